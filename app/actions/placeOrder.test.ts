@@ -6,14 +6,14 @@ test('an order that gets its id after the session has ended is placed, but what 
   const { dispatch } = testStore()
   dispatch(authSuccess('token', null, null))
   const follow = jest.fn()
-  const order = placeOrder(
-    'kit',
-    async () => {
+  const order = placeOrder({
+    what: 'kit',
+    send: async () => {
       dispatch(logoutRequest())
       return 'id'
     },
-    follow,
-  )
-  await expect(dispatch(order)).resolves.toBeUndefined()
+    afterwards: [follow],
+  })
+  await expect(dispatch(order)).resolves.toBe('Success')
   expect(follow).not.toHaveBeenCalled()
 })

@@ -1,32 +1,34 @@
+import { type OrderOutcome } from '@zelto/experiences/supplies/OrderForm'
 import { captureException } from '@zelto/platform/crashReporter'
+import { errorStatus } from '../api/apiError'
 import { RequestFailure } from '../api/request'
 import { type AsyncAction } from '../store/actions'
-import { load } from './load'
+import { sessionCheck } from './sessionCheck'
 import { loginErrorHandler } from './statusHandlers'
 
-/**
- * Sends an order, and rejects unless the back end gives it an id: that alone decides whether anything was ordered. What
- * follows can only be reported if it fails, or the patient would order again.
- */
+export interface Order {
+  /** What is ordered, in the words of a crash report: "supplies". */
+  what: string
+  /** Gives the id of the order. Without one nothing was ordered. */
+  send: () => Promise<string | null | undefined>
+  /** What is done once it is placed. If that fails, it is only reported: otherwise the patient would order again. */
+  afterwards: (() => unknown)[]
+}
+
+/** Places an order, and gives how that went. Never rejects. */
 export const placeOrder =
-  (
-    what: string,
-    send: () => Promise<string | null | undefined>,
-    ...following: (() => unknown)[]
-  ): AsyncAction<Promise<void>> =>
-  async dispatch => {
-    let isOrdered = false
-    const run = async () => {
-      try {
-        if (!(await send())) throw new RequestFailure({})
-        isOrdered = true
-      } catch (thrown) {
-        captureException(new Error(`The ${what} could not be ordered`, { cause: thrown }))
-        throw thrown
-      }
+  ({ what, send, afterwards }: Order): AsyncAction<Promise<OrderOutcome>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    try {
+      if (!(await send())) throw new RequestFailure({})
+    } catch (thrown) {
+      captureException(new Error(`The ${what} could not be ordered`, { cause: thrown }))
+      if (isSameSession()) await dispatch(loginErrorHandler(errorStatus(thrown)))
+      return 'Error'
     }
-    const isSameSession = await dispatch(load({ run, handleStatus: loginErrorHandler }))
-    if (!isOrdered) throw new Error('Nothing was ordered')
-    if (!isSameSession) return
-    for (const follow of following) Promise.resolve().then(follow).catch(captureException)
+    // The next person has ordered nothing.
+    if (!isSameSession()) return 'Success'
+    for (const step of afterwards) Promise.resolve().then(step).catch(captureException)
+    return 'Success'
   }

@@ -1,9 +1,10 @@
-import { gql, useMutation, useQuery } from '@zelto/utils/graphql'
+import { gql } from '@zelto/utils/graphql'
 import {
   type FhirQuestionnaire,
   type QuestionnaireResponseAnswer,
   type QuestionnaireResponseData,
 } from '@zelto/wire/questionnaire'
+import { graphqlClient } from './graphqlClient'
 
 const QUESTIONNAIRE = gql`
   query FetchFhirQuestionnaire($name: String!, $zeltoId: String!) {
@@ -25,12 +26,21 @@ const CREATE_RESPONSE = gql`
   }
 `
 
-export const useFetchFhirQuestionnaireData = (name: string, zeltoId: string) =>
-  useQuery<{ questionnaire: FhirQuestionnaire | null }>(QUESTIONNAIRE, {
+/** Gives a questionnaire by its name, with what is known of the person's answers, if the back end has it. */
+export const getQuestionnaire = async (name: string, zeltoId: string) => {
+  const { data } = await graphqlClient.query<{ questionnaire: FhirQuestionnaire | null }>({
+    query: QUESTIONNAIRE,
     variables: { name, zeltoId },
-    // Whenever the cache is emptied, the form would be loaded anew, and close meanwhile.
     fetchPolicy: 'no-cache',
   })
+  return data?.questionnaire
+}
 
-export const useCreateFhirQuestionnaireResponse = () =>
-  useMutation<QuestionnaireResponseAnswer, { requestData: QuestionnaireResponseData }>(CREATE_RESPONSE)
+/** Sends an answered questionnaire. Gives the id that it gets. */
+export const answerQuestionnaire = async (requestData: QuestionnaireResponseData) => {
+  const { data } = await graphqlClient.mutate<QuestionnaireResponseAnswer>({
+    mutation: CREATE_RESPONSE,
+    variables: { requestData },
+  })
+  return data?.createQuestionnaireResponse?.id
+}

@@ -1,9 +1,10 @@
-import { gql, useMutation, useQuery } from '@zelto/utils/graphql'
+import { gql, useQuery } from '@zelto/utils/graphql'
 import {
   type RequestSuppliesForm,
   type SuppliesRequestAnswer,
   type SuppliesRequestData,
 } from '@zelto/wire/supplies'
+import { graphqlClient } from './graphqlClient'
 
 const FORM = gql`
   query FetchRequestSupplies($zeltoId: String!) {
@@ -59,12 +60,21 @@ type UserDetail = 'nativeSupplyRequestFormEnabled' | 'participantType' | 'releas
 // Both read other fields of the same record. In the cache each would replace what the other has read.
 const fetchPolicy = 'no-cache'
 
-/** What the supply request form starts with. */
-export const useSuppliesFormData = (zeltoId: string) =>
-  useQuery<{ requestSuppliesForm: Omit<RequestSuppliesForm, UserDetail> | null }>(FORM, {
-    variables: { zeltoId },
-    fetchPolicy,
+/** What the form for supplies starts with, if the back end has it. */
+export const getSuppliesForm = async (zeltoId: string) => {
+  type Answer = { requestSuppliesForm: Omit<RequestSuppliesForm, UserDetail> | null }
+  const { data } = await graphqlClient.query<Answer>({ query: FORM, variables: { zeltoId }, fetchPolicy })
+  return data?.requestSuppliesForm
+}
+
+/** Orders supplies. Gives the id of the order. */
+export const requestSupplies = async (requestData: SuppliesRequestData) => {
+  const { data } = await graphqlClient.mutate<SuppliesRequestAnswer>({
+    mutation: CREATE_REQUEST,
+    variables: { requestData },
   })
+  return data?.createSuppliesRequest?.supplyRequestId
+}
 
 /** Whether the person may use the app's own form. */
 export const useSuppliesFormDataUserDetails = (zeltoId: string) =>
@@ -72,6 +82,3 @@ export const useSuppliesFormDataUserDetails = (zeltoId: string) =>
     variables: { zeltoId },
     fetchPolicy,
   })
-
-export const useSuppliesFormMutation = () =>
-  useMutation<SuppliesRequestAnswer, { requestData: SuppliesRequestData }>(CREATE_REQUEST)

@@ -5,7 +5,8 @@ type Person = string | number
 
 interface Draft {
   value: unknown
-  before: unknown
+  /** What the back end had when the person began to write, if the draft is to take its place. */
+  base: unknown
 }
 
 /** What each person has written that the back end doesn't have yet, by their id. In memory only. */
@@ -22,20 +23,20 @@ export const passOnDrafts = (applicant: Person, patient: Person) => {
   if (begun && !drafts.has(patient)) drafts.set(patient, begun)
 }
 
-/**
- * `name` says what was written, such as "chatMessage". Without a value nothing is kept any more. `before` is what the back
- * end had then, if the draft is to take its place.
- */
-export const keepDraft = (person: Person | null, name: string, value: unknown, before?: unknown) => {
+/** `name` says what was written, such as "chatMessage". Without a value nothing is kept any more. */
+export const keepDraft = (person: Person | null, name: string, value: unknown, base?: unknown) => {
   if (!person) return
-  const own = drafts.get(person) ?? new Map<string, Draft>()
-  if (value === undefined) own.delete(name)
-  else own.set(name, { value, before })
-  drafts.set(person, own)
+  const begun = drafts.get(person) ?? new Map<string, Draft>()
+  if (value === undefined) begun.delete(name)
+  else begun.set(name, { value, base })
+  drafts.set(person, begun)
 }
 
-/** If the back end has something else `stored` by now, that comes from another device, and the draft counts no more. */
-export const draftOf = <Value>(person: Person | null, name: string, stored?: unknown) => {
+/**
+ * `theirs` is what the back end has now, if the draft is to take its place. Once another device has changed that, the draft is
+ * outdated, and not given.
+ */
+export const draftOf = <Value>(person: Person | null, name: string, theirs?: unknown) => {
   const draft = person ? drafts.get(person)?.get(name) : undefined
-  return draft && isSame(draft.before, stored) ? (draft.value as Value) : undefined
+  return draft && isSame(draft.base, theirs) ? (draft.value as Value) : undefined
 }

@@ -30,20 +30,22 @@ export type ProfileField =
   | 'timezone'
 
 /**
- * For a field in which a person writes. Gives what the same person had written there when the session ended by itself,
- * and a function that has to get the text after each change. If the field changes something that the back end has, that is
- * `stored`: an older draft doesn't hide it. `before` is what it had when the person began to write.
+ * For a field in which a person writes. Gives what the same person had written there when the session ended by itself, and
+ * a function that has to get the text after each change.
+ *
+ * Some fields change what the back end has. That is `theirs`, and `base` is what it was when the person began to write: once
+ * another device has changed it, the draft is outdated.
  */
-export const useDraft = <Value = string>(field: Field, stored?: unknown, before = stored) => {
+export const useDraft = <Value = string>(field: Field, theirs?: unknown, base = theirs) => {
   // The field is still there when a logout has emptied the store.
   const [person] = useState(useSelector(selectPersonId))
   const keepDraft = useCallback(
-    (value: Value | undefined) => keep(person, field, value, before),
-    [person, field, before],
+    (value: Value | undefined) => keep(person, field, value, base),
+    [person, field, base],
   )
-  /** Forgets it, unless another field of the same name has kept something else since. */
-  const forgetDraft = (own: Value) => {
-    if (draftOf(person, field, stored) === own) keepDraft(undefined)
+  /** Forgets this value, unless another field of the same name has kept something else since. */
+  const forgetDraft = (value: Value) => {
+    if (draftOf(person, field, theirs) === value) keepDraft(undefined)
   }
-  return { draft: draftOf<Value>(person, field, stored), keepDraft, forgetDraft }
+  return { draft: draftOf<Value>(person, field, theirs), keepDraft, forgetDraft }
 }

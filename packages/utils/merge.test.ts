@@ -1,4 +1,4 @@
-import { changedBy, keepMine, type Versions, versionsOf } from './merge'
+import { changedBy, keepMine, keepMyFields, type Versions, versionsOf } from './merge'
 
 test.each<[Versions<string>, ReturnType<typeof changedBy>, string]>([
   [{ base: 'a', mine: 'a', theirs: 'a' }, 'nobody', 'a'],
@@ -21,4 +21,17 @@ test('texts that mean the same are no change, and stay as they were typed', () =
   expect(changedBy({ base: 'a', mine: 'b ', theirs: 'b' }, isTrimmedSame)).toBe('nobody')
   const record = { base: { name: 'a' }, mine: { name: 'b' }, theirs: { name: 'a' }, sent: [{ name: 'c' }] }
   expect(versionsOf(record, ({ name }) => name)).toEqual({ base: 'a', mine: 'b', theirs: 'a', sent: ['c'] })
+})
+
+test('of a form each field is merged by itself, and a record in it as a whole', () => {
+  const address = { street: 'a', city: 'a' }
+  const base = { address, name: 'a' }
+  const theirs = { address: { ...address, city: 'c' }, name: 'c', phone: 'c' }
+  expect(
+    keepMyFields<object>({ base, mine: { ...base, address: { ...address, street: 'b' } }, theirs }),
+  ).toEqual({
+    address: { street: 'b', city: 'a' },
+    name: 'c',
+    phone: 'c',
+  })
 })

@@ -41,3 +41,14 @@ export const versionsOf = <Whole, Part>(
   { base, mine, theirs, sent }: Versions<Whole>,
   read: (whole: Whole) => Part,
 ): Versions<Part> => ({ base: read(base), mine: read(mine), theirs: read(theirs), sent: sent?.map(read) })
+
+/**
+ * The same for each field of a form by itself. What belongs together, such as the lines of an address, has to be one field
+ * with a record in it.
+ */
+export const keepMyFields = <Values extends object>(versions: Versions<Values>) => {
+  const fields = Object.keys({ ...versions.theirs, ...versions.mine }) as (keyof Values)[]
+  return Object.fromEntries(
+    fields.map(field => [field, keepMine(versionsOf(versions, values => values[field]))]),
+  ) as Values
+}

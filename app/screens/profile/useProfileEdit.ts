@@ -1,6 +1,6 @@
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { isSame } from '@zelto/utils/values'
+import { changedBy } from '@zelto/utils/merge'
 import { useRef, useState } from 'react'
 import { refuseOutdatedEdit } from '../../actions/profile/editUserProfile'
 import { useClosedInSession } from '../../storage/useClosedInSession'
@@ -15,41 +15,46 @@ import {
 } from '../../store/slices/user'
 
 /**
- * For the editor of a field. A save closes it at once: alerts tell how it went. Until it has worked, the editor opens with
- * what the person wanted to save. So it does with what they were typing when the session ended by itself.
+ * For the editor of a field of the profile. `theirs` is what the profile has now, and `edit` saves another value.
+ *
+ * A save closes the editor at once: alerts tell how it went. Until it has worked, the editor opens with what the person wanted
+ * to save. So it does with what they were typing when the session ended by itself.
  */
 export const useProfileEdit = <Value>(
   field: ProfileField,
-  savedValue: Value,
+  theirs: Value,
   edit: (value: Value) => AsyncAction<Promise<boolean>>,
 ) => {
   const dispatch = useDispatch()
   const close = useCloseScreen()
-  const isUpdating = [useSelector(selectUserIsUpdating), useSelector(selectUserIsUpdatingGoal)].includes(true)
   const { versionId } = useSelector(selectUser)
-  // With a version at hand nobody has to wait for the load at each return to the app: an outdated edit is refused.
-  const isBusy = (useSelector(selectUserIsFetching) && !versionId) || isUpdating
-  // An edit that is still under way when the editor opens is the person's own: the editor goes on from what that has saved.
-  const [before, setBefore] = useState({ value: savedValue, isUpdating })
-  if (before.isUpdating && !isUpdating) setBefore({ value: savedValue, isUpdating })
-  const { draft, keepDraft } = useDraft<Value>(field, savedValue, before.value)
-  const [unsaved] = useState(draft)
-  const isSaving = useRef(false)
+  const isFetching = useSelector(selectUserIsFetching)
+  const isUpdating = [useSelector(selectUserIsUpdating), useSelector(selectUserIsUpdatingGoal)].includes(true)
+
+  // What the profile had when the editor opened, or when the person's last edit has ended, if that was still being saved.
+  const [base, setBase] = useState({ value: theirs, isFinal: !isUpdating })
+  if (!base.isFinal && !isUpdating) setBase({ value: theirs, isFinal: true })
+
+  const { draft, keepDraft } = useDraft<Value>(field, theirs, base.value)
+  const [earlierDraft] = useState(draft)
+  const isSavePressed = useRef(false)
   useClosedInSession(() => {
     // Whoever goes back doesn't want what they have typed.
-    if (!isSaving.current) keepDraft(unsaved)
+    if (!isSavePressed.current) keepDraft(earlierDraft)
   })
-  const save = async (value: Value) => {
-    isSaving.current = true
-    keepDraft(value)
+
+  const save = async (mine: Value) => {
+    isSavePressed.current = true
+    keepDraft(mine)
     close()
-    // While the editor was open, the profile may have been loaded with what another device has saved.
-    if (await dispatch(isSame(before.value, savedValue) ? edit(value) : refuseOutdatedEdit()))
-      keepDraft(undefined)
+    // Another device may have changed the field while the editor was open.
+    const isOutdated = ['them', 'both'].includes(changedBy({ base: base.value, mine, theirs }))
+    if (await dispatch(isOutdated ? refuseOutdatedEdit() : edit(mine))) keepDraft(undefined)
   }
   return {
-    value: draft ?? savedValue,
-    disableSave: isBusy,
+    value: draft ?? theirs,
+    // With a version at hand nobody has to wait for the load at each return to the app: an outdated edit is refused.
+    disableSave: isUpdating || (isFetching && !versionId),
     changeValue: useSinglePress(save),
     onType: keepDraft,
   }

@@ -4,12 +4,11 @@ import { StarterKitScreen } from '@zelto/experiences/starterKit/StarterKitScreen
 import { marketing } from '@zelto/platform/marketing'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
-import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { useEffect, useEffectEvent, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import { completeStarterKitStep, keepOrdered, lacksCompletion } from '../../actions/completeStarterKitStep'
-import { placeOrder } from '../../actions/placeOrder'
-import { useCreateFhirQuestionnaireResponse, useFetchFhirQuestionnaireData } from '../../api/questionnaires'
+import { loadAnswer } from '../../actions/load'
+import { loginErrorHandler } from '../../actions/statusHandlers'
+import { answerQuestionnaire, getQuestionnaire } from '../../api/questionnaires'
 import { ContentColumn } from '../../components/layout/ContentColumn'
 import { LoadedPage } from '../../components/layout/LoadedPage'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
@@ -18,7 +17,6 @@ import { STARTER_KIT_HELP_URL } from '../../settings'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectCurrentPlanDefinitionName, selectZeltoId } from '../../store/slices/user'
 import { useOrder } from './useOrder'
-import { useQueryState } from './useQueryState'
 
 const QUESTIONNAIRE = 'request-starter-kit'
 const BRAZE_STARTER_KIT_ORDERED = 'starter_kit_ordered'
@@ -26,6 +24,11 @@ const BRAZE_STARTER_KIT_ORDERED = 'starter_kit_ordered'
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: Colors.white },
 })
+
+const links = {
+  onSuccessClose: () => void dismissStarterKitModal(),
+  openLearnButtonLink: () => void appSwitchToLink(STARTER_KIT_HELP_URL),
+}
 
 interface Props {
   /** What the back end calls the step that asks for the order. */
@@ -37,66 +40,58 @@ interface Props {
 /** The form that orders the starter kit. It belongs to a step, which ends with the order. */
 export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
   const dispatch = useDispatch()
-  const zeltoId = useSelector(selectZeltoId)
+  const zeltoId = useSelector(selectZeltoId) ?? ''
   const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
-  const query = useFetchFhirQuestionnaireData(QUESTIONNAIRE, zeltoId ?? '')
-  const [createResponse] = useCreateFhirQuestionnaireResponse()
-  const { isWaiting, isOrdered, hasFailed, place, typing } = useOrder(`starter kit ${patientActionId}`)
-  const { data: earlier } = useLoad(async () => ({ isOrdered: await lacksCompletion(patientActionId) }))
-  const isIncomplete = !!earlier?.isOrdered
-  const state = useQueryState(query, isWaiting || !earlier)
-  const { fhirJson, initialAnswers } = query.data?.questionnaire ?? {}
-  const questionnaire = useMemo(() => fhirJson && JSON.parse(fhirJson), [fhirJson])
-
   const complete = () => dispatch(completeStarterKitStep(patientActionId))
-  const completeAgain = useEffectEvent(() => {
+
+  const loadForm = async () => {
+    const run = () => getQuestionnaire(QUESTIONNAIRE, zeltoId)
+    const answer = await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))
+    if (!answer) return false
+    return { questionnaire: JSON.parse(answer.fhirJson), initialAnswers: answer.initialAnswers ?? [] }
+  }
+  const { form, outcome, load, submit, typing } = useOrder(`starter kit ${patientActionId}`, async () => {
+    if (!(await lacksCompletion(patientActionId))) return loadForm()
     void complete()
     onCompleted?.()
+    return 'ordered earlier'
   })
-  useEffect(() => {
-    if (isIncomplete) completeAgain()
-  }, [isIncomplete])
 
   const order = (response: QuestionnaireResponse) => {
     const requestData = { fhirJson: JSON.stringify(response) }
-    return dispatch(
-      placeOrder(
-        'starter kit',
-        async () => {
-          const { data } = await createResponse({ variables: { requestData } })
-          const id = data?.createQuestionnaireResponse?.id
-          if (id) await keepOrdered(patientActionId)
-          return id
-        },
+    return submit({
+      what: 'starter kit',
+      send: async () => {
+        const id = await answerQuestionnaire(requestData)
+        if (id) await keepOrdered(patientActionId)
+        return id
+      },
+      afterwards: [
         complete,
         () => marketing.logCustomEvent(BRAZE_STARTER_KIT_ORDERED, requestData),
         () => onCompleted?.(),
-      ),
-    )
-  }
-  const links = {
-    onSuccessClose: () => void dismissStarterKitModal(),
-    openLearnButtonLink: () => void appSwitchToLink(STARTER_KIT_HELP_URL),
+      ],
+    })
   }
   const show = () => {
-    if (isIncomplete || isOrdered) return <StarterKitOrdered {...links} />
-    if (!questionnaire || isWaiting || !earlier) return null
+    if (outcome === 'Success' || form === 'ordered earlier') return <StarterKitOrdered {...links} />
     return (
-      <StarterKitScreen
-        {...links}
-        {...typing(query.data)}
-        questionnaire={questionnaire}
-        initialAnswers={initialAnswers ?? []}
-        zeltoId={zeltoId ?? ''}
-        planDefinitionName={planDefinitionName}
-        outcome={hasFailed ? 'Error' : undefined}
-        onSubmit={response => place(() => order(response))}
-      />
+      form && (
+        <StarterKitScreen
+          {...links}
+          {...form}
+          {...typing}
+          zeltoId={zeltoId}
+          planDefinitionName={planDefinitionName}
+          outcome={outcome}
+          onSubmit={order}
+        />
+      )
     )
   }
   const content = show()
   return (
-    <LoadedPage {...state}>
+    <LoadedPage {...load}>
       {content && <ContentColumn style={styles.content}>{content}</ContentColumn>}
     </LoadedPage>
   )

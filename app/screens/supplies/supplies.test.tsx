@@ -49,8 +49,9 @@ const FORM = {
 
 test('only an id means that supplies are ordered; until then all that was typed stays for a day', async () => {
   const ids = [null, 'order']
+  let stored: () => unknown = () => ({ data: FORM })
   const { sent, answers } = graphql({
-    FetchRequestSupplies: FORM,
+    FetchRequestSupplies: () => stored(),
     CreateSuppliesRequest: () => ({ data: { createSuppliesRequest: { supplyRequestId: ids.shift() } } }),
   })
   jest.spyOn(marketing, 'logCustomEvent').mockRejectedValue(new Error('blocked'))
@@ -68,8 +69,9 @@ test('only an id means that supplies are ordered; until then all that was typed 
   await press('Lancets', 'checkbox')
   screen.unmount()
 
+  stored = correctTo('3 Back Street')
   await open()
-  screen.getByText('1 Main Street')
+  screen.getByText('3 Back Street')
   await press('Change')
   fireEvent.changeText(screen.getByLabelText('Street Address'), '2 Side Street')
   await press('Submit')
@@ -83,7 +85,7 @@ test('only an id means that supplies are ordered; until then all that was typed 
   const requestData: SuppliesRequestData = {
     questionnaireId: 'supplies',
     zeltoId: 'ana',
-    versionId: '3',
+    versionId: 'of 3 Back Street',
     lancets: true,
     street1: '2 Side Street',
     street2: '',
@@ -93,7 +95,9 @@ test('only an id means that supplies are ordered; until then all that was typed 
   expect(sent.CreateSuppliesRequest).toEqual([{ requestData }, { requestData }])
 })
 
-/** A form in which the patient has chosen lancets. */
+let patients = 100
+
+/** A form in which another patient has chosen lancets. */
 const openWithLancets = async () => {
   let stored: () => unknown = () => ({ data: FORM })
   let order: () => unknown = () => ({ data: { createSuppliesRequest: { supplyRequestId: null } } })
@@ -102,7 +106,7 @@ const openWithLancets = async () => {
     CreateSuppliesRequest: () => order(),
   })
   const { store } = renderScreen(<RequestSupplies previousScreenId="/my_supply_shipments" />, {
-    state: { user },
+    state: { user: { ...user, userId: ++patients } },
     answers,
   })
   await settle(50)
@@ -143,10 +147,9 @@ test('an address that staff have corrected shows at the return to the app; else 
   expect(isChosen()).toBe(true)
   await comeBack(correctTo('2 Side Street'))
   screen.getByText('2 Side Street')
-  expect(isChosen()).toBe(false)
+  expect(isChosen()).toBe(true)
 
   // Neither a late answer nor another return changes what was submitted.
-  await press('Lancets', 'checkbox')
   let answerLate = () => {}
   await comeBack(() => new Promise(resolve => (answerLate = () => resolve(correctTo('3 Back Street')()))))
   const fail = holdOrder()

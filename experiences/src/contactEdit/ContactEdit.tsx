@@ -5,18 +5,17 @@ import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Form } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
-import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { TheirChanges } from '@zelto/components/forms/TheirChanges'
 import { trimTexts } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { findUsers } from '../patientLookup/findUsers'
 import { formStyles } from '../staffViews/formStyles'
 import { SectionHeading } from '../staffViews/SectionHeading'
 import { contactEditMessages } from './contactEditMessages'
-import { contactChange, type ContactValues, contactValuesOf, type Known, withChanges } from './contactValues'
+import { type ContactValues, mergeContact } from './contactValues'
 import { findContactErrors } from './findContactErrors'
-import { type Saved, StoredValues } from './StoredValues'
+import { useContactSave } from './useContactSave'
 
 const { sections, labels, helpers } = contactEditMessages
 
@@ -46,51 +45,17 @@ const ContactForm = ({
   headerComponent,
   hideSubmitButton = false,
 }: Props) => {
-  const [opened] = useState(() => contactValuesOf(patient))
-  const [saved, setSaved] = useState<Saved>({ typed: opened, stored: opened })
-  const known = useRef<Known>({ saved: opened, sent: [] })
-  const [isSaving, setSaving] = useState(false)
-  const isUnmounted = useIsUnmounted()
+  const { theirs, baseRef, isSaving, save } = useContactSave({ client, patient, onSuccess, onError })
   const { fontScale } = useWindowDimensions()
   const upTo = (width: number) => ({ width: '100%', maxWidth: width * fontScale }) as const
-  /** The record as it is now: the patient may have changed it in the app. Without it nothing is sent. */
-  const readAgain = async () => {
-    const users = await findUsers(client!, patient.zelto_id)
-    const current = users.find(({ zelto_id }) => zelto_id === patient.zelto_id)
-    if (!current) throw new Error('The patient is not among the people found')
-    return current
-  }
-  const save = async (shown: ContactValues) => {
-    const typed = trimTexts(shown)
-    setSaving(true)
-    try {
-      const current = await readAgain()
-      const stored = withChanges(typed, known.current, contactValuesOf(current))
-      const change = contactChange(stored, current)
-      known.current.sent.push(typed)
-      const answer: unknown = await client!.patch(
-        `/identity/users/${encodeURIComponent(patient.zelto_id)}`,
-        change,
-      )
-      known.current = { saved: stored, sent: [] }
-      setSaved({ typed: shown, stored })
-      if (!isUnmounted()) onSuccess?.(answer)
-      return true
-    } catch (failure) {
-      if (!isUnmounted()) onError?.(failure)
-      return false
-    } finally {
-      setSaving(false)
-    }
-  }
   return (
     <Form
-      initialValues={opened}
-      validate={(values: ContactValues) => findContactErrors(trimTexts(values), known.current.saved)}
+      initialValues={theirs}
+      validate={(values: ContactValues) => findContactErrors(trimTexts(values), baseRef.current)}
       onSubmit={save}
       style={styles.form}
     >
-      <StoredValues saved={saved} />
+      <TheirChanges baseRef={baseRef} theirs={theirs} merge={mergeContact} />
       {headerComponent}
       <SectionHeading message={sections.address} />
       <View style={upTo(widths.address)}>

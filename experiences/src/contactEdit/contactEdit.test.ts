@@ -1,5 +1,5 @@
 import { type IdentityUser } from '@zelto/wire/identity'
-import { contactChange, type ContactValues, contactValuesOf, withChanges } from './contactValues'
+import { contactChange, type ContactValues, contactValuesOf, mergeContact } from './contactValues'
 import { findContactErrors } from './findContactErrors'
 
 const home = { address_1: '1 Mill Road', city: 'Denver', province: 'CO', postal_code: '80202' }
@@ -22,9 +22,14 @@ const save = (
   changedSince: Partial<IdentityUser> = {},
   sent: Partial<ContactValues>[] = [],
 ) => {
-  const current = { ...patient, ...changedSince }
-  const known = { saved: opened, sent: sent.map(values => ({ ...opened, ...values })) }
-  return contactChange(withChanges({ ...opened, ...typed }, known, contactValuesOf(current)), current)
+  const record = { ...patient, ...changedSince }
+  const versions = {
+    base: opened,
+    mine: { ...opened, ...typed },
+    theirs: contactValuesOf(record),
+    sent: sent.map(values => ({ ...opened, ...values })),
+  }
+  return contactChange(mergeContact(versions), record)
 }
 
 test('a home address stays that of the parcels, and other kinds follow', () => {

@@ -1,14 +1,15 @@
+import { keepMine, keepMyFields, type Versions, versionsOf } from '@zelto/utils/merge'
 import { isSame } from '@zelto/utils/values'
 import { type IdentityAddress, type IdentityUser } from '@zelto/wire/identity'
 
 const ADDRESS_FIELDS = ['address_1', 'address_2', 'city', 'postal_code', 'province'] as const
-const OWN_FIELDS = ['first_name', 'last_name', 'usual_name', 'date_of_birth', 'primary_phone'] as const
+const PERSON_FIELDS = ['first_name', 'last_name', 'usual_name', 'date_of_birth', 'primary_phone'] as const
 
 /** The values of the form, by its fields. */
 export interface ContactValues
   extends
     Pick<IdentityAddress, (typeof ADDRESS_FIELDS)[number]>,
-    Pick<IdentityUser, (typeof OWN_FIELDS)[number]> {
+    Pick<IdentityUser, (typeof PERSON_FIELDS)[number]> {
   email?: string
   /** Whether the shipping address is the home address, too. */
   isPrimary: boolean
@@ -28,52 +29,39 @@ export const contactValuesOf = (patient: IdentityUser): ContactValues => {
   const home = patient.primary_address && pick(patient.primary_address, ADDRESS_FIELDS)
   return {
     ...shipping,
-    ...pick(patient, OWN_FIELDS),
+    ...pick(patient, PERSON_FIELDS),
     email: patient.primary_email?.address,
     isPrimary: isSame(home, shipping),
   }
 }
 
-/** What the form knows of the record by its own doing. */
-export interface Known {
-  /** As it was opened, or stored by the last save. */
-  saved: ContactValues
-  /** What was sent since then without a good answer. It may have been stored. */
-  sent: ContactValues[]
-}
+/** All lines of the address, also those without a value. */
+const addressOf = (values: ContactValues) =>
+  Object.fromEntries(ADDRESS_FIELDS.map(field => [field, values[field]])) as IdentityAddress
 
 /**
- * What is to be saved: the values that were changed here, and else those that the record has by now. What the record has
- * only because an answer got lost was changed here, too. An address counts as a whole.
+ * What is to be saved: the fields that staff have changed, and all others as they are stored by now. An address is merged as
+ * a whole, or two of them could become a third. Whoever has typed one has also seen whether it is the home address.
  */
-export const withChanges = (
-  typed: ContactValues,
-  { saved, sent }: Known,
-  current: ContactValues,
-): ContactValues => {
-  type Fields = readonly (keyof ContactValues)[]
-  const isTyped = (fields: Fields) => !isSame(pick(typed, fields), pick(saved, fields))
-  const isChanged = (fields: Fields) =>
-    isTyped(fields) || sent.some(values => isSame(pick(values, fields), pick(current, fields)))
-  const valueOf = (field: keyof ContactValues) => (isChanged([field]) ? typed : current)[field]
-  return {
-    ...pick(isChanged(ADDRESS_FIELDS) ? typed : current, ADDRESS_FIELDS),
-    ...Object.fromEntries([...OWN_FIELDS, 'email' as const].map(field => [field, valueOf(field)])),
-    isPrimary: (isTyped(ADDRESS_FIELDS) || isChanged(['isPrimary']) ? typed : current).isPrimary,
-  }
+export const mergeContact = (versions: Versions<ContactValues>): ContactValues => {
+  const { base, mine } = versions
+  const merged = keepMyFields(versions)
+  const address = keepMine(versionsOf(versions, addressOf))
+  const isAddressTyped = !isSame(addressOf(mine), addressOf(base))
+  return { ...merged, ...address, isPrimary: isAddressTyped ? mine.isPrimary : merged.isPrimary }
 }
 
-/** The change that the website gets. */
+/** The change that the website gets. `patient` is the record as it is now: of its addresses, those of other kinds stay. */
 export const contactChange = (
   { email, isPrimary, ...values }: ContactValues,
-  { addresses }: IdentityUser,
+  patient: IdentityUser,
 ): Partial<IdentityUser> => {
   const address = pick(values, ADDRESS_FIELDS)
   const home = { ...address, type: 'home' }
   const shipping = { ...address, type: 'shipping' }
-  const others = addresses?.filter(each => !isShipping(each)) ?? []
+  const others = patient.addresses?.filter(each => !isShipping(each)) ?? []
   return {
-    ...pick(values, OWN_FIELDS),
+    ...pick(values, PERSON_FIELDS),
     primary_email: { address: email },
     addresses: isPrimary
       ? [home, shipping, ...others.filter(({ type }) => type !== 'home')]

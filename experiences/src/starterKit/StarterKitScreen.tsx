@@ -3,7 +3,7 @@ import { messages } from '@zelto/translations/messages'
 import { IMAGE_HOST } from '@zelto/utils/imageHost'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { type FhirQuestionnaire } from '@zelto/wire/questionnaire'
-import { useState } from 'react'
+import { useMemo } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { FormHint } from '../supplies/FormPart'
 import { OrderForm, type OrderFormProps } from '../supplies/OrderForm'
@@ -57,18 +57,20 @@ export const StarterKitScreen = ({
   planDefinitionName,
   imageHost = IMAGE_HOST,
   onSubmit,
-  draft,
   onSuccessClose,
   openLearnButtonLink,
   ...form
 }: Props) => {
-  const [start] = useState(() => initialAnswersToValues(initialAnswers, questionnaire))
+  const theirs = useMemo(
+    () => initialAnswersToValues(initialAnswers, questionnaire),
+    [initialAnswers, questionnaire],
+  )
   const isReversal = planDefinitionName === 'reversal'
-  const asked = QUESTIONS.filter(({ isAskedBy }) => isReversal && String(start[isAskedBy]) === 'true')
+  const asked = QUESTIONS.filter(({ isAskedBy }) => isReversal && String(theirs[isAskedBy]) === 'true')
   return (
     <OrderForm
       {...form}
-      initialValues={{ ...start, ...draft }}
+      theirs={theirs}
       validate={validateStarterKit(asked.map(({ name }) => name))}
       send={values => onSubmit(generateQuestionnaireResponse(questionnaire, values, { zeltoId }))}
       submitLabel={messages['starterKitForm.label.submitButton']}

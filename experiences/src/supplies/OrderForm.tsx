@@ -1,10 +1,12 @@
 import { SendButton } from '@zelto/components/buttons/SendButton'
 import { Form, type FormProps } from '@zelto/components/forms/Form'
 import { FormChanges } from '@zelto/components/forms/FormChanges'
+import { TheirChanges } from '@zelto/components/forms/TheirChanges'
 import { Callout } from '@zelto/components/notices/Callout'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { type ReactNode, useEffect, useId, useState } from 'react'
+import { keepMyFields, type Versions } from '@zelto/utils/merge'
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({ form: { gap: 24 } })
@@ -28,20 +30,28 @@ const FormEnd = ({ error, submitLabel }: EndProps) => {
   )
 }
 
+export type OrderOutcome = 'Success' | 'Error'
+
+/** The values of a form (`mine`), and what the back end had when they were typed (`base`). */
+export type OrderDraft = Pick<Versions<object>, 'base' | 'mine'>
+
 /** What the order forms get from their host. */
 export interface OrderFormProps<Sent> {
-  /** Rejects if nothing was ordered. */
+  /** Rejects, or gives 'Error', if nothing was ordered. */
   onSubmit: (sent: Sent) => Promise<unknown>
   onSuccessClose: () => void
   /** What was typed before, and isn't ordered yet. */
-  draft?: object
-  onChange?: (values: object) => void
+  draft?: OrderDraft
+  /** Gets all that is typed, so that another form can go on with it. */
+  onChange?: (draft: OrderDraft) => void
   /** How an order went whose form was closed before it had an answer. */
-  outcome?: 'Success' | 'Error'
+  outcome?: OrderOutcome
 }
 
 interface Props
-  extends Pick<FormProps, 'initialValues' | 'validate'>, Pick<OrderFormProps<never>, 'onChange' | 'outcome'> {
+  extends Pick<FormProps, 'validate'>, Pick<OrderFormProps<never>, 'draft' | 'onChange' | 'outcome'> {
+  /** What the back end has, by the fields of the form. Staff may correct it while the form is open. */
+  theirs: object
   send: (values: any) => Promise<unknown>
   submitLabel: MessageDescriptor
   errorTitle: MessageDescriptor
@@ -52,7 +62,8 @@ interface Props
 
 /** A form that orders something. If that fails it keeps what was typed, and says so. */
 export const OrderForm = ({
-  initialValues,
+  theirs,
+  draft,
   validate,
   onChange,
   outcome,
@@ -62,20 +73,25 @@ export const OrderForm = ({
   success,
   children,
 }: Props) => {
-  const [status, setStatus] = useState<'Default' | 'Success' | 'Error'>(outcome ?? 'Default')
+  const baseRef = useRef(theirs)
+  const [status, setStatus] = useState<'Default' | OrderOutcome>(outcome ?? 'Default')
   const submit = async (values: object) => {
     setStatus('Default')
-    const isOrdered = await send(values).then(
-      () => true,
-      () => false,
-    )
+    const answer = await send(values).catch(() => 'Error')
+    const isOrdered = answer !== 'Error'
     setStatus(isOrdered ? 'Success' : 'Error')
     return isOrdered
   }
   if (status === 'Success') return success
   return (
-    <Form initialValues={initialValues} validate={validate} onSubmit={submit} style={styles.form}>
-      {onChange && <FormChanges onChange={onChange} />}
+    <Form
+      initialValues={draft ? keepMyFields({ ...draft, theirs }) : theirs}
+      validate={validate}
+      onSubmit={submit}
+      style={styles.form}
+    >
+      {onChange && <FormChanges onChange={mine => onChange({ base: baseRef.current, mine })} />}
+      <TheirChanges baseRef={baseRef} theirs={theirs} />
       {children}
       <FormEnd error={status === 'Error' ? errorTitle : undefined} submitLabel={submitLabel} />
     </Form>

@@ -3,19 +3,21 @@ import { InputField } from '@zelto/components/forms/InputField'
 import { useFormFact } from '@zelto/components/forms/useFormFact'
 import { BodySmall } from '@zelto/components/text/textFamily'
 import { messages } from '@zelto/translations/messages'
+import { isSame } from '@zelto/utils/values'
 import { type RequestSuppliesForm } from '@zelto/wire/supplies'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { AddressFields } from '../addresses/AddressFields'
 import { FormPart } from './FormPart'
+import { type SuppliesValues } from './suppliesValues'
 
 const NAMES = {
-  street: 'street1',
-  unit: 'street2',
-  city: 'city',
-  state: 'state',
-  zip: 'zip',
+  street: 'address.street1',
+  unit: 'address.street2',
+  city: 'address.city',
+  state: 'address.state',
+  zip: 'address.zip',
   isMain: 'makeDefault',
 }
 
@@ -29,17 +31,22 @@ const styles = StyleSheet.create({
 })
 
 interface Props extends Pick<RequestSuppliesForm, 'firstName' | 'lastName'> {
-  address: Partial<NonNullable<RequestSuppliesForm['address']>>
+  stored: SuppliesValues['address']
 }
 
 const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ')
 
-/** Where the supplies go to: the stored address if it is complete, else the fields for one. */
-export const ShippingAddressSection = ({ address, firstName, lastName }: Props) => {
-  const { street1, street2, city, state, zip } = address
-  const [isSummary, setSummary] = useState(!!(street1 && city && state && zip))
+/** Where the supplies go to: a summary of the stored address, which "Change" turns into fields. */
+export const ShippingAddressSection = ({ stored, firstName, lastName }: Props) => {
+  const { street1, street2, city, state, zip } = stored
   const form = useFormContext()
-  // Hidden fields are touched only by a refused submit. What is wrong has to be seen then.
+  const [isSummary, setSummary] = useState(() => {
+    const isComplete = !!(street1 && city && state && zip)
+    // Another address was typed earlier, and may be half an address.
+    const isOther = !isSame(form.getValues('address'), stored)
+    return isComplete && !isOther
+  })
+  // A refused submit marks the hidden fields as touched. What is wrong with them has to be seen then.
   const isWrong = useFormFact(form, ({ getFieldState }) =>
     Object.values(NAMES).some(name => {
       const { isTouched, error } = getFieldState(name)
@@ -47,7 +54,7 @@ export const ShippingAddressSection = ({ address, firstName, lastName }: Props) 
     }),
   )
   if (isSummary && isWrong) setSummary(false)
-  // The refused submit couldn't give them the focus.
+  // While they were hidden, the refused submit couldn't give the focus to a wrong field.
   const focusWrong = useEffectEvent(() => {
     if (isWrong) void form.trigger(undefined, { shouldFocus: true })
   })

@@ -27,7 +27,7 @@ const Row = ({ children }: { children: ReactNode }) => (
 interface Props extends Pick<ComponentProps<typeof LegendList>, 'contentContainerStyle'> {
   gqlClient?: GraphQLClient
   zeltoId?: string
-  /** Shown in place of those that it would load. */
+  /** The orders, if the host has them. Without any, they are loaded with the client, which the context gives. */
   supplyOrders?: SupplyOrder[]
   detailsClickHandler: (order: SupplyOrder) => void
   supplyRequestClickHandler: () => void

@@ -16,6 +16,7 @@ type Patient = Pick<RequestSuppliesForm, 'adaptedOn' | 'currentPlanDefinitionNam
 /** The supplies that suit a patient's plan and meters, in the order in which they are offered. */
 export const offeredSupplies = ({ adaptedOn, currentPlanDefinitionName, devices }: Patient) => {
   const meters = devices ?? []
+  // Without a date the patient hasn't adapted to the treatment yet.
   const usesKetoneStrips =
     adaptedOn !== null &&
     currentPlanDefinitionName !== 'diabetes-management-non-clinical' &&

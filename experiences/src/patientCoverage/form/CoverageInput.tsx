@@ -5,6 +5,7 @@ import { type DropdownOption } from '@zelto/components/dropdowns/options'
 import { Form } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField } from '@zelto/components/forms/maskedInputFields'
+import { TheirChanges } from '@zelto/components/forms/TheirChanges'
 import { useTheme } from '@zelto/components/styled'
 import { trimTexts } from '@zelto/utils/texts'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
@@ -12,10 +13,9 @@ import { memo, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EXCLUSIONS } from './choices'
 import { coverageInputMessages } from './coverageInputMessages'
-import { type CoverageValues, valuesOf } from './coverageValues'
+import { type CoverageValues, mergeCoverage, valuesOf } from './coverageValues'
 import { findCoverageErrors } from './findCoverageErrors'
 import { GenderField } from './GenderField'
-import { NewValues } from './NewValues'
 import { withStoredCarrier } from './withStoredCarrier'
 
 const { labels, helpers } = coverageInputMessages
@@ -77,7 +77,12 @@ export const CoverageInput = memo(
     )
     return (
       <Form initialValues={values} validate={findCoverageErrors} onSubmit={submit} style={styles.form}>
-        <NewValues baseRef={baseRef} values={values} coverageId={coverage?.id?.value ?? undefined} />
+        <TheirChanges
+          baseRef={baseRef}
+          theirs={values}
+          merge={mergeCoverage}
+          recordId={coverage?.id?.value ?? undefined}
+        />
         <View style={[styles.person, { borderBottomColor: theme.dividerColor }]}>
           <View style={styles.row}>
             <InputField name="firstName" labelMessage={labels.firstName} wrapperStyle={styles.field} />
