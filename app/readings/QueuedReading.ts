@@ -8,10 +8,13 @@ export interface QueuedReading {
   type: BiomarkerReadingType
   endpoint: string
   payload: Record<string, unknown>
-  /** One with an error waits for the internet, or for the patient to try again. */
-  status: 'QUEUED' | 'SENDING' | 'ERROR'
-  /** Whether it may have arrived, or was refused (`actions/readings/whatFollows.ts`). */
-  hasPreviouslyFailed: boolean
+  /** `QUEUED`: is sent in a moment. `WAITING`: for the internet, or for the patient to try again. */
+  status: 'QUEUED' | 'SENDING' | 'WAITING'
+  /**
+   * Whether it may have arrived, or was refused. Then the patient has to send or delete it before the next of its kind. Any
+   * other that waits is sent by itself (`actions/readings/queueRules.ts`).
+   */
+  needsAttention: boolean
   /** Whether the app has opened its own guidance, since the programme didn't answer in time. */
   hasGuidance?: true
   /** Whether a value has followed with which the programme's guidance for this one may do harm (`isOutdatedBy`). */
@@ -47,6 +50,3 @@ export const isOutdatedBy = (reading: QueuedReading, later: QueuedReading) => {
   const isLaterLow = dangerOf(later) === 'low'
   return dangerOf(reading) === 'low' ? !isLaterLow : dangerOf(reading) === 'high' && isLaterLow
 }
-
-/** Whether the patient has to deal with it before the next of its kind. One that only waits for the internet goes by itself. */
-export const needsAttention = ({ hasPreviouslyFailed }: QueuedReading) => hasPreviouslyFailed

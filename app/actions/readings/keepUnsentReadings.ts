@@ -5,7 +5,7 @@ import { type AsyncAction } from '../../store/actions'
 import { queueBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { guideGlucose } from './guideGlucose'
-import { whenRestored } from './whatFollows'
+import { whenRestored } from './queueRules'
 
 const restore =
   (readings: QueuedReading[]): AsyncAction =>

@@ -21,7 +21,7 @@ import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { alertError, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
-import { queueBiometricReading, submitBiometricFailure } from '../../store/creators/biometrics'
+import { queueBiometricReading } from '../../store/creators/biometrics'
 import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
 import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
@@ -49,7 +49,6 @@ const submit =
   ): Submission =>
   async (dispatch, getState) => {
     if (problem) {
-      dispatch(submitBiometricFailure())
       dispatch(alertError(intlFormatMessage(problem, READING_LIMITS)))
       return { dismissModal: false }
     }
@@ -65,7 +64,7 @@ const submit =
       endpoint,
       payload,
       status: 'QUEUED',
-      hasPreviouslyFailed: false,
+      needsAttention: false,
     }
     dispatch(queueBiometricReading(reading))
     dispatch(guideGlucose(reading))
