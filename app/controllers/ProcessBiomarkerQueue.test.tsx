@@ -208,6 +208,8 @@ test('what is lost between Wi-Fi and mobile data goes again, but not what was re
     for (const ms of [1000, 1000]) await pass(ms)
     expect([type, queue()]).toEqual([type, []])
   }
+  // The second failure, after the connection was lost, is no news: the reading was already on its way again.
+  expect(store.getState().alerts.errors).toEqual(['Failed to submit reading'])
 
   const posts = await enter(() => wait(2000).then(refusal(422, { message: 'Too old' })))
   await setInternet(false)

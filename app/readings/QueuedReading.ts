@@ -19,7 +19,7 @@ export interface QueuedReading {
   hasGuidance?: true
   /** Whether a value has followed with which the programme's guidance for this one may do harm (`isOutdatedBy`). */
   isOutdated?: true
-  /** Whether the back end has refused the session when this was sent. */
+  /** Whether a session has ended because the back end has answered 401 to this reading. */
   hasEndedSession?: true
 }
 
@@ -32,6 +32,7 @@ export const takenAt = ({ payload }: QueuedReading) => Date.parse(String(payload
 /** Glucose so low, or so high, that nobody may be without guidance. */
 export type GlucoseDanger = 'low' | 'high'
 
+/** By the patient's glucose. Any other kind of reading has none. */
 export const dangerOf = ({ type, payload }: QueuedReading): GlucoseDanger | 'none' => {
   if (type !== 'glucose-measurement') return 'none'
   const glucose = Number(payload.glucose)
@@ -39,14 +40,16 @@ export const dangerOf = ({ type, payload }: QueuedReading): GlucoseDanger | 'non
   return glucose > GLUCOSE_EMERGENCY_THRESHOLD ? 'high' : 'none'
 }
 
+/** Readings are compared by the minute: whoever picks a time in the form picks no seconds. */
 const minuteOf = (reading: QueuedReading) => Math.floor(takenAt(reading) / 60_000)
 
 /**
  * Whether a reading that was entered later makes guidance for this one harmful: sugar for somebody who is at 450 by now, or
- * "Continue taking any medications" for somebody who is at 45. Whoever picks a time picks no seconds.
+ * "Continue taking any medications" for somebody who is at 45.
  */
 export const isOutdatedBy = (reading: QueuedReading, later: QueuedReading) => {
   if (later.type !== reading.type || minuteOf(later) < minuteOf(reading)) return false
   const isLaterLow = dangerOf(later) === 'low'
-  return dangerOf(reading) === 'low' ? !isLaterLow : dangerOf(reading) === 'high' && isLaterLow
+  if (dangerOf(reading) === 'low') return !isLaterLow
+  return dangerOf(reading) === 'high' && isLaterLow
 }

@@ -95,13 +95,13 @@ export const chooseResponse = (
  * Whether a response may still open. Since the reading was entered, the app may have opened its own guidance
  * (`hasGuidance`), and a later value may have made guidance for this one harmful (`isOutdated`):
  *
- * | the response                           | opens                                                          |
- * | -------------------------------------- | -------------------------------------------------------------- |
- * | the app's own guidance                 | once                                                           |
- * | what is said about high glucose        | unless it is outdated                                          |
- * | the question about low glucose         | always, since only the answer to it leads to what to do        |
- * | other guidance for low glucose         | unless it is outdated, and the app's own has opened            |
- * | all else                               | always                                                         |
+ * | the response                    | opens                                                   |
+ * | ------------------------------- | ------------------------------------------------------- |
+ * | the app's own guidance          | once                                                    |
+ * | what is said about high glucose | unless it is outdated                                   |
+ * | the question about low glucose  | always, since only the answer to it leads to what to do |
+ * | other guidance for low glucose  | unless it is outdated, and the app's own has opened     |
+ * | all else                        | always                                                  |
  */
 export const mayOpen = ({ location }: ResponseModalTarget, reading: QueuedReading) => {
   const { hasGuidance, isOutdated } = reading

@@ -13,8 +13,8 @@ export interface Connection {
 let connection: Connection = { type: 'none', internet: 'none' }
 
 /**
- * The connection that the phone has now. It stays the same object until it is lost or gets worse. So a request was sent over
- * a connection that is still there if this gives the same object before and after it.
+ * The connection that the phone has now. Compare it before and after a request: another object means that the first
+ * connection was lost or got worse, and the request may be lost with it. One that gets better stays the same object.
  */
 export const currentConnection = () => connection
 
@@ -45,12 +45,13 @@ export type InternetNews =
   | 'back'
 
 /**
- * Calls the listener with the state of the internet, and again after each change. As long as the phone has known of none,
- * nothing can have come `back`. Gives the function that ends this.
+ * Calls the listener as soon as the phone knows whether the internet is `there` or `gone`, and after each change. Gives the
+ * function that ends this.
  */
 export const listenToInternet = (listener: (news: InternetNews) => void) => {
   let isKnown = false
   return network.onChange(state => {
+    // What is there from the start hasn't come back.
     const isBack = updateConnection(state) && isKnown
     isKnown ||= state.isReachable !== null
     if (connection.internet === 'none') listener('gone')

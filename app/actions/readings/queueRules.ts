@@ -16,11 +16,11 @@ export const whenSent = (reading: QueuedReading, { internet }: Connection): Queu
 /**
  * The phone has told something of the internet. Whether a waiting reading is sent by itself then:
  *
- * | the internet | needs no attention | needs attention                   |
- * | ------------ | ------------------ | --------------------------------- |
- * | is `gone`    | waits              | waits                             |
- * | is `there`   | is sent            | waits, and the patient is asked   |
- * | is `back`    | is sent            | is sent                           |
+ * | the internet | needs no attention | needs attention                 |
+ * | ------------ | ------------------ | ------------------------------- |
+ * | is `gone`    | waits              | waits                           |
+ * | is `there`   | is sent            | waits, and the patient is asked |
+ * | is `back`    | is sent            | is sent                         |
  */
 export const whenInternetIs = (news: InternetNews, reading: QueuedReading): QueuedReading => {
   const { status, needsAttention } = reading
@@ -42,12 +42,12 @@ interface Failure {
 /**
  * The request has failed:
  *
- * | why                                        | what becomes of the reading                              |
- * | ------------------------------------------ | -------------------------------------------------------- |
- * | no answer, and the connection was lost     | is sent again over the next one                          |
- * | no answer                                  | waits, and needs attention if it may have arrived        |
- * | the session has ended (401)                | is sent again after the next login, but only once        |
- * | the back end has refused it, or is at fault | needs attention                                         |
+ * | why                                                  | what becomes of the reading                       |
+ * | ---------------------------------------------------- | ------------------------------------------------- |
+ * | no answer has come, and the connection was lost      | is queued again, for the next connection          |
+ * | no answer has come over a connection that is there   | waits, and needs attention if it may have arrived |
+ * | the session has ended (401)                          | is sent after the next login, but only once       |
+ * | the back end has refused the reading, or is at fault | waits, and needs attention                        |
  */
 export const whenFailed = (
   reading: QueuedReading,

@@ -32,12 +32,6 @@ interface ReadingSendResult {
   nextLocation?: ResponseModalTarget
 }
 
-/** The reading with what was noted of it since its request began. */
-const latestOf =
-  (reading: QueuedReading): AsyncAction<QueuedReading> =>
-  (_dispatch, getState) =>
-    selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id) ?? reading
-
 /** Takes a reading that has arrived out of the queue, and has the app load anew what depends on it. */
 const finish =
   (reading: QueuedReading): AsyncAction =>
@@ -57,17 +51,20 @@ export const sendBiometricRequest =
   async (dispatch, getState) => {
     const result: ReadingSendResult = { isAnswered: false }
     const connection = currentConnection()
+    /** The reading as it stands in the queue by now. The app may have opened its own guidance since the request began. */
+    const readQueued = () =>
+      selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id) ?? reading
 
     const succeed = (answer: ReadingAnswer | undefined) => () => {
       result.isAnswered = true
-      const latest = dispatch(latestOf(reading))
+      const queued = readQueued()
       try {
         dispatch(finish(reading))
         const response = chooseResponse(translateResponse<BiomarkerSubmitResponse>(getState(), answer), {
-          isLate: reading.needsAttention || latest.hasGuidance,
+          isLate: reading.needsAttention || queued.hasGuidance,
           danger: dangerOf(reading),
         })
-        if (response && mayOpen(response, latest)) result.nextLocation = response
+        if (response && mayOpen(response, queued)) result.nextLocation = response
       } catch (error) {
         // The back end has the reading, so it must not be sent again.
         captureException(error)
@@ -77,11 +74,11 @@ export const sendBiometricRequest =
     const fail = (text: string, status: number | undefined) => () => {
       result.isAnswered = !!status
       const isConnectionLost = connection !== currentConnection()
-      const left = whenFailed(dispatch(latestOf(reading)), { status, isConnectionLost, before: reading })
-      dispatch(updateQueuedBiometricReading(left))
+      const failed = whenFailed(readQueued(), { status, isConnectionLost, before: reading })
+      dispatch(updateQueuedBiometricReading(failed))
       dispatch(restoreBiomarker(reading.type, takenAt(reading)))
       // Nobody has to hear of a reading that goes again by itself.
-      if (left.status === 'WAITING' && left.needsAttention) dispatch(alertError(text))
+      if (failed.status === 'WAITING' && failed.needsAttention) dispatch(alertError(text))
     }
 
     dispatch(updateQueuedBiometricReading(whenSent(reading, connection)))

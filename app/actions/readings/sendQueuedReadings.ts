@@ -29,7 +29,7 @@ const changeQueue =
     }
   }
 
-/** Queues the waiting readings that go by themselves now, or has all of them wait. */
+/** Queues the waiting readings that are sent by themselves now, or has all of them wait. */
 export const followInternet =
   (news: InternetNews): AsyncAction =>
   dispatch => {
@@ -55,8 +55,8 @@ const sendNext = (): AsyncAction => (dispatch, getState) => {
 }
 
 /**
- * Sends the queued readings after a moment, or has them wait for the internet. To be called after each change of the queue:
- * when one has been sent, the next may follow.
+ * Sends the queued readings after a moment. Without a connection they wait. To be called after each change of the queue, also
+ * when a request has ended: then there is room for the next.
  */
 export const sendQueuedReadings = (): AsyncAction => (dispatch, getState) => {
   if (!queuedReadingsSelector(getState()).length) return
@@ -66,7 +66,9 @@ export const sendQueuedReadings = (): AsyncAction => (dispatch, getState) => {
     return
   }
   setTimeout(() => {
-    // Over another connection the readings wait anew: `followInternet` has seen to it.
-    if (connection === currentConnection() && selectIsLoggedIn(getState())) dispatch(sendNext())
+    // If the phone has another connection by now, `followInternet` has called this function again.
+    if (connection !== currentConnection()) return
+    // A dialog that is still open after a logout may have queued a reading. It is sent after the next login.
+    if (selectIsLoggedIn(getState())) dispatch(sendNext())
   }, DELAYS_MS[connection.internet])
 }

@@ -41,6 +41,7 @@ const freeId = (readings: QueuedReading[]) => {
   return String(id)
 }
 
+/** Queues a reading (`ProcessBiomarkerQueue` sends it), unless the check of its form has found a problem. */
 const submit =
   (
     type: BiomarkerReadingType,
@@ -53,10 +54,12 @@ const submit =
       return { dismissModal: false }
     }
     const { endpoint, submitSuccessMessage } = BIOMARKERS[kindOfReading(type)]
-    // That an earlier one was sent is told once the form has closed. It would seem to be about this one.
+    // "Weight submitted successfully" may still be waiting for this form to close, and is about an earlier weight. By then it
+    // would seem to be about this one.
     const success = intlFormatMessage(submitSuccessMessage)
     const outdated = selectAlertSuccesses(getState()).filter(alert => alert === success)
     dispatch(dismissMultipleSuccessAlerts(outdated))
+
     dispatch(completeTaskRequest(type))
     const reading: QueuedReading = {
       id: freeId(selectQueuedBiomarkerReadings(getState())),
