@@ -79,7 +79,7 @@ test('a reading that is entered offline waits for the internet, and then its ans
 
   await act(async () => void (await store.dispatch(submitWeight('150', new Date()))))
   expect(selectQueuedBiomarkerReadings(store.getState())).toMatchObject([
-    { status: 'ERROR', hasPreviouslyFailed: false },
+    { status: 'WAITING', needsAttention: false },
   ])
   expect(requests).not.toHaveBeenCalled()
 
@@ -98,21 +98,21 @@ test('where only the check of the internet is blocked readings arrive, and an ou
     await act(async () => void (await store.dispatch(reading)))
     for (const wait of [2000, 2000]) await pass(wait)
     return selectQueuedBiomarkerReadings(store.getState()).map(
-      ({ status, hasPreviouslyFailed }) => status + (hasPreviouslyFailed ? ', needs attention' : ''),
+      ({ status, needsAttention }) => status + (needsAttention ? ', needs attention' : ''),
     )
   }
   const glucose = () => submitGlucose('96', 'FASTING', new Date())
   const lost = answerWith({})
   const posts = () => lost.mock.calls.filter(([, init]) => init?.method === 'POST').length
   await setInternet(false, 'wifi')
-  expect(await enter(submitWeight('150', new Date()))).toEqual(['ERROR'])
-  expect(await enter(glucose())).toEqual(['ERROR', 'ERROR'])
+  expect(await enter(submitWeight('150', new Date()))).toEqual(['WAITING'])
+  expect(await enter(glucose())).toEqual(['WAITING', 'WAITING'])
   expect(posts()).toBe(2)
   expect(store.getState().alerts.errors).toEqual([])
 
   // Any answer shows that the internet is there. What is refused isn't sent again.
   answerWith({ 'POST /api/v1/weight': {}, 'POST /api/v2/glucose': refusal(422, { message: 'Too old' }) })
-  expect(await enter(glucose())).toEqual(['ERROR, needs attention', 'ERROR, needs attention'])
+  expect(await enter(glucose())).toEqual(['WAITING, needs attention', 'WAITING, needs attention'])
   expect(posts()).toBe(3)
   expect(store.getState().alerts.errors).toEqual(['Too old', 'Too old'])
 })
@@ -164,14 +164,14 @@ test("a reading that is tried on a slow new connection is the patient's to send 
   await enterOnNewConnection()
   await pass(30_000)
   expect([posts(), store.getState().alerts.errors.length]).toEqual([1, 1])
-  expect(queue()).toMatchObject([{ status: 'ERROR', hasPreviouslyFailed: true }])
+  expect(queue()).toMatchObject([{ status: 'WAITING', needsAttention: true }])
   act(() => void store.dispatch(dequeueBiometricReading(queue()[0]!)))
 
   await enterOnNewConnection()
   store = await openApp(pass)
   await pass(30_000)
   expect(posts()).toBe(2)
-  expect(queue()).toMatchObject([{ status: 'ERROR', hasPreviouslyFailed: true }])
+  expect(queue()).toMatchObject([{ status: 'WAITING', needsAttention: true }])
   act(() => void store.dispatch(dequeueBiometricReading(queue()[0]!)))
 
   // This one is interrupted by an outage.
@@ -208,6 +208,8 @@ test('what is lost between Wi-Fi and mobile data goes again, but not what was re
     for (const ms of [1000, 1000]) await pass(ms)
     expect([type, queue()]).toEqual([type, []])
   }
+  // The second failure, after the connection was lost, is no news: the reading was already on its way again.
+  expect(store.getState().alerts.errors).toEqual(['Failed to submit reading'])
 
   const posts = await enter(() => wait(2000).then(refusal(422, { message: 'Too old' })))
   await setInternet(false)

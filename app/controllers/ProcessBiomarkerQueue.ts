@@ -1,5 +1,5 @@
-import { network } from '@zelto/platform/network'
 import { useEffect } from 'react'
+import { listenToInternet } from '../actions/readings/connection'
 import { keepUnsentReadings } from '../actions/readings/keepUnsentReadings'
 import { followInternet, sendQueuedReadings } from '../actions/readings/sendQueuedReadings'
 import { openUnreadResponses } from '../actions/readings/unreadResponses'
@@ -8,8 +8,8 @@ import { useDispatch, useSelector } from '../store/hooks'
 import { queuedReadingsSelector } from '../store/slices/biometrics'
 
 /**
- * Sends the readings of the queue, and those that have failed once the internet is back. Restores those that an earlier
- * session has left, and opens the questions and the guidance that it has left unread.
+ * Sends the readings that the patient has typed in, as soon as the internet allows it. When Today opens, it restores those
+ * that an earlier session couldn't send, and opens the questions and the guidance that it has left unread.
  */
 export const ProcessBiomarkerQueue = () => {
   const dispatch = useDispatch()
@@ -17,17 +17,9 @@ export const ProcessBiomarkerQueue = () => {
 
   useEffect(() => void keepUnsentReadings(currentStore()), [])
   useEffect(() => void dispatch(openUnreadResponses()), [dispatch])
-
-  useEffect(() => {
-    let isKnown = false
-    return network.onChange(state => {
-      dispatch(followInternet(state, isKnown))
-      isKnown ||= state.isReachable !== null
-    })
-  }, [dispatch])
-
-  // This list is a new one after each change of the queue.
-  useEffect(() => dispatch(sendQueuedReadings(queued)), [dispatch, queued])
+  useEffect(() => listenToInternet(news => dispatch(followInternet(news))), [dispatch])
+  // The selector gives a new list after each change of the queue, also when a request has ended.
+  useEffect(() => dispatch(sendQueuedReadings()), [dispatch, queued])
 
   return null
 }

@@ -98,7 +98,7 @@ test('what the end of the app interrupts is there at the next start, and is sent
   await setInternet(true)
   // The two others may have arrived.
   expect(posts(requests)).toEqual(['/api/v2/ketones'])
-  expect(statuses(store)).toEqual(['weight-measurement ERROR', 'glucose-measurement ERROR'])
+  expect(statuses(store)).toEqual(['weight-measurement WAITING', 'glucose-measurement WAITING'])
 
   // Today opens again in the same session, and a reading is deleted while the copies are being read.
   closeApp()
@@ -110,7 +110,7 @@ test('what the end of the app interrupts is there at the next start, and is sent
   })
   closeApp = await openToday(store)
   await setInternet(true)
-  expect(statuses(store)).toEqual(['weight-measurement ERROR'])
+  expect(statuses(store)).toEqual(['weight-measurement WAITING'])
 
   await setInternet(false)
   await setInternet(true)
@@ -155,7 +155,7 @@ test('what the end of a session interrupts waits for the same person, and nobody
   requests.mockClear()
   leaveToday = await logIn(store, ANA)
   await setInternet(true)
-  expect(statuses(store)).toEqual(['weight-measurement ERROR', 'glucose-measurement ERROR'])
+  expect(statuses(store)).toEqual(['weight-measurement WAITING', 'glucose-measurement WAITING'])
   // Only the weight may have arrived.
   const sent = ['/api/v2/glucose', '/api/v2/ketones']
   expect(posts(requests)).toEqual(sent)
@@ -188,7 +188,7 @@ test('a reading that the end of the session has kept from arriving goes after th
     expect(posts(requests).filter(path => path === '/api/v2/glucose')).toHaveLength(sent)
     leaveToday()
   }
-  expect(statuses(store)).toContain('glucose-measurement ERROR')
+  expect(statuses(store)).toContain('glucose-measurement WAITING')
 })
 
 test('without its storage the queue works as before, and reports name no values', async () => {

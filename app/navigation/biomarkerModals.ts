@@ -31,7 +31,6 @@ import {
   ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
 } from './screenIds'
 
-type Open = (passProps?: Props) => Promise<string>
 /** All forms for readings take the same. */
 type FormProps = PropsOf<typeof ADD_GLUCOSE_ID>
 
@@ -58,8 +57,28 @@ export const glucoseGuidance = (danger: GlucoseDanger): ResponseModalTarget => (
   passProps: { danger },
 })
 
-const RESPONSES: Partial<Record<string, Open>> = {
-  [GLUCOSE_GUIDANCE_MODAL_ID]: navigateToGlucoseGuidanceModal,
+/** What the app's own guidance was last opened for. */
+let latestDanger: unknown
+
+/** The danger that the app's own guidance is about, if it is open. */
+export const shownGlucoseGuidance = () =>
+  openModalIds().includes(GLUCOSE_GUIDANCE_MODAL_ID) ? latestDanger : 'none'
+
+/** Opens the app's own guidance, once for all readings: if it is open, it says from now on what the newest one needs. */
+const openGlucoseGuidance = (passProps?: Props) => {
+  latestDanger = passProps?.danger
+  if (openModalIds().at(-1) === GLUCOSE_GUIDANCE_MODAL_ID) {
+    updateProps(GLUCOSE_GUIDANCE_MODAL_ID, { ...passProps, renewedAt: Date.now() })
+    return
+  }
+  // Below another page nobody would read it, so it opens anew.
+  void dismissGlucoseGuidanceModal()
+  void navigateToGlucoseGuidanceModal(passProps)
+}
+
+/** How the app's own screens are opened. */
+const RESPONSES: Partial<Record<string, (passProps?: Props) => unknown>> = {
+  [GLUCOSE_GUIDANCE_MODAL_ID]: openGlucoseGuidance,
   [REFLECTION_MODAL_ID]: navigateToReflectionModal,
   [REFLECTION_RESPONSE_MODAL_ID]: navigateToReflectionResponseModal,
   [UNIVERSAL_ACHIEVEMENT_MODAL_ID]: navigateToUniversalAchievementModal,
@@ -68,36 +87,22 @@ const RESPONSES: Partial<Record<string, Open>> = {
   [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: navigateToZeltoMeterSyncSuccessModal,
 }
 
-/** What the app's own guidance was last opened for. */
-let latestDanger: unknown
-
-/** The danger that the app's own guidance is about, if it is open. */
-export const shownGlucoseGuidance = () =>
-  openModalIds().includes(GLUCOSE_GUIDANCE_MODAL_ID) ? latestDanger : 'none'
-
-/** `isUrgent` says that the response may be about glucose that is low, or above 400. */
+/** Opens a response. `isUrgent` says that it may be about glucose that is low, or above 400. */
 export const navigateToBiomarkerResponseModal = (
   { location, passProps }: ResponseModalTarget,
   isUrgent = false,
 ) => {
-  // These lie above all modals, and would hide the guidance. So would the form that is chosen in the menu for readings.
+  // Pictures and videos lie above all modals, and would hide the guidance. So would the form that is chosen in the menu for
+  // readings.
   if (modalKindOf(location).isGuidance)
     for (const dismiss of [dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay])
       void dismiss()
-  // On an iPhone an outside web page lies above the whole app. What can wait leaves it open: a half-filled form would go
-  // with it.
-  if (isUrgent || location === GLUCOSE_GUIDANCE_MODAL_ID || location === REFLECTION_MODAL_ID)
-    void dismissInAppWebBrowserOverlay()
-  if (location === GLUCOSE_GUIDANCE_MODAL_ID) {
-    latestDanger = passProps?.danger
-    // One page says it for all readings, and stays for as long as the newest needs it.
-    if (openModalIds().at(-1) === location) {
-      updateProps(location, { ...passProps, renewedAt: Date.now() })
-      return
-    }
-    // Below another page nobody would read it, so it opens anew.
-    void dismissGlucoseGuidanceModal()
-  }
+
+  // On an iPhone a web page from outside lies above the whole app. What can wait leaves it open, or a half-filled form would
+  // be lost with it.
+  const canWait = !isUrgent && location !== GLUCOSE_GUIDANCE_MODAL_ID && location !== REFLECTION_MODAL_ID
+  if (!canWait) void dismissInAppWebBrowserOverlay()
+
   const open = RESPONSES[location]
   if (open) void open(passProps)
   else navigateTo({ id: location, passProps })

@@ -8,15 +8,18 @@ export interface QueuedReading {
   type: BiomarkerReadingType
   endpoint: string
   payload: Record<string, unknown>
-  /** One with an error waits for the internet, or for the patient to try again. */
-  status: 'QUEUED' | 'SENDING' | 'ERROR'
-  /** Whether it may have arrived, or was refused (`actions/readings/whatFollows.ts`). */
-  hasPreviouslyFailed: boolean
+  /** `QUEUED`: is sent in a moment. `WAITING`: for the internet, or for the patient to try again. */
+  status: 'QUEUED' | 'SENDING' | 'WAITING'
+  /**
+   * Whether it may have arrived, or was refused. Then the patient has to send or delete it before the next of its kind. Any
+   * other that waits is sent by itself (`actions/readings/queueRules.ts`).
+   */
+  needsAttention: boolean
   /** Whether the app has opened its own guidance, since the programme didn't answer in time. */
   hasGuidance?: true
   /** Whether a value has followed with which the programme's guidance for this one may do harm (`isOutdatedBy`). */
   isOutdated?: true
-  /** Whether the back end has refused the session when this was sent. */
+  /** Whether a session has ended because the back end has answered 401 to this reading. */
   hasEndedSession?: true
 }
 
@@ -29,6 +32,7 @@ export const takenAt = ({ payload }: QueuedReading) => Date.parse(String(payload
 /** Glucose so low, or so high, that nobody may be without guidance. */
 export type GlucoseDanger = 'low' | 'high'
 
+/** By the patient's glucose. Any other kind of reading has none. */
 export const dangerOf = ({ type, payload }: QueuedReading): GlucoseDanger | 'none' => {
   if (type !== 'glucose-measurement') return 'none'
   const glucose = Number(payload.glucose)
@@ -36,17 +40,16 @@ export const dangerOf = ({ type, payload }: QueuedReading): GlucoseDanger | 'non
   return glucose > GLUCOSE_EMERGENCY_THRESHOLD ? 'high' : 'none'
 }
 
+/** Readings are compared by the minute: whoever picks a time in the form picks no seconds. */
 const minuteOf = (reading: QueuedReading) => Math.floor(takenAt(reading) / 60_000)
 
 /**
  * Whether a reading that was entered later makes guidance for this one harmful: sugar for somebody who is at 450 by now, or
- * "Continue taking any medications" for somebody who is at 45. Whoever picks a time picks no seconds.
+ * "Continue taking any medications" for somebody who is at 45.
  */
 export const isOutdatedBy = (reading: QueuedReading, later: QueuedReading) => {
   if (later.type !== reading.type || minuteOf(later) < minuteOf(reading)) return false
   const isLaterLow = dangerOf(later) === 'low'
-  return dangerOf(reading) === 'low' ? !isLaterLow : dangerOf(reading) === 'high' && isLaterLow
+  if (dangerOf(reading) === 'low') return !isLaterLow
+  return dangerOf(reading) === 'high' && isLaterLow
 }
-
-/** Whether the patient has to deal with it before the next of its kind. One that only waits for the internet goes by itself. */
-export const needsAttention = ({ hasPreviouslyFailed }: QueuedReading) => hasPreviouslyFailed

@@ -13,9 +13,11 @@ const difference = (value: Value, previous: Value) => round(Math.abs(Number(valu
 /** Whether a text is a finite number. `Number` takes an empty one for 0. */
 export const validateNumber = (text: string) => text.trim() !== '' && Number.isFinite(Number(text))
 
+/** Whether ketones are possible, but so high that the patient is asked whether they are right. */
 export const validateKetoneInWarningRange = (value: Value) =>
   Number(value) > WARNING_KETONE_VALUE && Number(value) <= MAX_KETONE_VALUE
 
+/** Whether ketones are as close to the previous ones as usual. If not, the patient is asked whether they are right. */
 export const validateKetoneDeltaInRange = (value: Value, previous: Value) =>
   isEmpty(value) || isEmpty(previous) || difference(value, previous) <= WARNING_KETONE_DELTA_VALUE
 

@@ -36,13 +36,13 @@ export const keptItem = <Value>(flag: EncryptedFlag, read: (owner: Owner) => Pro
         return result
       }),
 
-    /** For an applicant who is a patient now, and has another id: `join` puts together what both ids have. */
-    passOn: (applicant: Owner, patient: Owner, join: (earlier: Value, own: Value) => Value) =>
+    /** For an applicant who is a patient now, and has another id: `join` makes one value of those that both ids have. */
+    passOn: (applicant: Owner, patient: Owner, join: (applicants: Value, patients: Value) => Value) =>
       inTurn(async () => {
-        const earlier = unstored.get(applicant) ?? (await getEncryptedItem<Value>(flag, applicant))
-        if (!earlier) return
-        const joined = join(earlier, await readLatest(patient))
-        // Until the device has stored them for the patient, they stay with the applicant.
+        const applicants = unstored.get(applicant) ?? (await getEncryptedItem<Value>(flag, applicant))
+        if (!applicants) return
+        const joined = join(applicants, await readLatest(patient))
+        // Until the device has stored it for the patient, it stays with the applicant.
         if (!(await write(patient, joined))) return
         unstored.delete(applicant)
         await removeEncryptedItem(flag, applicant)

@@ -2,18 +2,20 @@ import { messages as texts } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import { modalKindOf } from '../../navigation/modalTable'
 import {
   BIOMETRICS_MESSAGES_MODAL_ID,
+  GLUCOSE_GUIDANCE_MODAL_ID,
   REFLECTION_MODAL_ID,
   REFLECTION_RESPONSE_MODAL_ID,
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
 } from '../../navigation/screenIds'
-import { type GlucoseDanger } from '../../readings/QueuedReading'
+import { dangerOf, type GlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
 import { saysSomething } from '../../readings/reflectionResponseKeys'
 import { REFLECTION_THEMES } from '../../readings/reflectionThemes'
 import { readReflection, type Reflection, sortFeedback } from '../../store/feedback'
 
-/** Whoever can't choose between answers can't say how they feel. */
+/** Whether the app can ask this question: it knows the subject, and there are answers to choose from. */
 const canBeAsked = (reflection: Reflection) => {
   const { key, content } = readReflection(reflection)
   const [first] = content
@@ -21,8 +23,8 @@ const canBeAsked = (reflection: Reflection) => {
 }
 
 /**
- * The question or guidance that the programme answers with. Nobody with low glucose goes without guidance because
- * something is missing in that of the programme: then the app's own opens.
+ * The question or guidance in an answer. If something is missing in what the programme says to low glucose, the app's own
+ * guidance takes its place: nobody may go without any.
  */
 const chooseGuidance = (
   answer: BiomarkerSubmitResponse,
@@ -41,34 +43,69 @@ const chooseGuidance = (
   return undefined
 }
 
+const chooseBadge = ({ feedback, achievement }: BiomarkerSubmitResponse): ResponseModalTarget | undefined => {
+  const { achievement: legacyAchievement } = sortFeedback(feedback ?? [])
+  if (!legacyAchievement && !achievement) return undefined
+  return {
+    location: UNIVERSAL_ACHIEVEMENT_MODAL_ID,
+    passProps: {
+      // React keeps a property called `key` to itself.
+      achievement: legacyAchievement?.key || achievement?.icon,
+      content: legacyAchievement?.content || achievement?.description || '',
+      title: legacyAchievement ? undefined : achievement?.title,
+      buttonLabel: intlFormatMessage(legacyAchievement ? texts.gotIt : texts.continue),
+      isLegacyAchievement: !!legacyAchievement,
+    },
+  }
+}
+
+interface Circumstances {
+  /** Whether the reading couldn't be sent at first. Then the moment for a badge is over. */
+  isLate?: boolean
+  /** Of the reading's glucose. */
+  danger?: GlucoseDanger | 'none'
+}
+
 /**
- * What opens after a reading. What to do comes before praise: a question about it, and all that is said about dangerous
- * glucose. Otherwise a badge comes first, unless the reading is late, since it couldn't be sent at first: then the moment
- * for a badge is over.
+ * What opens after a reading, by the programme's answer. The first of these that the answer has:
+ *
+ * 1. a question that the app can ask, and all that is said about dangerous glucose
+ * 2. a badge, unless the reading is late
+ * 3. other guidance
+ * 4. the place that the answer leads to, such as a chat about fasting
  */
 export const chooseResponse = (
   answer: BiomarkerSubmitResponse,
-  isLate = false,
-  danger: GlucoseDanger | 'none' = 'none',
+  { isLate = false, danger = 'none' }: Circumstances = {},
 ): ResponseModalTarget | undefined => {
-  const { achievement, primaryCta } = answer
-  const { achievement: legacyAchievement, reflection } = sortFeedback(answer.feedback ?? [])
+  const { reflection } = sortFeedback(answer.feedback ?? [])
   const guidance = chooseGuidance(answer, danger)
-  const hasBadge = !isLate && !!(legacyAchievement || achievement)
   const isUrgent = danger !== 'none' || (!!reflection && canBeAsked(reflection))
-  if (guidance && (isUrgent || !hasBadge)) return guidance
-  if (hasBadge)
-    return {
-      location: UNIVERSAL_ACHIEVEMENT_MODAL_ID,
-      passProps: {
-        // React keeps a property called `key` to itself.
-        achievement: legacyAchievement?.key || achievement?.icon,
-        content: legacyAchievement?.content || achievement?.description || '',
-        title: legacyAchievement ? undefined : achievement?.title,
-        buttonLabel: intlFormatMessage(legacyAchievement ? texts.gotIt : texts.continue),
-        isLegacyAchievement: !!legacyAchievement,
-      },
-    }
+  if (guidance && isUrgent) return guidance
+
+  const badge = isLate ? undefined : chooseBadge(answer)
+  if (badge || guidance) return badge ?? guidance
+
+  const { primaryCta } = answer
   if (!primaryCta?.forwardedUri) return undefined
   return { location: primaryCta.forwardedUri, passProps: { topicKey: primaryCta.topicKey } }
+}
+
+/**
+ * Whether a response may still open. Since the reading was entered, the app may have opened its own guidance
+ * (`hasGuidance`), and a later value may have made guidance for this one harmful (`isOutdated`):
+ *
+ * | the response                    | opens                                                   |
+ * | ------------------------------- | ------------------------------------------------------- |
+ * | the app's own guidance          | once                                                    |
+ * | what is said about high glucose | unless it is outdated                                   |
+ * | the question about low glucose  | always, since only the answer to it leads to what to do |
+ * | other guidance for low glucose  | unless it is outdated, and the app's own has opened     |
+ * | all else                        | always                                                  |
+ */
+export const mayOpen = ({ location }: ResponseModalTarget, reading: QueuedReading) => {
+  const { hasGuidance, isOutdated } = reading
+  if (location === GLUCOSE_GUIDANCE_MODAL_ID) return !hasGuidance
+  if (!isOutdated || !modalKindOf(location).isGuidance) return true
+  return dangerOf(reading) === 'low' && (location === REFLECTION_MODAL_ID || !hasGuidance)
 }

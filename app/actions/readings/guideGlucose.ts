@@ -10,10 +10,13 @@ import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { selectPersonId } from '../../store/slices/user'
 
-/** Nobody who may feel unwell waits longer for guidance. */
+/** So long the programme may take to answer. Nobody who may feel unwell waits longer for guidance. */
 export const PATIENCE_MS = 3000
 
-/** Any of the two may be answered first, and leave the queue, so each reading remembers that another one has followed. */
+/**
+ * Notes of the earlier readings in the queue that guidance for them may do harm by now. The later one may be answered first,
+ * and would then be gone from the queue when the answers to the others come.
+ */
 const outdateEarlierReadings =
   (later: QueuedReading): AsyncAction =>
   (dispatch, getState) => {
@@ -21,6 +24,10 @@ const outdateEarlierReadings =
       if (isOutdatedBy(reading, later))
         dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
   }
+
+/** Whoever has low glucose by now reads nothing about a high value of this morning. */
+const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
+  !!reading.isOutdated || queue.some(each => dangerOf(each) === 'low' && takenAt(each) > takenAt(reading))
 
 /**
  * To be called when a reading comes into the queue. If its glucose is low, or above 400, and the programme hasn't answered
@@ -32,22 +39,19 @@ export const guideGlucose =
     dispatch(outdateEarlierReadings(reading))
     const danger = dangerOf(reading)
     if (danger === 'none' || reading.hasGuidance) return
+
     const open = () => {
       const queue = selectQueuedBiomarkerReadings(getState())
-      const waiting = queue.find(({ id }) => id === reading.id)
-      // After the end of a session it opens once the person is back.
-      if (!waiting || waiting.hasGuidance || !selectPersonId(getState())) return
-      if (isLongPast(takenAt(waiting))) return
-      // Whoever has low glucose now reads nothing about a high value of this morning.
-      const isHighOver =
-        danger === 'high' &&
-        (waiting.isOutdated ||
-          queue.some(each => dangerOf(each) === 'low' && takenAt(each) > takenAt(waiting)))
-      if (isHighOver) return
-      dispatch(updateQueuedBiometricReading({ ...waiting, hasGuidance: true }))
+      const unanswered = queue.find(({ id }) => id === reading.id)
+      if (!unanswered || unanswered.hasGuidance) return
+      // After the end of the session `keepUnsentReadings` calls this again, once the person is back.
+      if (!selectPersonId(getState())) return
+      if (isLongPast(takenAt(unanswered))) return
+      if (danger === 'high' && isFollowedByLow(unanswered, queue)) return
+      dispatch(updateQueuedBiometricReading({ ...unanswered, hasGuidance: true }))
       navigateToBiomarkerResponseModal(glucoseGuidance(danger))
     }
-    // What the page says about an earlier high value would be wrong from now on.
+    // The page about an earlier high value would do harm from now on, so it is replaced at once.
     const isWrongPageOpen = danger === 'low' && shownGlucoseGuidance() === 'high'
     setTimeout(open, isWrongPageOpen ? 0 : PATIENCE_MS)
   }

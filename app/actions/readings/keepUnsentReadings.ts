@@ -5,8 +5,9 @@ import { type AsyncAction } from '../../store/actions'
 import { queueBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { guideGlucose } from './guideGlucose'
-import { whenRestored } from './whatFollows'
+import { whenRestored } from './queueRules'
 
+/** Guidance for a dangerous value may not have opened before the session or the app ended, so it is due again. */
 const restore =
   (readings: QueuedReading[]): AsyncAction =>
   dispatch => {
@@ -16,6 +17,7 @@ const restore =
     }
   }
 
+/** Keeps the readings of the queue for their person, beyond the session and the app (`keepUnsent`). */
 export const keepUnsentReadings = keepUnsent({
   flag: encryptedFlags.unsentReadings,
   selectItems: selectQueuedBiomarkerReadings,

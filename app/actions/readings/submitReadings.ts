@@ -21,7 +21,7 @@ import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { alertError, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
-import { queueBiometricReading, submitBiometricFailure } from '../../store/creators/biometrics'
+import { queueBiometricReading } from '../../store/creators/biometrics'
 import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
 import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
@@ -41,6 +41,7 @@ const freeId = (readings: QueuedReading[]) => {
   return String(id)
 }
 
+/** Queues a reading (`ProcessBiomarkerQueue` sends it), unless the check of its form has found a problem. */
 const submit =
   (
     type: BiomarkerReadingType,
@@ -49,15 +50,16 @@ const submit =
   ): Submission =>
   async (dispatch, getState) => {
     if (problem) {
-      dispatch(submitBiometricFailure())
       dispatch(alertError(intlFormatMessage(problem, READING_LIMITS)))
       return { dismissModal: false }
     }
     const { endpoint, submitSuccessMessage } = BIOMARKERS[kindOfReading(type)]
-    // That an earlier one was sent is told once the form has closed. It would seem to be about this one.
+    // "Weight submitted successfully" may still be waiting for this form to close, and is about an earlier weight. By then it
+    // would seem to be about this one.
     const success = intlFormatMessage(submitSuccessMessage)
     const outdated = selectAlertSuccesses(getState()).filter(alert => alert === success)
     dispatch(dismissMultipleSuccessAlerts(outdated))
+
     dispatch(completeTaskRequest(type))
     const reading: QueuedReading = {
       id: freeId(selectQueuedBiomarkerReadings(getState())),
@@ -65,7 +67,7 @@ const submit =
       endpoint,
       payload,
       status: 'QUEUED',
-      hasPreviouslyFailed: false,
+      needsAttention: false,
     }
     dispatch(queueBiometricReading(reading))
     dispatch(guideGlucose(reading))

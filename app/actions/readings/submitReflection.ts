@@ -13,8 +13,17 @@ import { translateResponse } from '../../store/feedback'
 import { load } from '../load'
 import { alertErrorHandler } from '../statusHandlers'
 
-/** The page on meals. */
-const NO_FEEDBACK: { key: string; content?: string } = { key: REFLECTION_RESPONSE_KEY }
+interface Reply {
+  /** Says how it is shown. */
+  key: string
+  content?: string
+}
+
+/** The page on meals, which needs no text. */
+const MEALS: Reply = { key: REFLECTION_RESPONSE_KEY }
+
+/** What the programme says to an answer. An empty list stands for the page on meals, a missing one for nothing. */
+const readReply = (feedback: Reply[] | null | undefined) => (feedback?.length === 0 ? MEALS : feedback?.[0])
 
 interface SubmitReflectionResult {
   /** Whether the answer was sent, so that the question can close. */
@@ -36,14 +45,15 @@ export const submitReflection =
       load({
         run: api => api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, data),
         success: answer => () => {
-          const [response = NO_FEEDBACK] = translateResponse(getState(), answer).feedback ?? [null]
-          // It has failed, so that the app's own guidance opens: nobody with low glucose may be left with a page on meals.
-          if (data.theme === REFLECTION_THEME && !response?.content)
+          const reply = readReply(translateResponse(getState(), answer).feedback)
+          // Nobody with low glucose may be left with a page on meals. So this counts as a failure, and the app's own guidance
+          // opens.
+          if (data.theme === REFLECTION_THEME && !reply?.content)
             throw new Error('The programme says nothing to the answer')
-          if (response && saysSomething(response))
+          if (reply && saysSomething(reply))
             nextLocation = {
               location: REFLECTION_RESPONSE_MODAL_ID,
-              passProps: { reflectionTemplate: [response] },
+              passProps: { reflectionTemplate: [reply] },
             }
           dispatch(submitReflectionSuccess(data.theme))
         },

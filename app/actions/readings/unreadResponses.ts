@@ -10,6 +10,7 @@ import { sessionCheck } from '../sessionCheck'
 
 const { unreadResponses } = encryptedFlags
 
+/** A question or guidance after a reading that the person hasn't gone through yet. */
 interface Unread {
   response: ResponseModalTarget
   since: number
@@ -21,7 +22,7 @@ const responsesOf = (person: Person) => unreadOf<Unread[]>(person, unreadRespons
 
 /**
  * Keeps a question or guidance after a reading, in case the session or the app ends before the person has closed it. Gives
- * the function that forgets it, which tells whether it still had to be shown.
+ * the function that forgets it. That one gives false if `openUnreadResponses` has opened it meanwhile.
  */
 export const keepResponse = (person: Person, response: ResponseModalTarget) => {
   const { location, passProps } = response
@@ -29,13 +30,17 @@ export const keepResponse = (person: Person, response: ResponseModalTarget) => {
   const isBlank = !!passProps && Object.values(passProps).every(isEmpty)
   // All else, such as a badge, only counts at its moment.
   if (!person || !modalKindOf(location).isGuidance || isBlank) return () => true
+
   const unread: Unread = { response, since: Date.now() }
   keepUnread(person, unreadResponses, [...responsesOf(person), unread])
   return () => {
     const kept = responsesOf(person)
-    const others = kept.filter(each => each !== unread)
-    keepUnread(person, unreadResponses, others)
-    return others.length < kept.length
+    keepUnread(
+      person,
+      unreadResponses,
+      kept.filter(each => each !== unread),
+    )
+    return kept.includes(unread)
   }
 }
 
@@ -49,7 +54,7 @@ export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dis
   await restoreUnread(person, unreadResponses)
   const unread = responsesOf(person)
   if (!isSameSession() || !unread.length) return
-  // The modals keep them again.
+  // Each modal keeps its own again, as soon as it is open (`useKeptResponse`).
   keepUnread(person, unreadResponses, [])
   for (const { response, since } of unread) if (!isLongPast(since)) navigateToBiomarkerResponseModal(response)
 }

@@ -49,7 +49,7 @@ test('only the first press counts, and the form learns where it was opened from'
 
 test('a reading that could not be sent has to be dealt with before the next of its kind', async () => {
   const { store } = show()
-  const failed = { id: '1', type: 'glucose-measurement', status: 'ERROR', hasPreviouslyFailed: true } as const
+  const failed = { id: '1', type: 'glucose-measurement', status: 'WAITING', needsAttention: true } as const
   act(() => void store.dispatch(queueBiometricReading({ ...failed, endpoint: '', payload: {} })))
   fireEvent.press(screen.getByRole('button', { name: 'Blood Glucose' }))
   await waitFor(() => expect(store.getState().alerts.errors).toEqual(['Previous reading needs attention']))
@@ -61,8 +61,8 @@ test('a reading that waits for the internet keeps nobody from entering the next 
   const waiting = {
     id: '1',
     type: 'glucose-measurement',
-    status: 'ERROR',
-    hasPreviouslyFailed: false,
+    status: 'WAITING',
+    needsAttention: false,
   } as const
   act(() => void store.dispatch(queueBiometricReading({ ...waiting, endpoint: '', payload: {} })))
   fireEvent.press(screen.getByRole('button', { name: 'Blood Glucose' }))

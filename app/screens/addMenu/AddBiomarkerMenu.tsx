@@ -16,7 +16,6 @@ import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { navigateToAddBiomarkerModalUsingTaskType } from '../../navigation/biomarkerModals'
 import { dismissAddBiomarkerMenuOverlay } from '../../navigation/overlays'
 import { useOverlayScreen } from '../../navigation/screenTracking'
-import { needsAttention } from '../../readings/QueuedReading'
 import { alertError } from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { errorBiomarkersSelector } from '../../store/slices/biometrics'
@@ -66,7 +65,7 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
         ...getCommonProperties(componentId, `/${taskType}`),
         page_source_name: 'todays_biomarkers_add_additional_biomarkers',
       })
-      if (errors[kind].some(needsAttention))
+      if (errors[kind].some(({ needsAttention }) => needsAttention))
         dispatch(alertError(intlFormatMessage(messages.previousReadingNeedsAttention)))
       else
         void navigateToAddBiomarkerModalUsingTaskType(taskType, {

@@ -199,8 +199,8 @@ test('a reading that could not be sent blocks its tile until it is tried again o
   const fail = (id: string, type: BiomarkerReadingType, payload: object) =>
     act(() => {
       const date = new Date(Date.now() - 5 * 60_000).toISOString()
-      const reading = { id, type, endpoint: '', payload: { ...payload, date }, hasPreviouslyFailed: true }
-      store.dispatch(queueBiometricReading({ ...reading, status: 'ERROR' }))
+      const reading = { id, type, endpoint: '', payload: { ...payload, date }, needsAttention: true }
+      store.dispatch(queueBiometricReading({ ...reading, status: 'WAITING' }))
     })
   await fail('1', 'blood-pressure-measurement', { blood_pressure_top: '120', blood_pressure_bottom: '80' })
   await fail('2', 'glucose-measurement', { glucose: '96' })
@@ -225,7 +225,7 @@ test('a reading that only waits for the internet leaves its tile open', async ()
   const reading = { id: '1', type: 'weight-measurement', endpoint: '', payload: {} } as const
   act(
     () =>
-      void store.dispatch(queueBiometricReading({ ...reading, status: 'ERROR', hasPreviouslyFailed: false })),
+      void store.dispatch(queueBiometricReading({ ...reading, status: 'WAITING', needsAttention: false })),
   )
   expect(screen.getByText('Try Again')).toBeTruthy()
   expect(tiles().map(tile => tile.props.accessibilityState?.disabled)).toEqual([false])

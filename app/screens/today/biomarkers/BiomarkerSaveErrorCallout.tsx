@@ -10,7 +10,7 @@ import { useIntl } from 'react-intl'
 import { fetchBiomarkerActions } from '../../../actions/patientActionsApi'
 import { StatusError } from '../../../components/pictures/appIcons'
 import { BIOMARKERS, kindOfReading } from '../../../readings/biomarkers'
-import { needsAttention, type QueuedReading, takenAt } from '../../../readings/QueuedReading'
+import { type QueuedReading, takenAt } from '../../../readings/QueuedReading'
 import { type Dispatch } from '../../../store/actions'
 import { invalidateAllHistory } from '../../../store/creators/activity'
 import { dequeueBiometricReading, updateQueuedBiometricReading } from '../../../store/creators/biometrics'
@@ -33,7 +33,7 @@ const DOUBLE_PRESS_MS = 500
 const deleteReading = throttle(
   (dispatch: Dispatch, reading: QueuedReading) => {
     dispatch(dequeueBiometricReading(reading))
-    if (!needsAttention(reading)) return
+    if (!reading.needsAttention) return
     // It may have arrived. Then the record has it all the same.
     dispatch(invalidateAllHistory())
     void dispatch(fetchBiomarkerActions())

@@ -14,7 +14,7 @@ import { SectionSpinner } from '../../../components/notices/SectionSpinner'
 import { navigateTo } from '../../../navigation/router'
 import { ADD_BIOMARKER_MENU_ID, TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { BIOMARKERS } from '../../../readings/biomarkers'
-import { needsAttention, type QueuedReading } from '../../../readings/QueuedReading'
+import { type QueuedReading } from '../../../readings/QueuedReading'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
 import { errorBiomarkersSelector } from '../../../store/slices/biometrics'
@@ -74,7 +74,9 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
                 plan={plan}
                 viewportSize={viewportSize}
                 disabled={
-                  !!(errors as Partial<Record<string, QueuedReading[]>>)[action.type]?.some(needsAttention)
+                  !!(errors as Partial<Record<string, QueuedReading[]>>)[action.type]?.some(
+                    ({ needsAttention }) => needsAttention,
+                  )
                 }
               />
             ))

@@ -174,7 +174,7 @@ test('for a second the notices about failed readings take no press that was mean
   for (const index of [0, 1]) {
     await act(() => store.dispatch(submitGlucose('96', 'FASTING', new Date())))
     const reading = selectQueuedBiomarkerReadings(store.getState())[index]!
-    act(() => void store.dispatch(updateQueuedBiometricReading({ ...reading, status: 'ERROR' })))
+    act(() => void store.dispatch(updateQueuedBiometricReading({ ...reading, status: 'WAITING' })))
     expect([isShieldedAfter(900), isShieldedAfter(100)]).toEqual([true, false])
   }
   fireEvent.press(screen.getAllByText('Delete')[0]!)

@@ -1,0 +1,47 @@
+import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
+import { isLongPast } from '@zelto/utils/isLongPast'
+import {
+  navigateToBiomarkerResponseModal,
+  type ResponseModalTarget,
+  shownGlucoseGuidance,
+} from '../../navigation/biomarkerModals'
+import { dismissGlucoseGuidanceModal } from '../../navigation/modals'
+import { modalKindOf } from '../../navigation/modalTable'
+import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
+import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
+import { dangerOf, enteredAt, type QueuedReading } from '../../readings/QueuedReading'
+import { type AsyncAction } from '../../store/actions'
+import { selectPersonId } from '../../store/slices/user'
+import { sessionCheck } from '../sessionCheck'
+import { keepResponse } from './unreadResponses'
+
+/** Closes the app's own guidance for low glucose. By now it may be about a later value above 400: then it stays. */
+const closeLowGlucoseGuidance = () => {
+  if (shownGlucoseGuidance() === 'low') void dismissGlucoseGuidanceModal()
+}
+
+/**
+ * Opens what the programme has answered to a reading, once the reading's form has closed. A question or guidance opens above
+ * whatever the person is doing. A badge waits until no window is open, since it mustn't cover the guidance for another
+ * reading.
+ */
+export const openResponse =
+  (reading: QueuedReading, response: ResponseModalTarget): AsyncAction =>
+  (_dispatch, getState) => {
+    const danger = dangerOf(reading)
+    // "Have 4 glucose tabs" bears no date. Whoever had low glucose more than a day ago has read the app's own guidance then.
+    if (danger === 'low' && isLongPast(enteredAt(reading))) return
+
+    const { isGuidance } = modalKindOf(response.location)
+    const isSameSession = sessionCheck(getState)
+    const forget = keepResponse(selectPersonId(getState()), response)
+    const open = () => {
+      // The modal keeps it from now on. If the app has begun anew meanwhile, `openUnreadResponses` has opened it already.
+      if (!isSameSession() || !forget()) return
+      navigateToBiomarkerResponseModal(response, danger !== 'none')
+      // What the programme says takes the place of the app's own guidance, which stays until it is covered.
+      if (danger === 'low' && isGuidance && response.location !== GLUCOSE_GUIDANCE_MODAL_ID)
+        setTimeout(closeLowGlucoseGuidance, MODAL_DISMISS_DURATION)
+    }
+    setTimeout(() => (isGuidance ? open() : whenNoWindowIsOpen(open)), MODAL_DISMISS_DURATION)
+  }
