@@ -1,7 +1,7 @@
 import { type AssistantDialog, ResponseType } from '@zelto/chat/dialog/AssistantDialog'
 import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { disableOptions } from '@zelto/chat/dialog/StructuredOptionContainer'
-import { type ChatRow } from '../../../store/chatMessages'
+import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
 
 const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>
   prompts.some(({ options = [] }) => options.length > 1)
@@ -12,7 +12,7 @@ const canBeAnswered = ({ prompts: [first] }: AssistantDialog) =>
 
 /** The dialog of a message that the person hasn't answered yet. */
 export const openDialogOf = (message: ChatRow) => {
-  const dialog = !('isQueued' in message) && message.isToUser ? message.assistantDialogData : null
+  const dialog = !isUnsent(message) && message.isToUser ? message.assistantDialogData : null
   return dialog && !hasDialogResponses(dialog) ? dialog : null
 }
 
