@@ -29,6 +29,9 @@ export interface UnsentMessage {
   notHiddenBy?: number[]
 }
 
+/** A message without its state, which the store adds. */
+export type WrittenMessage = Omit<UnsentMessage, 'state'>
+
 /** What the chat shows in one row. */
 export type ChatRow = ChatMessage | UnsentMessage
 

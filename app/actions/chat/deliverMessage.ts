@@ -3,9 +3,10 @@ import { wait } from '@zelto/utils/wait'
 import { reportProgramError } from '../../api/apiError'
 import { patientApi } from '../../api/patientApi'
 import { type AsyncAction } from '../../store/actions'
-import { sendChatMessageFailure, type WrittenMessage } from '../../store/creators/chat'
+import { sendChatMessageFailure } from '../../store/creators/chat'
 import { selectUnsentMessage } from '../../store/slices/chat'
-import { isHidden } from '../../store/unsentMessages'
+import { isHidden, type WrittenMessage } from '../../store/unsentMessages'
+import { sessionCheck } from '../sessionCheck'
 import { addSentMessage } from './addSentMessage'
 import { fetchChatMessages } from './fetchChatMessages'
 import { postChatMessage } from './postChatMessage'
@@ -22,14 +23,14 @@ const checkArrival =
     if (unsent && !isHidden(unsent)) throw new Error('The answer to a chat message holds no message')
   }
 
-/** Sends a message once, and gives whether it has arrived. What follows after a logout is left to the next session. */
+/** Sends a message once, and gives whether it has arrived. */
 const tryOnce =
   (message: WrittenMessage, isSameSession: () => boolean): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     try {
       const stored = await postChatMessage(patientApi(getState()), message)
       if (!stored && isSameSession()) await dispatch(checkArrival(message))
-      // The message must not be sent again, so errors in what follows are only reported.
+      // The message has arrived, and must not be sent again. So errors in what follows are only reported.
       if (isSameSession()) dispatch(addSentMessage(message, stored)).catch(captureException)
       return true
     } catch (error) {
@@ -49,8 +50,9 @@ const keepTrying =
       await wait(RETRY_MS)
       if (!isSameSession()) return
       const message = selectUnsentMessage(getState(), id)
-      // The person has deleted it.
+      // The person may have deleted it.
       if (!message) return
+
       if (tries >= MAX_TRIES && !isHidden(message)) {
         dispatch(sendChatMessageFailure(message))
         return
@@ -61,11 +63,12 @@ const keepTrying =
 
 /**
  * Sends a message until it has arrived or has failed. Done once the first try has settled: the others follow in the
- * background. `isSameSession` ends them after a logout.
+ * background. A logout ends them.
  */
 export const deliverMessage =
-  (message: WrittenMessage, isSameSession: () => boolean): AsyncAction<Promise<void>> =>
+  (message: WrittenMessage): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
     const hasArrived = await dispatch(tryOnce(message, isSameSession))
     if (hasArrived || !isSameSession()) return
 

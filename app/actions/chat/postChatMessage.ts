@@ -10,7 +10,7 @@ import {
 import { CHAT_ENDPOINT } from '../../api/endpoints'
 import { graphqlClient } from '../../api/graphqlClient'
 import { type PAClient } from '../../api/PAClient'
-import { type WrittenMessage } from '../../store/creators/chat'
+import { type WrittenMessage } from '../../store/unsentMessages'
 import { transformApplicantMessage } from './transformApplicantMessage'
 
 const CREATE_APPLICANT_MESSAGE = gql`

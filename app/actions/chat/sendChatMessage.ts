@@ -1,6 +1,6 @@
 import { keepPicture } from '@zelto/platform/keptPictures'
 import { type AsyncAction } from '../../store/actions'
-import { sendChatMessageRequest, type WrittenMessage } from '../../store/creators/chat'
+import { sendChatMessageRequest } from '../../store/creators/chat'
 import { type RootState } from '../../store/rootReducer'
 import { selectAuthToken } from '../../store/slices/auth'
 import {
@@ -10,7 +10,7 @@ import {
   selectUnsentMessages,
 } from '../../store/slices/chat'
 import { selectAccountType, selectUserId } from '../../store/slices/user'
-import { type ChatRow, isHidden, isUnsent } from '../../store/unsentMessages'
+import { type ChatRow, isHidden, isUnsent, type WrittenMessage } from '../../store/unsentMessages'
 import { sessionCheck } from '../sessionCheck'
 import { deliverMessage } from './deliverMessage'
 
@@ -40,8 +40,7 @@ const send =
     const source = selectAccountType(getState()) === 'applicant' ? 'applicant' : 'patient'
     const messages = written.map((message): WrittenMessage => ({ ...message, source }))
     for (const message of messages) dispatch(sendChatMessageRequest(message))
-    for (const message of messages)
-      if (isSameSession()) await dispatch(deliverMessage(message, isSameSession))
+    for (const message of messages) if (isSameSession()) await dispatch(deliverMessage(message))
   }
 
 /**

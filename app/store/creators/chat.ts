@@ -3,10 +3,7 @@ import { type ServerChatMessage } from '@zelto/wire/chat'
 import { ActionType } from '../actionTypes'
 import { type ChatLoad, type ChatPage, type ChatPlace } from '../chatPages'
 import { creator, setter } from '../creator'
-import { type UnsentMessage } from '../unsentMessages'
-
-/** A message as it was written. The store adds its state. */
-export type WrittenMessage = Omit<UnsentMessage, 'state'>
+import { type WrittenMessage } from '../unsentMessages'
 
 const withMessage = (message: WrittenMessage) => ({ message })
 
@@ -47,6 +44,7 @@ export const answerAssistantDialog = creator(
   (dialog: AssistantDialog) => ({ dialog }),
 )
 
+/** Shows the messages as read, whether or not the back end hears of it. */
 export const markApplicantMessagesReadRequest = creator(ActionType.MARK_APPLICANT_MESSAGES_READ_REQUEST)
 export const markApplicantMessagesReadSuccess = creator(ActionType.MARK_APPLICANT_MESSAGES_READ_SUCCESS)
 export const markApplicantMessagesReadFailed = creator(

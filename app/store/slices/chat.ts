@@ -36,11 +36,11 @@ export interface ChatState extends ChatList {
   /** Why the latest load has failed, until another one succeeds. */
   error: string | null
   failedPlace: ChatPlace | null
-  /** The number of the latest load. Each request for a page has the next one. */
+  /** Each request for a page is a load, with the next number. This is that of the latest one. */
   lastLoad: number
-  /** The latest load with which the list has begun: that of the newest messages, or of a found one. 0 before the first. */
+  /** The load that has brought the newest messages, or those around a found one. 0 before the first. */
   shownLoad: number
-  /** The list has changed since this load and all earlier ones were asked for. */
+  /** The list has changed since this load was asked for, and so since all loads before it. */
   outdatedLoad: number
   /** A patient has looked for messages from before the treatment, and there were none. */
   hasNoApplicantChat: boolean
@@ -74,7 +74,7 @@ export const chat = slice(initialChatState, on => {
     const list = addPage(state, page, number <= state.outdatedLoad)
     if (list === state) return { isFetching: false, error: null }
 
-    const beginsList = place === 'newest' || place === 'found'
+    const isFurtherPage = place === 'older' || place === 'newer'
     return {
       messages: list.messages,
       older: list.older,
@@ -82,8 +82,9 @@ export const chat = slice(initialChatState, on => {
       unsent: hideArrived(state.unsent, list.messages),
       isFetching: false,
       error: null,
-      shownLoad: beginsList ? Math.max(state.shownLoad, number) : state.shownLoad,
-      outdatedLoad: beginsList ? Math.max(state.outdatedLoad, number) : state.lastLoad,
+      shownLoad: isFurtherPage ? state.shownLoad : Math.max(state.shownLoad, number),
+      // Loads that are under way bring newer messages than this one, but don't know of a further page.
+      outdatedLoad: isFurtherPage ? state.lastLoad : Math.max(state.outdatedLoad, number),
       hasNoApplicantChat: state.hasNoApplicantChat || (link === APPLICANT_LINK && !page.messages.length),
     }
   })
@@ -102,7 +103,7 @@ export const chat = slice(initialChatState, on => {
     unsent: unsent.filter(({ id }) => id !== message.id),
   }))
 
-  // What follows changes the list. Pages that were asked for before don't know of it.
+  // The next three change messages of the list. Loads that are under way don't know of it.
   on(sendChatMessageSuccess, ({ message, websiteURL }, state) => {
     const sent_on = message.sent_on || new Date().toISOString()
     const sent = parseChatMessage({ ...message, sent_on }, websiteURL)
@@ -142,7 +143,6 @@ export const selectFailedPlace = ({ chat }: RootState) => chat.failedPlace
 export const selectIsFetchingChat = ({ chat }: RootState) => chat.isFetching
 export const selectLastLoad = ({ chat }: RootState) => chat.lastLoad
 export const selectShownLoad = ({ chat }: RootState) => chat.shownLoad
-export const selectHasNoApplicantChat = ({ chat }: RootState) => chat.hasNoApplicantChat
 export const selectChatCursor = ({ chat }: RootState) => chat.chatCursor
 export const selectZeltoAssistantChatMessageId = ({ chat }: RootState) => chat.zeltoAssistantChatMessageId
 

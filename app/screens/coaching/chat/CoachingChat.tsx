@@ -54,6 +54,8 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const isPatient = useSelector(selectAccountType) !== 'applicant'
   const [isAtTop, setIsAtTop] = useState(false)
   const isCovered = !!error && isEmpty
+  // An empty chat has no top. During the first load the banner stays away, or it would come and go.
+  const showsCoach = isAtTop || (isEmpty && (hasLoaded || !isFetching))
   const tryAgain = () => dispatch(repeatLoad())
 
   return (
@@ -74,10 +76,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
         )}
         {!!error && !isEmpty && <LoadErrorLine error={error} load={tryAgain} />}
         {isPatient && <UrgencyBanner />}
-        <Composer
-          disabled={blocksInput && isWaiting}
-          displayCoachBanner={isAtTop || (isEmpty && (hasLoaded || !isFetching))}
-        />
+        <Composer disabled={blocksInput && isWaiting} displayCoachBanner={showsCoach} />
         {isSeen && <ChatVisit />}
       </Region>
       {isCovered && (

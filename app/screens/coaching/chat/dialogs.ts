@@ -6,9 +6,11 @@ import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
 const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>
   prompts.some(({ options = [] }) => options.length > 1)
 
-/** Whether it begins with options or a form. Of what else a later back end may ask, nothing is shown. */
+/** Whether a dialog begins with options or a form. The app shows no other kinds, which a later back end may send. */
 const canBeAnswered = ({ prompts: [first] }: AssistantDialog) =>
   first?.responseType === ResponseType.STRUCTURED || first?.responseType === ResponseType.FORM
+
+const isExpired = ({ expiresOn }: AssistantDialog) => disableOptions(undefined, expiresOn)
 
 /** The dialog of a message that the person hasn't answered yet. */
 export const openDialogOf = (message: ChatRow) => {
@@ -19,10 +21,5 @@ export const openDialogOf = (message: ChatRow) => {
 /** Whether the person has to choose between options now. Only the last message can ask for that. */
 export const isWaitingForChoice = (lastMessage: ChatRow | undefined) => {
   const dialog = lastMessage && openDialogOf(lastMessage)
-  return (
-    !!dialog &&
-    canBeAnswered(dialog) &&
-    hasMultipleDialogPromptOptions(dialog) &&
-    !disableOptions(undefined, dialog.expiresOn)
-  )
+  return !!dialog && canBeAnswered(dialog) && hasMultipleDialogPromptOptions(dialog) && !isExpired(dialog)
 }

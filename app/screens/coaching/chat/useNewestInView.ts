@@ -4,17 +4,13 @@ import { useSelector } from '../../../store/hooks'
 import { selectNewerLink } from '../../../store/slices/chat'
 import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
 
-/** What of the chat is in the list. */
-interface Extent {
-  oldest: number
-  newest: number
+interface Contents {
+  rows: ChatRow[]
   /** No newer messages are left to load. */
   isComplete: boolean
-  /** The last row is a message that is being sent, or wasn't. */
-  endsWithUnsent: boolean
 }
 
-const extentOf = (rows: ChatRow[], isComplete: boolean): Extent => {
+const extentOf = ({ rows, isComplete }: Contents) => {
   const times = rows.map(({ sentOn }) => sentOn.getTime())
   const last = rows.at(-1)
   return {
@@ -24,6 +20,8 @@ const extentOf = (rows: ChatRow[], isComplete: boolean): Extent => {
     endsWithUnsent: !!last && isUnsent(last),
   }
 }
+
+type Extent = ReturnType<typeof extentOf>
 
 /**
  * How the list scrolls after a change:
@@ -45,15 +43,15 @@ const scrollAfter = (before: Extent, now: Extent): 'to the end' | 'stay' | undef
 export const useNewestInView = (rows: ChatRow[]) => {
   const list = useRef<LegendListRef>(null)
   const isComplete = !useSelector(selectNewerLink)
-  const last = useRef(extentOf(rows, isComplete))
+  const last = useRef({ rows, isComplete })
   useEffect(() => {
     const before = last.current
-    const now = extentOf(rows, isComplete)
+    const now = { rows, isComplete }
     last.current = now
-    // Then the list goes to its end by itself, and more exactly: here the new rows aren't measured yet.
+    // A list that is at its end follows it by itself, and more exactly: here the new rows aren't measured yet.
     if (before.isComplete && isComplete && list.current?.getState().isFollowingEnd) return
 
-    const scroll = scrollAfter(before, now)
+    const scroll = scrollAfter(extentOf(before), extentOf(now))
     if (scroll === 'to the end') void list.current?.scrollToEnd({ animated: false })
     if (scroll === 'stay') list.current?.cancelScroll()
   }, [rows, isComplete])
