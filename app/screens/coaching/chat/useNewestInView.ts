@@ -33,9 +33,9 @@ type Extent = ReturnType<typeof extentOf>
  * | a page with newer messages was loaded                                   | stays where it is       |
  * | anything else, such as a page with older messages                       | moves by itself, if at all |
  */
-const scrollAfter = (before: Extent, now: Extent): 'to the end' | 'stay' | undefined => {
+const scrollAfter = (before: Extent, now: Extent): 'to the end' | 'stay' | 'by itself' => {
   if (now.oldest > before.oldest) return 'to the end'
-  if (now.newest <= before.newest) return undefined
+  if (now.newest <= before.newest) return 'by itself'
   return before.isComplete || now.endsWithUnsent ? 'to the end' : 'stay'
 }
 
