@@ -11,7 +11,7 @@ export type ChatSource = 'patient' | 'applicant'
 /** A message that the back end has. */
 export interface ChatMessage {
   id: number
-  /** The chat that it belongs to. Messages of both chats may have the same id. */
+  /** The chat that the message belongs to. Messages of both chats may have the same id. */
   source?: ChatSource
   sentOn: Date
   content: string
@@ -28,7 +28,7 @@ export interface ChatMessage {
   coachPhotoURL: string | null
   assistantSearchData: AssistantSearchData | null
   assistantDialogData: AssistantDialog | null
-  /** Why it didn't reach the care team, in the back end's words. */
+  /** Why the message didn't reach the care team, in the back end's words. */
   error: string | null
   /** Only of a placeholder: see `assistantPlaceholder`. */
   isLoading?: boolean

@@ -19,13 +19,13 @@ export interface UnsentMessage {
   pictureURLs?: string[]
   /** A failed message waits for the person to send it again, or to delete it. */
   state: 'sending' | 'failed'
-  /** It is the answer to this dialog of the assistant, and can only be given again there. */
+  /** For the answer to a dialog of the assistant. The answer can only be given again in this dialog. */
   conversationDialogId?: number
-  /** When the newest message of the list was sent, before this one was written. If this one arrives, it is newer. */
+  /** The time of the newest message of the list when this one was written. If this one arrives, its time is later. */
   newestBefore?: number
-  /** The message of the list that hides this one, by its id. */
+  /** The id of the message in the list that hides this one. */
   hiddenBy?: number
-  /** Messages that look like this one, but that the back end has confirmed for others. */
+  /** The ids of messages in the list that look like this one, but are others. */
   notHiddenBy?: number[]
 }
 

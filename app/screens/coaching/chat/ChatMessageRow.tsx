@@ -63,14 +63,14 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
   const isSending = isUnsent(message) && message.state === 'sending'
   const variant = isSending ? 'Sending' : undefined
   const stored = isUnsent(message) ? undefined : message
-  // While the assistant is looking for results, there is a spinner in their place.
-  const hasResults = !!stored?.assistantSearchData?.searchResults.length || !!stored?.isLoading
+  // While the assistant is still looking, a spinner stands in the place of the results.
+  const showsResults = !!stored?.assistantSearchData?.searchResults.length || !!stored?.isLoading
   return (
-    // Its parts are read and pressed one by one, so it isn't a button itself.
+    // The parts of the row are read and pressed one by one, so the row isn't a button itself.
     <Pressable
       ref={ref}
       testID="chat-message"
-      // The others have a picture with a name.
+      // What others have written has a picture with their name.
       {...(source === 'User' && { role: 'group', 'aria-label': ownLabel })}
       accessible={false}
       tabIndex={-1}
@@ -79,17 +79,17 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
     >
       {source === 'Coach' && stored && <CoachAvatar {...stored} />}
       {source === 'Chatbot' && <ChatbotAvatar />}
-      <View style={[getMessageItemStyle(source), (hasResults || !!pictureURLs.length) && styles.wide]}>
+      <View style={[getMessageItemStyle(source), (showsResults || !!pictureURLs.length) && styles.wide]}>
         {pictureURLs.map(url => (
           <MessageImage key={url} url={url} isSendingImage={isSending} />
         ))}
-        {(hasResults || !!content) && (
+        {(showsResults || !!content) && (
           <View
             testID="chat-bubble"
             aria-busy={isSending}
-            style={[getChatBubbleStyle(source, variant), hasResults && styles.wide]}
+            style={[getChatBubbleStyle(source, variant), showsResults && styles.wide]}
           >
-            {hasResults ? (
+            {showsResults ? (
               <AssistantResults data={stored?.assistantSearchData ?? null} />
             ) : (
               <MessageText source={source} variant={variant} text={content} selectable={!canAct} />

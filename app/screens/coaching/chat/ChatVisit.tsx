@@ -37,13 +37,13 @@ const useLoads = () => {
     if (!isNewVisit.current && !hasNotification) return
     isNewVisit.current = false
     void dispatch(updateNotificationBadgeCount(0))
-    // It has the name of the coach. A failure opens no dialog, which would come again at each visit.
+    // The care plan names the coach. If it can't be loaded no dialog opens, since that would come again at each visit.
     void dispatch(fetchCarePlan(loginErrorHandler))
     void dispatch(openChat())
   }, [dispatch, hasNotification])
 }
 
-/** Whether the newest messages were loaded since the visit has begun. As long as they weren't, nothing counts as read. */
+/** Whether the newest messages were loaded since the visit has begun. Only then do they count as read. */
 const useHasSeenNewest = () => {
   const lastLoad = useSelector(selectLastLoad)
   const [loadBefore] = useState(lastLoad)
@@ -58,6 +58,7 @@ const useHasSeenNewest = () => {
 export const ChatVisit = () => {
   const dispatch = useDispatch()
   useLoads()
+
   const hasSeenNewest = useHasSeenNewest()
   const hasNewest = useSelector(selectHasNewestMessages)
 

@@ -52,7 +52,7 @@ const ChatInput = ({
   const sendLabel = useMessageText(messages.sendMessage)
   const box = useRef<MessageBoxHandle>(null)
 
-  // It names the coach.
+  // The care plan names the coach, for the text in the empty box.
   useEffect(() => {
     void dispatch(fetchCarePlan())
   }, [dispatch])
