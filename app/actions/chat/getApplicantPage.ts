@@ -23,12 +23,12 @@ export const getApplicantPage = async (pageToken: string) => {
     variables: { pageToken },
     fetchPolicy: 'network-only',
   })
-  const { messages = [], nextPageToken } = data?.applicantMessages ?? {}
+  const page = data?.applicantMessages
   return {
     source: 'applicant' as const,
     // The newest comes first, as in a patient's chat.
-    messages: messages.map(message => transformApplicantMessage({ message })).reverse(),
-    older: nextPageToken ? APPLICANT_LINK + nextPageToken : null,
+    messages: (page?.messages ?? []).map(message => transformApplicantMessage({ message })).reverse(),
+    older: page?.nextPageToken ? APPLICANT_LINK + page.nextPageToken : null,
     newer: null,
   }
 }

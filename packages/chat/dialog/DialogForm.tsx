@@ -31,10 +31,13 @@ export const DialogForm = ({ opensByItself, onClose, ...formProps }: Props) => {
   // An option was pressed to get to any other form.
   const isOpen = !hasButton || isButtonPressed
 
-  // While another window is open, such as the photo library, an iPhone doesn't show a new one, and doesn't say so. The next
-  // press on the button then makes another window, by another key.
+  // While another window is open, such as the photo library, an iPhone doesn't show a new one, and doesn't say so. So a press
+  // on the button while the form should be open makes another window, by another key.
   const [windowKey, setWindowKey] = useState(0)
-  const openAgain = useSinglePress(() => setWindowKey(windowKey + 1))
+  const openForm = useSinglePress(() => {
+    if (isOpen) setWindowKey(windowKey + 1)
+    else setIsButtonPressed(true)
+  })
 
   const logOpening = useLatest(() => logEvent?.('Food Logging Modal Opened', { prompt: focusedPrompt }))
   useEffect(() => {
@@ -48,12 +51,7 @@ export const DialogForm = ({ opensByItself, onClose, ...formProps }: Props) => {
     <>
       {hasButton && (
         <Flex justify="flex-end">
-          <Button
-            variant="outline"
-            size="small"
-            text={title}
-            onPress={() => (isOpen ? openAgain() : setIsButtonPressed(true))}
-          />
+          <Button variant="outline" size="small" text={title} onPress={openForm} />
         </Flex>
       )}
       <Modal
