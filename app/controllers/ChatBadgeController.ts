@@ -1,36 +1,35 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { fetchChatCursor } from '../actions/chat/chatCursor'
 import { fetchChatMessages } from '../actions/chat/fetchChatMessages'
-import { setCoachingTabIndicator } from '../navigation/coachingTabIndicator'
-import { setHasUnreadChatMessages } from '../store/creators/appPreferences'
 import { useDispatch, useSelector } from '../store/hooks'
+import { type RootState } from '../store/rootReducer'
 import { selectIsAppForegrounded } from '../store/slices/appState'
-import { selectChatCursor, selectChatMessages, selectIsFetchingChat } from '../store/slices/chat'
+import {
+  selectChatCursor,
+  selectChatMessages,
+  selectHasNewestMessages,
+  selectIsFetchingChat,
+} from '../store/slices/chat'
+import { useUnreadDot } from './useUnreadDot'
 
-/** Loads the chat at each return to the app, and shows a dot at the Coaching tab while there are unread messages. */
+const selectHasUnread = (state: RootState) => {
+  const cursor = selectChatCursor(state)
+  if (!cursor || selectIsFetchingChat(state) || !selectHasNewestMessages(state)) return 'unknown'
+  return selectChatMessages(state).some(
+    ({ isToUser, isLoading, sentOn }) => isToUser && !isLoading && sentOn >= cursor,
+  )
+}
+
+/** Loads a patient's chat at each return to the app, and shows whether there are unread messages. */
 export const ChatBadgeController = () => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
-  const isFetching = useSelector(selectIsFetchingChat)
-  const cursor = useSelector(selectChatCursor)
-  const messages = useSelector(selectChatMessages)
-  const isKnown = !isFetching && !!cursor
-  const hasUnread =
-    isKnown && messages.some(({ isToUser, isLoading, sentOn }) => isToUser && !isLoading && sentOn >= cursor)
+  useUnreadDot(useSelector(selectHasUnread))
 
   useEffect(() => {
     if (!isForegrounded) return
-    void dispatch(fetchChatMessages({ clear: true }))
+    void dispatch(fetchChatMessages())
     void dispatch(fetchChatCursor())
   }, [dispatch, isForegrounded])
-
-  const isDotShown = useRef(false)
-  useEffect(() => {
-    if (!isKnown) return
-    dispatch(setHasUnreadChatMessages(hasUnread))
-    // Each call draws the tab bar anew.
-    if (isDotShown.current !== hasUnread) void setCoachingTabIndicator(hasUnread)
-    isDotShown.current = hasUnread
-  }, [dispatch, isKnown, hasUnread])
   return null
 }

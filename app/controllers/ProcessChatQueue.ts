@@ -1,15 +1,15 @@
 import { useEffect } from 'react'
 import { keepUnsentChatMessages } from '../actions/chat/keepUnsentChatMessages'
-import { confirmArrivedMessages } from '../actions/chat/sendChatMessage'
+import { confirmHiddenMessages } from '../actions/chat/sendChatMessage'
 import { currentStore } from '../store/currentStore'
 import { useDispatch, useSelector } from '../store/hooks'
-import { selectQueuedChatMessages } from '../store/slices/chat'
+import { selectUnsentMessages } from '../store/slices/chat'
 
-/** Restores the messages that an earlier session could not send, and goes on with those that seem to have arrived. */
+/** Brings back the chat messages that an earlier session could not send, and sends again those that are hidden. */
 export const ProcessChatQueue = () => {
   const dispatch = useDispatch()
-  const queuedMessages = useSelector(selectQueuedChatMessages)
+  const unsent = useSelector(selectUnsentMessages)
   useEffect(() => void keepUnsentChatMessages(currentStore()), [])
-  useEffect(() => dispatch(confirmArrivedMessages()), [dispatch, queuedMessages])
+  useEffect(() => dispatch(confirmHiddenMessages()), [dispatch, unsent])
   return null
 }

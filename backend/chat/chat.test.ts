@@ -49,8 +49,8 @@ test('the app loads 40 messages on three pages, and then those from before the t
   const { dispatch, chat } = await openApp('reversal')
   await dispatch(fetchChatMessages())
   const sizes = [chat().messages.length]
-  while (chat().previousLink && sizes.length < 10) {
-    await dispatch(fetchChatMessages({ source: chat().previousLink, direction: 'previous' }))
+  while (chat().older && sizes.length < 10) {
+    await dispatch(fetchChatMessages('older'))
     sizes.push(chat().messages.length)
   }
   expect(sizes).toEqual([15, 30, 40, 48, 52])

@@ -1,8 +1,9 @@
 import { ChatRowRenderer } from '@zelto/app/screens/coaching/chat/ChatRowRenderer'
 import { LoadErrorLine } from '@zelto/app/screens/coaching/chat/LoadErrorLine'
 import { UrgencyBanner } from '@zelto/app/screens/coaching/chat/UrgencyBanner'
-import { type ChatMessage, type QueuedChatMessage } from '@zelto/app/store/chatMessages'
+import { type ChatMessage } from '@zelto/app/store/chatMessages'
 import { StoreProvider } from '@zelto/app/store/StoreProvider'
+import { type ChatRow, type UnsentMessage } from '@zelto/app/store/unsentMessages'
 import { FormDialogData, FormOnlyDialogData, StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { wait } from '@zelto/utils/wait'
@@ -10,7 +11,6 @@ import { type Page } from '../Page'
 import { pictures } from '../pictures'
 
 const HOUR_MS = 60 * 60 * 1000
-const NOT_SENT = 'We could not send your message at this time'
 const LONG_WORD = 'Rindfleischetikettierungsüberwachungsaufgabenübertragungsgesetz'.repeat(2)
 
 let lastId = 0
@@ -36,12 +36,11 @@ const message = (content: string, more?: Partial<ChatMessage>): ChatMessage => (
   ...more,
 })
 
-const queued = (content: string, more?: Partial<QueuedChatMessage>): QueuedChatMessage => ({
+const unsent = (content: string, more?: Partial<UnsentMessage>): UnsentMessage => ({
   id: ++lastId,
   sentOn: new Date(),
   content,
-  error: null,
-  isQueued: true,
+  state: 'sending',
   ...more,
 })
 
@@ -65,7 +64,7 @@ const FOUND = {
   ],
 } satisfies ChatMessage['assistantSearchData']
 
-const Rows = ({ rows }: { rows: (ChatMessage | QueuedChatMessage)[] }) => (
+const Rows = ({ rows }: { rows: ChatRow[] }) => (
   <StoreProvider>
     <ContentContainer>
       {rows.map(row => (
@@ -89,12 +88,12 @@ const samples = {
     message('', { ...own, pictureURLs: photo }),
     message('This plate is a good example.', { pictureURLs: photo }),
   ],
-  'ChatRowRenderer: on its way': [queued('I had eggs for breakfast.'), queued('', { pictureURLs: photo })],
+  'ChatRowRenderer: on its way': [unsent('I had eggs for breakfast.'), unsent('', { pictureURLs: photo })],
   'ChatRowRenderer: not sent': [
-    queued('I had eggs for breakfast.', { error: NOT_SENT }),
-    queued('', { error: NOT_SENT, pictureURLs: photo }),
+    unsent('I had eggs for breakfast.', { state: 'failed' }),
+    unsent('', { state: 'failed', pictureURLs: photo }),
     message('Can I swap the rice?', { ...own, error: 'Not delivered' }),
-    queued('Skip', { error: NOT_SENT, conversationDialogId: 1 }),
+    unsent('Skip', { state: 'failed', conversationDialogId: 1 }),
   ],
   'ChatRowRenderer: links and long words': [
     message('Read www.example.com/walks?after=dinner or write to care@example.com.\nSee you on Monday!'),

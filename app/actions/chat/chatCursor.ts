@@ -1,34 +1,30 @@
 import { type ChatCursor } from '@zelto/wire/chat'
 import { CHAT_CURSOR_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
-import { setChatCursor, setIsFetchingChatCursor } from '../../store/creators/chat'
-import { FetchingStatus } from '../../store/fetchingStatus'
+import { setChatCursor } from '../../store/creators/chat'
 import { selectChatCursor, selectNewestMessage } from '../../store/slices/chat'
 import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
 import { ignoreStatus } from '../statusHandlers'
 
-const request = () => setIsFetchingChatCursor(FetchingStatus.LOADING)
-const end = () => setIsFetchingChatCursor(FetchingStatus.LOADED)
+// The cursor is the time up to which a patient has read the chat.
 
-export const fetchChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+export const fetchChatCursor = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const before = selectChatCursor(getState())
-  await dispatch(
+  return dispatch(
     load({
-      request,
       run: api => api.get<ChatCursor>(CHAT_CURSOR_ENDPOINT),
       success:
         ({ cursor }) =>
         () => {
-          // Whoever has never read the chat has none.
-          const readUntil = cursor === null ? new Date(0).toISOString() : cursor
           // The patient may have read the messages meanwhile.
-          if (selectChatCursor(getState()) === before) dispatch(setChatCursor(readUntil))
+          if (selectChatCursor(getState()) !== before) return
+          // Whoever has never read the chat has no cursor.
+          dispatch(setChatCursor(cursor === null ? new Date(0).toISOString() : cursor))
         },
       handleStatus: ignoreStatus,
     }),
   )
-  dispatch(end())
 }
 
 /** Tells that the patient has read all messages. The app takes that for granted even if the back end doesn't hear of it. */
@@ -40,10 +36,8 @@ export const sendChatCursor = (): AsyncAction<Promise<void>> => async (dispatch,
   dispatch(setChatCursor(cursor))
   await dispatch(
     load({
-      request,
       run: api => api.post(CHAT_CURSOR_ENDPOINT, { cursor } satisfies ChatCursor),
       handleStatus: ignoreStatus,
     }),
   )
-  dispatch(end())
 }

@@ -1,12 +1,8 @@
 import { waitFor } from '@testing-library/react-native'
 import { type ServerChatMessage } from '@zelto/wire/chat'
-import {
-  APPLICANT_LINK,
-  type ChatPage,
-  fetchChatMessagesSuccess,
-  sendChatMessageSuccess,
-} from '../../store/creators/chat'
-import { selectChatMessages } from '../../store/slices/chat'
+import { addPage, APPLICANT_LINK, type ChatList, type ChatPage, type ChatPlace } from '../../store/chatPages'
+import { fetchChatMessagesSuccess, sendChatMessageSuccess } from '../../store/creators/chat'
+import { selectChatMessages, selectOlderLink } from '../../store/slices/chat'
 import { answerWith, refusal } from '../../testing/answers'
 import { serverChatMessage } from '../../testing/serverChatMessage'
 import { testStore } from '../../testing/testStore'
@@ -25,36 +21,85 @@ const message = (id: number, more?: Partial<ServerChatMessage>) =>
     ...more,
   })
 
-const loaded = (...pages: (Partial<ChatPage> & { ids: number[] })[]) => {
-  const store = testStore()
-  for (const { ids, ...page } of pages)
-    store.dispatch(fetchChatMessagesSuccess({ messages: ids.map(id => message(id)), websiteURL, ...page }))
-  const { messages, previousLink, nextLink } = store.getState().chat
-  return { ids: messages.map(({ id }) => id), previousLink, nextLink }
+interface Loaded extends Partial<Omit<ChatPage, 'load' | 'messages'>> {
+  ids: number[]
+  place?: ChatPlace
+  link?: string
+  isOutdated?: boolean
 }
 
-const first = { ids: [9, 8], nextLink: 'page 2', replaceExistingMessages: true }
-const second = { ids: [8, 7], nextLink: 'page 3', direction: 'previous' as const }
+const pageOf = ({ ids, place = 'newest', link = '', ...more }: Loaded): ChatPage => ({
+  load: { number: 1, place, link },
+  source: 'patient',
+  messages: ids.map(id => message(id, { source: more.source })),
+  websiteURL,
+  older: null,
+  newer: null,
+  ...more,
+})
 
-test.each<[string, Parameters<typeof loaded>, ReturnType<typeof loaded>]>([
-  ['older messages', [first, second], { ids: [9, 8, 7], previousLink: 'page 3', nextLink: null }],
+const listOf = (...pages: Loaded[]) => {
+  const empty: ChatList = { messages: [], older: null, newer: null }
+  const { messages, older, newer } = pages.reduce(
+    (list, { isOutdated = false, ...page }) => addPage(list, pageOf(page), isOutdated),
+    empty,
+  )
+  return { ids: messages.map(({ id }) => id), older, newer }
+}
+
+const first: Loaded = { ids: [9, 8], older: 'page 2' }
+const second: Loaded = { ids: [8, 7], place: 'older', link: 'page 2', older: 'page 3' }
+const found: Loaded = { ids: [4, 3], place: 'found', older: 'before 3', newer: 'after 4' }
+const applicant = { source: 'applicant' } as const
+
+test.each<[string, Loaded[], ReturnType<typeof listOf>]>([
+  ['older messages', [first, second], { ids: [9, 8, 7], older: 'page 3', newer: null }],
   [
     'newer messages',
-    [first, { ids: [10], previousLink: 'newer', direction: 'next' }],
-    { ids: [10, 9, 8], previousLink: 'page 2', nextLink: 'newer' },
+    [found, { ids: [5], place: 'newer', link: 'after 4', newer: 'after 5' }],
+    { ids: [5, 4, 3], older: 'before 3', newer: 'after 5' },
   ],
   [
+    'older messages of a list that has begun anew: there would be a gap',
+    [first, second, { ids: [30, 29], older: 'page 2 now' }, { ids: [6], place: 'older', link: 'page 3' }],
+    { ids: [30, 29], older: 'page 2 now', newer: null },
+  ],
+  ['a found message', [first, found], { ids: [4, 3], older: 'before 3', newer: 'after 4' }],
+  [
+    'the newest page, which was asked for before a found message',
+    [found, { ...first, isOutdated: true }],
+    { ids: [4, 3], older: 'before 3', newer: 'after 4' },
+  ],
+  ['the newest page again', [first, second, first], { ids: [9, 8], older: 'page 2', newer: null }],
+  [
     'the newest page again, which the list has outrun',
-    [first, second, { ids: [9, 8], nextLink: 'page 2', isOutdated: true }],
-    { ids: [9, 8, 7], previousLink: 'page 3', nextLink: null },
+    [first, second, { ...first, isOutdated: true }],
+    { ids: [9, 8, 7], older: 'page 3', newer: null },
   ],
   [
     'the newest page after a long time: there are others between it and the list',
-    [first, second, { ids: [30, 29], nextLink: 'page 2 now', isOutdated: true }],
-    { ids: [30, 29], previousLink: 'page 2 now', nextLink: null },
+    [first, second, { ids: [30, 29], older: 'page 2 now', isOutdated: true }],
+    { ids: [30, 29], older: 'page 2 now', newer: null },
+  ],
+  [
+    'the newest page to an applicant, who keeps the older ones',
+    [
+      { ...first, ...applicant },
+      { ...second, ...applicant },
+      { ids: [10, 9], older: 'page 2 now', ...applicant },
+    ],
+    { ids: [10, 9, 8, 7], older: 'page 3', newer: null },
+  ],
+  [
+    'the newest page to an applicant after a long time',
+    [
+      { ...first, ...applicant },
+      { ids: [30, 29], older: 'page 2 now', ...applicant },
+    ],
+    { ids: [30, 29], older: 'page 2 now', newer: null },
   ],
 ])('a load brings %s', (_, pages, expected) => {
-  expect(loaded(...pages)).toEqual(expected)
+  expect(listOf(...pages)).toEqual(expected)
 })
 
 /** Each load waits here until it gets its messages. */
@@ -101,31 +146,29 @@ test('of messages without a time only that which was just sent is in sight; one 
 test('an older page that comes after the list was replaced leaves no gap', async () => {
   const store = testStore()
   const pages = latePages()
-  const load = (page: Partial<ChatPage>) =>
-    store.dispatch(fetchChatMessagesSuccess({ messages: [message(9)], websiteURL, ...page }))
-  load(second)
-  const loading = store.dispatch(fetchChatMessages({ source: 'page 3', direction: 'previous' }))
-  load(first)
+  store.dispatch(fetchChatMessagesSuccess(pageOf({ ids: [8, 7], older: '/api/v1/chat?before=7' })))
+  const loading = store.dispatch(fetchChatMessages('older'))
+  store.dispatch(fetchChatMessagesSuccess(pageOf({ ids: [9], older: 'page 2' })))
   await waitFor(() => expect(pages).toHaveLength(1))
   pages[0]!([message(6)])
   await loading
-  const { messages, previousLink, isFetching } = store.getState().chat
-  expect([messages.map(({ id }) => id), previousLink, isFetching]).toEqual([[9], 'page 2', false])
+  const { messages, older, isFetching } = store.getState().chat
+  expect([messages.map(({ id }) => id), older, isFetching]).toEqual([[9], 'page 2', false])
 })
 
 test.each([
-  ['again if there was one', [message(1)], APPLICANT_LINK],
+  ['again if there was one', [1], APPLICANT_LINK],
   ['once if there was none', [], null],
 ])(
   'the only page of a treatment leads on to the talk with the enrollment advisor, and %s',
-  async (_, talk, linkAfterwards) => {
+  async (_, ids, linkAfterwards) => {
     const store = testStore()
-    const olderLink = () => store.getState().chat.previousLink
+    const olderLink = () => selectOlderLink(store.getState())
     answerWith({ 'GET /api/v1/chat': { messages: [message(9)], next: null, previous: null } })
     await store.dispatch(fetchChatMessages())
     expect(olderLink()).toBe(APPLICANT_LINK)
-    const messages = talk.map(each => ({ ...each, source: 'applicant' as const }))
-    store.dispatch(fetchChatMessagesSuccess({ messages, websiteURL, nextLink: null, direction: 'previous' }))
+    const talk = pageOf({ ids, place: 'older', link: APPLICANT_LINK, ...applicant })
+    store.dispatch(fetchChatMessagesSuccess(talk))
     expect(olderLink()).toBeNull()
     await store.dispatch(fetchChatMessages())
     expect(olderLink()).toBe(linkAfterwards)
@@ -156,11 +199,9 @@ test('messages that were read while the mark was loaded stay read', async () => 
 })
 
 test('messages of both chats may have the same id', () => {
-  const store = testStore()
-  const page = { websiteURL, direction: 'previous' as const }
-  store.dispatch(fetchChatMessagesSuccess({ ...page, messages: [message(5)] }))
-  store.dispatch(fetchChatMessagesSuccess({ ...page, messages: [message(5, { source: 'applicant' })] }))
-  expect(selectChatMessages(store.getState())).toHaveLength(2)
+  const patientPage: Loaded = { ids: [5], older: APPLICANT_LINK }
+  const applicantPage: Loaded = { ids: [5], place: 'older', link: APPLICANT_LINK, ...applicant }
+  expect(listOf(patientPage, applicantPage).ids).toEqual([5, 5])
 })
 
 test('the assistant stands behind a message that it can answer, also when the clock of the phone is slow', () => {
@@ -192,7 +233,7 @@ test('only results that can be shown are kept', () => {
     ],
   }
   const answered = message(5, { assistant_response_data: { assistant_search_result: { results } } })
-  store.dispatch(fetchChatMessagesSuccess({ messages: [answered], websiteURL }))
+  store.dispatch(fetchChatMessagesSuccess({ ...pageOf({ ids: [] }), messages: [answered] }))
   expect(selectChatMessages(store.getState())[0]!.assistantSearchData).toEqual({
     resultId: 'r',
     query: 'soup',

@@ -8,6 +8,7 @@ import { load } from '../load'
 import { ignoreStatus } from '../statusHandlers'
 import { fetchChatMessages } from './fetchChatMessages'
 
+/** For the analytics. A failure there must not look like one of the search. */
 const logResults = (answer: AssistantSearchAnswer | undefined) => {
   const { result_id, query } = answer?.message?.assistant_data?.results ?? {}
   try {
@@ -21,18 +22,16 @@ const logResults = (answer: AssistantSearchAnswer | undefined) => {
   }
 }
 
-/** Lets the assistant answer a message. The results come with the newest page, and so does the message if it fails. */
+/** Has the assistant answer a message. The newest page has its answer, or shows that there is none. */
 export const fetchAssistantSearch =
   (messageId: number): AsyncAction<Promise<void>> =>
   async dispatch => {
     await dispatch(
       load({
-        run: async api =>
-          logResults(
-            await api.post<AssistantSearchAnswer | undefined>(CHAT_ASSISTANT_ENDPOINT, {
-              message_id: messageId,
-            }),
-          ),
+        run: async api => {
+          const request = { message_id: messageId }
+          logResults(await api.post<AssistantSearchAnswer | undefined>(CHAT_ASSISTANT_ENDPOINT, request))
+        },
         handleStatus: ignoreStatus,
       }),
     )

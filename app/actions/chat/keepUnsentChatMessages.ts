@@ -3,35 +3,39 @@ import { createSelector } from 'reselect'
 import { encryptedFlags } from '../../storage/encryptedItems'
 import { keepUnsent } from '../../storage/keepUnsent'
 import { type AsyncAction } from '../../store/actions'
-import { type QueuedChatMessage } from '../../store/chatMessages'
 import { queueChatMessage } from '../../store/creators/chat'
-import { selectQueuedChatMessages } from '../../store/slices/chat'
+import { selectUnsentMessages } from '../../store/slices/chat'
 import { selectUserId } from '../../store/slices/user'
+import { type UnsentMessage } from '../../store/unsentMessages'
 import { sessionCheck } from '../sessionCheck'
 
 /** The answer to a dialog isn't kept: it can only be given there, and the dialog asks again. */
-const selectKept = createSelector(selectQueuedChatMessages, messages =>
+const selectKept = createSelector(selectUnsentMessages, messages =>
   messages.filter(({ conversationDialogId }) => !conversationDialogId),
 )
 
-const picturesOf = (messages: QueuedChatMessage[]) => messages.flatMap(({ pictureURLs = [] }) => pictureURLs)
+const picturesOf = (messages: UnsentMessage[]) => messages.flatMap(({ pictureURLs = [] }) => pictureURLs)
 
 const restore =
-  (messages: QueuedChatMessage[]): AsyncAction<Promise<void>> =>
+  (messages: UnsentMessage[]): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const old = picturesOf(messages)
-    const inUse = picturesOf(selectQueuedChatMessages(getState()))
-    const places = await restorePictures(String(selectUserId(getState())), [...old, ...inUse])
+    const pictures = picturesOf(messages)
+    // All pictures that aren't named here are deleted, so those written since the login are named, too.
+    const inUse = picturesOf(selectUnsentMessages(getState()))
+    const owner = String(selectUserId(getState()))
+    const restored = await restorePictures(owner, [...pictures, ...inUse])
     if (!isSameSession()) return
-    // The newest comes last, since each goes to the front of the queue.
-    for (const message of [...messages].reverse()) {
-      const pictureURLs = message.pictureURLs?.flatMap(uri => places[old.indexOf(uri)] ?? [])
+
+    for (const message of messages) {
+      // The picture may be in another place now, or gone.
+      const pictureURLs = message.pictureURLs?.flatMap(uri => restored[pictures.indexOf(uri)] ?? [])
       if (message.content || pictureURLs?.length)
         dispatch(queueChatMessage({ ...message, sentOn: new Date(message.sentOn), pictureURLs }))
     }
   }
 
+/** Keeps unsent messages on the device, encrypted, and brings back those of an earlier session. */
 export const keepUnsentChatMessages = keepUnsent({
   flag: encryptedFlags.unsentChatMessages,
   selectItems: selectKept,

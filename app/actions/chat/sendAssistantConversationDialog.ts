@@ -11,12 +11,14 @@ import {
   sendChatMessageSuccess,
   sendDialogFailure,
 } from '../../store/creators/chat'
-import { selectChatMessages, selectQueuedChatMessages } from '../../store/slices/chat'
+import { selectChatMessages, selectUnsentMessages } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectZeltoId } from '../../store/slices/user'
 import { load } from '../load'
 import { ignoreStatus } from '../statusHandlers'
 import { fetchChatMessages } from './fetchChatMessages'
+
+// The assistant asks questions in the chat, as a dialog with options or a form. The person answers there.
 
 export const postAssistantConversationDialog = async (
   api: PAClient,
@@ -28,7 +30,7 @@ export const postAssistantConversationDialog = async (
   return api.postForm<DialogAnswer | undefined>(CHAT_ASSISTANT_DIALOG_ENDPOINT, form)
 }
 
-/** For an answer that says nothing: only the newest page can tell then whether the dialog is still open. */
+/** The back end may have answered without saying anything. Then the newest page tells whether the dialog is still open. */
 const checkArrival =
   ({ conversationDialogId }: AssistantDialog): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
@@ -40,30 +42,47 @@ const checkArrival =
     if (isOpen) throw new Error('The answer to a dialog has not arrived')
   }
 
-/** The rows that say that an answer to this dialog could not be sent. */
 const removeFailedAnswers =
   ({ conversationDialogId }: AssistantDialog): AsyncAction =>
   (dispatch, getState) => {
-    for (const entry of selectQueuedChatMessages(getState()))
-      if (entry.conversationDialogId === conversationDialogId) dispatch(dequeueChatMessage(entry))
+    for (const message of selectUnsentMessages(getState()))
+      if (message.conversationDialogId === conversationDialogId) dispatch(dequeueChatMessage(message))
   }
 
-const finish =
+/** Shows the dialog as answered, with the messages that follow. */
+const addAnswer =
   (dialog: AssistantDialog, answer: DialogAnswer | undefined): AsyncAction =>
   (dispatch, getState) => {
     dispatch(removeFailedAnswers(dialog))
     dispatch(answerAssistantDialog(dialog))
-    for (const message of answer?.messages ?? []) {
-      const isAsking = message.id === answer?.dialog?.dialog_data?.message_id
-      const assistant_response_data = isAsking
-        ? { assistant_conversation_dialog: answer.dialog }
+
+    const { messages = [], dialog: storedDialog } = answer ?? {}
+    for (const message of messages) {
+      const hasDialog = message.id === storedDialog?.dialog_data?.message_id
+      const assistant_response_data = hasDialog
+        ? { assistant_conversation_dialog: storedDialog }
         : message.assistant_response_data
       dispatch(sendChatMessageSuccess({ ...message, assistant_response_data }, selectWebsiteURL(getState())))
     }
     void dispatch(fetchChatMessages())
   }
 
-/** Sends an answered dialog, and gives whether it has arrived. If not, a row below the messages says so. */
+/** Puts the answer below the messages, as one that wasn't sent. */
+const addFailedAnswer =
+  (dialog: AssistantDialog, answeredOn: Date): AsyncAction =>
+  dispatch => {
+    dispatch(removeFailedAnswers(dialog))
+    dispatch(
+      sendDialogFailure({
+        id: answeredOn.getTime(),
+        sentOn: answeredOn,
+        content: dialog.prompts[0]?.responses?.[0]?.responseValue ?? '',
+        conversationDialogId: dialog.conversationDialogId,
+      }),
+    )
+  }
+
+/** Sends an answered dialog, and gives whether it has arrived. */
 export const sendAssistantConversationDialog =
   (dialog: AssistantDialog, answeredOn: Date): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -76,24 +95,8 @@ export const sendAssistantConversationDialog =
           if (!answer?.messages) await dispatch(checkArrival(dialog))
           return answer
         },
-        success: answer => finish(dialog, answer),
-        failure: error => () => {
-          const content = dialog.prompts[0]?.responses?.[0]?.responseValue ?? ''
-          const { conversationDialogId } = dialog
-          dispatch(removeFailedAnswers(dialog))
-          dispatch(
-            sendDialogFailure(
-              {
-                id: answeredOn.getTime(),
-                sentOn: answeredOn,
-                content,
-                pictureURLs: [],
-                conversationDialogId,
-              },
-              error,
-            ),
-          )
-        },
+        success: answer => addAnswer(dialog, answer),
+        failure: () => addFailedAnswer(dialog, answeredOn),
         handleStatus: ignoreStatus,
       }),
     )

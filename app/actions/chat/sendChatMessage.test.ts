@@ -7,10 +7,16 @@ import { type ServerChatMessage } from '@zelto/wire/chat'
 import { type AccountType } from '@zelto/wire/session'
 import { type Store } from '../../store/createStore'
 import { authRequest, authSuccess, loginSuccess } from '../../store/creators/auth'
-import { fetchChatMessagesSuccess, queueChatMessage, sendChatMessageSuccess } from '../../store/creators/chat'
+import {
+  fetchChatMessagesRequest,
+  fetchChatMessagesSuccess,
+  queueChatMessage,
+  sendChatMessageSuccess,
+} from '../../store/creators/chat'
 import { setAccountType } from '../../store/creators/user'
-import { selectChatRows, selectQueuedChatMessages } from '../../store/slices/chat'
+import { selectChatRows, selectLastLoad, selectUnsentMessages } from '../../store/slices/chat'
 import { initialUserState } from '../../store/slices/user'
+import { isUnsent } from '../../store/unsentMessages'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
 import { serverChatMessage } from '../../testing/serverChatMessage'
 import { testStore } from '../../testing/testStore'
@@ -18,7 +24,7 @@ import { logout } from '../session/logout'
 import { fetchChatMessages } from './fetchChatMessages'
 import { keepUnsentChatMessages } from './keepUnsentChatMessages'
 import { sendAssistantConversationDialog } from './sendAssistantConversationDialog'
-import { confirmArrivedMessages, resendChatMessage, sendChatMessage } from './sendChatMessage'
+import { confirmHiddenMessages, resendChatMessage, sendChatMessage } from './sendChatMessage'
 
 jest.mock('@zelto/platform/encryptedStorage', () =>
   jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
@@ -66,8 +72,18 @@ const store = (init: RequestInit) => {
 const page = () => ({ messages: [...stored.values()].reverse(), next: null, previous: null })
 const answers: Answers = { [`GET ${CHAT}`]: page, [`POST ${CHAT}`]: store }
 
+/** The newest page comes, and has these messages. */
+const showPage = ({ dispatch, getState }: Store, ...messages: ServerChatMessage[]) => {
+  const load = { number: selectLastLoad(getState()) + 1, place: 'newest', link: CHAT } as const
+  const source = messages[0]!.source ?? 'patient'
+  dispatch(fetchChatMessagesRequest(load))
+  dispatch(fetchChatMessagesSuccess({ load, source, messages, websiteURL: '', older: null, newer: null }))
+}
+
 const shownIn = ({ getState }: Store) =>
-  selectChatRows(getState()).map(row => `${row.content || 'photo'}${row.error ? ' (failed)' : ''}`)
+  selectChatRows(getState()).map(
+    row => `${row.content || 'photo'}${isUnsent(row) && row.state === 'failed' ? ' (failed)' : ''}`,
+  )
 const arrived = () => [...stored.values()].map(({ content }) => content || 'photo')
 const write = (to: Store, text: string, picture?: string) =>
   to.dispatch(sendChatMessage(text, new Date(), picture))
@@ -96,7 +112,7 @@ test('a text and a picture are two messages, the text first, even if they are se
   await pass(0)
   expect(arrived().filter(text => text !== 'Nice')).toEqual(['Look', 'photo'])
   expect(stored.size).toBe(3)
-  expect(selectQueuedChatMessages(chat.getState())).toEqual([])
+  expect(selectUnsentMessages(chat.getState())).toEqual([])
 })
 
 test('a message is tried for 90 seconds, then fails, and can be sent again as the same one', async () => {
@@ -111,7 +127,7 @@ test('a message is tried for 90 seconds, then fails, and can be sent again as th
 
   isDeaf = true
   answerWith({ [`POST ${CHAT}`]: store })
-  await chat.dispatch(resendChatMessage(selectQueuedChatMessages(chat.getState())[0]!))
+  await chat.dispatch(resendChatMessage(selectUnsentMessages(chat.getState())[0]!))
   expect(shownIn(chat)).toEqual(['Hello'])
   isDeaf = false
   answerWith(answers)
@@ -130,10 +146,10 @@ test('a message whose answer got lost stands there once, and is tried until it i
   await chat.dispatch(fetchChatMessages())
   expect(shownIn(chat)).toEqual(['Hello', 'Hello', 'photo'])
   await pass(200)
-  expect(selectQueuedChatMessages(chat.getState())).toHaveLength(2)
+  expect(selectUnsentMessages(chat.getState())).toHaveLength(2)
   isDeaf = false
   await pass(15)
-  expect(selectQueuedChatMessages(chat.getState())).toEqual([])
+  expect(selectUnsentMessages(chat.getState())).toEqual([])
   expect(arrived()).toEqual(['Hello', 'Hello', 'photo'])
 })
 
@@ -161,9 +177,9 @@ test('a message that another one was taken for fails in view', async () => {
   await write(chat, 'Yes')
   await pass(100)
   const fromTablet = ownMessage(50, { content: 'Yes' })
-  chat.dispatch(fetchChatMessagesSuccess({ messages: [fromTablet], websiteURL: '' }))
+  showPage(chat, fromTablet)
   expect(shownIn(chat)).toEqual(['Yes'])
-  chat.dispatch(confirmArrivedMessages())
+  chat.dispatch(confirmHiddenMessages())
   chat.dispatch(sendChatMessageSuccess(fromTablet, ''))
   // The own one is on its way again.
   expect(shownIn(chat)).toEqual(['Yes', 'Yes'])
@@ -175,7 +191,7 @@ test('an old message like it is not taken for one that was sent before the first
   const chat = testStore()
   void write(chat, 'Thanks')
   const old = ownMessage(1, { content: 'Thanks', sent_on: '2026-01-01T10:00:00Z' })
-  chat.dispatch(fetchChatMessagesSuccess({ messages: [old], websiteURL: '' }))
+  showPage(chat, old)
   expect(shownIn(chat)).toEqual(['Thanks', 'Thanks'])
   await pass(0)
 })
@@ -196,8 +212,8 @@ test('an answer to a dialog that could not be sent stands there until the dialog
       }),
       ownMessage(1, { content: 'Skip' }),
     ]
-    chat.dispatch(fetchChatMessagesSuccess({ messages, websiteURL: '', replaceExistingMessages: true }))
-    chat.dispatch(confirmArrivedMessages())
+    showPage(chat, ...messages)
+    chat.dispatch(confirmHiddenMessages())
     return shownIn(chat)
   }
   show(open)
@@ -214,12 +230,12 @@ test('a message that was confirmed while the person was asked what to do is not 
   answerWith({ [`POST ${CHAT}`]: refusal(503, {}) })
   await write(chat, '', 'file:///a.jpg')
   await pass(100)
-  const [asked] = selectQueuedChatMessages(chat.getState())
+  const [asked] = selectUnsentMessages(chat.getState())
   answerWith(answers)
   await chat.dispatch(resendChatMessage(asked!))
   await pass(0)
   void chat.dispatch(resendChatMessage(asked!))
-  expect(selectQueuedChatMessages(chat.getState())).toEqual([])
+  expect(selectUnsentMessages(chat.getState())).toEqual([])
 })
 
 test('a message from when the clock was fast gives no later one its time: that may be used up', async () => {
@@ -227,7 +243,7 @@ test('a message from when the clock was fast gives no later one its time: that m
   const id = Date.now() + 1_000_000
   chat.dispatch(queueChatMessage({ id, sentOn: new Date(id), content: 'Old' }))
   void write(chat, 'New')
-  expect(selectQueuedChatMessages(chat.getState())[0]!.id).toBeLessThan(id)
+  expect(selectUnsentMessages(chat.getState())[0]!.id).toBeLessThan(id)
   await pass(0)
 })
 
@@ -267,8 +283,7 @@ test('an unsent message waits for its writer, whoever uses the phone meanwhile',
   await logIn(phone, ROSA)
   expect(shownIn(phone)).toEqual(['Private (failed)', 'photo (failed)'])
   answerWith(answers)
-  for (const entry of selectQueuedChatMessages(phone.getState()))
-    await phone.dispatch(resendChatMessage(entry))
+  for (const entry of selectUnsentMessages(phone.getState())) await phone.dispatch(resendChatMessage(entry))
   await pass(0)
   expect(arrived().toSorted()).toEqual(['Private', 'photo'])
 })
@@ -346,10 +361,26 @@ test.each<AccountType>(['applicant', 'patient'])(
     expect(shownIn(chat)).toEqual(['Hello (failed)'])
     chat.dispatch(setAccountType(later))
     const arrivedMessage = ownMessage(1, { content: 'Hello', source: 'applicant' })
-    chat.dispatch(fetchChatMessagesSuccess({ messages: [arrivedMessage], websiteURL: '' }))
-    chat.dispatch(confirmArrivedMessages())
-    expect(selectQueuedChatMessages(chat.getState())).toEqual([])
+    showPage(chat, arrivedMessage)
+    chat.dispatch(confirmHiddenMessages())
+    expect(selectUnsentMessages(chat.getState())).toEqual([])
     expect(shownIn(chat)).toEqual(['Hello'])
+  },
+)
+
+test.each([
+  ['an answer', 1],
+  ['only a page', 2],
+])(
+  'of two equal messages of an applicant, one of which %s confirms, the other one fails in view',
+  async (_, written) => {
+    const chat = testStore({ user: { ...initialUserState, accountType: 'applicant' } })
+    const yes = ownMessage(1, { content: 'Yes', source: 'applicant' })
+    const sending = Array.from({ length: written }, () => write(chat, 'Yes'))
+    if (written === 1) chat.dispatch(sendChatMessageSuccess(yes, ''))
+    await Promise.all(sending)
+    for (let time = 1; time <= 2; time++) showPage(chat, yes)
+    expect(shownIn(chat)).toEqual(['Yes', 'Yes (failed)'])
   },
 )
 
@@ -361,5 +392,5 @@ test('a message that has arrived does not come back when the list is too short f
   answerWith({ [`GET ${CHAT}`]: { ...page(), messages: [] } })
   await chat.dispatch(fetchChatMessages())
   expect(shownIn(chat)).toEqual([])
-  expect(selectQueuedChatMessages(chat.getState())).toHaveLength(1)
+  expect(selectUnsentMessages(chat.getState())).toHaveLength(1)
 })

@@ -13,7 +13,7 @@ import { convertFieldValuesToDialogResponses, updateDialogWithResponses, updateR
 export type FormDrafts = Record<number, Record<string, string | undefined>>
 
 interface DialogState {
-  /** The answers are written into this record. */
+  /** The provider writes the answers into this record. */
   dialog: AssistantDialog
   /** Sends the answered dialog, and gives false if it wasn't sent. */
   saveDialog?: (dialog: AssistantDialog) => Promise<boolean | void>
@@ -23,15 +23,16 @@ interface DialogState {
 /** Which prompt of a dialog is being answered, and the answers so far. Another dialog starts anew. */
 export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogState) => {
   const start = { dialogId: dialog.conversationDialogId, focus: 0, responses: {} as DialogResponses }
-  const [kept, setProgress] = useState(start)
-  const progress = kept.dialogId === start.dialogId ? kept : start
+  const [lastProgress, setProgress] = useState(start)
+  const progress = lastProgress.dialogId === start.dialogId ? lastProgress : start
   const [isSubmitting, setIsSubmitting] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
   const isSaving = useRef(false)
   const focusedDialogPrompt: DialogPrompt | undefined = dialog.prompts[progress.focus] ?? dialog.prompts[0]
 
+  /** Writes the answers to the prompt in focus into the dialog. `focus` is the index of the prompt that follows. */
   const answer = (answers: DialogResponse[], focus = progress.focus) => {
-    // At the first prompt another way begins, on which later prompts aren't answered yet.
+    // Another answer to the first prompt may lead to other prompts. What was answered after the last one no longer counts.
     const earlier = focusedDialogPrompt === dialog.prompts[0] ? {} : progress.responses
     const responses = updateResponses(earlier, focusedDialogPrompt?.dialogPromptId ?? 0, answers)
     updateDialogWithResponses(dialog, responses)
@@ -46,16 +47,15 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogSt
     setIsSubmitting(false)
     setHasFailed(isSent === false)
   }
-  const focusOn = (focus: number) => {
-    setHasFailed(false)
-    setProgress({ ...progress, focus })
-  }
   return {
     focusedDialogPrompt,
     isSubmitting,
     /** The last answer could not be sent. */
     hasFailed,
-    resetPromptToFirst: () => focusOn(0),
+    resetPromptToFirst: () => {
+      setHasFailed(false)
+      setProgress({ ...progress, focus: 0 })
+    },
     onClickStructuredOption: async (option: DialogOption) => {
       if (isSaving.current) return
       logEvent?.(`Selected Structured Chat Option ${option.optionText}`, { option, dialog })
@@ -78,14 +78,14 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogSt
 
 type State = ReturnType<typeof useDialogContextState>
 
-/** For a host that keeps the forms of an open dialog for longer than it shows them. */
-interface Kept {
+/** For a host that keeps what was typed into the forms, and gives it back when it shows the dialog again. */
+interface Drafts {
   draft?: FormDrafts
   keepDraft?: (drafts: FormDrafts) => void
 }
 
 interface DialogContext
-  extends Omit<State, 'focusedDialogPrompt'>, Pick<DialogState, 'dialog' | 'logEvent'>, Kept {
+  extends Omit<State, 'focusedDialogPrompt'>, Pick<DialogState, 'dialog' | 'logEvent'>, Drafts {
   focusedPrompt: State['focusedDialogPrompt']
 }
 
@@ -101,7 +101,7 @@ export const DialogProvider = ({
   draft,
   keepDraft,
   ...given
-}: DialogState & Kept & { children?: ReactNode }) => {
+}: DialogState & Drafts & { children?: ReactNode }) => {
   const { focusedDialogPrompt: focusedPrompt, ...state } = useDialogContextState(given)
   const { dialog, logEvent } = given
   return (

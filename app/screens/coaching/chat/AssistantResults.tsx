@@ -13,7 +13,7 @@ import { analyticsClient } from '../../../context/analyticsClient'
 import { navigateToContentPageModal } from '../../../navigation/modals'
 import { COACHING_TAB } from '../../../navigation/screenIds'
 import { ZeltoAssistantComponent } from '../../../navigation/tabs'
-import { type AssistantSearchData, type AssistantSearchResult } from '../../../store/chatMessages'
+import { type AssistantSearchData, type AssistantSearchResult } from '../../../store/assistantResults'
 import { setZeltoAssistantParentTabName, setZeltoAssistantSearchTerm } from '../../../store/creators/appState'
 import { useDispatch } from '../../../store/hooks'
 

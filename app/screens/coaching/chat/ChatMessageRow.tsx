@@ -14,11 +14,11 @@ import {
   getMessageRowStyle,
   type MessageSource,
 } from '../../../components/chat/chatStyles'
-import { type ChatRow } from '../../../store/chatMessages'
 import { useDispatch } from '../../../store/hooks'
+import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
 import { AssistantResults } from './AssistantResults'
 import { CoachAvatar } from './CoachAvatar'
-import { hasErrorActions, showErrorActions } from './errorActions'
+import { errorOf, hasErrorActions, showErrorActions } from './errorActions'
 import { ErrorActionsButton } from './ErrorActionsButton'
 import { MessageImage } from './MessageImage'
 import { MessageText } from './MessageText'
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
 })
 
 const sourceOf = (message: ChatRow): MessageSource => {
-  if ('isQueued' in message || !message.isToUser) return 'User'
+  if (isUnsent(message) || !message.isToUser) return 'User'
   return message.isFromChatbot ? 'Chatbot' : 'Coach'
 }
 
@@ -56,40 +56,41 @@ interface Props {
 /** A message with its writer's picture and its time. If it wasn't sent, a long press asks what to do about it. */
 export const ChatMessageRow = memo(({ message, ref }: Props) => {
   const dispatch = useDispatch()
-  const loaded = 'isQueued' in message ? undefined : message
-  const { content, error, pictureURLs = [], sentOn } = message
+  const { content, pictureURLs = [], sentOn } = message
   const source = sourceOf(message)
   const ownLabel = useMessageText(messages.chatOwnMessage)
   const canAct = hasErrorActions(message)
-  const isSending = !loaded && !error
+  const isSending = isUnsent(message) && message.state === 'sending'
   const variant = isSending ? 'Sending' : undefined
-  const hasResults = !!loaded?.assistantSearchData?.searchResults.length || !!loaded?.isLoading
+  const stored = isUnsent(message) ? undefined : message
+  // While the assistant is still looking, a spinner stands in the place of the results.
+  const showsResults = !!stored?.assistantSearchData?.searchResults.length || !!stored?.isLoading
   return (
-    // Its parts are read and pressed one by one, so it isn't a button itself.
+    // The parts of the row are read and pressed one by one, so the row isn't a button itself.
     <Pressable
       ref={ref}
       testID="chat-message"
-      // The others have a picture with a name.
+      // What others have written has a picture with their name.
       {...(source === 'User' && { role: 'group', 'aria-label': ownLabel })}
       accessible={false}
       tabIndex={-1}
       onLongPress={canAct ? () => dispatch(showErrorActions(message)) : undefined}
       style={[getMessageRowStyle(source), styles.row]}
     >
-      {source === 'Coach' && loaded && <CoachAvatar {...loaded} />}
+      {source === 'Coach' && stored && <CoachAvatar {...stored} />}
       {source === 'Chatbot' && <ChatbotAvatar />}
-      <View style={[getMessageItemStyle(source), (hasResults || !!pictureURLs.length) && styles.wide]}>
+      <View style={[getMessageItemStyle(source), (showsResults || !!pictureURLs.length) && styles.wide]}>
         {pictureURLs.map(url => (
           <MessageImage key={url} url={url} isSendingImage={isSending} />
         ))}
-        {(hasResults || !!content) && (
+        {(showsResults || !!content) && (
           <View
             testID="chat-bubble"
             aria-busy={isSending}
-            style={[getChatBubbleStyle(source, variant), hasResults && styles.wide]}
+            style={[getChatBubbleStyle(source, variant), showsResults && styles.wide]}
           >
-            {hasResults ? (
-              <AssistantResults data={loaded?.assistantSearchData ?? null} />
+            {showsResults ? (
+              <AssistantResults data={stored?.assistantSearchData ?? null} />
             ) : (
               <MessageText source={source} variant={variant} text={content} selectable={!canAct} />
             )}
@@ -97,7 +98,7 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
         )}
         <View style={[styles.timeLine, source === 'User' && styles.ownTimeLine]}>
           {source === 'Chatbot' && <AppText message={messages.chatAssistantName} style={styles.assistant} />}
-          <MessageTimestamp sentOn={sentOn} isToUser={source !== 'User'} error={error} />
+          <MessageTimestamp sentOn={sentOn} isToUser={source !== 'User'} error={errorOf(message)} />
           {canAct && <ErrorActionsButton message={message} />}
         </View>
       </View>

@@ -28,7 +28,7 @@ export const ChatRowRenderer = ({
 }: Props) => {
   const dispatch = useDispatch()
   const openDialog = openDialogOf(message)
-  // The answers are written into the dialog.
+  // A copy, since the provider writes the answers into the dialog that it gets.
   const dialog = useMemo(() => cloneDeep(openDialog), [openDialog])
   const { draft, keepDraft } = useDraft<FormDrafts>(`dialog ${dialog?.conversationDialogId ?? 0}`)
   const rowView = useRef<View>(null)

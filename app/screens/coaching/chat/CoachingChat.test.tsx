@@ -11,6 +11,7 @@ import { setHasUnreadChatMessages } from '../../../store/creators/appPreferences
 import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
 import { setAssistantChatMessageId } from '../../../store/creators/chat'
 import { type RootState } from '../../../store/rootReducer'
+import { initialChatState } from '../../../store/slices/chat'
 import { initialUserState } from '../../../store/slices/user'
 import { type Answers, refusal } from '../../../testing/answers'
 import { renderScreen } from '../../../testing/renderScreen'
@@ -129,6 +130,21 @@ test('nothing counts as read that nobody saw', async () => {
   expect(cursors()).toBe(1)
 })
 
+test('who looks at an old message, which the assistant has found, has read the newer ones only once they are loaded', async () => {
+  const after = 'http://localhost:3000/api/v1/chat?after=70'
+  const found = { ...page(), messages: [serverChatMessage({ id: 70, content: 'Old' })], previous: after }
+  const { store, cursors } = await show(
+    { [`GET ${CHAT}/70`]: found },
+    { chat: { ...initialChatState, zeltoAssistantChatMessageId: 70 } },
+  )
+  screen.getByText('Old')
+  expect(cursors()).toBe(0)
+  expect(store.getState().chat.chatCursor).toBeNull()
+  await act(() => store.dispatch(fetchChatMessages('newer')))
+  screen.getByText('Good morning')
+  expect(cursors()).toBe(1)
+})
+
 test('each visit loads the name of the coach, and opens no dialog if that fails', async () => {
   const alert = jest.spyOn(Alert, 'alert')
   let fullname = 'Ana Rivera'
@@ -217,8 +233,8 @@ test('a dialog of a kind that the app does not show leaves the input open', asyn
 })
 
 test.each([
-  ['a queued message', { isQueued: true }, ['Resend', 'Delete', 'Cancel']],
-  ['an answer to a dialog', { isQueued: true, conversationDialogId: 1 }, ['Delete', 'Cancel']],
+  ['an unsent message', { state: 'failed' }, ['Resend', 'Delete', 'Cancel']],
+  ['an answer to a dialog', { state: 'failed', conversationDialogId: 1 }, ['Delete', 'Cancel']],
   ['a loaded message', { isToUser: false }, ['Resend', 'Cancel']],
   ['a message of the coach', { isToUser: true }, undefined],
 ])('what can be done about %s that was not sent', (_, more, expected) => {
@@ -235,7 +251,7 @@ test('a text looks like a sent one only once it has arrived', () => {
     renderScreen(<ChatMessageRow message={{ ...message, ...more } as never} />)
     return StyleSheet.flatten(screen.getByTestId('chat-bubble').props.style).backgroundColor
   }
-  expect(colorOf({ isQueued: true })).not.toBe(colorOf({ isToUser: false }))
+  expect(colorOf({ state: 'sending' })).not.toBe(colorOf({ isToUser: false }))
 })
 
 test.each([

@@ -5,20 +5,25 @@ import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicato
 import { tID } from '@zelto/utils/testId'
 import { useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { repeatLoad } from '../../../actions/chat/openChat'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
-import { selectChatError, selectChatRows, selectIsFetchingChat } from '../../../store/slices/chat'
+import { selectIsAppForegrounded } from '../../../store/slices/appState'
+import {
+  selectChatError,
+  selectChatRows,
+  selectIsFetchingChat,
+  selectShownLoad,
+} from '../../../store/slices/chat'
 import { selectAccountType } from '../../../store/slices/user'
 import { ChatList } from './ChatList'
+import { ChatVisit } from './ChatVisit'
 import { Composer } from './Composer'
 import { isWaitingForChoice } from './dialogs'
-import { repeatLoad } from './loadChat'
 import { LoadErrorLine } from './LoadErrorLine'
-import { NewMessageAnnouncement } from './NewMessageAnnouncement'
 import { UrgencyBanner } from './UrgencyBanner'
 import { useChatFlags } from './useChatFlags'
-import { useChatVisits } from './useChatVisits'
 
 const styles = StyleSheet.create({
   fill: { flex: 1, width: '100%' },
@@ -28,15 +33,6 @@ const styles = StyleSheet.create({
 
 const selectIsWaiting = (state: RootState) => isWaitingForChoice(selectChatRows(state).at(-1))
 const selectIsEmpty = (state: RootState) => !selectChatRows(state).length
-
-/** The error of the last load, until another one has ended. */
-const useLoadError = () => {
-  const error = useSelector(selectChatError)
-  const isFetching = useSelector(selectIsFetchingChat)
-  const [shown, setShown] = useState(error)
-  if (shown !== error && (error || !isFetching)) setShown(error)
-  return { error: shown, isFetching }
-}
 
 interface Props {
   /** Of what the host shows between the chat and the top of the screen. */
@@ -49,13 +45,18 @@ interface Props {
 const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const dispatch = useDispatch()
   const { showsHint, canLoadNewer, blocksInput } = useChatFlags()
-  const { load, isOnShow, hasLoaded } = useChatVisits(isVisible)
-  const { error, isFetching } = useLoadError()
+  const isSeen = useSelector(selectIsAppForegrounded) && isVisible
+  const error = useSelector(selectChatError)
+  const isFetching = useSelector(selectIsFetchingChat)
+  const hasLoaded = useSelector(selectShownLoad) > 0
   const isEmpty = useSelector(selectIsEmpty)
   const isWaiting = useSelector(selectIsWaiting)
   const isPatient = useSelector(selectAccountType) !== 'applicant'
   const [isAtTop, setIsAtTop] = useState(false)
   const isCovered = !!error && isEmpty
+  // An empty chat has no top. During the first load the banner stays away, or it would come and go.
+  const showsCoach = isAtTop || (isEmpty && (hasLoaded || !isFetching))
+  const tryAgain = () => dispatch(repeatLoad())
 
   return (
     <KeyboardAvoidingView
@@ -73,17 +74,14 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
         ) : (
           <ChatList showsHint={showsHint} canLoadNewer={canLoadNewer} onMove={setIsAtTop} />
         )}
-        {!!error && !isEmpty && <LoadErrorLine error={error} load={() => dispatch(repeatLoad(load))} />}
+        {!!error && !isEmpty && <LoadErrorLine error={error} load={tryAgain} />}
         {isPatient && <UrgencyBanner />}
-        <Composer
-          disabled={blocksInput && isWaiting}
-          displayCoachBanner={isAtTop || (isEmpty && (hasLoaded || !isFetching))}
-        />
-        <NewMessageAnnouncement isActive={isOnShow && hasLoaded} />
+        <Composer disabled={blocksInput && isWaiting} displayCoachBanner={showsCoach} />
+        {isSeen && <ChatVisit />}
       </Region>
       {isCovered && (
         <Region isCovered={false} style={StyleSheet.absoluteFill}>
-          <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={() => void load()} />
+          <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={() => void tryAgain()} />
         </Region>
       )}
     </KeyboardAvoidingView>

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   input: { flex: 1, maxWidth: MAX_CONTENT_WIDTH },
 })
 
-/** The bar below the messages. Drawn anew with each of them, it would make typing and sending slow. */
+/** The bar below the messages. A new message doesn't draw it anew, since that would make typing and sending slow. */
 export const Composer = memo(
   ({ disabled, displayCoachBanner }: Pick<ChatInputProps, 'disabled' | 'displayCoachBanner'>) => {
     const dispatch = useDispatch()

@@ -6,8 +6,8 @@ import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { StyleSheet } from 'react-native'
-import { type ChatRow } from '../../../store/chatMessages'
 import { useDispatch } from '../../../store/hooks'
+import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
 import { canResend, showErrorActions } from './errorActions'
 
 const styles = StyleSheet.create({
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 export const ErrorActionsButton = ({ message }: { message: ChatRow }) => {
   const dispatch = useDispatch()
   const open = useSinglePress(() => dispatch(showErrorActions(message)))
-  const resendLabel = 'isQueued' in message ? messages.chatResendOrDelete : messages.chatResend
+  const resendLabel = isUnsent(message) ? messages.chatResendOrDelete : messages.chatResend
   return (
     <PressTarget hitSlop={Space[3]} pressedOpacity={0.5} onPress={open}>
       <AppText message={canResend(message) ? resendLabel : messages.delete} style={styles.label} />

@@ -8,8 +8,6 @@ import { type ChatMessage } from '../../../store/chatMessages'
 import { useSelector } from '../../../store/hooks'
 import { selectNewestToUser } from '../../../store/slices/chat'
 
-// Each message gets a text of its own, so that one with the same words is said again. Browsers say a text that has only
-// just appeared if it is an alert.
 const Announcement = ({ text }: { text: string }) => (
   <Text {...useAnnounced(text)} style={unseen}>
     {text}
@@ -24,13 +22,11 @@ const announcementOf = ({ content, assistantSearchData }: ChatMessage) => {
   return intlFormatMessage(messages.chatNewMessage, { text })
 }
 
-/** Has screen readers say each message that arrives while it is active. */
-export const NewMessageAnnouncement = ({ isActive }: { isActive: boolean }) => {
+/** Has screen readers say each message of the care team that arrives from now on. */
+export const NewMessageAnnouncement = () => {
   const newest = useSelector(selectNewestToUser)
-  const [known, setKnown] = useState({ id: newest?.id, isActive, text: '' })
-  if (newest?.id !== known.id)
-    // What was loaded as it became active isn't new.
-    setKnown({ id: newest?.id, isActive, text: newest && known.isActive ? announcementOf(newest) : '' })
-  else if (isActive !== known.isActive) setKnown({ ...known, isActive })
-  return known.text ? <Announcement key={known.id} text={known.text} /> : null
+  const [last, setLast] = useState({ id: newest?.id, text: '' })
+  if (newest?.id !== last.id) setLast({ id: newest?.id, text: newest ? announcementOf(newest) : '' })
+  // With a key of its own for each message, one with the same words as the last one is said, too.
+  return last.text ? <Announcement key={last.id} text={last.text} /> : null
 }

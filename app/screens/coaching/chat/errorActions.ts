@@ -1,19 +1,26 @@
 import { alert, type DialogButton } from '@zelto/platform/dialogs'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { removeQueuedMessage, resendChatMessage } from '../../../actions/chat/sendChatMessage'
+import { removeUnsentMessage } from '../../../actions/chat/removeUnsentMessage'
+import { resendChatMessage } from '../../../actions/chat/sendChatMessage'
 import { type AsyncAction } from '../../../store/actions'
-import { type ChatRow } from '../../../store/chatMessages'
+import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
 
-/** The answer to a dialog is given again where it was asked for. */
+/** Why a message of the chat wasn't sent, or didn't reach the care team. */
+export const errorOf = (message: ChatRow) => {
+  if (!isUnsent(message)) return message.error
+  return message.state === 'failed' ? intlFormatMessage(messages.chatMessageNotSent) : null
+}
+
+/** The answer to a dialog of the assistant is given again in the dialog itself. */
 export const canResend = (message: ChatRow) =>
-  'isQueued' in message ? !message.conversationDialogId : !message.isToUser
+  isUnsent(message) ? !message.conversationDialogId : !message.isToUser
 
-/** Whether a person can do anything about this message, because it wasn't sent. */
+/** Whether the person can do something about the error of a message. */
 export const hasErrorActions = (message: ChatRow) =>
-  !!message.error && ('isQueued' in message || canResend(message))
+  !!errorOf(message) && (isUnsent(message) || canResend(message))
 
-/** Asks what to do about a message that wasn't sent. */
+/** Asks whether to send a message again, or to delete it. */
 export const showErrorActions =
   (message: ChatRow): AsyncAction =>
   dispatch => {
@@ -23,11 +30,11 @@ export const showErrorActions =
         text: intlFormatMessage(messages.chatResend),
         onPress: () => void dispatch(resendChatMessage(message)),
       })
-    if ('isQueued' in message)
+    if (isUnsent(message))
       buttons.push({
         text: intlFormatMessage(messages.delete),
         style: 'destructive',
-        onPress: () => dispatch(removeQueuedMessage(message)),
+        onPress: () => dispatch(removeUnsentMessage(message)),
       })
     buttons.push({ text: intlFormatMessage(messages.cancel), style: 'cancel' })
     alert('', intlFormatMessage(messages.chatMessageFailed), buttons, { cancelable: true })

@@ -52,6 +52,7 @@ const ChatInput = ({
   const sendLabel = useMessageText(messages.sendMessage)
   const box = useRef<MessageBoxHandle>(null)
 
+  // The care plan names the coach, for the text in the empty box.
   useEffect(() => {
     void dispatch(fetchCarePlan())
   }, [dispatch])
@@ -92,7 +93,7 @@ const ChatInput = ({
             state={disabled ? 'disabled' : 'default'}
             onPress={() => {
               send()
-              // A key has moved the focus to the button.
+              // Whoever has pressed the button by keyboard goes on typing.
               if (platformName === 'web') box.current?.focus()
             }}
           />

@@ -1,0 +1,55 @@
+import { appendFile } from '@zelto/platform/fileTransfer'
+import { gql } from '@zelto/utils/graphql'
+import { APPLICANT_MESSAGE_FIELDS } from '@zelto/utils/queryFields'
+import {
+  type CreateApplicantMessageData,
+  type SendChatAnswer,
+  type SendChatRequest,
+  type ServerChatMessage,
+} from '@zelto/wire/chat'
+import { CHAT_ENDPOINT } from '../../api/endpoints'
+import { graphqlClient } from '../../api/graphqlClient'
+import { type PAClient } from '../../api/PAClient'
+import { type WrittenMessage } from '../../store/unsentMessages'
+import { transformApplicantMessage } from './transformApplicantMessage'
+
+const CREATE_APPLICANT_MESSAGE = gql`
+  mutation CreateApplicantMessage($content: String!) {
+    createApplicantMessage(content: $content) {
+      message {
+        ${APPLICANT_MESSAGE_FIELDS}
+      }
+    }
+  }
+`
+
+const postText = (api: PAClient, message: string, client_token: string) =>
+  api.post<SendChatAnswer | undefined>(CHAT_ENDPOINT, { message, client_token } satisfies SendChatRequest)
+
+const postPicture = async (api: PAClient, picture: string, token: string) => {
+  const form = new FormData()
+  form.append('client_token', token)
+  await appendFile(form, 'photo', picture, 'photo.jpg', 'image/jpeg')
+  return api.postForm<SendChatAnswer | undefined>(CHAT_ENDPOINT, form)
+}
+
+const createApplicantMessage = async (content: string) => {
+  const { data } = await graphqlClient.mutate<CreateApplicantMessageData>({
+    mutation: CREATE_APPLICANT_MESSAGE,
+    variables: { content },
+  })
+  const created = data?.createApplicantMessage
+  return created?.message && transformApplicantMessage(created)
+}
+
+/** Sends a message once, and gives it as the back end has stored it. An answer may lack it. */
+export const postChatMessage = async (
+  api: PAClient,
+  { id, source, content, pictureURLs = [] }: WrittenMessage,
+): Promise<ServerChatMessage | undefined> => {
+  if (source === 'applicant') return createApplicantMessage(content)
+  const [picture] = pictureURLs
+  const token = String(id)
+  const answer = picture ? await postPicture(api, picture, token) : await postText(api, content, token)
+  return answer?.message
+}
