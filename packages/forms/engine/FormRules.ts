@@ -59,7 +59,7 @@ export interface QuestionKind {
 }
 
 /** What the two kinds of forms don't have in common. */
-export interface FormRules<Of extends Question> {
+export interface FormRules<Of extends Question = any> {
   kinds: Partial<Record<string, QuestionKind>>
   /** How a question starts. */
   startOf: (question: Of) => unknown
@@ -69,11 +69,17 @@ export interface FormRules<Of extends Question> {
   findMessage: (key: string) => MessageDescriptor | undefined
 }
 
+/** A form as a server has written it, with the rules of its kind of forms. Its pages go by their place among all of them. */
+export interface FormDefinition {
+  rules: FormRules
+  pages: readonly Page<any>[]
+}
+
 const OTHER_KIND: QuestionKind = { holds: 'text' }
 
-export const kindOf = <Of extends Question>({ kinds }: FormRules<Of>, { type }: Question) =>
+export const kindOf = ({ kinds }: FormRules, { type }: Question) =>
   (Object.hasOwn(kinds, type) && kinds[type]) || OTHER_KIND
 
 /** Whether the answer is a list whose rows ask nothing, since the server has left their fields out. */
-export const hasBlankRows = <Of extends Question>(rules: FormRules<Of>, question: Of) =>
+export const hasBlankRows = (rules: FormRules, question: Question) =>
   kindOf(rules, question).holds === 'rows' && !rules.rowQuestions(question).length
