@@ -2,8 +2,8 @@ import { isEmpty, isSame } from '@zelto/utils/values'
 import { useRef, useState } from 'react'
 import { type UseFormReturn } from 'react-hook-form'
 import {
-  type FormDraft,
   type AnswerState,
+  type FormDraft,
   keepTyped,
   looksSame,
   submitPage,
@@ -32,6 +32,9 @@ export const useAnswerState = (form: FormDefinition, stored: Values, draft?: For
     return keepTyped(form, latest.current, place, fields.getValues())
   }
 
+  /** Whether anything was typed on a page since it was submitted. */
+  const hasTyped = (place: number) => !isEmpty(read().typed[place])
+
   return {
     read,
     /** The answers of all submitted pages. */
@@ -39,8 +42,7 @@ export const useAnswerState = (form: FormDefinition, stored: Values, draft?: For
     /** How often a page on show has got other answers from another device. */
     changesElsewhere,
     valuesOn: (place: number) => valuesOn(form, latest.current, place),
-    /** Whether anything was typed on a page since it was submitted. */
-    hasTyped: (place: number) => !isEmpty(read().typed[place]),
+    hasTyped,
 
     /** For the fields of a page that is shown. Gives what has to be called when it goes away. */
     connect: (place: number, fields: Fields) => {
@@ -51,11 +53,12 @@ export const useAnswerState = (form: FormDefinition, stored: Values, draft?: For
       }
     },
 
-    /** For what a person submits. The fields keep it, but none counts as touched any more. */
+    /** For what a person submits. The fields keep their values. */
     submit: (place: number, values: Values) => {
+      // A page with new answers starts afresh: none of its fields counts as touched.
+      if (hasTyped(place)) onShow.current?.fields.reset(undefined, { keepValues: true })
       latest.current = submitPage(form, latest.current, place, values)
       setSubmitted(values)
-      onShow.current?.fields.reset(undefined, { keepValues: true })
     },
 
     /** For a state in which the server has taken part. What is new in it is on show at once. */

@@ -1,11 +1,11 @@
 import { isSame } from '@zelto/utils/values'
 import { useMemo, useState } from 'react'
-import { type FormDraft } from './engine/answerState'
+import { draftOf, type FormDraft } from './engine/answerState'
 import { type FormRules, type Page, type Question } from './engine/FormRules'
 import { isLastPage, visiblePages } from './engine/pages'
 import { readPages } from './engine/readPages'
-import { beginSave, draftOf, endSave } from './engine/saving'
 import { type Values } from './engine/startingValues'
+import { type Send, sendPage } from './sendPage'
 import { useAnswerState } from './useAnswerState'
 
 /** The same object as long as the content is the same. */
@@ -22,27 +22,6 @@ const useVisit = (place: number) => {
   if (visit.place !== place) setVisit({ place, number: visit.number + 1 })
   return visit.number
 }
-
-/**
- * The host of a form is the component that shows it and sends its answers. While it sends those of a page, it can use this.
- */
-export interface Submission {
-  /** Whether the person has gone on typing since. */
-  isChanged: () => boolean
-  /**
-   * For a host that asks the server for its latest answers before it sends any, since another device may have changed them.
-   * Gives what to send. It gives nothing if the page looks different by that: then the person has to check it first.
-   */
-  catchUp: (latest: Values) => Values | undefined
-  /** For a host that knows which answers the server has after the save. */
-  takeStored: (answers: Values) => void
-}
-
-/** Gets all answers so far. Gives false if it goes on although the server doesn't have them. */
-export type Send = (values: Values, isLastPage: boolean, submission: Submission) => unknown
-
-/** Why a page wasn't sent that looks different with the answers of another device. */
-export const CHANGED_ELSEWHERE = new Error('The page has other answers now')
 
 interface Options<Of extends Question, PageOf extends Page<Of>> {
   pages: readonly PageOf[]
@@ -76,6 +55,9 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
 
   /** Gives what the server doesn't have yet, also once the form has gone. */
   const readDraft = () => draftOf(form, state.read())
+  const tellDraft = (isComplete: boolean) =>
+    // What is left in a complete form stands on pages that its answers have removed.
+    onChange?.(isComplete ? () => ({}) : readDraft)
 
   return {
     page,
@@ -90,33 +72,12 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     connect: (fields: Parameters<typeof state.connect>[1]) => state.connect(place, fields),
     readDraft,
 
-    /** Hands the answers of the page to the host. Fails if the host does, or if the page has to be checked first. */
-    submit: async (values: Values, send: Send) => {
+    /** Takes over the answers of the page, and hands them to the host. Rejects if they were refused. */
+    submit: (values: Values, send: Send) => {
       state.submit(place, values)
       setPassed({ pages, places: shown.slice(0, index + 1).map(each => pages.indexOf(each)) })
       const isComplete = !page || isLastPage(pages, page, values)
-      let sent: Values | undefined = values
-      let stored: Values | undefined
-      const isSaved = await send(values, isComplete, {
-        isChanged: () => state.hasTyped(place),
-        catchUp: latest => {
-          const { next, isSeen } = beginSave(form, state.read(), place, latest)
-          state.update(next)
-          // The answer to what is sent now may never come.
-          onChange?.(readDraft)
-          sent = isSeen ? next.submitted : undefined
-          return sent
-        },
-        takeStored: answers => {
-          stored = answers
-        },
-      })
-      if (!sent) throw CHANGED_ELSEWHERE
-      if (isSaved === false) return
-
-      state.update(endSave(form, state.read(), sent, stored))
-      // What is left in a complete form stands on pages that its answers have removed.
-      onChange?.(isComplete ? () => ({}) : readDraft)
+      return sendPage({ form, state, place, values, isComplete, send, tellDraft })
     },
   }
 }

@@ -16,7 +16,8 @@ export const useRows = (name: string, makeRow: () => object, onChange?: () => vo
   const { fields, append, remove } = useFieldArray({ name })
   const error = useFormFact(form, ({ getFieldState }) => getFieldState(listErrorPath(name)).error?.message)
   const focusTargets = useContext(FocusTargets)
-  // If the server has left out the questions of a row, its rows would be empty boxes. So none is shown, and none can be added.
+  // If the server has left out the questions of a row, its rows would be empty boxes. So none is shown, and none can be
+  // added.
   const hasNoQuestions = isEmpty(makeRow())
   const rows = useRef<(View | null)[]>([])
   const addButton = useRef<View>(null)

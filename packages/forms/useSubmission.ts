@@ -3,22 +3,22 @@ import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { noop } from '@zelto/utils/noop'
 import { useEffect, useRef, useState } from 'react'
 
-type Submission =
+type Progress =
   | { visit: number; status: 'running' | 'accepted' }
   /** Whoever refuses may give no reason. */
   | { visit: number; status: 'refused'; reason: unknown }
 
 /**
- * Sends the answers of a page, once at a time. `send` rejects to refuse them. Each visit to a page has a submission of its own:
- * one that ends late tells nothing of the page that is shown by then.
+ * Sends the answers of a page, once at a time. `send` rejects to refuse them. Each visit to a page has a submission of its
+ * own: one that ends late tells nothing of the page that is shown by then.
  */
 export const useSubmission = (visit: number, send: (values: any) => Promise<unknown>) => {
-  const [last, setLast] = useState<Submission>()
+  const [last, setLast] = useState<Progress>()
   // The same, but known at once: a second press may come before the page is drawn again.
   const latest = useRef(last)
   const returnFocus = useRef(noop)
 
-  const change = (next: Submission) => {
+  const change = (next: Progress) => {
     latest.current = next
     setLast(next)
   }
@@ -26,14 +26,14 @@ export const useSubmission = (visit: number, send: (values: any) => Promise<unkn
   /** Gives whether the answers were accepted. */
   const submit = async (values: unknown) => {
     if (latest.current?.visit === visit && latest.current.status !== 'refused') return false
-    const running: Submission = { visit, status: 'running' }
+    const running: Progress = { visit, status: 'running' }
     change(running)
     // A browser takes the focus from a button that can't be pressed.
     returnFocus.current = rememberFocus()
 
     const outcome = await send(values).then(
-      (): Submission => ({ visit, status: 'accepted' }),
-      (reason: unknown): Submission => ({ visit, status: 'refused', reason }),
+      (): Progress => ({ visit, status: 'accepted' }),
+      (reason: unknown): Progress => ({ visit, status: 'refused', reason }),
     )
     const isAccepted = outcome.status === 'accepted'
     // Another page was submitted meanwhile.

@@ -1,8 +1,8 @@
 import { isRecord } from '@zelto/utils/values'
-import { type FormDraft, type AnswerState, keepTyped, submitPage, valuesOn } from './answerState'
+import { type AnswerState, draftOf, type FormDraft, keepTyped, submitPage, valuesOn } from './answerState'
 import { type FormRules, type Question } from './FormRules'
 import { isSameAnswer } from './isSameAnswer'
-import { beginSave, draftOf, endSave, mergeStored, openForm } from './saving'
+import { beginSave, endSave, mergeStored, openForm } from './saving'
 import { type Values } from './startingValues'
 
 const ROW = ['name', 'dosage', 'frequency'].map(key => ({ key, type: 'text' }))

@@ -1,5 +1,5 @@
-// What a form knows of its answers. Whatever happens to them is a function that makes the next state of the last one. Those for
-// what the server says are in `saving.ts`.
+// What a form knows of its answers. Whatever happens to them is a function that makes the next state of the last one. Those
+// in which the server takes part are in `saving.ts`.
 
 import { cloneDeep, isSame } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
@@ -8,6 +8,7 @@ import { isSameAnswer } from './isSameAnswer'
 import { questionsOn, questionsShownOn } from './questionsOn'
 import { startingValues, type Values } from './startingValues'
 
+/** All that a form knows of its answers. */
 export interface AnswerState {
   /** What the server had when this device last heard of it. */
   base: Values
@@ -22,13 +23,13 @@ export interface AnswerState {
 /** For a host that stores what the server doesn't have yet, as JSON, and gives it to the form when that opens again. */
 export type FormDraft = Partial<AnswerState>
 
-/** What a page shows: the values with which it starts, and over them what was typed there. */
-export const valuesOn = (
-  form: FormDefinition,
-  { submitted, typed }: Pick<AnswerState, 'submitted' | 'typed'>,
-  place: number,
-) => {
-  const values = startingValues(form.pages[place] ?? {}, submitted, form.rules)
+/** What a page shows if these are the answers so far. */
+const startOn = ({ rules, pages }: FormDefinition, place: number, answers: Values) =>
+  startingValues(pages[place] ?? {}, answers, rules)
+
+/** What a page shows: the submitted answers, and over them what was typed there since. */
+export const valuesOn = (form: FormDefinition, { submitted, typed }: AnswerState, place: number) => {
+  const values = startOn(form, place, submitted)
   const typedHere = typed[place] ?? {}
   for (const { key } of questionsOn(form, place)) if (key in typedHere) set(values, key, typedHere[key])
   return values
@@ -42,11 +43,11 @@ export const keepTyped = (
   values: Values,
 ): AnswerState => {
   const { submitted, typed } = state
-  const start = valuesOn(form, { submitted, typed: {} }, place)
+  const start = startOn(form, place, submitted)
   const typedHere: Values = {}
   for (const { key } of questionsOn(form, place)) {
     const value: unknown = get(values, key)
-    // A list that was submitted without rows is still on show like that, although it would start with an empty one.
+    // A list that was submitted without any row stands like that on the page, although a page starts with one empty row.
     const isTyped = !isSame(value, get(start, key)) && !isSame(value, get(submitted, key))
     if (isTyped) typedHere[key] = value
   }
@@ -80,3 +81,14 @@ export const hasSameAnswers = (
 /** Whether a page looks the same with these values as with the others. */
 export const looksSame = (form: FormDefinition, place: number, first: Values, second: Values) =>
   [first, second].every(values => hasSameAnswers(form, questionsShownOn(form, place, values), first, second))
+
+/** Gives an empty draft if the server has everything. */
+export const draftOf = (form: FormDefinition, state: AnswerState): FormDraft => {
+  const isStored = (place: number) => {
+    const values = valuesOn(form, state, place)
+    return [state.base, ...state.sent].every(answers =>
+      hasSameAnswers(form, questionsOn(form, place), values, startOn(form, place, answers)),
+    )
+  }
+  return [...form.pages.keys()].every(isStored) ? {} : state
+}

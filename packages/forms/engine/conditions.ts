@@ -25,8 +25,8 @@ export const conditionsHold = (conditions: Conditions, answers: object) =>
   )
 
 /**
- * Whether the rules of a question in a row of a list apply. A row shows all of its questions, whatever their conditions say. Of
- * the key of a condition only the last part counts: it names a field of the row.
+ * Whether the rules of a question in a row of a list apply. A row shows all of its questions, whatever their conditions
+ * say. Of the key of a condition only the last part counts: it names a field of the row.
  */
 export const conditionsHoldInRow = (conditions: Conditions, row: object) =>
   allHold(

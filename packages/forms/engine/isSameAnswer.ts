@@ -68,8 +68,8 @@ const normalizeAnswer = (rules: FormRules, question: Question, answer: unknown):
 }
 
 /**
- * Whether two answers to a question mean the same. The server writes some in another way than the form does: 3 for "3 ", true for
- * "true", "+15555550100" for "555-555-0100", and null where nothing was answered.
+ * Whether two answers to a question mean the same. The server writes some in another way than the form does: 3 for "3 ",
+ * true for "true", "+15555550100" for "555-555-0100", and null where nothing was answered.
  */
 export const isSameAnswer = (rules: FormRules, question: Question, first: unknown, second: unknown) =>
   isSame(normalizeAnswer(rules, question, first), normalizeAnswer(rules, question, second))

@@ -7,7 +7,10 @@ import { hasRows, isSameAnswer, rowsOf } from './isSameAnswer'
 import { mergeRows } from './mergeRows'
 import { type Values } from './startingValues'
 
-/** Changes `merged`, which has the other answers already: writes the list of a question there, and the "Yes" on which it depends. */
+/**
+ * Changes `merged`, which has the other answers already: writes the list of a question there, and the "Yes" on which it
+ * depends.
+ */
 const mergeList = (rules: FormRules, question: Question, versions: Versions<Values>, merged: Values) => {
   const { key, showWhen, exclusiveWith } = question
   const isShown = (answers: Values) => conditionsHold(showWhen, answers)
@@ -29,12 +32,12 @@ const mergeList = (rules: FormRules, question: Question, versions: Versions<Valu
 /**
  * Merges the answers in a form (`mine`) with those that the server has now (`theirs`), perhaps from another device.
  *
- * | changed by | an answer | a row of a list, or a tick                               |
- * | ---------- | --------- | -------------------------------------------------------- |
- * | `nobody`   | mine      | theirs                                                   |
- * | `me`       | mine      | mine                                                     |
- * | `them`     | theirs    | theirs                                                   |
- * | `both`     | theirs    | theirs, or the changed one if the other side removed it  |
+ * | changed by | an answer | a row of a list, or a tick             |
+ * | ---------- | --------- | -------------------------------------- |
+ * | `nobody`   | mine      | theirs, which has an id                |
+ * | `me`       | mine      | mine                                   |
+ * | `them`     | theirs    | theirs                                 |
+ * | `both`     | theirs    | theirs; mine if they removed it        |
  *
  * As long as a list has rows, the "Yes" stays on which it depends.
  */
@@ -44,6 +47,7 @@ export const mergeAnswers = (
   versions: Versions<Values>,
 ) => {
   const merged = cloneDeep(versions.mine)
+  // "father.age" is a field of "father".
   const asked = new Set(questions.map(({ key }) => key.split('.')[0]))
   // The server also has answers to other forms. They are merged as if they were asked here.
   const others = Object.keys(versions.theirs).filter(key => !asked.has(key))
@@ -52,6 +56,7 @@ export const mergeAnswers = (
     const by = changedBy(answers, (first, second) => isSameAnswer(rules, question, first, second))
     if (by === 'them' || by === 'both') set(merged, question.key, answers.theirs)
   }
+  // Only now, since the answers say which lists are shown. One that isn't was merged as a whole.
   for (const question of questions.filter(each => hasRows(rules, each)))
     mergeList(rules, question, versions, merged)
   return merged

@@ -6,14 +6,14 @@ const isSameRow = (first: Row | undefined, second: Row | undefined) => isSame(fi
 const hasSameName = (first: Row, second: Row) => first.name === second.name
 
 /**
- * Finds out which rows of several lists belong together. Each group has a place for each of the lists, in their order, which stays
- * empty if the list has no such row.
+ * Finds out which rows of several lists belong together. Each group has a place for each of the lists, in their order,
+ * which stays empty if the list has no such row.
  */
 const groupRows = (lists: readonly (readonly Row[])[]) => {
   const groups: (Row | undefined)[][] = []
   for (const [place, rows] of lists.entries()) {
     const left = new Set(rows)
-    // A medicine may be listed twice, in two doses. So rows that are the same find each other before those with the same name.
+    // A medicine may be listed in two doses. So equal rows find each other first, and then those with the same name.
     for (const belongTogether of [isSameRow, hasSameName])
       for (const group of groups.filter(each => !each[place])) {
         const found = [...left].find(row => group.some(other => other && belongTogether(row, other)))
@@ -27,8 +27,8 @@ const groupRows = (lists: readonly (readonly Row[])[]) => {
 }
 
 /**
- * Merges lists row by row: first come the rows that the server has, then those that only this device has. No row is made of two: the
- * dose from here and the frequency from there would be a third prescription.
+ * Merges lists row by row: first come the rows that the server has, then those that only this device has. No row is made of
+ * two: the dose from here and the frequency from there would be a third prescription.
  */
 export const mergeRows = ({ base, mine, theirs, sent = [] }: Versions<readonly Row[]>) =>
   groupRows([theirs, base, mine, ...sent]).flatMap(([theirRow, baseRow, myRow, ...sentRows]) => {

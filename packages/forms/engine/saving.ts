@@ -1,16 +1,9 @@
-// What a form does when it hears from the server: when it opens, and before and after each save. Other devices may have stored
-// answers to the same form since.
+// What a form does when it hears from the server: when it opens, and before and after each save. Other devices may have
+// stored answers to the same form since.
 
 import { cloneDeep, isEmpty, isRecord } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
-import {
-  type FormDraft,
-  type AnswerState,
-  hasSameAnswers,
-  keepTyped,
-  looksSame,
-  valuesOn,
-} from './answerState'
+import { type AnswerState, type FormDraft, keepTyped, looksSame, valuesOn } from './answerState'
 import { questionsOf } from './conditions'
 import { type FormDefinition } from './FormRules'
 import { mergeAnswers } from './mergeAnswers'
@@ -52,28 +45,12 @@ export const openForm = (form: FormDefinition, stored: Values, draft: FormDraft 
   return isEmpty(draft) ? opened : mergeStored(form, { ...opened, ...draft }, stored)
 }
 
-/** Gives an empty draft if the server has everything. */
-export const draftOf = (form: FormDefinition, state: AnswerState): FormDraft => {
-  const isStored = (place: number) => {
-    const values = valuesOn(form, state, place)
-    return [state.base, ...state.sent].every(known =>
-      // Nobody has entered what a page starts with.
-      hasSameAnswers(
-        form,
-        questionsOn(form, place),
-        values,
-        valuesOn(form, { submitted: known, typed: {} }, place),
-      ),
-    )
-  }
-  return [...form.pages.keys()].every(isStored) ? {} : state
-}
-
 /**
- * Begins a save of all submitted answers. `place` is that of the page whose button was pressed, `stored` what the server has now.
+ * Begins a save of all submitted answers. `place` is that of the page whose button was pressed, `stored` what the server
+ * has now.
  *
- * Nobody sends what they haven't seen. If the page looks different with the answers of another device, `isSeen` is false, and nothing
- * may be sent: the answers of this page count as typed until the button is pressed again.
+ * Nobody sends what they haven't seen. If the page looks different with the answers of another device, `isSeen` is false,
+ * and nothing may be sent: the answers of this page count as typed until the button is pressed again.
  */
 export const beginSave = (form: FormDefinition, state: AnswerState, place: number, stored: Values) => {
   const merged = mergeStored(form, state, stored)
@@ -93,8 +70,8 @@ export const endSave = (
   sent: Values,
   stored: Values = {},
 ): AnswerState => {
-  // The server may write an answer in another way than it got it. That is no news from another device, which could replace what was
-  // typed meanwhile. So these answers come first, and without what was typed.
+  // The server may write an answer in another way than it got it. That is no news from another device, which could replace
+  // what was typed meanwhile. So these answers come first, and without what was typed.
   const rewritten = Object.fromEntries(Object.entries(stored).filter(([name]) => !isEmpty(sent[name])))
   const saved = mergeStored(form, { ...state, base: sent, sent: [], typed: {} }, rewritten)
   return mergeStored(form, { ...saved, typed: state.typed }, stored)
