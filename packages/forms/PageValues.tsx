@@ -8,19 +8,23 @@ interface Props {
   validate: unknown
 }
 
-/** Connects the fields around it with the state of the form to which their page belongs. */
+/**
+ * Connects the fields of a page with the answers of the whole form. It stands before the questions: some of them write into
+ * the fields as they appear, and that must not be reset afterwards.
+ */
 export const PageValues = ({ pages, validate }: Props) => {
   const { getErrors, getValues, reset, trigger } = useFormContext()
   const lastPage = useRef(pages.page)
 
   const connect = useEffectEvent(() => {
-    // The server has sent the form anew, and asks something else on this page.
+    // The server has changed the form while it is open, and asks something else on this page.
     if (lastPage.current !== pages.page) reset(pages.readValues())
     lastPage.current = pages.page
     return pages.connect({ getValues, reset })
   })
   useEffect(() => connect(), [pages.page])
 
+  /** Checks the fields again if errors are on show. */
   const translateErrors = useEffectEvent(() => {
     if (Object.keys(getErrors()).length) void trigger()
   })

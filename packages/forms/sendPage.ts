@@ -3,9 +3,7 @@ import { beginSave, endSave } from './engine/saving'
 import { type Values } from './engine/startingValues'
 import { type useAnswerState } from './useAnswerState'
 
-/**
- * The host of a form is the component that shows it and sends its answers. While it sends those of a page, it can use this.
- */
+/** What the host can use while it sends the answers of a page. The host is the component that shows the form. */
 export interface Submission {
   /** Whether the person has gone on typing since. */
   isChanged: () => boolean
@@ -13,7 +11,7 @@ export interface Submission {
    * For a host that asks the server for its latest answers before it sends any, since another device may have changed them.
    * Gives what to send. It gives nothing if the page looks different by that: then the person has to check it first.
    */
-  catchUp: (latest: Values) => Values | undefined
+  catchUp: (stored: Values) => Values | undefined
   /** For a host that knows which answers the server has after the save. */
   takeStored: (answers: Values) => void
 }
@@ -38,14 +36,14 @@ interface PageToSend {
   tellDraft: (isComplete: boolean) => void
 }
 
-/** Hands the answers to the host, and keeps account of what the server has. Rejects if they were refused. */
+/** Has the host send the answers, and notes what the server has by that. Rejects if they were refused. */
 export const sendPage = async ({ form, state, place, values, isComplete, send, tellDraft }: PageToSend) => {
   let sent: Values | undefined = values
-  let stored: Values | undefined
+  let storedAfter: Values | undefined
   const isSaved = await send(values, isComplete, {
     isChanged: () => state.hasTyped(place),
-    catchUp: latest => {
-      const { next, isSeen } = beginSave(form, state.read(), place, latest)
+    catchUp: storedBefore => {
+      const { next, isSeen } = beginSave(form, state.read(), place, storedBefore)
       state.update(next)
       // A draft has to say what is sent now: the answer may never come.
       tellDraft(false)
@@ -53,11 +51,11 @@ export const sendPage = async ({ form, state, place, values, isComplete, send, t
       return sent
     },
     takeStored: answers => {
-      stored = answers
+      storedAfter = answers
     },
   })
   if (!sent) throw CHANGED_ELSEWHERE
   if (isSaved === false) return
-  state.update(endSave(form, state.read(), sent, stored))
+  state.update(endSave(form, state.read(), sent, storedAfter))
   tellDraft(isComplete)
 }

@@ -19,7 +19,7 @@ export type Fields = Pick<UseFormReturn, 'getValues' | 'reset'>
 /** Holds the answers of a form, and keeps the fields on show in step with them. */
 export const useAnswerState = (form: FormDefinition, stored: Values, draft?: FormDraft) => {
   const [opened] = useState(() => openForm(form, stored, draft))
-  // A host reads it also while the fields change, which draws nothing anew.
+  // Not in a state of React: what is typed on a page must not draw the whole form at each key.
   const latest = useRef(opened)
   const onShow = useRef<{ place: number; fields: Fields }>(undefined)
   const [submitted, setSubmitted] = useState(opened.submitted)
@@ -44,7 +44,7 @@ export const useAnswerState = (form: FormDefinition, stored: Values, draft?: For
     valuesOn: (place: number) => valuesOn(form, latest.current, place),
     hasTyped,
 
-    /** For the fields of a page that is shown. Gives what has to be called when it goes away. */
+    /** Has to be called when a page is shown. Gives what has to be called when it goes away. */
     connect: (place: number, fields: Fields) => {
       onShow.current = { place, fields }
       return () => {
@@ -53,7 +53,7 @@ export const useAnswerState = (form: FormDefinition, stored: Values, draft?: For
       }
     },
 
-    /** For what a person submits. The fields keep their values. */
+    /** Takes over what a person submits. The fields keep their values. */
     submit: (place: number, values: Values) => {
       // A page with new answers starts afresh: none of its fields counts as touched.
       if (hasTyped(place)) onShow.current?.fields.reset(undefined, { keepValues: true })
@@ -61,7 +61,7 @@ export const useAnswerState = (form: FormDefinition, stored: Values, draft?: For
       setSubmitted(values)
     },
 
-    /** For a state in which the server has taken part. What is new in it is on show at once. */
+    /** Takes over a state in which the server has taken part. Answers that are new in it are on show at once. */
     update: (next: AnswerState) => {
       const last = read()
       latest.current = next

@@ -87,5 +87,5 @@ export const kindOf = ({ kinds }: FormRules, { type }: Question) =>
   (Object.hasOwn(kinds, type) && kinds[type]) || OTHER_KIND
 
 /** Whether the answer is a list whose rows ask nothing, since the server has left their fields out. */
-export const hasBlankRows = (rules: FormRules, question: Question) =>
+export const lacksRowQuestions = (rules: FormRules, question: Question) =>
   kindOf(rules, question).holds === 'rows' && !rules.rowQuestions(question).length

@@ -5,7 +5,7 @@ import { conditionsHold, conditionsHoldInRow, questionsOf } from './conditions'
 import {
   type DefaultMessage,
   type FormRules,
-  hasBlankRows,
+  lacksRowQuestions,
   type Held,
   kindOf,
   type Page,
@@ -96,7 +96,7 @@ const createRuleCheck = (
 
 const createCheck = (question: Question, rules: FormRules, texts: ValidationTexts): Check => {
   const { holds, ownCheck, isEmptyTextAnswer, isTickBox } = kindOf(rules, question)
-  const hasNoFields = hasBlankRows(rules, question)
+  const hasNoFields = lacksRowQuestions(rules, question)
   const textOf: ErrorText = (label, usual, values) =>
     texts.textOf((label && rules.findMessage(label)) || texts.defaults[usual], values)
 

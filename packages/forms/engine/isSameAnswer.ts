@@ -1,13 +1,13 @@
 import { isRecord, isSame } from '@zelto/utils/values'
 import { get } from 'react-hook-form'
-import { type FormRules, hasBlankRows, kindOf, type Question } from './FormRules'
+import { type FormRules, kindOf, lacksRowQuestions, type Question } from './FormRules'
 import { toText } from './startingValues'
 
 /** A row of a list, or a ticked option. */
 export interface Row {
   /** As it stands in the answer. */
   value: unknown
-  /** What was entered in it. The server may add fields of its own, such as an id, which aren't among that. */
+  /** What a person has entered in it. The server may have added more, such as an id. */
   content: unknown
   /** What it is about, such as a medicine: the answer to the first question of the row. */
   name: string
@@ -17,7 +17,7 @@ const AMERICAN_PHONE = /^\+1(\d{3})(\d{3})(\d{4})$/
 
 const isDefined = (value: unknown) => value !== undefined
 
-/** Writes a value as all are written here that mean the same. Null, blanks and empty lists become undefined. */
+/** Values that mean the same become equal: 3 and "3 ", or null, blanks and an empty list, which become undefined. */
 const normalize = (value: unknown): unknown => {
   if (Array.isArray(value)) {
     const items = value.map(normalize).filter(isDefined)
@@ -31,9 +31,9 @@ const normalize = (value: unknown): unknown => {
   return typeof text === 'string' ? text.trim().replace(AMERICAN_PHONE, '$1-$2-$3') || undefined : text
 }
 
-/** Whether the answers to a question are lists whose rows or ticks can be compared one by one. */
-export const hasRows = (rules: FormRules, question: Question) =>
-  ['list', 'rows'].includes(kindOf(rules, question).holds) && !hasBlankRows(rules, question)
+/** Whether the answers to a question are lists that are compared and merged row by row, or tick by tick. */
+export const isMergedByRow = (rules: FormRules, question: Question) =>
+  ['list', 'rows'].includes(kindOf(rules, question).holds) && !lacksRowQuestions(rules, question)
 
 const readRow = (rules: FormRules, question: Question, row: Record<string, unknown>): Row => {
   const content = rules.rowQuestions(question).map((asked: Question) => {
@@ -58,7 +58,7 @@ export const rowsOf = (rules: FormRules, question: Question, answer: unknown): R
 }
 
 const normalizeAnswer = (rules: FormRules, question: Question, answer: unknown): unknown => {
-  if (hasRows(rules, question)) {
+  if (isMergedByRow(rules, question)) {
     const rows = rowsOf(rules, question, answer).map(({ content }) => JSON.stringify(content))
     // In whichever order they stand, they are the same rows.
     return rows.sort()

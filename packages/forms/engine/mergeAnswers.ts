@@ -3,7 +3,7 @@ import { cloneDeep } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
 import { conditionsHold } from './conditions'
 import { type FormRules, type Question } from './FormRules'
-import { hasRows, isSameAnswer, rowsOf } from './isSameAnswer'
+import { isMergedByRow, isSameAnswer, rowsOf } from './isSameAnswer'
 import { mergeRows } from './mergeRows'
 import { type Values } from './startingValues'
 
@@ -57,7 +57,7 @@ export const mergeAnswers = (
     if (by === 'them' || by === 'both') set(merged, question.key, answers.theirs)
   }
   // Only now, since the answers say which lists are shown. One that isn't was merged as a whole.
-  for (const question of questions.filter(each => hasRows(rules, each)))
+  for (const question of questions.filter(each => isMergedByRow(rules, each)))
     mergeList(rules, question, versions, merged)
   return merged
 }

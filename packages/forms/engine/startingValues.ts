@@ -1,21 +1,21 @@
 import { cloneDeep, isRecord } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
-import { type FormRules, hasBlankRows, kindOf, type Page, type Question } from './FormRules'
+import { type FormRules, kindOf, lacksRowQuestions, type Page, type Question } from './FormRules'
 
 export type Values = Record<string, any>
 
-/** Puts what is known in the place of what a page starts with: in records field by field, in lists row by row. */
-const replaceByKnown = (start: unknown, known: unknown): unknown => {
-  if (known === undefined) return start
+/** Puts answers in the place of what a page starts with: in records field by field, in lists row by row. */
+const replaceByAnswers = (start: unknown, answered: unknown): unknown => {
+  if (answered === undefined) return start
   // The server has null where nothing was answered.
-  if (known === null && (Array.isArray(start) || isRecord(start))) return start
-  if (Array.isArray(start) && Array.isArray(known))
-    return Array.from({ length: Math.max(start.length, known.length) }, (_, index) =>
-      replaceByKnown(start[index], known[index]),
+  if (answered === null && (Array.isArray(start) || isRecord(start))) return start
+  if (Array.isArray(start) && Array.isArray(answered))
+    return Array.from({ length: Math.max(start.length, answered.length) }, (_, index) =>
+      replaceByAnswers(start[index], answered[index]),
     )
-  if (!isRecord(start) || !isRecord(known)) return known
+  if (!isRecord(start) || !isRecord(answered)) return answered
   const values = { ...start }
-  for (const [key, value] of Object.entries(known)) values[key] = replaceByKnown(start[key], value)
+  for (const [key, value] of Object.entries(answered)) values[key] = replaceByAnswers(start[key], value)
   return values
 }
 
@@ -30,7 +30,7 @@ const fill = (questions: readonly Question[], valueOf: (question: Question) => u
 const defaultsOf = (questions: readonly Question[], rules: FormRules): Values =>
   fill(questions, question => {
     const { holds } = kindOf(rules, question)
-    if (holds === 'list' || hasBlankRows(rules, question)) return []
+    if (holds === 'list' || lacksRowQuestions(rules, question)) return []
     if (holds === 'rows') return [defaultsOf(rules.rowQuestions(question), rules)]
     return holds === 'record' ? undefined : rules.startOf(question)
   })
@@ -65,10 +65,10 @@ export const fieldValues = ({ sections = [] }: Page, answers: Values, rules: For
   return values
 }
 
-/** The values with which a page starts: the known answers, and where there is none, what the question starts with. */
-export const startingValues = (page: Page, known: Values, rules: FormRules) => {
+/** The values with which a page starts: the answers so far, and where there is none, what the question starts with. */
+export const startingValues = (page: Page, answers: Values, rules: FormRules) => {
   const starts = (page.sections ?? []).map(({ questions }) => defaultsOf(questions, rules))
   // If sections have fields of one record, only the last one says with what that starts.
   const start: Values = Object.assign({}, ...starts)
-  return fieldValues(page, replaceByKnown(start, known) as Values, rules)
+  return fieldValues(page, replaceByAnswers(start, answers) as Values, rules)
 }
