@@ -9,7 +9,7 @@ jest.mock('@zelto/platform/encryptedStorage', () =>
   jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
 )
 
-const typed = (city: string) => ({ 0: { city } })
+const typed = (city: string) => ({ typed: { 0: { city } } })
 
 /** Opens the form of this person. */
 const open = async (zeltoId: string) => {

@@ -1,4 +1,4 @@
-import { type FormDraft } from '@zelto/forms/engine/formMemory'
+import { type FormDraft } from '@zelto/forms/engine/answerState'
 import { onAppStateChange } from '@zelto/platform/appState'
 import { warnBeforeClose } from '@zelto/platform/closeWarning'
 import { useDebouncedCallback } from '@zelto/ui-kit/hooks/useDebouncedCallback'

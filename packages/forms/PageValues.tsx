@@ -1,42 +1,33 @@
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useFormContext } from 'react-hook-form'
+import { type usePages } from './usePages'
 
 interface Props {
-  /** Another object means that the page starts again, but for what the person has typed. */
-  start: object
-  /** What was submitted. Another object comes with the page's own submit. */
-  answers: object
-  resume: () => Record<string, unknown>
-  leave: (values: Record<string, unknown>) => void
-  /** Another check comes with another language. */
+  pages: Pick<ReturnType<typeof usePages>, 'page' | 'readValues' | 'connect'>
+  /** Checks the answers. Another function comes with another language. */
   validate: unknown
 }
 
-/** Keeps the fields of a page in step with the form that the page belongs to. */
-export const PageValues = ({ start, answers, resume, leave, validate }: Props) => {
-  const form = useFormContext()
-  const latest = useLatest({ form, resume, leave })
-  const last = useRef({ start, answers })
-  useEffect(() => {
-    const before = last.current
-    last.current = { start, answers }
-    if (before.start === start) return
-    // The page's own submit changes nothing that is on show: the person may have gone on typing.
-    latest.current.form.reset(latest.current.resume(), { keepValues: before.answers !== answers })
-  }, [start, answers, latest])
-  useEffect(() => {
-    // Errors on show change with the language.
-    if (Object.keys(latest.current.form.getErrors()).length) void latest.current.form.trigger()
-  }, [validate, latest])
-  useEffect(
-    () => () => {
-      // The latest ones are meant: those of the moment at which the page is left, or gets another start.
-      // oxlint-disable-next-line react/exhaustive-deps
-      const { form: left, leave: keep } = latest.current
-      keep(left.getValues())
-    },
-    [start, latest],
-  )
+/**
+ * Connects the fields of a page with the answers of the whole form. It stands before the questions: some of them write into
+ * the fields as they appear, and that must not be reset afterwards.
+ */
+export const PageValues = ({ pages, validate }: Props) => {
+  const { getErrors, getValues, reset, trigger } = useFormContext()
+  const lastPage = useRef(pages.page)
+
+  const connect = useEffectEvent(() => {
+    // The server has changed the form while it is open, and asks something else on this page.
+    if (lastPage.current !== pages.page) reset(pages.readValues())
+    lastPage.current = pages.page
+    return pages.connect({ getValues, reset })
+  })
+  useEffect(() => connect(), [pages.page])
+
+  /** Checks the fields again if errors are on show. */
+  const translateErrors = useEffectEvent(() => {
+    if (Object.keys(getErrors()).length) void trigger()
+  })
+  useEffect(() => translateErrors(), [validate])
   return null
 }

@@ -5,7 +5,10 @@ import { StyleSheet, type View, type ViewProps } from 'react-native'
 
 const styles = StyleSheet.create({ start: { outlineStyle: 'solid', outlineWidth: 0 } })
 
-/** For the view in which pages follow each other: each new page is shown, and read, from its beginning. */
+/**
+ * For the view in which pages follow each other: each new page is shown, and read by screen readers, from its beginning.
+ * `visit` is another number for each, and 0 for the first page, which begins there anyway.
+ */
 export const usePageStart = (visit: number) => {
   const id = useId()
   const view = useRef<View>(null)

@@ -9,20 +9,21 @@ import { type View } from 'react-native'
 import { listErrorPath } from './engine/answerErrors'
 import { FocusTargets } from './focusTargets'
 
-/** The rows of a list in the form around it, for whoever draws them. */
+/** The rows of a list in the form around it, for the component that draws them. `makeRow` gives the values of a new row. */
 export const useRows = (name: string, makeRow: () => object, onChange?: () => void) => {
   const form = useFormContext()
   const { submitCount } = useFormState()
   const { fields, append, remove } = useFieldArray({ name })
   const error = useFormFact(form, ({ getFieldState }) => getFieldState(listErrorPath(name)).error?.message)
   const focusTargets = useContext(FocusTargets)
-  // The server has left the fields out. Nobody would see what they add or remove.
-  const isBlank = isEmpty(makeRow())
+  // If the server has left out the questions of a row, its rows would be empty boxes. So none is shown, and none can be
+  // added.
+  const hasNoQuestions = isEmpty(makeRow())
   const rows = useRef<(View | null)[]>([])
   const addButton = useRef<View>(null)
   const [removed, setRemoved] = useState<{ index: number }>()
   useEffect(() => {
-    // The focus was on a button that has gone with its row. It goes on to what follows.
+    // The focus was on the "Remove" button of the row. Now it goes to the next row, or to "Add".
     if (removed) moveFocus(rows.current[removed.index] ?? addButton.current)
   }, [removed])
   useEffect(() => {
@@ -31,7 +32,7 @@ export const useRows = (name: string, makeRow: () => object, onChange?: () => vo
     return () => void targets.delete(listErrorPath(name))
   }, [focusTargets, name])
   return {
-    rows: (isBlank ? [] : fields).map(({ id }, index) => ({
+    rows: (hasNoQuestions ? [] : fields).map(({ id }, index) => ({
       key: id,
       path: `${name}.${index}`,
       /** For the frame of the row, which needs a `tabIndex` of -1. */
@@ -48,7 +49,7 @@ export const useRows = (name: string, makeRow: () => object, onChange?: () => vo
     })),
     /** The focus goes to the first field of the new row. */
     add: () => {
-      if (isBlank) return
+      if (hasNoQuestions) return
       append(makeRow())
       onChange?.()
     },

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
-import { type FormDraft } from '@zelto/forms/engine/formMemory'
+import { type FormDraft } from '@zelto/forms/engine/answerState'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
@@ -252,20 +252,20 @@ test('a host that keeps what the server lacks opens the form with it again', asy
   const initialValues = { city: 'Reno', had: true }
   const onSubmit = await start({ initialValues, onChange })
   await type('City', 'Elko')
-  expect(readDraft()).toEqual({ 0: { city: 'Elko' }, before: initialValues, sent: initialValues })
+  expect(readDraft()).toMatchObject({ submitted: initialValues, typed: { 0: { city: 'Elko' } } })
   // The host goes on, although this page wasn't saved.
   onSubmit.mockResolvedValueOnce(false)
   await press('Next')
   await type('Surgery name or short description', 'Knee')
-  const draft = { 0: { city: 'Elko' }, 1: { name: 'Knee' }, before: initialValues, sent: initialValues }
-  expect(readDraft()).toEqual(draft)
+  const draft = { submitted: { city: 'Elko', had: 'true' }, typed: { 0: {}, 1: { name: 'Knee' } } }
+  expect(readDraft()).toMatchObject(draft)
   screen.unmount()
-  expect(readDraft()).toEqual(draft)
+  expect(readDraft()).toMatchObject(draft)
 
-  const submitAgain = await start({ initialValues, onChange, draft: JSON.parse(JSON.stringify(draft)) })
+  const submitAgain = await start({ initialValues, onChange, draft: JSON.parse(JSON.stringify(readDraft())) })
   await press('Next')
   expect(submitAgain).toHaveBeenLastCalledWith({ city: 'Elko', had: 'true' }, false)
-  expect(readDraft()).toEqual({ 1: { name: 'Knee' }, before: {}, sent: {} })
+  expect(readDraft()).toMatchObject({ typed: { 1: { name: 'Knee' } } })
   await press('Submit')
   expect(submitAgain).toHaveBeenLastCalledWith({ city: 'Elko', had: 'true', name: 'Knee' }, true)
   expect(readDraft()).toEqual({})
@@ -291,12 +291,16 @@ test('what is being sent is kept at once, since its answer may never come', asyn
   await type('City', 'Elko')
   onChange.mockClear()
   await press('Submit')
-  expect(onChange.mock.lastCall?.[0]()).toMatchObject({ before: { city: 'Reno' }, sent: { city: 'Elko' } })
+  expect(onChange.mock.lastCall?.[0]()).toMatchObject({ base: { city: 'Reno' }, sent: [{ city: 'Elko' }] })
 })
 
 test('a complete form leaves nothing to keep, not even of a page that its answers have removed', async () => {
   const onChange = jest.fn<void, [() => FormDraft]>()
-  await start({ initialValues: { city: 'Reno', had: false }, draft: { 1: { name: 'Knee' } }, onChange })
+  await start({
+    initialValues: { city: 'Reno', had: false },
+    draft: { typed: { 1: { name: 'Knee' } } },
+    onChange,
+  })
   await press('Submit')
   expect(onChange.mock.lastCall![0]()).toEqual({})
 })

@@ -1,7 +1,8 @@
 import { useTheme } from '@zelto/components/styled'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { type FormDraft } from '@zelto/forms/engine/formMemory'
+import { type FormDraft } from '@zelto/forms/engine/answerState'
+import { type Submission } from '@zelto/forms/sendPage'
 import { useLogEvent } from '@zelto/forms/useLogEvent'
 import { usePages } from '@zelto/forms/usePages'
 import { usePageStart } from '@zelto/forms/usePageStart'
@@ -17,18 +18,7 @@ import { generateInterpolationValues } from './interpolation'
 import { MainHeader } from './MainHeader'
 import { toHumanReadable } from './toHumanReadable'
 
-/** What the host of a form can ask while it sends the answers of a page. */
-export interface Submission {
-  /** Whether the person has gone on typing since. */
-  isChanged: () => boolean
-  /**
-   * For a host that asks the server for the answers of other devices before it sends these. Gives what to send. It gives
-   * nothing if the page has others by that: they are on show then, and the person can send them.
-   */
-  catchUp: (latest: Record<string, unknown>) => Record<string, unknown> | undefined
-  /** For a host whose server tells which answers it has after the save. */
-  takeStored: (answers: Record<string, unknown>) => void
-}
+export { type Submission }
 
 export interface DynamicFormProps {
   schema: DynamicFormSchema
@@ -92,7 +82,7 @@ export const DynamicForm = ({
   sendAmplitudeLogEvent = noop,
   testID,
 }: DynamicFormProps) => {
-  const pages = usePages({ pages: schema.pages, index, initialValues, draft, rules: formRules })
+  const pages = usePages({ pages: schema.pages, index, initialValues, draft, onChange, rules: formRules })
   const { page, visit, beginning } = pages
   const title = `${schema.formTitle || toHumanReadable(schema.heading)} Form`
   useLogEvent(title, sendAmplitudeLogEvent)

@@ -6,6 +6,7 @@ import { Heading } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { focusFirstError, FocusTargets } from '@zelto/forms/focusTargets'
 import { PageValues } from '@zelto/forms/PageValues'
+import { CHANGED_ELSEWHERE } from '@zelto/forms/sendPage'
 import { useLogEvent } from '@zelto/forms/useLogEvent'
 import { type usePages } from '@zelto/forms/usePages'
 import { useScreenChecks } from '@zelto/forms/useScreenChecks'
@@ -16,8 +17,7 @@ import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { messages } from '@zelto/translations/messages'
 import { ProgressBar } from '@zelto/ui-kit/components/display/ProgressBar'
 import { type DynamicFormPageSchema, type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
-import { useEffect, useMemo, useRef, useState } from 'react'
-import { useFormContext } from 'react-hook-form'
+import { useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ActionButtons } from './ActionButtons'
 import { Descriptions } from './Descriptions'
@@ -39,9 +39,6 @@ const styles = StyleSheet.create({
   dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: '#EBEBEB' },
   currentDot: { backgroundColor: '#70757B' },
 })
-
-/** Why a page wasn't sent that has other answers than the person saw. */
-const CHANGED_ELSEWHERE = new Error('The page has other answers now')
 
 const PageProgress = ({ percent }: { percent: number }) => (
   <View style={styles.progress}>
@@ -82,19 +79,6 @@ const PageDots = ({ count, current }: { count: number; current: number }) => (
 
 type Pages = ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
 
-/** Lets the form read and change what stands on the page, and the host read it, too. */
-const OpenPage = ({
-  pages: { leave, followOpenPage, readDraft },
-  onChange,
-}: {
-  pages: Pages
-  onChange: DynamicFormProps['onChange']
-}) => {
-  const { getValues, reset } = useFormContext()
-  useEffect(() => followOpenPage({ leave: () => leave(getValues()), show: reset }))
-  return onChange ? <FormChanges onChange={() => onChange(readDraft)} /> : null
-}
-
 type FromForm =
   | 'onSubmit'
   | 'onGoBack'
@@ -129,34 +113,16 @@ export const DynamicFormPage = ({
   externalErrorMessageKey,
   sendAmplitudeLogEvent,
 }: Props) => {
-  const { visit, pageCount, answers, start, resume, leave, take, catchUp, save, isChanged, readDraft } = pages
+  const { visit, pageCount, readValues, readDraft } = pages
   const texts = useValidationLocale()
   const { formSchema: validate } = useMemo(
     () => generateInitialValuesAndValidationSchema(schema, texts),
     [schema, texts],
   )
-  const [initialValues] = useState(resume)
-  const { submit, isSubmitting, refusal } = useSubmission(visit, async (values: Record<string, unknown>) => {
-    const isComplete = take(values)
-    let sent: Record<string, unknown> | undefined = values
-    let stored: Record<string, unknown> | undefined
-    const isSaved = await onSubmit(values, isComplete, {
-      isChanged,
-      catchUp: latest => {
-        sent = catchUp(latest)
-        // The answer may never come.
-        onChange?.(readDraft)
-        return sent
-      },
-      takeStored: answers => {
-        stored = answers
-      },
-    })
-    if (!sent) throw CHANGED_ELSEWHERE
-    if (isSaved === false) return
-    save(sent, isComplete, stored)
-    onChange?.(readDraft)
-  })
+  const [initialValues] = useState(readValues)
+  const { submit, isSubmitting, refusal } = useSubmission(visit, (values: Record<string, unknown>) =>
+    pages.submit(values, onSubmit),
+  )
   const focusTargets = useRef(new Map<string, () => void>())
   const title = `${formTitle} - ${schema.pageTitle || toHumanReadable(schema.heading) || '?'} Page`
   useLogEvent(title, sendAmplitudeLogEvent)
@@ -172,8 +138,8 @@ export const DynamicFormPage = ({
       onSubmit={submit}
       onInvalid={form => focusFirstError(form, validate(form.getValues()), focusTargets)}
     >
-      <PageValues {...{ start, answers, resume, leave, validate }} />
-      <OpenPage pages={pages} onChange={onChange} />
+      <PageValues pages={pages} validate={validate} />
+      {onChange && <FormChanges onChange={() => onChange(readDraft)} />}
       {schema.initialProgressPercentage !== undefined && (
         <PageProgress percent={schema.initialProgressPercentage} />
       )}

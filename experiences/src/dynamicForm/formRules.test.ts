@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react-native'
-import { createFormMemory } from '@zelto/forms/engine/formMemory'
+import { keepTyped, submitPage, valuesOn } from '@zelto/forms/engine/answerState'
 import { isLastPage, visiblePages } from '@zelto/forms/engine/pages'
+import { openForm } from '@zelto/forms/engine/saving'
 import { startingValues } from '@zelto/forms/engine/startingValues'
-import { createUnsentAnswers } from '@zelto/forms/engine/unsentAnswers'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { intlFor } from '@zelto/utils/messages'
@@ -214,39 +214,42 @@ test('a page starts with what is known, as its questions hold it', () => {
 })
 
 test('what is left unsent comes back to its own page, until its question was answered elsewhere', () => {
-  const unsent = createUnsentAnswers(formRules)
-  const [first, second, third] = [
-    { sections: [surgeries, ask({ key: 'city' })] },
-    { sections: [ask({ key: 'city' })] },
-    { sections: [ask({ key: 'doctor', type: 'pcpSearch' })] },
-  ]
-  const start = { surgeries: [{ name: 'Knee' }, { name: 'Eye' }], city: 'Reno', other: 1 }
-  unsent.keep(0, first, [start], { surgeries: [{ name: 'Eye' }], city: 'Elko', other: 2 })
-  unsent.keep(2, third, [], { providerName: 'smith' })
-  expect(unsent.layOver(0, first, start)).toEqual({ surgeries: [{ name: 'Eye' }], city: 'Elko', other: 1 })
-  expect(unsent.layOver(1, second, start)).toEqual(start)
-  expect(unsent.layOver(2, third, {})).toEqual({ providerName: 'smith' })
-  // It was asked there, too, but not shown.
-  const hidden = { sections: [ask({ key: 'city', showWhen: [{ key: 'other', value: ['yes'] }] })] }
-  unsent.forget(1, hidden, start)
-  expect(unsent.layOver(0, first, start).city).toBe('Elko')
-  unsent.forget(1, second, start)
-  expect(unsent.layOver(0, first, start)).toEqual({ ...start, surgeries: [{ name: 'Eye' }] })
-  unsent.forget(0, first, start)
-  expect(unsent.layOver(0, first, start)).toEqual(start)
+  const form = {
+    rules: formRules,
+    pages: [
+      { sections: [surgeries, ask({ key: 'city' })] },
+      { sections: [ask({ key: 'city' })] },
+      { sections: [ask({ key: 'doctor', type: 'pcpSearch' })] },
+      // It is asked here, too, but not shown.
+      { sections: [ask({ key: 'city', showWhen: [{ key: 'other', value: ['yes'] }] })] },
+    ],
+  }
+  const [knee, eye] = ['Knee', 'Eye'].map(name => ({ name, kind: '', year: '' }))
+  const start = { surgeries: [knee, eye], city: 'Reno', other: 1 }
+  const opened = openForm(form, start)
+  const left = keepTyped(form, opened, 0, { surgeries: [eye], city: 'Elko', other: 2 })
+  const typed = keepTyped(form, left, 2, { ...start, providerName: 'smith' })
+  expect(valuesOn(form, typed, 0)).toEqual({ surgeries: [eye], city: 'Elko', other: 1 })
+  expect(valuesOn(form, typed, 1)).toEqual(start)
+  expect(valuesOn(form, typed, 2)).toEqual({ ...start, providerName: 'smith' })
+  expect(valuesOn(form, submitPage(form, typed, 3, start), 0).city).toBe('Elko')
+  const answeredElsewhere = submitPage(form, typed, 1, start)
+  expect(valuesOn(form, answeredElsewhere, 0)).toEqual({ ...start, surgeries: [eye] })
+  expect(valuesOn(form, submitPage(form, answeredElsewhere, 0, start), 0)).toEqual(start)
 })
 
 test.each([
-  ['still what it was', { city: 'Reno' }, { city: 'Reno' }, 'Elk'],
-  ['another answer', { city: 'Reno' }, { city: 'Ely' }, 'Ely'],
-  ['what was sent before, although nobody has heard of it', { city: 'Reno' }, { city: 'El' }, 'Elk'],
-  // A draft that an earlier version of the app has left doesn't say what the server had.
-  ['nothing, as far as is known', undefined, { city: null }, 'Elk'],
-  ['an answer, and nobody knows since when', undefined, { city: 'Reno' }, 'Reno'],
-])('a form that opens with a draft while the server has %s', (_, before, stored, shown) => {
-  const page = { sections: [ask({ key: 'city' })] }
-  const draft = { 0: { city: 'Elk' }, ...(before && { before, sent: { city: 'El' } }) }
-  expect(createFormMemory(formRules, [page], stored, draft).valuesOn(0, page).city).toBe(shown)
+  ['still what it was', { city: 'Reno' }, 'Elk'],
+  ['another answer', { city: 'Ely' }, 'Ely'],
+  ['what was sent before, although nobody has heard of it', { city: 'El' }, 'Elk'],
+])('a form that opens with a draft while the server has %s', (_, stored, shown) => {
+  const form = { rules: formRules, pages: [{ sections: [ask({ key: 'city' })] }] }
+  const base = { city: 'Reno' }
+  const draft = { base, sent: [{ city: 'El' }], submitted: base, typed: { 0: { city: 'Elk' } } }
+  expect(valuesOn(form, openForm(form, stored, draft), 0).city).toBe(shown)
+  // The same for a page that was submitted.
+  const submitted = { ...draft, submitted: { city: 'Elk' }, typed: {} }
+  expect(valuesOn(form, openForm(form, stored, submitted), 0).city).toBe(shown)
 })
 
 test('the answers just given decide which pages there are, and which is the last', () => {

@@ -46,6 +46,7 @@ export const Actions = () => {
           />
         </FlexItem>
       </Flex>
+      {/* Content needs no answers. So it can be left on every page, also on those without a "Skip" of their own. */}
       {form.formType === 'content' && (
         <Button
           variant="text"

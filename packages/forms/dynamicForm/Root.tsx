@@ -1,8 +1,7 @@
 import { formResolver } from '@zelto/components/forms/formErrors'
 import { InputStyleProvider } from '@zelto/ui-kit/components/input/InputStyleProvider'
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { type FormsPackageFormSchema } from '@zelto/wire/formsPackageForm'
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { createFormControl, FormProvider, useForm } from 'react-hook-form'
 import { focusFirstError, FocusTargets } from '../focusTargets'
 import { PageValues } from '../PageValues'
@@ -32,13 +31,13 @@ export interface RootProps {
   children?: ReactNode
 }
 
-/** Each visit to a page has fields of its own. */
-const usePageControl = (visit: number, create: () => Record<string, unknown>) => {
-  const start = () => ({ visit, ...createFormControl({ defaultValues: create() }) })
-  const [kept, setKept] = useState(start)
-  if (kept.visit === visit) return kept.formControl
-  const next = start()
-  setKept(next)
+/** Makes the fields anew for each visit to a page. They begin with what `readValues` gives. */
+const usePageControl = (visit: number, readValues: () => Record<string, unknown>) => {
+  const create = () => ({ visit, ...createFormControl({ defaultValues: readValues() }) })
+  const [current, setCurrent] = useState(create)
+  if (current.visit === visit) return current.formControl
+  const next = create()
+  setCurrent(next)
   return next.formControl
 }
 
@@ -56,28 +55,23 @@ export const Root = ({
   children,
 }: RootProps) => {
   const pages = usePages({ pages: schema.pages, index, initialValues, rules: formRules })
-  const { page, visit, answers, start, resume, leave, take } = pages
+  const { page, visit } = pages
   const { formSchema: validate } = useGenerateInitialValuesAndValidationSchema(page)
   const form = useForm({
-    formControl: usePageControl(visit, resume),
+    formControl: usePageControl(visit, pages.readValues),
     resolver: useMemo(() => formResolver(undefined, validate), [validate]),
     shouldFocusError: false,
   })
-  const submission = useSubmission(visit, (values: Record<string, unknown>) => onSubmit(values, take(values)))
+  const submission = useSubmission(visit, (values: Record<string, unknown>) =>
+    pages.submit(values, (answers, isLastPage) => onSubmit(answers, isLastPage)),
+  )
   const focusTargets = useRef(new Map<string, () => void>())
   const formEventTitle = generateEventTitle(schema.heading)
   useLogEvent(formEventTitle, onLogEvent)
 
-  const latest = useLatest({ form, onUnmount })
-  useEffect(
-    () => () => {
-      // The latest ones are meant: those of the moment at which the form goes away.
-      // oxlint-disable-next-line react/exhaustive-deps
-      const { form: left, onUnmount: tell } = latest.current
-      tell?.(left.getValues())
-    },
-    [latest],
-  )
+  const tellUnmount = useEffectEvent(() => onUnmount?.(form.getValues()))
+  useEffect(() => () => tellUnmount(), [])
+
   return (
     <FormContextProvider
       value={{
@@ -88,7 +82,7 @@ export const Root = ({
         visit,
         pageData: { page: index, pageCount: pages.pageCount },
         formContext: form,
-        formValues: answers,
+        formValues: pages.submitted,
         formOnSubmit: submission.submit,
         checkAndSubmit: () =>
           void form.handleSubmit(submission.submit, () =>
@@ -103,7 +97,7 @@ export const Root = ({
       }}
     >
       <FormProvider {...form}>
-        <PageValues key={visit} {...{ start, answers, resume, leave, validate }} />
+        <PageValues key={visit} pages={pages} validate={validate} />
         <FocusTargets value={focusTargets}>
           <InputStyleProvider variant={schema.inputStyle}>{children}</InputStyleProvider>
         </FocusTargets>

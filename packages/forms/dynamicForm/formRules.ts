@@ -15,6 +15,7 @@ const choice: QuestionKind = { holds: 'text', isChoice: true }
 export const formRules: FormRules<FormsPackageQuestionSchema> = {
   kinds: {
     text: { holds: 'text', ownCheck: { passes: text => text.length <= 255, message: 'textMax' } },
+    // Also 1.5, unless the question has the rule "integer". The message is the same.
     number: {
       holds: 'number',
       ownCheck: { passes: text => !!text.trim() && Number.isFinite(Number(text)), message: 'wholeNumber' },

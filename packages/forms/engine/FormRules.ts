@@ -22,10 +22,13 @@ export interface Page<Of extends Question = Question> {
   sections?: readonly Section<Of>[]
 }
 
-/** What the answer to a question is, and so what each rule checks of it. */
+/**
+ * What the answer to a question is: a text, a number as it is typed, a list of chosen options, a list of rows that have
+ * questions of their own, or a record that only the question itself understands.
+ */
 export type Held = 'text' | 'number' | 'list' | 'rows' | 'record'
 
-/** A message for an answer that breaks a rule which brings none of its own. */
+/** What is said of a wrong answer, unless the form has a message of its own for it. */
 export type DefaultMessage =
   | 'invalid'
   | 'required'
@@ -58,10 +61,11 @@ export interface QuestionKind {
   companions?: (key: string) => string[]
 }
 
-/** What the two kinds of forms don't have in common. */
-export interface FormRules<Of extends Question> {
+/** What the forms of the flows and those of the web portals don't have in common. */
+export interface FormRules<Of extends Question = any> {
+  /** By the type of a question. Others hold a text. */
   kinds: Partial<Record<string, QuestionKind>>
-  /** How a question starts. */
+  /** The answer with which a question starts. */
   startOf: (question: Of) => unknown
   /** The questions of each row of a list. */
   rowQuestions: (question: Of) => readonly Of[]
@@ -69,11 +73,19 @@ export interface FormRules<Of extends Question> {
   findMessage: (key: string) => MessageDescriptor | undefined
 }
 
+/**
+ * A form as a server has written it, with the rules of its kind of forms. A page is named by its place in `pages`, from 0.
+ */
+export interface FormDefinition {
+  rules: FormRules
+  pages: readonly Page<any>[]
+}
+
 const OTHER_KIND: QuestionKind = { holds: 'text' }
 
-export const kindOf = <Of extends Question>({ kinds }: FormRules<Of>, { type }: Question) =>
+export const kindOf = ({ kinds }: FormRules, { type }: Question) =>
   (Object.hasOwn(kinds, type) && kinds[type]) || OTHER_KIND
 
 /** Whether the answer is a list whose rows ask nothing, since the server has left their fields out. */
-export const hasBlankRows = <Of extends Question>(rules: FormRules<Of>, question: Of) =>
+export const lacksRowQuestions = (rules: FormRules, question: Question) =>
   kindOf(rules, question).holds === 'rows' && !rules.rowQuestions(question).length

@@ -5,7 +5,7 @@ import { conditionsHold, conditionsHoldInRow, questionsOf } from './conditions'
 import {
   type DefaultMessage,
   type FormRules,
-  hasBlankRows,
+  lacksRowQuestions,
   type Held,
   kindOf,
   type Page,
@@ -20,10 +20,12 @@ export type AnswerErrors = Record<string, string>
 /** The error of a list itself stands here, beside those of its rows. */
 export const listErrorPath = (list: string) => `${list}.root`
 
+/** `limit` is the value of the rule, such as the number for "min". */
 interface RuleCheck {
   passes: (answer: any, limit: any) => boolean
+  /** What it says, unless the rule has a message of its own. */
   message: DefaultMessage
-  /** The argument of the message that the limit stands for. */
+  /** The name that the limit has in the message. */
   argument?: 'min' | 'max' | 'length'
 }
 
@@ -38,7 +40,7 @@ const listChecks: Partial<Record<string, RuleCheck>> = {
   length: { passes: (list, limit) => list.length === Number(limit), message: 'invalid' },
 }
 
-/** What a rule checks depends on what the question holds. Any other rule is ignored. */
+/** The checks for each kind of answer, by the type of the rule. "required" is for all. Rules of other types are ignored. */
 const CHECKS: Record<Held, Partial<Record<string, RuleCheck>>> = {
   text: {
     min: { passes: (text, limit) => text.length >= limit, message: 'textMin', argument: 'min' },
@@ -62,52 +64,60 @@ const CHECKS: Record<Held, Partial<Record<string, RuleCheck>>> = {
   record: {},
 }
 
-/** Gives the error of an answer. */
-type Check = (answer: unknown) => string | undefined
+/** Gives the text of an error: that of the rule's own label, or the usual one. */
+type ErrorText = (label: string | undefined, usual: DefaultMessage, values?: Values) => string
 
+/** Gives the error of an answer, if it has one. */
+type Check = (answer: any) => string | undefined
+
+/** A pattern that the server has written wrongly fits every answer. */
 const compilePattern = (pattern: unknown) => {
   try {
     return new RegExp(String(pattern))
   } catch (error) {
     captureException(error)
-    return undefined
+    return /(?:)/
   }
 }
 
-const createCheck = <Of extends Question>(
-  question: Of,
-  rules: FormRules<Of>,
-  texts: ValidationTexts,
-): Check => {
+/** The check of one rule. There is none if the rule doesn't fit the kind of answer. */
+const createRuleCheck = (
+  { type, value, label }: DynamicFormValidationRule,
+  holds: Held,
+  textOf: ErrorText,
+): Check | undefined => {
+  const check = Object.hasOwn(CHECKS[holds], type) ? CHECKS[holds][type] : undefined
+  if (!check) return undefined
+  const { passes, message, argument } = check
+  const limit = type === 'regex' ? compilePattern(value) : value
+  return answer =>
+    passes(answer, limit) ? undefined : textOf(label, message, argument && { [argument]: value })
+}
+
+const createCheck = (question: Question, rules: FormRules, texts: ValidationTexts): Check => {
   const { holds, ownCheck, isEmptyTextAnswer, isTickBox } = kindOf(rules, question)
-  const isList = holds === 'list' || holds === 'rows'
-  const isBlank = hasBlankRows(rules, question)
-  const textOf = (
-    { label }: Partial<DynamicFormValidationRule>,
-    otherwise: DefaultMessage,
-    values?: Values,
-  ) => texts.textOf((label && rules.findMessage(label)) || texts.defaults[otherwise], values)
+  const hasNoFields = lacksRowQuestions(rules, question)
+  const textOf: ErrorText = (label, usual, values) =>
+    texts.textOf((label && rules.findMessage(label)) || texts.defaults[usual], values)
+
   const given = question.validation ?? []
   const required = given.find(({ type }) => type === 'required')
-  const checks = given.flatMap((rule): ((answer: any) => string | undefined)[] => {
-    const check = Object.hasOwn(CHECKS[holds], rule.type) ? CHECKS[holds][rule.type] : undefined
-    if (!check) return []
-    const isPattern = rule.type === 'regex'
-    const limit = isPattern ? compilePattern(rule.value) : rule.value
-    if (isPattern && !limit) return []
-    const { passes, message, argument } = check
-    return [
-      answer =>
-        passes(answer, limit) ? undefined : textOf(rule, message, argument && { [argument]: rule.value }),
-    ]
-  })
+  const checks = given.flatMap(rule => createRuleCheck(rule, holds, textOf) ?? [])
+
+  /** The answer as the checks expect it. Fields may hold a number that the server has stored. */
+  const readAnswer = (value: unknown) => {
+    // Nobody can fill in rows whose fields the server has left out.
+    if (hasNoFields) return []
+    return value == null || ['list', 'rows', 'record'].includes(holds) ? value : String(value)
+  }
   return value => {
-    const answer = isBlank ? [] : isList || holds === 'record' || value == null ? value : String(value)
-    const isMissing =
-      answer == null || answer === '' || (isTickBox && !value) || (isList && !(answer as unknown[]).length)
-    if (isMissing && required) return textOf(required, 'required')
+    const answer = readAnswer(value)
+    const isEmptyList = Array.isArray(answer) && !answer.length
+    const isUnticked = isTickBox && !value
+    const isMissing = answer == null || answer === '' || isEmptyList || isUnticked
+    if (required && isMissing) return textOf(required.label, 'required')
     if (answer == null || (answer === '' && !isEmptyTextAnswer)) return undefined
-    if (ownCheck && !ownCheck.passes(answer as string)) return textOf({}, ownCheck.message)
+    if (ownCheck && !ownCheck.passes(answer as string)) return textOf(undefined, ownCheck.message)
     for (const check of checks) {
       const error = check(answer)
       if (error !== undefined) return error
@@ -116,12 +126,12 @@ const createCheck = <Of extends Question>(
   }
 }
 
-/** Adds what is wrong with the answers in a record: the form's values, or a row of a list. */
+/** Adds what is wrong with the answers in `values`: those of the form, or those of a row, to whose fields `path` leads. */
 type CheckAll = (errors: AnswerErrors, values: Values, path: string) => void
 
-const createCheckAll = <Of extends Question>(
-  questions: readonly Of[],
-  rules: FormRules<Of>,
+const createCheckAll = (
+  questions: readonly Question[],
+  rules: FormRules,
   texts: ValidationTexts,
   isChecked: typeof conditionsHold,
 ): CheckAll => {
@@ -146,12 +156,8 @@ const createCheckAll = <Of extends Question>(
   }
 }
 
-/** Makes the check of a page: a question is checked only while its conditions and those of its section hold. */
-export const createPageCheck = <Of extends Question>(
-  { sections = [] }: Page<Of>,
-  rules: FormRules<Of>,
-  texts: ValidationTexts,
-) => {
+/** Makes the check of a page. A question is checked only while its conditions and those of its section hold. */
+export const createPageCheck = ({ sections = [] }: Page, rules: FormRules, texts: ValidationTexts) => {
   const checkAll = createCheckAll(sections.flatMap(questionsOf), rules, texts, conditionsHold)
   return (values: Values): AnswerErrors => {
     const errors: AnswerErrors = {}

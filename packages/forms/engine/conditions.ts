@@ -2,32 +2,39 @@ import { type DynamicFormCondition, type DynamicFormShowWhen } from '@zelto/wire
 import { get } from 'react-hook-form'
 import { type Question, type Section } from './FormRules'
 
-/** Whether a condition holds for the answer that it is about. Options are texts, and so are the answers listed here. */
+type Conditions = DynamicFormShowWhen | null | undefined
+
+/** Whether a condition holds for the answer that it is about. It lists the answers for which it does, as texts. */
 const holdsFor = ({ value: listed }: DynamicFormCondition, answer: unknown) => {
   if (!listed) return false
+  // Null, false and an emptied list count as values, too.
   if (listed.includes('has_value')) return answer !== undefined && answer !== ''
   if (Array.isArray(answer)) return answer.some(each => listed.includes(each))
   return listed.includes((typeof answer === 'boolean' ? String(answer) : answer) as string)
 }
 
 /** Whether something with these conditions is shown. `answers` has the answer to each of them. */
-export const allHold = (conditions: DynamicFormShowWhen | null | undefined, answers: readonly unknown[]) =>
+export const allHold = (conditions: Conditions, answers: readonly unknown[]) =>
   (conditions ?? []).every((condition, index) => holdsFor(condition, answers[index]))
 
-export const conditionsHold = (conditions: DynamicFormShowWhen | null | undefined, values: object) =>
+/** The same for the answers of a whole form. */
+export const conditionsHold = (conditions: Conditions, answers: object) =>
   allHold(
     conditions,
-    (conditions ?? []).map(({ key }) => get(values, key)),
+    (conditions ?? []).map(({ key }) => get(answers, key)),
   )
 
-/** A row of a list shows all of its questions. Their conditions are only for the rules, and read the row. */
-export const conditionsHoldInRow = (conditions: DynamicFormShowWhen | null | undefined, row: object) =>
+/**
+ * Whether the rules of a question in a row of a list apply. A row shows all of its questions, whatever their conditions
+ * say. Of the key of a condition only the last part counts: it names a field of the row.
+ */
+export const conditionsHoldInRow = (conditions: Conditions, row: object) =>
   allHold(
     conditions,
     (conditions ?? []).map(({ key }) => get(row, key.split('.').at(-1)!)),
   )
 
-/** The questions of a section, each with the conditions of the section behind its own. */
+/** The questions of a section. Each has the conditions of the section, too. */
 export const questionsOf = <Of extends Question>({ showWhen, questions }: Section<Of>): readonly Of[] =>
   showWhen?.length
     ? questions.map(question => ({ ...question, showWhen: [...(question.showWhen ?? []), ...showWhen] }))

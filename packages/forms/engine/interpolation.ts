@@ -1,7 +1,12 @@
 import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
 
+// What an entry of an interpolation is for, by its name.
+
+/** "a", "a1": a tag whose text is a link. */
 const LINK = /^a\d*$/
+/** "v", "v1": an argument that stands for the answer in a field. */
 const ANSWER = /^v\d*$/
+/** "style1", "styleB", "styleCallout", also without the "e": a tag whose text has a look of its own. */
 const STYLE = /^style?(\d|[A-Z][a-z]*)*$/
 
 /** Where a link leads, the browser window for it, and the size of its text. */
@@ -17,17 +22,17 @@ const readLink = (entry: string | LinkEntry): LinkEntry => ({
   ...(typeof entry === 'string' ? { link: entry } : entry),
 })
 
-/** What makes the tags of a text. */
+/** Each family of forms draws links and styled texts with its own components. */
 export interface TagRenderers<Tag> {
   link: (entry: LinkEntry) => Tag
   style: (look: Record<string, any>) => Tag
 }
 
-/** The fields whose answers the texts name. */
+/** The fields whose answers stand in the texts. */
 export const namedFields = (interpolation: DynamicFormInterpolation | null | undefined) =>
   Object.entries(interpolation ?? {}).flatMap(([name, value]) => (ANSWER.test(name) ? [String(value)] : []))
 
-/** What a form's text is formatted with. The name of each entry tells how it is meant. */
+/** Gives the arguments and tags with which a text is formatted. What is neither link, answer nor style is used as it is. */
 export const interpolate = <Tag>(
   interpolation: DynamicFormInterpolation,
   values: Record<string, unknown>,

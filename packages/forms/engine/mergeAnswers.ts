@@ -1,69 +1,63 @@
-import { cloneDeep, isSame } from '@zelto/utils/values'
+import { changedBy, type Versions, versionsOf } from '@zelto/utils/merge'
+import { cloneDeep } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
-import { comparable } from './comparable'
 import { conditionsHold } from './conditions'
-import { type FormRules, hasBlankRows, kindOf, type Question } from './FormRules'
-import { entriesOf, isSameList, mergeEntries } from './listEntries'
+import { type FormRules, type Question } from './FormRules'
+import { isMergedByRow, isSameAnswer, rowsOf } from './isSameAnswer'
+import { mergeRows } from './mergeRows'
 import { type Values } from './startingValues'
 
-/** What the server had, as far as this device knows. What was sent may have arrived although nobody has heard of it. */
-export interface Had {
-  read: Values
-  sent: Values
+/**
+ * Changes `merged`, which has the other answers already: writes the list of a question there, and the "Yes" on which it
+ * depends.
+ */
+const mergeList = (rules: FormRules, question: Question, versions: Versions<Values>, merged: Values) => {
+  const { key, showWhen, exclusiveWith } = question
+  const isShown = (answers: Values) => conditionsHold(showWhen, answers)
+  // After a "No" the rows that were entered before it may still be there. They don't count.
+  const rowsIn = (answers: Values) => (isShown(answers) ? rowsOf(rules, question, get(answers, key)) : [])
+  const allRows = mergeRows(versionsOf(versions, rowsIn))
+  // One device may have ticked "None", and the other one something else.
+  const rows = allRows.length > 1 ? allRows.filter(({ name }) => name !== exclusiveWith) : allRows
+
+  if (rows.length && !isShown(merged)) {
+    const withYes = isShown(versions.mine) ? versions.mine : versions.theirs
+    for (const condition of showWhen ?? []) set(merged, condition.key, get(withYes, condition.key))
+  }
+  const list = rows.map(({ value }) => value)
+  // A list that means the same stays as it is on show, also with rows that are still empty.
+  if (isShown(merged) && !isSameAnswer(rules, question, list, get(merged, key))) set(merged, key, list)
 }
 
-const isList = <Of extends Question>(rules: FormRules<Of>, question: Of) =>
-  ['list', 'rows'].includes(kindOf(rules, question).holds) && !hasBlankRows(rules, question)
-
-/** Whether two answers to a question say the same. */
-export const isAlike = <Of extends Question>(
-  rules: FormRules<Of>,
-  question: Of,
-  first: unknown,
-  second: unknown,
-) =>
-  isList(rules, question)
-    ? isSameList(entriesOf(rules, question, first), entriesOf(rules, question, second))
-    : isSame(comparable(rules, question, first), comparable(rules, question, second))
-
 /**
- * Puts together what a person has entered here and what is `stored` by now, perhaps by another device. What only one side
- * has changed counts; of what both have, the stored answer. In a list that is so for each of its entries.
+ * Merges the answers in a form (`mine`) with those that the server has now (`theirs`), perhaps from another device.
+ *
+ * | changed by | an answer | a row of a list, or a tick             |
+ * | ---------- | --------- | -------------------------------------- |
+ * | `nobody`   | mine      | theirs, which has an id                |
+ * | `me`       | mine      | mine                                   |
+ * | `them`     | theirs    | theirs                                 |
+ * | `both`     | theirs    | theirs; mine if they removed it        |
+ *
+ * As long as a list has rows, the "Yes" stays on which it depends.
  */
-export const mergeAnswers = <Of extends Question>(
-  rules: FormRules<Of>,
-  questions: readonly Of[],
-  { read, sent }: Had,
-  own: Values,
-  stored: Values,
-): Values => {
-  const merged = cloneDeep(own)
+export const mergeAnswers = (
+  rules: FormRules,
+  questions: readonly Question[],
+  versions: Versions<Values>,
+) => {
+  const merged = cloneDeep(versions.mine)
+  // "father.age" is a field of "father".
   const asked = new Set(questions.map(({ key }) => key.split('.')[0]))
-  // A question may fill in more than its own field, and the server has answers to other forms.
-  const others = Object.keys(stored).flatMap(key => (asked.has(key) ? [] : ({ key, type: 'other' } as Of)))
-  for (const question of [...questions, ...others]) {
-    const [now, ...had] = [stored, read, sent].map(each => get(each, question.key) as unknown)
-    // Of a field that is only the form's own, the server says nothing.
-    if (now !== undefined && !had.some(each => isAlike(rules, question, now, each)))
-      set(merged, question.key, now)
+  // The server also has answers to other forms. They are merged as if they were asked here.
+  const others = Object.keys(versions.theirs).filter(key => !asked.has(key))
+  for (const question of [...questions, ...others.map(key => ({ key, type: 'other' }))]) {
+    const answers = versionsOf(versions, (values): unknown => get(values, question.key))
+    const by = changedBy(answers, (first, second) => isSameAnswer(rules, question, first, second))
+    if (by === 'them' || by === 'both') set(merged, question.key, answers.theirs)
   }
-  for (const question of questions.filter(each => isList(rules, each))) {
-    const { key, showWhen, exclusiveWith } = question
-    // Rows may be left behind a "No". They aren't what somebody has said.
-    const listIn = (values: Values) =>
-      conditionsHold(showWhen, values) ? entriesOf(rules, question, get(values, key)) : []
-    const lists = { read: listIn(read), sent: listIn(sent), own: listIn(own), stored: listIn(stored) }
-    if (get(stored, key) === undefined && lists.read.length) continue
-    const all = mergeEntries(lists)
-    const entries = all.length > 1 ? all.filter(({ name }) => name !== exclusiveWith) : all
-    // As long as any are left, so is the "Yes" on which they hang.
-    const shown = [merged, own, stored].find(each => conditionsHold(showWhen, each))
-    if (entries.length)
-      for (const condition of showWhen ?? []) set(merged, condition.key, get(shown, condition.key))
-    const held = entriesOf(rules, question, get(merged, key))
-    if (!conditionsHold(showWhen, merged) || isSameList(entries, held)) continue
-    const values = entries.map(({ value }) => value)
-    set(merged, key, values)
-  }
+  // Only now, since the answers say which lists are shown. One that isn't was merged as a whole.
+  for (const question of questions.filter(each => isMergedByRow(rules, each)))
+    mergeList(rules, question, versions, merged)
   return merged
 }

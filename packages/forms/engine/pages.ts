@@ -3,8 +3,9 @@ import { type Page } from './FormRules'
 import { type Values } from './startingValues'
 
 /**
- * The pages that the form has for these answers. Those that were passed stay, whatever a later answer says, or that on
- * their own page: the host counts them, and a page whose submit is refused has to say so.
+ * The pages that the form has for these answers. `passed` has the places of the pages up to the one that was submitted
+ * last: these stay as they were then, whatever is answered now. Else the number of the page on show would lead to another
+ * one.
  */
 export const visiblePages = <Of extends Page>(
   pages: readonly Of[],

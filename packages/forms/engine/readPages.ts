@@ -1,6 +1,6 @@
 import { isRecord } from '@zelto/utils/values'
 
-/** The lists of a form, with what each of their records can't do without. */
+/** The lists in a form, with the fields without which a record of the list is left out. */
 const LISTS: Partial<Record<string, readonly string[]>> = {
   pages: [],
   sections: [],
@@ -12,7 +12,7 @@ const LISTS: Partial<Record<string, readonly string[]>> = {
   showWhen: ['key'],
 }
 
-/** What a page or a section may lack if it asks nothing, such as one with only a video. */
+/** A page or a section that asks nothing, such as one with only a video, may come without these lists. */
 const CONTENT: Partial<Record<string, object>> = { pages: { sections: [] }, sections: { questions: [] } }
 
 const readList = (
@@ -20,10 +20,10 @@ const readList = (
   needed: readonly string[],
   items: readonly (Record<string, any> | null)[],
 ) => {
-  const whole = items.filter(item => item && needed.every(field => item[field] != null))
-  // Nobody has to say "No" because the "Yes" is missing.
-  const isForced = name === 'options' && whole.length === 1 && items.length > 1
-  return isForced ? [] : whole.map(item => read({ ...CONTENT[name], ...item }))
+  const complete = items.filter(item => item && needed.every(field => item[field] != null))
+  // If only "No" is left of "Yes" and "No", the question is shown without options: nobody should have to say "No".
+  const isForced = name === 'options' && complete.length === 1 && items.length > 1
+  return isForced ? [] : complete.map(item => read({ ...CONTENT[name], ...item }))
 }
 
 const read = (value: unknown, name = ''): unknown => {
@@ -35,8 +35,9 @@ const read = (value: unknown, name = ''): unknown => {
 }
 
 /**
- * The pages as a server has written them, but a gap costs only itself: null for a list is an empty one, and what is null in a
- * list is left out. A question without its choices stays: where an answer is required, the form isn't complete without it. Any
- * other null but that of `data` stays, too, since that of a label means that there is none.
+ * Reads the pages of a form in which the server has left something empty, so that as much as possible can still be shown.
+ * Null in the place of a list becomes an empty list, and a record of a list that lacks what it needs is left out. But a
+ * question without its options stays: if it is required, the form can't be completed without it. A label may be null, which
+ * means that there is none.
  */
 export const readPages = <Page>(pages: readonly Page[]) => read(pages, 'pages') as Page[]

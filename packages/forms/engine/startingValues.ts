@@ -1,42 +1,42 @@
 import { cloneDeep, isRecord } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
-import { type FormRules, hasBlankRows, kindOf, type Page, type Question } from './FormRules'
+import { type FormRules, kindOf, lacksRowQuestions, type Page, type Question } from './FormRules'
 
 export type Values = Record<string, any>
 
-/** Lays values over others: records field by field, lists element by element. */
-const mergeValues = (below: unknown, above: unknown): unknown => {
-  if (above === undefined) return below
+/** Puts answers in the place of what a page starts with: in records field by field, in lists row by row. */
+const replaceByAnswers = (start: unknown, answered: unknown): unknown => {
+  if (answered === undefined) return start
   // The server has null where nothing was answered.
-  if (above === null && (Array.isArray(below) || isRecord(below))) return below
-  if (Array.isArray(below) && Array.isArray(above))
-    return Array.from({ length: Math.max(below.length, above.length) }, (_, index) =>
-      mergeValues(below[index], above[index]),
+  if (answered === null && (Array.isArray(start) || isRecord(start))) return start
+  if (Array.isArray(start) && Array.isArray(answered))
+    return Array.from({ length: Math.max(start.length, answered.length) }, (_, index) =>
+      replaceByAnswers(start[index], answered[index]),
     )
-  if (!isRecord(below) || !isRecord(above)) return above
-  const merged = { ...below }
-  for (const [key, value] of Object.entries(above)) merged[key] = mergeValues(below[key], value)
-  return merged
+  if (!isRecord(start) || !isRecord(answered)) return answered
+  const values = { ...start }
+  for (const [key, value] of Object.entries(answered)) values[key] = replaceByAnswers(start[key], value)
+  return values
 }
 
-/** A record with a value for each question. */
-const fill = <Of extends Question>(questions: readonly Of[], valueOf: (question: Of) => unknown): Values => {
+/** Makes a record with a value for each question. */
+const fill = (questions: readonly Question[], valueOf: (question: Question) => unknown): Values => {
   const values: Values = {}
   for (const question of questions) set(values, question.key, valueOf(question))
   return values
 }
 
-/** What questions hold before anything is known. */
-const defaultsOf = <Of extends Question>(questions: readonly Of[], rules: FormRules<Of>): Values =>
+/** What questions start with before anything is known. A list starts with one row. */
+const defaultsOf = (questions: readonly Question[], rules: FormRules): Values =>
   fill(questions, question => {
     const { holds } = kindOf(rules, question)
-    if (holds === 'list' || hasBlankRows(rules, question)) return []
+    if (holds === 'list' || lacksRowQuestions(rules, question)) return []
     if (holds === 'rows') return [defaultsOf(rules.rowQuestions(question), rules)]
     return holds === 'record' ? undefined : rules.startOf(question)
   })
 
 /** The values of a row that a person adds: without the defaults that the first row has. */
-export const newRow = <Of extends Question>(questions: readonly Of[], rules: FormRules<Of>): Values =>
+export const newRow = (questions: readonly Question[], rules: FormRules): Values =>
   fill(questions, question => {
     const { holds } = kindOf(rules, question)
     if (holds === 'rows') return [newRow(rules.rowQuestions(question), rules)]
@@ -46,36 +46,29 @@ export const newRow = <Of extends Question>(questions: readonly Of[], rules: For
 export const toText = (answer: unknown) =>
   typeof answer === 'boolean' || typeof answer === 'number' ? String(answer) : answer
 
-/** The server keeps the answer "true" as true, and "3" as 3. */
-const chooseByText = <Of extends Question>(
-  values: Values,
-  questions: readonly Of[],
-  rules: FormRules<Of>,
-) => {
+/** Changes `values`: what was chosen is a text in a form, but the server keeps "true" as true, and "3" as 3. */
+const writeChoicesAsTexts = (values: Values, questions: readonly Question[], rules: FormRules) => {
   for (const question of questions) {
     const answer: unknown = get(values, question.key)
     if (kindOf(rules, question).isChoice)
       set(values, question.key, Array.isArray(answer) ? answer.map(toText) : toText(answer))
     else if (Array.isArray(answer))
-      for (const row of answer.filter(isRecord)) chooseByText(row, rules.rowQuestions(question), rules)
+      for (const row of answer.filter(isRecord)) writeChoicesAsTexts(row, rules.rowQuestions(question), rules)
   }
 }
 
-/** The values with which a page starts: those of its questions, with what is already known laid over them. */
-export const startingValues = <Of extends Question>(
-  { sections = [] }: Page<Of>,
-  known: Values,
-  rules: FormRules<Of>,
-) => {
-  const started = Object.assign(
-    {},
-    ...sections.map(({ questions }) => defaultsOf(questions, rules)),
-  ) as Values
-  const values = mergeValues(started, cloneDeep(known)) as Values
-  chooseByText(
-    values,
-    sections.flatMap(({ questions }) => questions),
-    rules,
-  )
+/** Answers as the fields of a page hold them. The server may have written them. */
+export const fieldValues = ({ sections = [] }: Page, answers: Values, rules: FormRules) => {
+  const values = cloneDeep(answers)
+  const questions = sections.flatMap(section => section.questions)
+  writeChoicesAsTexts(values, questions, rules)
   return values
+}
+
+/** The values with which a page starts: the answers so far, and where there is none, what the question starts with. */
+export const startingValues = (page: Page, answers: Values, rules: FormRules) => {
+  const starts = (page.sections ?? []).map(({ questions }) => defaultsOf(questions, rules))
+  // If sections have fields of one record, only the last one says with what that starts.
+  const start: Values = Object.assign({}, ...starts)
+  return fieldValues(page, replaceByAnswers(start, answers) as Values, rules)
 }

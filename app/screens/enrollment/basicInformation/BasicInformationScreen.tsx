@@ -1,6 +1,6 @@
 import { DynamicForm, type Submission } from '@zelto/experiences/dynamicForm/DynamicForm'
 import { hasPages } from '@zelto/experiences/dynamicForm/hasPages'
-import { type FormDraft } from '@zelto/forms/engine/formMemory'
+import { type FormDraft } from '@zelto/forms/engine/answerState'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { createQueue } from '@zelto/utils/createQueue'

@@ -1,5 +1,5 @@
 import { Eligibility as EligibilityFlow } from '@zelto/experiences/eligibility/Eligibility'
-import { type FormDraft } from '@zelto/forms/engine/formMemory'
+import { type FormDraft } from '@zelto/forms/engine/answerState'
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
 import { useContentTop } from '@zelto/platform/navigation'
 import { useRef } from 'react'

@@ -1,8 +1,8 @@
 import { isRecord } from '@zelto/utils/values'
-import { questionsOf } from './conditions'
-import { createFormMemory, type FormDraft } from './formMemory'
+import { type AnswerState, draftOf, type FormDraft, keepTyped, submitPage, valuesOn } from './answerState'
 import { type FormRules, type Question } from './FormRules'
-import { isAlike, mergeAnswers } from './mergeAnswers'
+import { isSameAnswer } from './isSameAnswer'
+import { beginSave, endSave, mergeStored, openForm } from './saving'
 import { type Values } from './startingValues'
 
 const ROW = ['name', 'dosage', 'frequency'].map(key => ({ key, type: 'text' }))
@@ -32,7 +32,7 @@ const page = {
     },
   ],
 }
-const pages = [page]
+const form = { rules, pages: [page] }
 
 interface Medicine {
   name: string
@@ -47,7 +47,7 @@ const halfTyped = row('Metf')
 const list = (...medicines: object[]) => ({ takesAny: 'true', medicines })
 const none = { takesAny: 'false', medicines: [] }
 
-test.each<[string, had: Values, own: Values, stored: Values, merged: Values]>([
+test.each<[string, base: Values, mine: Values, theirs: Values, merged: Values]>([
   ['what was answered on both sides is as stored', { age: 47 }, { age: '48' }, { age: 49 }, { age: 49 }],
   ['what was answered only here counts', { age: 47 }, { age: '48' }, { age: 47 }, { age: '48' }],
   ['a new row joins what is stored', {}, list(halfTyped), list(insulin), list(insulin, halfTyped)],
@@ -130,35 +130,54 @@ test.each<[string, had: Values, own: Values, stored: Values, merged: Values]>([
     { conditions: ['none'] },
     { conditions: ['gout'] },
   ],
-])('%s', (_, had, own, stored, merged) => {
-  const questions = page.sections.flatMap(questionsOf)
-  expect(mergeAnswers(rules, questions, { read: had, sent: had }, own, stored)).toEqual(merged)
+])('%s', (_, base, mine, theirs, merged) => {
+  const state = { base, sent: [], submitted: mine, typed: {} }
+  expect(mergeStored(form, state, theirs).submitted).toEqual(merged)
 })
 
 test('the words of a form and those of the server say the same', () => {
   const text = { key: 'a', type: 'text' }
   // Keyboards of phones put a blank behind a word.
-  expect(isAlike(rules, text, { a: '3 ', b: 'true', c: '' }, { a: 3, b: true, c: null })).toBe(true)
-  expect(isAlike(rules, text, '555-555-0100', '+15555550100')).toBe(true)
-  expect(isAlike(rules, text, '0', '')).toBe(false)
+  expect(isSameAnswer(rules, text, { a: '3 ', b: 'true', c: '' }, { a: 3, b: true, c: null })).toBe(true)
+  expect(isSameAnswer(rules, text, '555-555-0100', '+15555550100')).toBe(true)
+  expect(isSameAnswer(rules, text, '0', '')).toBe(false)
 })
 
+/** Presses the button of the first page, and hears what the server has by now. */
+const press = (state: AnswerState, stored: Values) =>
+  beginSave(form, submitPage(form, state, 0, valuesOn(form, state, 0)), 0, stored)
+
 test('a page that has other answers is seen before it is sent, also by way of another page', () => {
-  const memory = createFormMemory(rules, [page], {})
-  memory.take(0, page, list(halfTyped))
-  expect(memory.catchUp([page], 0, page, list(insulin))).toBeUndefined()
-  expect(memory.answers()).toEqual(list(insulin))
-  expect(memory.valuesOn(0, page)).toMatchObject(list(insulin, halfTyped))
-  memory.take(0, page, memory.valuesOn(0, page))
-  expect(memory.catchUp([page], 0, page, list(insulin))).toMatchObject(list(insulin, halfTyped))
+  const typed = keepTyped(form, openForm(form, {}), 0, list(halfTyped))
+  const { next, isSeen } = press(typed, list(insulin))
+  expect(isSeen).toBe(false)
+  expect(next.submitted).toEqual(list(insulin))
+  expect(valuesOn(form, next, 0)).toMatchObject(list(insulin, halfTyped))
+  const second = press(next, list(insulin))
+  expect(second.isSeen).toBe(true)
+  expect(second.next.submitted).toMatchObject(list(insulin, halfTyped))
 })
 
 test('what another device has stored joins a list that is half typed on an earlier page', () => {
-  const next = { sections: [] }
-  const memory = createFormMemory(rules, [page, next], {})
-  memory.keep(0, page, list(halfTyped))
-  memory.catchUp([page, next], 1, next, list(insulin))
-  expect(memory.valuesOn(0, page)).toMatchObject(list(insulin, halfTyped))
+  const twoPages = { rules, pages: [page, { sections: [] }] }
+  const typed = keepTyped(twoPages, openForm(twoPages, {}), 0, list(halfTyped))
+  const { next } = beginSave(twoPages, typed, 1, list(insulin))
+  expect(valuesOn(twoPages, next, 0)).toMatchObject(list(insulin, halfTyped))
+})
+
+test('what is typed during a save stays, although the server writes in other words what it got', () => {
+  const submitted = submitPage(form, openForm(form, {}), 0, { age: '4 7' })
+  const typed = keepTyped(form, submitted, 0, { age: '48' })
+  const saved = endSave(form, typed, submitted.submitted, { age: 47, takesAny: false })
+  expect(valuesOn(form, saved, 0)).toMatchObject({ age: '48', takesAny: 'false' })
+  expect(saved.submitted).toEqual({ age: 47, takesAny: false })
+})
+
+test('a list that is emptied during a save stays empty', () => {
+  const submitted = submitPage(form, openForm(form, {}), 0, list(insulin))
+  const typed = keepTyped(form, submitted, 0, list())
+  const saved = endSave(form, typed, submitted.submitted, { ...list(insulin), age: 47 })
+  expect(valuesOn(form, saved, 0)).toMatchObject({ medicines: [], age: 47 })
 })
 
 /** Numbers from 0 to below `limit`, the same for each seed. */
@@ -183,16 +202,18 @@ const liveThrough = (seed: number) => {
   const contested = new Set<string>()
 
   const createDevice = () => {
-    const open = (draft?: FormDraft) => createFormMemory(rules, pages, structuredClone(stored), draft)
-    let memory = open()
+    const open = (draft?: FormDraft) => openForm(form, structuredClone(stored), draft)
+    let state = open()
     const unconfirmed = new Set<string>()
     const onShow = () => {
-      const { takesAny, medicines } = memory.valuesOn(0, page)
+      const { takesAny, medicines } = valuesOn(form, state, 0)
       return takesAny === 'true' ? (medicines as Medicine[]).filter(({ name }) => name) : []
     }
     const device = { unconfirmed, onShow }
-    const enter = (medicines: Medicine[]) =>
-      memory.keep(0, page, { ...memory.valuesOn(0, page), takesAny: String(medicines.length > 0), medicines })
+    const enter = (medicines: Medicine[]) => {
+      const takesAny = String(medicines.length > 0)
+      state = keepTyped(form, state, 0, { ...valuesOn(form, state, 0), takesAny, medicines })
+    }
     const write = (medicine: Medicine) => {
       typed.add(Object.values(medicine).join())
       unconfirmed.add(medicine.name)
@@ -231,20 +252,22 @@ const liveThrough = (seed: number) => {
       /** Gives whether the server has it all. */
       press: (isLineGood: boolean) => {
         const isLost = () => !isLineGood && !roll(3)
-        memory.take(0, page, memory.valuesOn(0, page))
+        state = submitPage(form, state, 0, valuesOn(form, state, 0))
         if (isLost()) return false
-        const sent = memory.catchUp(pages, 0, page, structuredClone(stored))
-        if (!sent || isLost()) return false
+        const { next, isSeen } = beginSave(form, state, 0, structuredClone(stored))
+        state = next
+        if (!isSeen || isLost()) return false
+        const sent = next.submitted
         // It adds an id to each row.
         const withId = (row: unknown) => (isRecord(row) ? { id: ++count, ...row } : row)
         stored = { takesAny: sent.takesAny === 'true', medicines: sent.medicines.map(withId) }
         if (isLost()) return false
-        memory.save(pages, sent, false)
+        state = endSave(form, state, sent)
         unconfirmed.clear()
         return true
       },
       restart: () => {
-        memory = open(JSON.parse(JSON.stringify(memory.draft(pages))))
+        state = open(JSON.parse(JSON.stringify(draftOf(form, state))))
       },
     }
   }

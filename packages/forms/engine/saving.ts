@@ -1,0 +1,78 @@
+// What a form does when it hears from the server: when it opens, and before and after each save. Other devices may have
+// stored answers to the same form since.
+
+import { cloneDeep, isEmpty, isRecord } from '@zelto/utils/values'
+import { get, set } from 'react-hook-form'
+import { type AnswerState, type FormDraft, keepTyped, looksSame, valuesOn } from './answerState'
+import { questionsOf } from './conditions'
+import { type FormDefinition } from './FormRules'
+import { mergeAnswers } from './mergeAnswers'
+import { questionsOn } from './questionsOn'
+import { fieldValues, type Values } from './startingValues'
+
+/** The server may leave out answers of which it has no news. They are as they were. */
+const fillGaps = (base: any, stored: any): any => {
+  if (stored === undefined) return base
+  if (!isRecord(base) || !isRecord(stored)) return stored
+  const keys = Object.keys({ ...base, ...stored })
+  return Object.fromEntries(keys.map(key => [key, fillGaps(base[key], stored[key])]))
+}
+
+/** Merges what the server has now (`stored`) into all answers, also into those that were only typed. */
+export const mergeStored = (form: FormDefinition, state: AnswerState, stored: Values): AnswerState => {
+  const { base, sent, submitted, typed } = state
+  const theirs: Values = fillGaps(base, stored)
+  /** Merges the answers to the pages at these places. */
+  const merge = (mine: Values, places: readonly number[]) => {
+    const questions = places.flatMap(place =>
+      questionsOf({ showWhen: form.pages[place]?.showWhen, questions: questionsOn(form, place) }),
+    )
+    return mergeAnswers(form.rules, questions, { base, mine, theirs, sent })
+  }
+  const places = [...form.pages.keys()]
+  let merged: AnswerState = { base: theirs, sent: [], submitted: merge(submitted, places), typed: {} }
+  for (const place of places.filter(each => !isEmpty(typed[each]))) {
+    // Together with the submitted answers of the page: a typed row belongs to the "Yes" above it.
+    const values = merge(valuesOn(form, state, place), [place])
+    merged = keepTyped(form, merged, place, fieldValues(form.pages[place]!, values, form.rules))
+  }
+  return merged
+}
+
+/** Begins with what the server has now (`stored`), and with the draft, which may be older. */
+export const openForm = (form: FormDefinition, stored: Values, draft: FormDraft = {}): AnswerState => {
+  const opened = { base: stored, sent: [], submitted: stored, typed: {} }
+  return isEmpty(draft) ? opened : mergeStored(form, { ...opened, ...draft }, stored)
+}
+
+/**
+ * Begins a save of all submitted answers. `place` is that of the page whose button was pressed, `stored` what the server
+ * has now.
+ *
+ * Nobody sends what they haven't seen. If the page looks different with the answers of another device, `isSeen` is false,
+ * and nothing may be sent: the answers of this page count as typed until the button is pressed again.
+ */
+export const beginSave = (form: FormDefinition, state: AnswerState, place: number, stored: Values) => {
+  const merged = mergeStored(form, state, stored)
+  const values = valuesOn(form, merged, place)
+  if (looksSame(form, place, valuesOn(form, state, place), values))
+    return { next: { ...merged, sent: [merged.submitted] }, isSeen: true }
+
+  const submitted = cloneDeep(merged.submitted)
+  for (const { key } of questionsOn(form, place)) set(submitted, key, get(merged.base, key))
+  return { next: keepTyped(form, { ...merged, submitted }, place, values), isSeen: false }
+}
+
+/** Ends a save that has arrived. `sent` is what was sent, `stored` what the server has now, as far as it says so. */
+export const endSave = (
+  form: FormDefinition,
+  state: AnswerState,
+  sent: Values,
+  stored: Values = {},
+): AnswerState => {
+  // The server may write an answer in another way than it got it. That is no news from another device, which could replace
+  // what was typed meanwhile. So these answers come first, and without what was typed.
+  const rewritten = Object.fromEntries(Object.entries(stored).filter(([name]) => !isEmpty(sent[name])))
+  const saved = mergeStored(form, { ...state, base: sent, sent: [], typed: {} }, rewritten)
+  return mergeStored(form, { ...saved, typed: state.typed }, stored)
+}
