@@ -1,8 +1,8 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type EligibilityResponse } from '@zelto/wire/insurance'
-import { type Location } from './constants'
-import { type Rules } from './judgeAnswers'
+import { type Rules } from './checkState'
+import { type Place } from './places'
 
 /** For every screen: paths such as "/input", and the English name of a button. */
 export interface Tracking {
@@ -19,7 +19,7 @@ export interface CheckProps extends Tracking, Rules {
   insurerOptions?: string[]
   deploymentKey?: string
   /** Where the portal shows the check. */
-  epLocation?: Location
+  epLocation?: Place
   onContinue?: () => void
   /** Only called within the health history. */
   onSkip?: () => void

@@ -13,88 +13,80 @@ import { Polling } from './screens/Polling'
 import { Timeout } from './screens/Timeout'
 import { TroubleShooting } from './screens/TroubleShooting'
 import { TroubleShootingInput } from './screens/TroubleShootingInput'
-import { Stage } from './Stage'
 import { useInsuranceCheck } from './useInsuranceCheck'
 import { useVersion, type Version, VersionContext } from './versions'
 
 const Check = (props: CheckProps & NewerProps) => {
-  const { epLocation, isDTP, onContinue } = props
-  const {
-    records,
-    stages,
-    insurerOptions,
-    entry,
-    submitEntry,
-    correction,
-    upload,
-    skip,
-    notice,
-    closeNotice,
-  } = useInsuranceCheck(props, useVersion())
-  const { user, coverage, hasFailed, tryAgain } = records
-  const { stage, setStage, discrepancies } = stages
-  const { trackPageViewed, trackButtonClicked } = props
-  const tracking = { trackPageViewed, trackButtonClicked }
+  const { epLocation, isDTP, onContinue, trackPageViewed, trackButtonClicked } = props
+  const check = useInsuranceCheck(props, useVersion())
+  const { state, insurers, submit, editEntry, corrections, upload, skip, notice, closeNotice } = check
+  const { stage, user, coverage, entry, isSaving, discrepancies } = state
 
-  const beginning = hasFailed ? <NotLoaded tryAgain={tryAgain} /> : <LoadingBox />
+  const beginning = check.hasFailed ? <NotLoaded tryAgain={check.tryAgain} /> : <LoadingBox />
   if (!user) return beginning
 
-  const form = { coverage, insurerOptions, epLocation, sent: entry.sent, onSkip: skip, ...tracking }
+  const tracking = { trackPageViewed, trackButtonClicked }
+  const form = {
+    coverage,
+    insurerOptions: insurers.options,
+    epLocation,
+    entry,
+    onSubmit: submit,
+    onSkip: skip,
+    ...tracking,
+  }
   const result = { epLocation, onContinue, ...tracking }
-  const isForm = stage === Stage.INPUT || stage === Stage.TROUBLESHOOT_INPUT
-  const renderScreen = () => {
-    // The field for the insurer would change while somebody types into it.
-    if (isForm && props.structuredPayersEnabled && records.arePayorsAwaited) return <LoadingBox />
+
+  const renderStage = () => {
     switch (stage) {
-      case Stage.LOADING:
+      case 'loading':
         return beginning
-      case Stage.INPUT: {
+      case 'coverage': {
+        // The field for the insurer would change while somebody types into it.
+        if (insurers.isLoading) return <LoadingBox />
         const { aobAccepted, planName, deploymentName } = props
         return (
           <CoverageForm
             {...form}
             {...{ isDTP, aobAccepted, planName, deploymentName }}
-            isLoading={entry.isStoring}
-            onSubmit={submitEntry}
+            isLoading={isSaving}
           />
         )
       }
-      case Stage.POLLING:
-      case Stage.POLLING_TWO:
+      case 'waiting':
         return <Polling trackPageViewed={trackPageViewed} />
-      case Stage.TROUBLESHOOTING:
+      case 'refused':
         return (
           <TroubleShooting
             {...{ user, coverage, epLocation, ...tracking }}
-            onEdit={() => setStage(Stage.TROUBLESHOOT_INPUT)}
+            onEdit={editEntry}
             onSkip={skip}
           />
         )
-      case Stage.TROUBLESHOOT_INPUT:
-        return <TroubleShootingInput {...form} user={user} onSubmit={entry.submitAgain} />
-      case Stage.CORRECT_INFORMATION:
+      case 'secondTry':
+        return insurers.isLoading ? <LoadingBox /> : <TroubleShootingInput {...form} user={user} />
+      case 'corrections':
         return (
           <CorrectedInformation
             {...{ user, coverage, discrepancies, epLocation, ...tracking }}
-            isLoading={correction.isCorrecting}
-            patchDiscrepancies={correction.patchDiscrepancies}
-            onContinue={correction.leave}
-            onSkip={correction.skip}
+            isLoading={corrections.isSaving}
+            onContinue={corrections.choose}
+            onSkip={corrections.skip}
           />
         )
-      case Stage.UPLOAD:
+      case 'photos':
         return <ImageUpload {...upload} {...tracking} onSkip={skip} />
-      case Stage.ELIGIBLE:
+      case 'eligible':
         return <Eligible {...result} />
-      case Stage.INELIGIBLE:
+      case 'unsettled':
         return <Ineligible {...result} />
-      case Stage.TIMEOUT:
+      case 'unanswered':
         return <Timeout {...result} />
     }
   }
   return (
     <Frame notice={notice && <Notice message={notice} onClose={closeNotice} />}>
-      <Page stage={stage}>{renderScreen()}</Page>
+      <Page stage={stage}>{renderStage()}</Page>
     </Frame>
   )
 }

@@ -12,7 +12,7 @@ const differs = (first: string, second: string) => first.toUpperCase() !== secon
 export const getDiscrepancies = (
   { contained }: EligibilityResponse,
   user: ApplicantUser | undefined,
-  held: Coverage | undefined,
+  stored: Coverage | undefined,
 ): Discrepancies => {
   const found: Discrepancies = {}
   const add = (key: keyof Discrepancies, theirs: string | null | undefined, ours: string | undefined) => {
@@ -26,10 +26,10 @@ export const getDiscrepancies = (
 
     const { plan, group } = coverage?.grouping ?? {}
     // Also if the insurer names none.
-    if (plan && differs(plan.value ?? '', getPlanName(held))) found.plan = plan.value ?? ''
-    add('groupId', group?.value, getGroupId(held))
-    if (coverage?.grouping && held?.subscriberId)
-      add('subscriberId', coverage.subscriberId?.value, held.subscriberId.value ?? '')
+    if (plan && differs(plan.value ?? '', getPlanName(stored))) found.plan = plan.value ?? ''
+    add('groupId', group?.value, getGroupId(stored))
+    if (coverage?.grouping && stored?.subscriberId)
+      add('subscriberId', coverage.subscriberId?.value, stored.subscriberId.value ?? '')
   }
   return found
 }

@@ -1,16 +1,15 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { useRef } from 'react'
-import { TOAST_MESSAGES } from './constants'
-import { Stage } from './Stage'
 
-/** After so many failed uploads the next one is the last. */
-const MOST_RETRIES = 2
+/** After so many failures the check goes on without the photos. */
+const MOST_FAILURES = 3
 
-/** Sends the photos of the card. After the third failure the check goes on without them. */
+/** Sends the photos of the card. `onEnd` is called when people can look into them, or when they can't be sent. */
 export const useCardUpload = (
   saveImages: (front: File, back?: File) => Promise<unknown>,
-  setStage: (stage: Stage) => void,
+  onEnd: () => void,
   setNotice: (notice: MessageDescriptor | undefined) => void,
 ) => {
   const { run, isRunning } = useOneAtATime()
@@ -23,12 +22,10 @@ export const useCardUpload = (
         try {
           await saveImages(front, back)
         } catch {
-          if (failures.current < MOST_RETRIES) {
-            failures.current++
-            return setNotice(TOAST_MESSAGES.uploadImage)
-          }
+          failures.current++
+          if (failures.current < MOST_FAILURES) return setNotice(messages.issueUploadingCard)
         }
-        setStage(Stage.INELIGIBLE)
+        onEnd()
       }),
   }
 }
