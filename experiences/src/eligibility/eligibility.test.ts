@@ -24,7 +24,7 @@ const differing = { outcome: 'Eligible', discrepancies: ['date_of_birth'] }
 const refusal = { outcome: 'Ineligible' }
 
 /** The one that was submitted last. */
-const formOf = ({ pagesBefore }: Flow) => pagesBefore.at(-1) ?? 'coverage'
+const formOf = ({ pagesBefore }: Flow) => pagesBefore.at(-1) ?? 'firstTry'
 
 const EVENTS = {
   submit: afterSubmit,
@@ -67,27 +67,27 @@ test.each<[string, Event[], string[]]>([
   [
     'back from the corrections, which come again',
     ['submit', 'saved', differing, 'back', 'submit', 'saved', differing],
-    ['waiting', 'waiting', 'corrections', 'coverage', 'waiting', 'waiting', 'corrections'],
+    ['waiting', 'waiting', 'corrections', 'firstTry', 'waiting', 'waiting', 'corrections'],
   ],
   [
     'a failed save, and back from the second try',
     ['submit', 'failed', 'submit', 'back', 'back'],
-    ['waiting', 'refused', 'secondTry', 'refused', 'coverage'],
+    ['waiting', 'refused', 'secondTry', 'refused', 'firstTry'],
   ],
   [
     'corrections that can’t be sent, and back to the first form',
     ['submit', 'saved', differing, 'submit', 'failed', 'back', 'back'],
-    ['waiting', 'waiting', 'corrections', 'corrections', 'refused', 'corrections', 'coverage'],
+    ['waiting', 'waiting', 'corrections', 'corrections', 'refused', 'corrections', 'firstTry'],
   ],
   [
     'a second try that can’t be sent, and back to the first form',
     ['submit', 'saved', refusal, 'submit', 'submit', 'failed', 'back', 'back'],
-    ['waiting', 'waiting', 'refused', 'secondTry', 'secondTry', 'refused', 'secondTry', 'coverage'],
+    ['waiting', 'waiting', 'refused', 'secondTry', 'secondTry', 'refused', 'secondTry', 'firstTry'],
   ],
   [
     'a second save that fails behind the first',
     ['submit', 'back', 'failed', 'failed', 'back'],
-    ['waiting', 'coverage', 'refused', 'refused', 'coverage'],
+    ['waiting', 'firstTry', 'refused', 'refused', 'firstTry'],
   ],
   [
     'back from a refusal',

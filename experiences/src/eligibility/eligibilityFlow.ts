@@ -6,7 +6,7 @@ import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@ze
  *
  * | page                                  | its button leads to                                       |
  * | ------------------------------------- | --------------------------------------------------------- |
- * | `coverage`                            | `waiting`                                                 |
+ * | `firstTry`                            | `waiting`                                                 |
  * | `waiting`                             | no button: the insurer's response decides (`pageFor`)     |
  * | `corrections`                         | `eligible` if the insurer has said so, or else `waiting`  |
  * | `refused`                             | `secondTry`                                               |
@@ -17,7 +17,7 @@ import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@ze
  * If something can't be saved, `refused` follows, too.
  */
 export const PAGES = [
-  'coverage',
+  'firstTry',
   'waiting',
   'eligible',
   'corrections',
@@ -45,7 +45,7 @@ export interface Flow {
   coverage?: NormalizedCoverage
   /** The insurer's newest one. */
   response?: NormalizedEligibilityResponse
-  /** Where "Back" leads, the nearest page last. Behind them all is `coverage`. */
+  /** Where "Back" leads, the nearest page last. Behind them all is `firstTry`. */
   pagesBefore: readonly Page[]
   /** Whether the last answers couldn't be saved. */
   isUnsaved: boolean
@@ -56,7 +56,7 @@ export interface Flow {
 }
 
 export const start: Flow = {
-  page: 'coverage',
+  page: 'firstTry',
   activity: 'none',
   pagesBefore: [],
   isUnsaved: false,
@@ -68,7 +68,7 @@ export const start: Flow = {
 export const afterSubmit = (flow: Flow): Flow => {
   const { page, pagesBefore } = flow
   if (page === 'refused') return { ...flow, page: 'secondTry', pagesBefore: [...pagesBefore, page] }
-  return { ...flow, page: page === 'coverage' ? 'waiting' : page, pagesBefore: [page] }
+  return { ...flow, page: page === 'firstTry' ? 'waiting' : page, pagesBefore: [page] }
 }
 
 /** A form couldn't be saved. From "Something's not right", "Back" leads to it. */
@@ -132,7 +132,7 @@ export const afterBack = (flow: Flow): Flow => {
   if (page === 'refused' && !isUnsaved) return { ...flow, page: 'waiting', activity: 'pause', pagesBefore }
   return {
     ...flow,
-    page: flow.pagesBefore.at(-1) ?? 'coverage',
+    page: flow.pagesBefore.at(-1) ?? 'firstTry',
     activity: 'none',
     pagesBefore,
     // The corrections can come again.

@@ -3,7 +3,7 @@ import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
 import { type NormalizedCoverage } from '@zelto/wire/eligibility'
-import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { type ContextType, useContext, useEffect, useEffectEvent, useState } from 'react'
 import { DTP_DEPLOYMENT_KEY } from '../contentIds'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
@@ -30,9 +30,6 @@ const PAUSE_MS = 1000
 /** The insurer is asked six times. */
 const POLL = { delayMs: 1000, intervalMs: 5000, timeoutMs: 30_000 }
 
-/** Applicants whom somebody outside the programme has referred. */
-const EXTERNAL_REFERRAL = 'ext_'
-
 export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onChange'> {
   /** The URL environment, by which the content ids of actions are chosen. */
   env?: string
@@ -43,6 +40,16 @@ export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onCh
   /** Called when the person is done, or skips it. */
   onContinue: () => Promise<unknown>
 }
+
+type Applicant = Pick<ContextType<typeof RoviviHistoryContext>, 'opsTasks' | 'earlyQualification'>
+
+/**
+ * Whether the applicant has come through an employer or a health plan. Others come by themselves, or were referred by somebody
+ * outside the programme. Their insurer isn't asked.
+ */
+const hasSponsor = ({ opsTasks, earlyQualification }: Applicant) =>
+  opsTasks?.deployment?.deploymentKey !== DTP_DEPLOYMENT_KEY &&
+  !earlyQualification?.referralChannelOptOther?.startsWith('ext_')
 
 /** Takes the person through the pages of the insurance step: saves what they enter, and asks the insurer. */
 export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityProps) => {
@@ -75,17 +82,11 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     return () => clearTimeout(timer)
   }, [isPausing])
 
-  /** An insurer that isn't to pay isn't asked. */
-  const isInsurerAsked = () => {
-    const { opsTasks, earlyQualification } = context.current
-    const comesByThemselves = opsTasks?.deployment?.deploymentKey === DTP_DEPLOYMENT_KEY
-    return !comesByThemselves && !earlyQualification?.referralChannelOptOther?.startsWith(EXTERNAL_REFERRAL)
-  }
-
-  const leave = async () => {
+  /** Ends the step. Its button shows that as long as it takes. */
+  const end = async (task: () => Promise<unknown>) => {
     setFlow(before => ({ ...before, activity: 'end' }))
     try {
-      await onContinue()
+      await task()
     } finally {
       setFlow(before => ({ ...before, activity: 'none' }))
     }
@@ -94,7 +95,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
   const submitForm = async (submission: Submission) => {
     const saved = await save({
       submission,
-      hasPerson: page !== 'coverage',
+      hasPerson: page !== 'firstTry',
       response,
       onSend: () => setFlow(afterSubmit),
     })
@@ -104,7 +105,8 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     }
     // Not before: the card of this step is the way back to what couldn't be saved.
     void endInsurance()
-    setFlow(before => afterSave(before, { form: page, coverage: saved, isInsurerAsked: isInsurerAsked() }))
+    const isInsurerAsked = hasSponsor(context.current)
+    setFlow(before => afterSave(before, { form: page, coverage: saved, isInsurerAsked }))
     return true
   }
 
@@ -116,14 +118,14 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
 
   return {
     flow,
-    /** For the form's start. */
+    /** Has to be called before the form is shown, which begins with the coverage. */
     loadCoverage: async () => {
       const stored = await inCoverageTurn(() => loadCoverage(epGet))
       setFlow(before => ({ ...before, coverage: stored }))
     },
     /** Gives false if the portal doesn't have the answers. */
     submit: async (answers: Answers, _isLastPage: boolean, submission: Submission) => {
-      if (LAST_PAGES.includes(page)) return leave()
+      if (LAST_PAGES.includes(page)) return end(onContinue)
       if (page === 'refused') {
         setFlow(afterSubmit)
         return false
@@ -137,11 +139,11 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
       }
     },
     goBack: () => setFlow(afterBack),
-    skip: async () => {
-      setFlow(before => ({ ...before, activity: 'end' }))
-      // A website may load another page then, and the next steps would not become cards.
-      await endInsurance()
-      if (!isUnmounted()) await leave()
-    },
+    skip: () =>
+      end(async () => {
+        // Not after `onContinue`: a website may load another page then, and the next steps would not become cards.
+        await endInsurance()
+        if (!isUnmounted()) await onContinue()
+      }),
   }
 }

@@ -29,15 +29,16 @@ interface Save {
 }
 
 /**
- * Gives what saves the answers of a page: it reads what the portal has, merges, and sends the coverage, the consent to
- * benefits and the person, one save at a time.
+ * Gives a function that saves a form: it reads what the portal has, merges the answers with that, and sends the coverage, the
+ * consent that the insurance may pay the programme, and the person.
  */
 export const useSave = () => {
   const context = useContext(RoviviHistoryContext)
   const latest = useLatest(context)
   const requests = useRequestContext()
   const { epGet, epPatch } = requests
-  const savedConsent = useRef<unknown>(undefined)
+  /** The consent that the portal has accepted. It isn't sent again. */
+  const acceptedConsent = useRef<unknown>(undefined)
 
   const readStored = async (hasPerson: boolean) => {
     const [statuses, coverage] = await Promise.all([
@@ -53,14 +54,14 @@ export const useSave = () => {
   type Stored = Awaited<ReturnType<typeof readStored>>
 
   const saveConsent = async (consent: unknown, { roviviHistory, isHistoryKnown }: Stored) => {
-    if (consent === undefined || consent === savedConsent.current) return
+    if (consent === undefined || consent === acceptedConsent.current) return
     const aobAccepted = !!consent
-    // The consent is part of the health history. One that is complete must not be opened again by it.
+    // The consent is part of the health history, which must not be opened again once it is complete.
     const isOpen = isHistoryKnown && !roviviHistory?.isComplete
     const changes = { aob_accepted: aobAccepted, ...(isOpen && { is_complete: false }) }
     if (!(await inHistoryTurn(() => context.updateRoviviHistory(changes))))
       throw new Error('The session has ended')
-    savedConsent.current = consent
+    acceptedConsent.current = consent
     context.setRoviviHistory?.({ ...latest.current.roviviHistory, ...roviviHistory, aobAccepted })
   }
 

@@ -14,13 +14,13 @@ import { Timeout } from './screens/Timeout'
 import { TroubleShooting } from './screens/TroubleShooting'
 import { TroubleShootingInput } from './screens/TroubleShootingInput'
 import { useInsuranceCheck } from './useInsuranceCheck'
-import { useVersion, type Version, VersionContext } from './versions'
+import { type Version, VersionContext } from './versions'
 
 const Check = (props: CheckProps & NewerProps) => {
   const { epLocation, isDTP, onContinue, trackPageViewed, trackButtonClicked } = props
-  const check = useInsuranceCheck(props, useVersion())
-  const { state, insurers, submit, editEntry, corrections, upload, skip, notice, closeNotice } = check
-  const { stage, user, coverage, entry, isSaving, discrepancies } = state
+  const check = useInsuranceCheck(props)
+  const { state, insurers, submit, editEntry, corrections, upload, skip, closeNotice } = check
+  const { stage, user, coverage, entry, isSaving, discrepancies, notice } = state
 
   const beginning = check.hasFailed ? <NotLoaded tryAgain={check.tryAgain} /> : <LoadingBox />
   if (!user) return beginning
@@ -41,7 +41,7 @@ const Check = (props: CheckProps & NewerProps) => {
     switch (stage) {
       case 'loading':
         return beginning
-      case 'coverage': {
+      case 'firstTry': {
         // The field for the insurer would change while somebody types into it.
         if (insurers.isLoading) return <LoadingBox />
         const { aobAccepted, planName, deploymentName } = props

@@ -19,7 +19,7 @@ const start: CheckState = {
   user: { firstName: 'Taylor', lastName: 'Hill', dateOfBirth: '1966-08-30' },
   coverage,
 }
-const at = (stage: Stage, form: CheckState['form'] = 'coverage'): CheckState => ({ ...start, stage, form })
+const at = (stage: Stage, form: CheckState['form'] = 'firstTry'): CheckState => ({ ...start, stage, form })
 
 const response = (id: string, time: number, code?: string, plan = 'Juniper'): EligibilityResponse => ({
   id: v(id),
@@ -43,7 +43,7 @@ const FIRST = at('waiting')
 const SECOND = at('waiting', 'secondTry')
 
 test.each<[before: CheckState, newest: EligibilityResponse | undefined, rules: Rules, to: Stage]>([
-  [start, undefined, {}, 'coverage'],
+  [start, undefined, {}, 'firstTry'],
   [FIRST, undefined, {}, 'waiting'],
   [SECOND, undefined, {}, 'waiting'],
   [at('unanswered'), undefined, {}, 'unanswered'],
@@ -62,7 +62,7 @@ test.each<[before: CheckState, newest: EligibilityResponse | undefined, rules: R
   [SECOND, NO, {}, 'unsettled'],
   [at('secondTry', 'secondTry'), NO, uploads, 'secondTry'],
   [SECOND, NO, direct, 'unanswered'],
-  [at('coverage'), NO, direct, 'unanswered'],
+  [at('firstTry'), NO, direct, 'unanswered'],
 ])('%j, then %j with %j: %s', (before, newest, rules, stage) => {
   const responses = newest ? [response('older', 1, 'Eligible'), newest] : []
   expect(afterResponses(before, responses, rules).stage).toBe(stage)
@@ -86,8 +86,8 @@ test('a response to an earlier coverage counts for nothing, and the check begins
   const begun = judge('loading', [OTHER_PLAN])
   expect(begun).toMatchObject({ stage: 'waiting', asked: begun.coverage })
   // By now nobody will respond, and what was entered may have to be corrected.
-  expect(judge('loading', [OTHER_PLAN], 11).stage).toBe('coverage')
-  for (const stage of ['waiting', 'coverage', 'unanswered'] as const)
+  expect(judge('loading', [OTHER_PLAN], 11).stage).toBe('firstTry')
+  for (const stage of ['waiting', 'firstTry', 'unanswered'] as const)
     expect(judge(stage, [OTHER_PLAN]).stage).toBe(stage)
   const next = response('next', Date.now() * 1000, 'Eligible')
   expect(judge('waiting', [next, OTHER_PLAN]).stage).toBe('eligible')
@@ -97,9 +97,9 @@ test('a response to an earlier coverage counts for nothing, and the check begins
 test.each<[code: string, memberId: string, minutesAgo: number, to: Stage]>([
   ['Eligible', 'a1', 11, 'eligible'],
   ['Eligible', 'a1', 1, 'waiting'],
-  ['Eligible', 'A2', 11, 'coverage'],
-  ['Eligible', '', 11, 'coverage'],
-  ['Ineligible', 'A1', 11, 'coverage'],
+  ['Eligible', 'A2', 11, 'firstTry'],
+  ['Eligible', '', 11, 'firstTry'],
+  ['Ineligible', 'A1', 11, 'firstTry'],
 ])('an earlier "%s" for %s, and A1 stored %i minutes ago: %s', (code, memberId, minutesAgo, stage) => {
   const contained = [{ coverage: { subscriberId: v(memberId), grouping: { plan: v('Prairie') } } }]
   const older = { ...response('older', 5, code), contained }
@@ -110,19 +110,19 @@ test.each<[code: string, memberId: string, minutesAgo: number, to: Stage]>([
 
 test('the insurer is asked from the save until there is a response, and the next submission ends that', () => {
   const entry = { plan: 'Juniper', subscriberId: 'A1', groupId: '' }
-  const saved = afterSave(afterSubmit(at('coverage'), entry, {}))
+  const saved = afterSave(afterSubmit(at('firstTry'), entry, {}))
   expect(saved).toMatchObject({ stage: 'waiting', asked: coverage, entry: undefined })
   expect(afterTimeout(saved)).toMatchObject({ stage: 'unanswered', asked: coverage })
   expect(afterResponses(saved, [NO], {})).toMatchObject({ stage: 'refused', asked: undefined })
   expect(afterSubmit(saved, entry, {}).asked).toBeUndefined()
   // The form of people who come by themselves stays, also when the time is up.
-  expect(afterTimeout(afterSave(afterSubmit(at('coverage'), entry, direct)))).toMatchObject({
-    stage: 'coverage',
+  expect(afterTimeout(afterSave(afterSubmit(at('firstTry'), entry, direct)))).toMatchObject({
+    stage: 'firstTry',
     entry,
   })
 })
 
-test.each(['coverage', 'secondTry'] as const)('what can’t be saved is in the form "%s" again', form => {
+test.each(['firstTry', 'secondTry'] as const)('what can’t be saved is in the form "%s" again', form => {
   const entry = { plan: 'Juniper', subscriberId: 'A1', groupId: '' }
   const submitted = afterSubmit(at(form), entry, {})
   expect(submitted).toMatchObject({ stage: 'waiting', isSaving: true })

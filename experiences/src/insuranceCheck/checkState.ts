@@ -1,3 +1,5 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
 import { isOlder, isResponseExpected } from '../insurance/recordTimes'
@@ -11,8 +13,8 @@ import { getMemberId } from './readers'
  *
  * | stage                                 | what leads on                                                          |
  * | ------------------------------------- | ---------------------------------------------------------------------- |
- * | `loading`                             | the insurer's newest response (`stageAfter`), or `coverage` without any |
- * | `coverage`                            | the form for the insurance leads to `waiting`                          |
+ * | `loading`                             | the insurer's newest response (`stageAfter`), or `firstTry` without any |
+ * | `firstTry`                            | the form for the insurance leads to `waiting`                          |
  * | `waiting`                             | the insurer's response, or after half a minute `unanswered`            |
  * | `refused`                             | "Edit Info" leads to `secondTry`                                       |
  * | `secondTry`                           | the form for the person and the insurance leads to `waiting`           |
@@ -22,7 +24,7 @@ import { getMemberId } from './readers'
  */
 export type Stage =
   | 'loading'
-  | 'coverage'
+  | 'firstTry'
   | 'waiting'
   | 'refused'
   | 'secondTry'
@@ -38,7 +40,7 @@ export type Entry = CoverageValues & Partial<EntryValues>
 export interface CheckState {
   stage: Stage
   /** The form that was submitted last. The insurer's second refusal leads on, not back to a form. */
-  form: 'coverage' | 'secondTry'
+  form: 'firstTry' | 'secondTry'
   /** The applicant, as the portal has them. */
   user?: ApplicantUser
   /** The applicant's insurance, as the portal has it. Without one, an empty record. */
@@ -52,9 +54,15 @@ export interface CheckState {
   response?: EligibilityResponse
   /** What the insurer has on file differently, by that response. */
   discrepancies: Discrepancies
+  /** An error, which stands above the screen. */
+  notice?: MessageDescriptor
 }
 
-export type ChangeState = (change: (before: CheckState) => CheckState) => void
+/** The state, and what changes it. */
+export interface Check {
+  state: CheckState
+  change: (change: (before: CheckState) => CheckState) => void
+}
 
 /** How a website wants the check to go. */
 export interface Rules {
@@ -68,7 +76,7 @@ export interface Rules {
 
 export const atStart: CheckState = {
   stage: 'loading',
-  form: 'coverage',
+  form: 'firstTry',
   coverage: {},
   isSaving: false,
   discrepancies: {},
@@ -77,18 +85,21 @@ export const atStart: CheckState = {
 /** The entry is being saved. Who comes by themselves doesn't wait for the insurer: the form stays until the website goes on. */
 export const afterSubmit = (state: CheckState, entry: Entry, { isDTP }: Rules): CheckState => ({
   ...state,
-  form: state.stage === 'secondTry' ? 'secondTry' : 'coverage',
+  form: state.stage === 'secondTry' ? 'secondTry' : 'firstTry',
   stage: isDTP ? state.stage : 'waiting',
   entry,
   isSaving: true,
+  notice: undefined,
   // What the insurer still says is about what was stored before.
   asked: undefined,
 })
 
+/** The entry couldn't be saved. Its form is on show again, and says so. */
 export const afterFailure = (state: CheckState): CheckState => ({
   ...state,
   stage: state.form,
   isSaving: false,
+  notice: messages.apiError,
 })
 
 /** The entry was saved, and the insurer is asked about it. */
@@ -121,8 +132,9 @@ const stageAfter = (
     return shouldShowCorrectedInfo && hasCorrections ? 'corrections' : 'eligible'
   }
   if (isDTP) return 'unanswered'
+  // Nobody else has to hear of a refusal now.
   if (stage !== 'loading' && stage !== 'waiting') return stage
-  if (form === 'coverage') return 'refused'
+  if (form === 'firstTry') return 'refused'
   return shouldUploadImage ? 'photos' : 'unsettled'
 }
 
@@ -139,7 +151,7 @@ const startWithOlder = (state: CheckState, response: EligibilityResponse): Check
   if (isResponseExpected(coverage)) return { ...state, stage: 'waiting', asked: coverage }
   // Something else than the member id was changed, which doesn't end a coverage. A refusal may be about just that.
   const isCovered = isEligible(response) && hasMemberIdOf(response, coverage)
-  return { ...state, stage: isCovered ? 'eligible' : 'coverage' }
+  return { ...state, stage: isCovered ? 'eligible' : 'firstTry' }
 }
 
 const timeOf = ({ meta }: EligibilityResponse) => meta?.lastUpdated?.valueUs ?? 0
@@ -155,7 +167,7 @@ export const afterResponses = (
   // Nobody who was told that they are covered is asked anything more.
   if (stage === 'eligible') return state
   const [response] = [...responses].sort((first, second) => timeOf(second) - timeOf(first))
-  if (!response) return isWaiting ? state : { ...state, stage: 'coverage' }
+  if (!response) return isWaiting ? state : { ...state, stage: 'firstTry' }
   if (isOlder(response, coverage)) return stage === 'loading' ? startWithOlder(state, response) : state
   if (state.response && state.response.id?.value === response.id?.value) return state
 

@@ -1,6 +1,6 @@
 import { STATUS_URL } from '../insurance/codeSystems'
 
-/** Under this address an insurer's response has its outcome. The name is spelled like this elsewhere, too. */
+/** The code system of an insurer's verdict, which is "Eligible" or something else. */
 export const ELIGIBILTY_STATUS_URI = STATUS_URL
 export const ELIGIBLE = 'Eligible'
 

@@ -53,13 +53,15 @@ test('only what was changed in a form takes the place of what somebody else has 
 
 test('a saved coverage keeps what is not changed, and an empty plan of the insurer replaces nothing', () => {
   const subscriber = { uri: v('Patient/z1') }
-  expect(enteredCoverage(stored, { ...entered, groupId: 'G', subscriberId: 'A2' }, 'z1')).toEqual({
+  expect(
+    enteredCoverage(stored, { ...entered, groupId: 'G', subscriberId: 'A2' }, { zeltoId: 'z1' }),
+  ).toEqual({
     ...stored,
     subscriberId: v('A2'),
     grouping: { group: v('G'), plan: v('Juniper') },
     subscriber,
   })
-  expect(enteredCoverage(stored, entered, 'z1', payorOf('Prairie', 'o2')).payor).toEqual([
+  expect(enteredCoverage(stored, entered, { zeltoId: 'z1', payor: payorOf('Prairie', 'o2') }).payor).toEqual([
     { display: v('Prairie'), uri: v('Organization/o2') },
   ])
   expect(correctedCoverage(stored, { plan: '', subscriberId: 'A3' }, 'z1')).toEqual({

@@ -39,8 +39,7 @@ export const payorOf = (plan: string, organizationId: string | undefined): Refer
 export const enteredCoverage = (
   stored: Coverage,
   { plan, groupId, subscriberId }: CoverageValues,
-  zeltoId: string,
-  payor?: Reference,
+  { zeltoId, payor }: { zeltoId: string; payor?: Reference },
 ): Coverage => ({
   ...stored,
   grouping: { group: wrap(groupId), plan: wrap(plan) },

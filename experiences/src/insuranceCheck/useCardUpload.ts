@@ -1,31 +1,29 @@
-import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { useRef } from 'react'
+import { type Check } from './checkState'
+import { type useSaves } from './useSaves'
 
 /** After so many failures the check goes on without the photos. */
 const MOST_FAILURES = 3
 
-/** Sends the photos of the card. `onEnd` is called when people can look into them, or when they can't be sent. */
-export const useCardUpload = (
-  saveImages: (front: File, back?: File) => Promise<unknown>,
-  onEnd: () => void,
-  setNotice: (notice: MessageDescriptor | undefined) => void,
-) => {
+/** Sends the photos of the card, which people at the programme look into. */
+export const useCardUpload = ({ change }: Check, { saveImages }: ReturnType<typeof useSaves>) => {
   const { run, isRunning } = useOneAtATime()
   const failures = useRef(0)
   return {
     isUploadingImages: isRunning,
     postImages: (front: File, back?: File) =>
       run(async () => {
-        setNotice(undefined)
+        change(before => ({ ...before, notice: undefined }))
         try {
           await saveImages(front, back)
         } catch {
           failures.current++
-          if (failures.current < MOST_FAILURES) return setNotice(messages.issueUploadingCard)
+          if (failures.current < MOST_FAILURES)
+            return change(before => ({ ...before, notice: messages.issueUploadingCard }))
         }
-        onEnd()
+        change(before => ({ ...before, stage: 'unsettled' }))
       }),
   }
 }

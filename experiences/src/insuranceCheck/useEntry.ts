@@ -1,6 +1,5 @@
-import { type MessageDescriptor } from '@zelto/translations/message'
-import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
+import { type EligibilityResponse } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent } from 'react'
 import { poll } from '../insurance/poll'
 import { type CheckProps } from './CheckProps'
@@ -10,26 +9,24 @@ import {
   afterSave,
   afterSubmit,
   afterTimeout,
-  type ChangeState,
-  type CheckState,
+  type Check,
   type Entry,
 } from './checkState'
 import { loadResponses } from './loaders'
 import { type useSaves } from './useSaves'
 
-const INTERVAL_MS = 6000
-const TIMEOUT_MS = 30_000
+/** The insurer is asked six times. */
+const POLL = { intervalMs: 6000, timeoutMs: 30_000 }
 
-/** Saves what was entered, and asks the insurer about it. */
+/** Gives a function that saves what was entered. Then the insurer is asked about it. */
 export const useEntry = (
   { client, ...rules }: CheckProps,
-  { asked }: CheckState,
-  change: ChangeState,
+  { state, change }: Check,
   { saveUser, saveCoverage, saveConsent }: ReturnType<typeof useSaves>,
-  setNotice: (notice: MessageDescriptor | undefined) => void,
 ) => {
+  const { asked } = state
   const ask = useEffectEvent(() => loadResponses(client))
-  const judge = useEffectEvent((responses: Awaited<ReturnType<typeof loadResponses>>) =>
+  const judge = useEffectEvent((responses: EligibilityResponse[]) =>
     change(before => afterResponses(before, responses, rules)),
   )
   useEffect(() => {
@@ -38,14 +35,12 @@ export const useEntry = (
       ask: () => ask(),
       onResponse: responses => judge(responses),
       onTimeout: () => change(afterTimeout),
-      intervalMs: INTERVAL_MS,
-      timeoutMs: TIMEOUT_MS,
+      ...POLL,
     })
   }, [asked, change])
 
-  /** Gives whether all was stored. If not, the form is on show again, and says so. */
+  /** Gives whether all was stored. */
   return async (entry: Entry) => {
-    setNotice(undefined)
     change(before => afterSubmit(before, entry, rules))
     try {
       await saveUser(entry)
@@ -55,7 +50,6 @@ export const useEntry = (
       await (rules.isDTP ? consenting : consenting.catch(noop))
     } catch {
       change(afterFailure)
-      setNotice(messages.apiError)
       return false
     }
     change(afterSave)

@@ -1,4 +1,3 @@
-import { type MessageDescriptor } from '@zelto/translations/message'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useRef, useState } from 'react'
@@ -11,35 +10,36 @@ import { useEntry } from './useEntry'
 import { useInsurers } from './useInsurers'
 import { useRecords } from './useRecords'
 import { useSaves } from './useSaves'
-import { type Version } from './versions'
+import { useVersion } from './versions'
 
 /** All that the screens of the check show and do. */
-export const useInsuranceCheck = (props: CheckProps & NewerProps, version: Version) => {
+export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
   const { isDTP, epLocation, onContinue, onSkip, hardcodedUser } = props
+  const { callAfterForm } = useVersion()
   const [state, change] = useState<CheckState>({ ...atStart, user: hardcodedUser })
-  const [notice, setNotice] = useState<MessageDescriptor>()
-  const insurers = useInsurers(props, version)
-  const records = useRecords(props, version.followsClient, change)
-  const saves = useSaves(props, state, change, insurers)
-  const saveEntry = useEntry(props, state, change, saves, setNotice)
+  const check = { state, change }
+  const insurers = useInsurers(props)
+  const { hasFailed, tryAgain } = useRecords(props, check)
+  const saves = useSaves(props, check, insurers)
+  const saveEntry = useEntry(props, check, saves)
+  const corrections = useCorrections(props, check, saves)
+  const upload = useCardUpload(check, saves)
 
   const skipCheck = epLocation === IN_HEALTH_HISTORY ? onSkip : onContinue
-  const goOn = useLatest(version.callAfterForm === 'onSkip' ? skipCheck : onContinue)
+  const goOn = useLatest(callAfterForm === 'onSkip' ? skipCheck : onContinue)
   const isUnmounted = useIsUnmounted()
-  /** Whether the website was told to go on while the entry was being saved. Some leave the page as it is. */
+  /** Whether "Skip" was pressed while the entry was being saved. Some websites leave the page as it is. */
   const hasSkipped = useRef(false)
 
   return {
     state,
-    notice,
-    closeNotice: () => setNotice(undefined),
-    hasFailed: records.hasFailed,
+    hasFailed,
     tryAgain: () => {
-      records.tryAgain()
+      tryAgain()
       insurers.reload()
     },
     insurers,
-    /** Gives whether all was stored. Who comes by themselves goes on then, and doesn't wait for the insurer. */
+    /** Gives whether all was stored. People who come by themselves go on then, and don't wait for the insurer. */
     submit: async (entry: Entry) => {
       hasSkipped.current = false
       const isStored = await saveEntry(entry)
@@ -47,15 +47,12 @@ export const useInsuranceCheck = (props: CheckProps & NewerProps, version: Versi
       return isStored
     },
     editEntry: () => change(before => ({ ...before, stage: 'secondTry' })),
-    corrections: useCorrections(onContinue, state, change, saves, setNotice),
-    upload: useCardUpload(
-      saves.saveImages,
-      () => change(before => ({ ...before, stage: 'unsettled' })),
-      setNotice,
-    ),
+    corrections,
+    upload,
     skip: () => {
       hasSkipped.current = true
       skipCheck?.()
     },
+    closeNotice: () => change(before => ({ ...before, notice: undefined })),
   }
 }

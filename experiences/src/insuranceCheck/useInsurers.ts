@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { type CheckProps, type NewerProps } from './CheckProps'
 import { loadDeployments, loadPayors } from './loaders'
 import { getCarrierDropdownOptions, getDeploymentByKey, getOrganizationIdByName } from './readers'
-import { type Version } from './versions'
+import { useVersion } from './versions'
 
 interface Lists {
   /** Unset if they couldn't be loaded. */
@@ -24,16 +24,14 @@ const loadLists = async (client: RestClient): Promise<Lists> => {
  * The insurers that can be chosen: those of the applicant's deployment, or what the website gives. Without any, the name is
  * typed.
  */
-export const useInsurers = (
-  {
-    client,
-    structuredPayersEnabled,
-    insurerOptions = [],
-    deploymentKey,
-    trackGenericEvent,
-  }: CheckProps & NewerProps,
-  { isSame, followsClient }: Version,
-) => {
+export const useInsurers = ({
+  client,
+  structuredPayersEnabled,
+  insurerOptions = [],
+  deploymentKey,
+  trackGenericEvent,
+}: CheckProps & NewerProps) => {
+  const { isSame, followsClient } = useVersion()
   const [lists, setLists] = useState<Lists>()
   const load = useEffectEvent(() => loadLists(client))
   const subject = followsClient && client

@@ -1,16 +1,18 @@
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { type EligibilityResponse } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent } from 'react'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
 import { type CheckProps, type NewerProps } from './CheckProps'
-import { afterResponses, type ChangeState } from './checkState'
+import { afterResponses, type Check } from './checkState'
 import { loadCoverages, loadResponses, loadUser } from './loaders'
+import { useVersion } from './versions'
 
-/** Loads with what the check begins: the applicant, their insurance, and then what the insurer has said to it. */
+/** Loads what the check begins with: the applicant and their insurance, and then what the insurer has said to it. */
 export const useRecords = (
   { client, hardcodedEligResponses, ...rules }: CheckProps & NewerProps,
-  followsClient: boolean,
-  change: ChangeState,
+  { change }: Check,
 ) => {
+  const { followsClient } = useVersion()
   const records = useLoad(async () => {
     const [user, coverages] = await Promise.all([loadUser(client), loadCoverages(client)])
     return { user, coverage: findCurrentCoverage(coverages) ?? {} }
@@ -22,8 +24,8 @@ export const useRecords = (
 
   const loadedResponses = useLoad(async () => data && (await loadResponses(client)), data)
   const responses = data && (loadedResponses.data ?? hardcodedEligResponses)
-  const judge = useEffectEvent((list: NonNullable<typeof responses>) =>
-    change(before => afterResponses(before, list, rules)),
+  const judge = useEffectEvent((given: EligibilityResponse[]) =>
+    change(before => afterResponses(before, given, rules)),
   )
   useEffect(() => {
     if (responses) judge(responses)

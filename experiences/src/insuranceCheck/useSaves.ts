@@ -1,9 +1,10 @@
+import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage } from '@zelto/wire/insurance'
 import { useRef } from 'react'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
 import { isOlder } from '../insurance/recordTimes'
 import { type CheckProps, type NewerProps } from './CheckProps'
-import { type ChangeState, type CheckState, type Entry } from './checkState'
+import { type Check, type Entry } from './checkState'
 import { coverageValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
 import { loadCoverages, loadUser } from './loaders'
@@ -34,19 +35,19 @@ const logged = async <Answer>(call: Promise<Answer>, failure: string) => {
 /** What the check saves. Each save reads first what is stored now, and rejects if it couldn't store its own. */
 export const useSaves = (
   { client, zeltoId, epLocation, structuredPayersEnabled, trackGenericEvent }: CheckProps & NewerProps,
-  { user, coverage }: CheckState,
-  change: ChangeState,
+  { state, change }: Check,
   { organizationOf }: ReturnType<typeof useInsurers>,
 ) => {
-  // Set while a change may have been stored whose answer got lost. Then nobody knows from which version of the record the
-  // entry differs, and it is saved as it is.
-  const isUserUncertain = useRef(false)
-  const isCoverageUncertain = useRef(false)
+  const { user, coverage } = state
+  // Set while a change is on its way, and after its answer got lost. As it may have been stored then, nobody can tell what of
+  // the next entry is new, so the whole entry counts.
+  const isUserInDoubt = useRef(false)
+  const isCoverageInDoubt = useRef(false)
 
-  const patchUser = async (changes: object) => {
-    isUserUncertain.current = true
+  const patchUser = async (changes: ApplicantUser) => {
+    isUserInDoubt.current = true
     await logged(client.patch('/users/self', changes), 'error patching EP patient')
-    isUserUncertain.current = false
+    isUserInDoubt.current = false
   }
 
   /** The coverage as it is stored now. Gives an empty record if there is none. */
@@ -58,12 +59,12 @@ export const useSaves = (
     return stored ?? {}
   }
   const storeCoverage = async (call: Promise<Coverage>, failure: string) => {
-    isCoverageUncertain.current = true
+    isCoverageInDoubt.current = true
     const answer = await logged(call, failure)
     // The portal may answer without the record.
     const stored = isStored(answer) ? answer : await readCoverage()
     if (!isStored(stored)) throw new Error('The coverage was not stored')
-    isCoverageUncertain.current = false
+    isCoverageInDoubt.current = false
     change(before => ({ ...before, coverage: stored }))
   }
   const patchCoverage = (changed: Coverage) =>
@@ -71,21 +72,19 @@ export const useSaves = (
 
   return {
     saveUser: async (entry: Entry) => {
-      const entered = user && enteredUser(entry)
-      if (!entered) return
-      const changes = isUserUncertain.current
-        ? entered
-        : mergeEntry({ base: user, mine: entered, theirs: await loadUser(client) })
+      const mine = user && enteredUser(entry)
+      if (!mine) return
+      const merge = async () => mergeEntry({ base: user, mine, theirs: await loadUser(client) })
+      const changes = isUserInDoubt.current ? mine : await merge()
       await patchUser(changes)
       change(before => ({ ...before, user: { ...before.user, ...changes } }))
     },
 
     saveCoverage: async (entry: Entry) => {
       const stored = await readCoverage()
-      const isBaseKnown = isStored(coverage) && !isCoverageUncertain.current
-      const values = isBaseKnown
-        ? mergeEntry({ base: coverageValues(coverage), mine: entry, theirs: coverageValues(stored) })
-        : entry
+      const merge = () =>
+        mergeEntry({ base: coverageValues(coverage), mine: entry, theirs: coverageValues(stored) })
+      const values = isStored(coverage) && !isCoverageInDoubt.current ? merge() : entry
       const { plan } = values
       const organizationId = organizationOf(plan)
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')
@@ -96,7 +95,7 @@ export const useSaves = (
       // Staff may have chosen another organization for the same plan.
       const hasPayor = plan === getPlanName(stored) && !!stored.payor?.[0]?.uri?.value
       const payor = structuredPayersEnabled && !hasPayor ? payorOf(plan, organizationId) : undefined
-      return patchCoverage(enteredCoverage(stored, values, zeltoId, payor))
+      return patchCoverage(enteredCoverage(stored, values, { zeltoId, payor }))
     },
 
     saveConsent: async ({ aobAccepted }: Entry) => {

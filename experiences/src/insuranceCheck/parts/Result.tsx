@@ -20,12 +20,12 @@ interface Props extends ResultProps {
   path: string
   title: MessageDescriptor
   texts: MessageDescriptor[]
-  /** By which the newer version reports the button. */
+  /** The name by which the newer version of the check reports the button. */
   event: string
-  /** Whether the button of the newer version fills the screen. */
+  /** Whether the button fills the screen, in the newer version. */
   isWide?: boolean
   testIDs: { container?: string; button: string }
-  /** The inputs of which a change counts as another view. */
+  /** If one of them changes, the screen is reported as seen again (`usePageView`). */
   inputs?: unknown[]
   /** Stands above the button. */
   children?: ReactNode

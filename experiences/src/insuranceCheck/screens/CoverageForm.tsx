@@ -31,7 +31,7 @@ interface Props
   onSkip?: () => void
 }
 
-/** Asks for the insurance. */
+/** Asks for the insurance. People who come by themselves (`isDTP`) read other texts, and have to consent to the payment. */
 export const CoverageForm = ({
   isDTP = false,
   insurerOptions,
