@@ -75,6 +75,7 @@ export const afterSubmit = (flow: Flow): Flow => {
 export const afterFailure = (flow: Flow, form: Page): Flow => ({
   ...flow,
   page: 'refused',
+  activity: 'none',
   pagesBefore: [form],
   isUnsaved: true,
 })

@@ -1,0 +1,12 @@
+import { type NormalizedCoverage } from '@zelto/wire/eligibility'
+import { type Requests } from '../contexts/RequestContext'
+
+/** Whether an applicant has entered an insurance. If that can't be loaded, they count as insured: nobody is held up by it. */
+export const hasCoverage = async (epGet: Requests['epGet']) => {
+  try {
+    const coverages: NormalizedCoverage[] | undefined = await epGet('/normalized-coverages')
+    return coverages?.length !== 0
+  } catch {
+    return true
+  }
+}
