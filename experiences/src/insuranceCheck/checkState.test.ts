@@ -1,7 +1,7 @@
 import { type EligibilityResponse } from '@zelto/wire/insurance'
+import { afterResponses } from './afterResponses'
 import {
   afterFailure,
-  afterResponses,
   afterSave,
   afterSubmit,
   afterTimeout,

@@ -2,18 +2,15 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
-import { isOlder, isResponseExpected } from '../insurance/recordTimes'
-import { ELIGIBILTY_STATUS_URI, ELIGIBLE } from './constants'
 import { type CoverageValues, type EntryValues } from './entryValues'
-import { type Discrepancies, getDiscrepancies } from './getDiscrepancies'
-import { getMemberId } from './readers'
+import { type Discrepancies } from './getDiscrepancies'
 
 /**
  * What the check shows.
  *
  * | stage                                 | what leads on                                                          |
  * | ------------------------------------- | ---------------------------------------------------------------------- |
- * | `loading`                             | the insurer's newest response (`stageAfter`), or `firstTry` without any |
+ * | `loading`                             | the insurer's newest response (`afterResponses.ts`)       |
  * | `firstTry`                            | the form for the insurance leads to `waiting`                          |
  * | `waiting`                             | the insurer's response, or after half a minute `unanswered`            |
  * | `refused`                             | "Edit Info" leads to `secondTry`                                       |
@@ -34,7 +31,7 @@ export type Stage =
   | 'unsettled'
   | 'unanswered'
 
-/** What was submitted. Only the second form has a person. */
+/** What was submitted. Only the second form asks for the person, too. */
 export type Entry = CoverageValues & Partial<EntryValues>
 
 export interface CheckState {
@@ -47,10 +44,11 @@ export interface CheckState {
   coverage: Coverage
   /** What was submitted and isn't stored yet. If that fails, the form shows it. */
   entry?: Entry
+  /** Whether the entry is on its way. */
   isSaving: boolean
   /** The coverage that the insurer is being asked about. */
   asked?: Coverage
-  /** The newest one that has counted. */
+  /** The insurer's newest response that has counted. */
   response?: EligibilityResponse
   /** What the insurer has on file differently, by that response. */
   discrepancies: Discrepancies
@@ -82,7 +80,10 @@ export const atStart: CheckState = {
   discrepancies: {},
 }
 
-/** The entry is being saved. Who comes by themselves doesn't wait for the insurer: the form stays until the website goes on. */
+/**
+ * The entry is on its way. People who come by themselves (`isDTP`) don't wait for the insurer: their form stays on show until
+ * the website goes on.
+ */
 export const afterSubmit = (state: CheckState, entry: Entry, { isDTP }: Rules): CheckState => ({
   ...state,
   form: state.stage === 'secondTry' ? 'secondTry' : 'firstTry',
@@ -114,65 +115,3 @@ export const afterSave = (state: CheckState): CheckState => ({
 /** The insurer hasn't responded in time. A late response still counts. */
 export const afterTimeout = (state: CheckState): CheckState =>
   state.stage === 'waiting' ? { ...state, stage: 'unanswered' } : state
-
-const isEligible = ({ outcome }: EligibilityResponse) => {
-  const status = outcome?.coding?.find(({ system }) => system?.value === ELIGIBILTY_STATUS_URI)
-  return status?.code?.value?.toLowerCase() === ELIGIBLE.toLowerCase()
-}
-
-/** Where a response leads that is about the stored coverage. */
-const stageAfter = (
-  response: EligibilityResponse,
-  { stage, form, discrepancies }: CheckState,
-  { isDTP, shouldShowCorrectedInfo, shouldUploadImage }: Rules,
-): Stage => {
-  if (isEligible(response)) {
-    // An empty text is nothing that could be taken over.
-    const hasCorrections = Object.values(discrepancies).some(Boolean)
-    return shouldShowCorrectedInfo && hasCorrections ? 'corrections' : 'eligible'
-  }
-  if (isDTP) return 'unanswered'
-  // Nobody else has to hear of a refusal now.
-  if (stage !== 'loading' && stage !== 'waiting') return stage
-  if (form === 'firstTry') return 'refused'
-  return shouldUploadImage ? 'photos' : 'unsettled'
-}
-
-/** Whether a response names the member id of the stored coverage. */
-const hasMemberIdOf = ({ contained }: EligibilityResponse, coverage: Coverage) => {
-  const memberId = getMemberId(coverage).toUpperCase()
-  const named = contained?.map(each => each.coverage?.subscriberId?.value?.toUpperCase())
-  return !!memberId && !!named?.includes(memberId)
-}
-
-/** How the check begins if the insurer's newest response is older than the stored coverage. */
-const startWithOlder = (state: CheckState, response: EligibilityResponse): CheckState => {
-  const { coverage } = state
-  if (isResponseExpected(coverage)) return { ...state, stage: 'waiting', asked: coverage }
-  // Something else than the member id was changed, which doesn't end a coverage. A refusal may be about just that.
-  const isCovered = isEligible(response) && hasMemberIdOf(response, coverage)
-  return { ...state, stage: isCovered ? 'eligible' : 'firstTry' }
-}
-
-const timeOf = ({ meta }: EligibilityResponse) => meta?.lastUpdated?.valueUs ?? 0
-
-/** Takes over a list of the insurer's responses. Only the newest one counts, and only once. */
-export const afterResponses = (
-  state: CheckState,
-  responses: EligibilityResponse[],
-  rules: Rules,
-): CheckState => {
-  const { stage, user, coverage, asked } = state
-  const isWaiting = stage === 'waiting' || stage === 'unanswered'
-  // Nobody who was told that they are covered is asked anything more.
-  if (stage === 'eligible') return state
-  const [response] = [...responses].sort((first, second) => timeOf(second) - timeOf(first))
-  if (!response) return isWaiting ? state : { ...state, stage: 'firstTry' }
-  if (isOlder(response, coverage)) return stage === 'loading' ? startWithOlder(state, response) : state
-  if (state.response && state.response.id?.value === response.id?.value) return state
-
-  const judged = { ...state, response, discrepancies: getDiscrepancies(response, user, coverage) }
-  const next = stageAfter(response, judged, rules)
-  // "Unanswered" is also what somebody sees who comes by themselves and was refused. A later response may be better.
-  return { ...judged, stage: next, asked: next === 'unanswered' ? asked : undefined }
-}

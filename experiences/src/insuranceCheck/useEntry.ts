@@ -2,16 +2,9 @@ import { noop } from '@zelto/utils/noop'
 import { type EligibilityResponse } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent } from 'react'
 import { poll } from '../insurance/poll'
+import { afterResponses } from './afterResponses'
 import { type CheckProps } from './CheckProps'
-import {
-  afterFailure,
-  afterResponses,
-  afterSave,
-  afterSubmit,
-  afterTimeout,
-  type Check,
-  type Entry,
-} from './checkState'
+import { afterFailure, afterSave, afterSubmit, afterTimeout, type Check, type Entry } from './checkState'
 import { loadResponses } from './loaders'
 import { type useSaves } from './useSaves'
 
