@@ -38,8 +38,9 @@ export const poll = <Response>({
   const askOnce = async () => {
     const question = ++questions
     const response = await ask().catch(noop)
-    const isOvertaken = question < newestAnswered
-    if (hasEnded || isOvertaken || response === undefined) return
+    // A later question may have been answered first.
+    const isOutdated = question < newestAnswered
+    if (hasEnded || isOutdated || response === undefined) return
     newestAnswered = question
     onResponse(response)
   }
@@ -53,7 +54,8 @@ export const poll = <Response>({
 
   const run = async () => {
     await wait(delayMs)
-    // Counted by the waits, not by the clock: the time in which a phone has the app in the background is none.
+    // Each pause counts as it was meant, not by the clock: no timer runs while a phone has the app in the background, and
+    // after that the person still gets the rest of the time.
     for (let leftMs = timeoutMs - delayMs; !hasEnded; leftMs -= intervalMs) {
       void askInTurn()
       await wait(Math.min(intervalMs, leftMs))

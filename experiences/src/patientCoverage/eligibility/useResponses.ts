@@ -31,6 +31,7 @@ export const useResponses = (patientId: string, onTimeout: () => void) => {
     return answer.data?.eligibilityResponses ?? undefined
   }
   const loadNews = useEffectEvent(async () => {
+    // Most of the time there is nothing new, and the versions alone show that.
     if (responses && !hasNews(responses, await load(RESPONSE_VERSIONS))) return undefined
     return load(GET_ELIGIBILITY_RESPONSES)
   })

@@ -26,9 +26,9 @@ export const useSave = ({ records, isStale, reload, onStored, onFailure, ...opti
   const { sendPatient, sendCoverage } = useSendChanges({ ...options, reload })
   const [isSaving, setSaving] = useState(false)
 
+  /** The back end refuses to change a record that isn't the newest version, but it would add a second coverage. */
   const merge = async (shown: Records, typed: CoverageValues) => {
     if (shown.coverage && !isStale) return { before: shown, values: typed }
-    // Somebody else may have added a coverage: there must not be a second one.
     const stored = await reload()
     if (shown.coverage && shown.coverage.id?.value !== stored.coverage?.id?.value)
       throw new Error('Another coverage counts now')
@@ -45,7 +45,7 @@ export const useSave = ({ records, isStale, reload, onStored, onFailure, ...opti
       succeeds(sendCoverage(before.coverage, values)),
     ])
 
-    const end = async () => {
+    const findOutcome = async () => {
       const now = await reload().catch(() => undefined)
       const change = { before, values, isPatientConfirmed, isCoverageConfirmed }
       const { isStored, isInsurerAsked } = outcomeOf(change, now)
@@ -54,8 +54,9 @@ export const useSave = ({ records, isStale, reload, onStored, onFailure, ...opti
       if (!isStored) onFailure()
       return isStored
     }
-    const isStored = end()
-    // The form has to hear of a success before it gets what is stored now.
+    const isStored = findOutcome()
+    // A success is told before the records have come back. Else the form would take them for a colleague's change, since they
+    // are stored without the blanks that somebody has typed.
     return (isPatientConfirmed && isCoverageConfirmed) || isStored
   }
 
