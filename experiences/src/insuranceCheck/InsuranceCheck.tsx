@@ -4,15 +4,15 @@ import { Frame } from './parts/Frame'
 import { Notice } from './parts/Notice'
 import { NotLoaded } from './parts/NotLoaded'
 import { Page } from './parts/Page'
-import { CorrectedInformation } from './screens/CorrectedInformation'
-import { CoverageForm } from './screens/CoverageForm'
+import { Corrections } from './screens/Corrections'
 import { Eligible } from './screens/Eligible'
-import { ImageUpload } from './screens/ImageUpload'
-import { Ineligible } from './screens/Ineligible'
-import { Polling } from './screens/Polling'
-import { Timeout } from './screens/Timeout'
-import { TroubleShooting } from './screens/TroubleShooting'
-import { TroubleShootingInput } from './screens/TroubleShootingInput'
+import { FirstTry } from './screens/FirstTry'
+import { Photos } from './screens/Photos'
+import { Refused } from './screens/Refused'
+import { SecondTry } from './screens/SecondTry'
+import { Unanswered } from './screens/Unanswered'
+import { Unsettled } from './screens/Unsettled'
+import { Waiting } from './screens/Waiting'
 import { useInsuranceCheck } from './useInsuranceCheck'
 import { type Version, VersionContext } from './versions'
 
@@ -46,28 +46,18 @@ const Check = (props: CheckProps & NewerProps) => {
         if (insurers.isLoading) return <LoadingBox />
         const { aobAccepted, planName, deploymentName } = props
         return (
-          <CoverageForm
-            {...form}
-            {...{ isDTP, aobAccepted, planName, deploymentName }}
-            isLoading={isSaving}
-          />
+          <FirstTry {...form} {...{ isDTP, aobAccepted, planName, deploymentName }} isLoading={isSaving} />
         )
       }
       case 'waiting':
-        return <Polling trackPageViewed={trackPageViewed} />
+        return <Waiting trackPageViewed={trackPageViewed} />
       case 'refused':
-        return (
-          <TroubleShooting
-            {...{ user, coverage, epLocation, ...tracking }}
-            onEdit={editEntry}
-            onSkip={skip}
-          />
-        )
+        return <Refused {...{ user, coverage, epLocation, ...tracking }} onEdit={editEntry} onSkip={skip} />
       case 'secondTry':
-        return insurers.isLoading ? <LoadingBox /> : <TroubleShootingInput {...form} user={user} />
+        return insurers.isLoading ? <LoadingBox /> : <SecondTry {...form} user={user} />
       case 'corrections':
         return (
-          <CorrectedInformation
+          <Corrections
             {...{ user, coverage, discrepancies, epLocation, ...tracking }}
             isLoading={corrections.isSaving}
             onContinue={corrections.choose}
@@ -75,13 +65,13 @@ const Check = (props: CheckProps & NewerProps) => {
           />
         )
       case 'photos':
-        return <ImageUpload {...upload} {...tracking} onSkip={skip} />
+        return <Photos {...upload} {...tracking} onSkip={skip} />
       case 'eligible':
         return <Eligible {...result} />
       case 'unsettled':
-        return <Ineligible {...result} />
+        return <Unsettled {...result} />
       case 'unanswered':
-        return <Timeout {...result} />
+        return <Unanswered {...result} />
     }
   }
   return (

@@ -11,16 +11,20 @@ interface Props {
   coverageId: string | undefined
 }
 
-/** Shows in the form around it what was loaded anew, and leaves alone what staff have typed. */
+/**
+ * Draws nothing. Within the form it shows what a colleague has stored meanwhile, in the fields that nobody has changed here.
+ */
 export const NewValues = ({ baseRef, values, coverageId }: Props) => {
   const form = useFormContext<CoverageValues>()
   const earlierId = useRef(coverageId)
   const show = useEffectEvent(() => {
-    const isOther = earlierId.current && earlierId.current !== coverageId
+    const isOtherCoverage = !!earlierId.current && earlierId.current !== coverageId
     earlierId.current = coverageId
     const base = baseRef.current
     baseRef.current = values
-    if (isOther) return form.reset(values)
+    // What was typed is about the earlier one.
+    if (isOtherCoverage) return form.reset(values)
+
     const mine = form.getValues()
     const merged = mergeCoverage({ base, mine, theirs: values })
     const changed = FIELDS.filter(field => get(merged, field) !== get(mine, field))

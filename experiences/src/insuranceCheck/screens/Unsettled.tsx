@@ -2,7 +2,7 @@ import { messages } from '@zelto/translations/messages'
 import { Result, type ResultProps } from '../parts/Result'
 
 /** The insurer says no, or the card was uploaded: people look into it. */
-export const Ineligible = (props: ResultProps) => (
+export const Unsettled = (props: ResultProps) => (
   <Result
     {...props}
     stage="unsettled"

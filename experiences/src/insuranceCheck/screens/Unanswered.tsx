@@ -3,7 +3,7 @@ import { Result, type ResultProps } from '../parts/Result'
 import { useVersion } from '../versions'
 
 /** The insurer hasn't answered in time. */
-export const Timeout = (props: ResultProps) => {
+export const Unanswered = (props: ResultProps) => {
   const { unansweredText } = useVersion()
   const { epLocation, onContinue } = props
   return (

@@ -32,7 +32,7 @@ interface Props
 }
 
 /** Asks for the insurance. People who come by themselves (`isDTP`) read other texts, and have to consent to the payment. */
-export const CoverageForm = ({
+export const FirstTry = ({
   isDTP = false,
   insurerOptions,
   coverage,

@@ -30,7 +30,7 @@ interface Props extends Tracking {
 }
 
 /** Asks for the insurance once more, and for who is insured. */
-export const TroubleShootingInput = ({
+export const SecondTry = ({
   user,
   coverage,
   insurerOptions,

@@ -38,7 +38,7 @@ interface Props extends Tracking {
 }
 
 /** Lets the applicant choose between what was entered and what the insurer has on file. */
-export const CorrectedInformation = ({
+export const Corrections = ({
   user,
   coverage,
   discrepancies,

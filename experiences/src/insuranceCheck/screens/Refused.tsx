@@ -23,7 +23,7 @@ interface Props extends Tracking {
 }
 
 /** Shows what was entered, after the insurer has refused it. */
-export const TroubleShooting = ({ user, coverage, epLocation, onEdit, onSkip, ...tracking }: Props) => {
+export const Refused = ({ user, coverage, epLocation, onEdit, onSkip, ...tracking }: Props) => {
   const { enteredTitle } = useVersion()
   usePageView(PATH, tracking)
   return (
