@@ -8,7 +8,7 @@ import {
   type RoviviHistoryTask,
   type ScheduledCallList,
 } from '@zelto/wire/enrollment'
-import { useCallback, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { createSharedValue } from './createSharedValue'
 import { enrollmentStanding } from './enrollmentStanding'
 import { calculateSteps, type EnrollmentSteps, initialSteps, StepStatus } from './enrollmentSteps'
@@ -16,6 +16,7 @@ import { loadStatuses } from './loadStatuses'
 import { useLocale } from './LocaleContext'
 import { useRequestContext } from './RequestContext'
 
+/** Null stands for what isn't loaded yet, or what the portal doesn't have. */
 interface EnrollmentState {
   user: (ApplicantUser & { preferredLanguage?: string }) | null
   earlyQualification?: EarlyQualificationTask | null
@@ -27,7 +28,9 @@ interface EnrollmentState {
   loadingIntakeCalls: boolean
   /** Those of the host, if it sets any. */
   featureFlags: { streamlinedEnrollmentFlag?: string } | null
+  /** Where the applicant chooses a time for the call with the enrollment team. */
   intakeUrl?: string
+  /** "NOT_REQUIRED" if the applicant may do without lab work. Any other text means that it is needed. */
   labsRequirement?: string
   isPhoneVerified: boolean
   isRetrievingStatus: boolean
@@ -35,10 +38,14 @@ interface EnrollmentState {
   isRetrievingFlags?: boolean
   /** Whether everything was loaded once. */
   isContextLoaded: boolean
+  /** Whether the applicant has just sent the basic information ("BI"). Hosts set and read it. */
   hasJustSubmittedBI: boolean
 }
 
-const settersOf = (change: (fields: Partial<EnrollmentState>) => void) => ({
+type Change = (fields: Partial<EnrollmentState>) => void
+
+/** For flows and hosts that know better than the last load. The next one has the last word. */
+const createSetters = (change: Change) => ({
   setHasJustSubmittedBI: (hasJustSubmittedBI: boolean) => change({ hasJustSubmittedBI }),
   setUser: (user: EnrollmentState['user']) => change({ user }),
   setEarlyQualification: (earlyQualification: EarlyQualificationTask | null) =>
@@ -54,12 +61,12 @@ const settersOf = (change: (fields: Partial<EnrollmentState>) => void) => ({
 
 /** How far an applicant has come. Without a provider there is nothing to load or to change. */
 export interface EnrollmentContextValue
-  extends EnrollmentState, ReturnType<typeof enrollmentStanding>, Partial<ReturnType<typeof settersOf>> {
+  extends EnrollmentState, ReturnType<typeof enrollmentStanding>, Partial<ReturnType<typeof createSetters>> {
   /** Loads everything. Rejects with the message to show. */
   statusRetriever?: () => Promise<void>
 }
 
-const nothingKnown = {
+const nothingLoaded = {
   user: null,
   steps: initialSteps,
   opsTasks: null,
@@ -72,8 +79,8 @@ const nothingKnown = {
 }
 
 export const EnrollmentDefaults: EnrollmentContextValue = {
-  ...nothingKnown,
-  ...enrollmentStanding(nothingKnown),
+  ...nothingLoaded,
+  ...enrollmentStanding(nothingLoaded),
   isRetrievingStatus: false,
   isRetrievingFlags: false,
   loadingIntakeCalls: false,
@@ -81,8 +88,9 @@ export const EnrollmentDefaults: EnrollmentContextValue = {
   setHasJustSubmittedBI: () => false,
 }
 
+/** A provider counts as loading from the beginning, although its host has to start the first load. */
 const initialState: EnrollmentState = {
-  ...nothingKnown,
+  ...nothingLoaded,
   earlyQualification: null,
   roviviHistory: null,
   isRetrievingStatus: true,
@@ -94,30 +102,29 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
   const { epGet } = useRequestContext()
   const { setLocale } = useLocale()
   const [state, setState] = useState(initialState)
-  const change = useCallback(
-    (fields: Partial<EnrollmentState>) => setState(held => ({ ...held, ...fields })),
-    [],
-  )
-  const setters = useMemo(() => settersOf(change), [change])
 
-  const statusRetriever = useCallback(async () => {
-    /** A failure counts as no calls, and leaves those that are known. */
+  const operations = useMemo(() => {
+    const change: Change = fields => setState(current => ({ ...current, ...fields }))
+
+    /** Gives no calls if the load fails. Those on show stay then. */
     const loadIntakeCalls = async ({ primaryEmail }: ApplicantUser) => {
       change({ loadingIntakeCalls: true })
-      const answer: ScheduledCallList | undefined = primaryEmail
+      const list: ScheduledCallList | undefined = primaryEmail
         ? await epGet('/scheduled_intake_calls').catch(noop)
         : undefined
-      const calls = answer?.collection
+      const calls = list?.collection
       change({ loadingIntakeCalls: false, ...(calls && { scheduledIntakeCalls: calls }) })
       return calls ?? []
     }
 
     const load = async () => {
-      const answer = await loadStatuses(epGet)
-      if (!answer) return
-      const { tasks, user, status = null, opsTasks = null, intakeUrl, labsRequirement } = answer
+      const statuses = await loadStatuses(epGet)
+      if (!statuses) return
+      const { tasks, user, status = null, opsTasks = null, intakeUrl, labsRequirement } = statuses
       if (!tasks || !user) throw new Error('The answer is incomplete')
+
       const preferredLanguage = user.communication?.find(({ preferred }) => preferred)?.languageCode
+      if (preferredLanguage === 'es') setLocale('es')
       change({
         earlyQualification: tasks.earlyQualification,
         roviviHistory: tasks.roviviHistory,
@@ -127,31 +134,33 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
         ...(labsRequirement && { labsRequirement }),
         user: { ...user, preferredLanguage },
       })
-      if (preferredLanguage === 'es') setLocale('es')
 
       const calls = await loadIntakeCalls(user)
-      const steps = calculateSteps(answer)
+      const steps = calculateSteps(statuses)
       if (calls.length || opsTasks?.ic?.enrollmentOpsTaskStatus === 'closed')
         steps.scheduleIntake = StepStatus.COMPLETE
-      setState(held => ({
-        ...held,
-        steps: { ...held.steps, ...steps },
-        isPhoneVerified: held.isPhoneVerified || !!user.phoneVerified,
+      setState(current => ({
+        ...current,
+        steps: { ...current.steps, ...steps },
+        isPhoneVerified: current.isPhoneVerified || !!user.phoneVerified,
         isContextLoaded: true,
       }))
     }
 
-    change({ isRetrievingStatus: true })
-    try {
-      await load()
-    } catch {
-      throw messages.apiError
-    } finally {
-      change({ isRetrievingStatus: false })
+    const statusRetriever = async () => {
+      change({ isRetrievingStatus: true })
+      try {
+        await load()
+      } catch {
+        throw messages.apiError
+      } finally {
+        change({ isRetrievingStatus: false })
+      }
     }
-  }, [change, epGet, setLocale])
+    return { ...createSetters(change), statusRetriever }
+  }, [epGet, setLocale])
 
-  return { ...state, ...enrollmentStanding(state), ...setters, statusRetriever }
+  return { ...state, ...enrollmentStanding(state), ...operations }
 }
 
 export const [EnrollmentContext, EnrollmentProvider, useEnrollmentContext] = createSharedValue(

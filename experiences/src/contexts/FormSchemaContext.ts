@@ -1,11 +1,11 @@
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type RoviviProfileForms } from '@zelto/wire/enrollment'
-import { useCallback, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { hasPages } from '../dynamicForm/hasPages'
 import { createSharedValue } from './createSharedValue'
 import { useRequestContext } from './RequestContext'
 
-/** The forms of the enrollment portal, as far as they are loaded. */
+/** The forms that the enrollment portal writes, as far as they are loaded. */
 interface FormSchemas {
   roviviProfile?: DynamicFormSchema
   /** Shown once the health profile is complete. */
@@ -16,48 +16,54 @@ interface FormSchemas {
 
 export const FormSchemaDefaults = {
   formSchemas: {} as FormSchemas,
-  /** Loads all but the one for eligibility. */
+  /** Loads the forms of the health history. Rejects if one of them fails. */
   retrieveFormSchema: async () => {},
+  /** Loads the form for the insurance. */
   retrieveEligibilityFormSchema: async () => {},
+}
+
+const checkPages = (schema: DynamicFormSchema) => {
+  if (!hasPages(schema)) throw new Error('A form came without its pages')
+  return schema
 }
 
 export const useProvideFormSchemas = (): typeof FormSchemaDefaults => {
   const { epGet } = useRequestContext()
   const [formSchemas, setFormSchemas] = useState<FormSchemas>({})
 
-  const load = useCallback(
-    async <Answer>(path: string, schemasIn: (answer: Answer) => FormSchemas) => {
+  const loads = useMemo(() => {
+    const load = async <Answer>(path: string, readForms: (answer: Answer) => FormSchemas) => {
       const answer: Answer | undefined = await epGet(path)
-      // Without a session the requests give nothing.
-      if (answer === undefined) return
-      const schemas = schemasIn(answer)
-      if (!hasPages(Object.values(schemas)[0])) throw new Error('A form came without its pages')
-      setFormSchemas(held => ({ ...held, ...schemas }))
-    },
-    [epGet],
-  )
-  const retrieveFormSchema = useCallback(async () => {
-    const loads = [
-      load(
-        '/forms/rovivi-profile?include_completion_schema=true',
-        ({ formSchema, formCompletionSchema }: RoviviProfileForms) => ({
-          roviviProfile: formSchema,
-          roviviProfileFormCompletion: hasPages(formCompletionSchema) ? formCompletionSchema : undefined,
-        }),
-      ),
-      load('/forms/about-you', (aboutYou: DynamicFormSchema) => ({ aboutYou })),
-    ]
-    // A failure counts only once the other one has ended, too.
-    await Promise.allSettled(loads)
-    await Promise.all(loads)
-  }, [load])
-  const retrieveEligibilityFormSchema = useCallback(
-    () => load('/forms/eligibility', (eligibility: DynamicFormSchema) => ({ eligibility })),
-    [load],
-  )
-  return { formSchemas, retrieveFormSchema, retrieveEligibilityFormSchema }
+      const hasSessionEnded = answer === undefined
+      if (hasSessionEnded) return
+      const loaded = readForms(answer)
+      setFormSchemas(others => ({ ...others, ...loaded }))
+    }
+    const loadProfile = () =>
+      load('/forms/rovivi-profile?include_completion_schema=true', (forms: RoviviProfileForms) => ({
+        roviviProfile: checkPages(forms.formSchema),
+        roviviProfileFormCompletion: hasPages(forms.formCompletionSchema)
+          ? forms.formCompletionSchema
+          : undefined,
+      }))
+    const loadAboutYou = () =>
+      load('/forms/about-you', (form: DynamicFormSchema) => ({ aboutYou: checkPages(form) }))
+
+    return {
+      retrieveFormSchema: async () => {
+        const both = [loadProfile(), loadAboutYou()]
+        // A failure counts only once the other load has ended, too.
+        await Promise.allSettled(both)
+        await Promise.all(both)
+      },
+      retrieveEligibilityFormSchema: () =>
+        load('/forms/eligibility', (form: DynamicFormSchema) => ({ eligibility: checkPages(form) })),
+    }
+  }, [epGet])
+  return { formSchemas, ...loads }
 }
 
+/** The forms of the enrollment's flows. */
 export const [FormSchemaContext, FormSchemaProvider, useFormSchemaContext] = createSharedValue(
   FormSchemaDefaults,
   useProvideFormSchemas,

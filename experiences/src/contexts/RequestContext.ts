@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { createSharedValue } from './createSharedValue'
 
-/** Calls to the enrollment portal, by paths such as "/forms/eligibility". */
+/** Calls to the enrollment portal ("EP"), by paths such as "/forms/eligibility". */
 export interface Requests {
   epGet: (path: string) => Promise<any>
   epPost: (path: string, body?: unknown) => Promise<any>

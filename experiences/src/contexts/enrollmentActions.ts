@@ -1,15 +1,16 @@
-// The steps of an applicant. Each is a card on their Today, which the back end calls an "action". The last two steps, the lab
-// work and the visit, are assigned by the code below, once their conditions are met.
+// The steps of an applicant. Each is a card on Today, which the back end calls an "action". The first ones are assigned by the
+// back end, the last two, the lab work and the visit, by the app. The rules for that are in this file.
 //
-// Short names of the enrollment, which other files use, too:
+// Short names of the enrollment, here and elsewhere:
 //
-// | name        | what it means                                                                                   |
-// | ----------- | ----------------------------------------------------------------------------------------------- |
-// | IC          | the call with an enrollment advisor ("intake call")                                             |
-// | HP, CIC     | the video visit to a provider                                                                   |
-// | DTP         | applicants who come by themselves ("direct to patient"), not through an employer or health plan |
-// | control     | the enrollment as it was at first, without a card for the visit                                 |
-// | streamlined | each newer enrollment. In some of them the call is optional (`featureFlags.ts`)                 |
+// | name        | what it means                                                                          |
+// | ----------- | -------------------------------------------------------------------------------------- |
+// | IC          | the call with an enrollment advisor ("intake call")                                    |
+// | HP, CIC     | the video visit to a provider                                                          |
+// | deployment  | the employer or health plan through which an applicant has come, with a key of its own |
+// | DTP         | the deployment of people who come by themselves ("direct to patient")                  |
+// | control     | the enrollment as it was at first, without a card for the visit                        |
+// | streamlined | any newer enrollment. The call is optional in some variants of it (`featureFlags.ts`)  |
 
 import { type OpsTasks, type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import {
@@ -20,7 +21,7 @@ import {
 } from '../contentIds'
 import { STREAMLINED_CONTROL_VARIANT, STREAMLINED_OPTIONAL_IC_VARIANTS } from './featureFlags'
 
-// The names ("slugs") of the actions.
+// The steps, by the names ("slugs") of their actions.
 export const ROVIVI_INFO_ACTION = 'complete-health-info'
 export const INSURANCE_ACTION = 'add-your-insurance-information'
 export const SCHEDULE_IC_ACTION = 'connect-with-an-enrollment-advisor'
@@ -28,24 +29,25 @@ export const LABS_ACTION = 'start-your-labwork'
 export const OPTIONAL_LABS_ACTION = 'optionally-start-your-labwork'
 export const SCHEDULE_HP_ACTION = 'meet-with-a-zelto-provider'
 
-// Series of articles, which come with some of the steps.
+// Series of articles for applicants.
 export const GET_STARTED_WITH_ZELTO_SERIES = 'get-started-with-zelto'
 export const BASICS_OF_BLOOD_GUCOSE_SERIES = 'the-basics-of-blood-glucose'
 export const ABOUT_THE_ZELTO_TREATMENT_SERIES = 'about-the-zelto-treatment'
 
-type IdsBySlug = Record<string, string>
+/** Each environment of the back end, such as "PRODUCTION", has ids of its own. Without a name it is the local one. */
+const idsIn = (idsByEnv: Record<string, Record<string, string>>, env = 'LOCALHOST') => idsByEnv[env]
 
-/** The ids by which the back end knows the actions. They differ between its environments, such as "PRODUCTION". */
-export const retrieveActionIdsByEnv = (env = 'LOCALHOST') =>
-  (actionContentIds as Record<string, IdsBySlug>)[env]
-export const retrieveSeriesIdsByEnv = (env = 'LOCALHOST') =>
-  (seriesContentIds as Record<string, IdsBySlug>)[env]
+/** The ids of the actions, by slug. */
+export const retrieveActionIdsByEnv = (env?: string) => idsIn(actionContentIds, env)
+/** The ids of the series, by slug. */
+export const retrieveSeriesIdsByEnv = (env?: string) => idsIn(seriesContentIds, env)
+/** The id of an action. */
 export const getContentId = (env: string | undefined, slug: string) => retrieveActionIdsByEnv(env)?.[slug]
 
 type Tasks = OpsTasks | null | undefined
 
-/** Who pays is an employer or a health plan, by the key of their deployment. People without one have come by themselves. */
-const deploymentKeyOf = (opsTasks: Tasks) => opsTasks?.deployment?.deploymentKey || DTP_DEPLOYMENT_KEY
+/** People who come by themselves need no insurance, and who has no deployment counts as one of them. */
+const needsInsurance = (deploymentKey: unknown) => !!deploymentKey && deploymentKey !== DTP_DEPLOYMENT_KEY
 
 /** Whether an applicant may do the lab work now. */
 export const getIsReadyForLabsAction = (
@@ -54,14 +56,13 @@ export const getIsReadyForLabsAction = (
   opsTasks: Tasks,
   streamlinedFlag: string,
 ) => {
-  const deploymentKey = deploymentKeyOf(opsTasks)
-  if (!isHistoryComplete || NON_LABCORP_DEPLOYMENTS.includes(deploymentKey)) return false
-  return (
-    hasCoverage || deploymentKey === DTP_DEPLOYMENT_KEY || streamlinedFlag === STREAMLINED_CONTROL_VARIANT
-  )
+  const deploymentKey = opsTasks?.deployment?.deploymentKey ?? ''
+  const hasLabsElsewhere = NON_LABCORP_DEPLOYMENTS.includes(deploymentKey)
+  if (!isHistoryComplete || hasLabsElsewhere) return false
+  return hasCoverage || !needsInsurance(deploymentKey) || streamlinedFlag === STREAMLINED_CONTROL_VARIANT
 }
 
-/** Whether an applicant may book the visit to a provider now. */
+/** Whether an applicant may book the visit now. */
 export const getIsReadyForCicAction = (
   hasCoverage: boolean,
   isHistoryComplete: boolean,
@@ -69,12 +70,12 @@ export const getIsReadyForCicAction = (
   streamlinedFlag: string,
 ) => {
   if (!isHistoryComplete || streamlinedFlag === STREAMLINED_CONTROL_VARIANT) return false
+  if (!hasCoverage && needsInsurance(opsTasks?.deployment?.deploymentKey)) return false
   const isCallOptional = STREAMLINED_OPTIONAL_IC_VARIANTS.includes(streamlinedFlag)
-  const isCallOver = opsTasks?.ic?.enrollmentOpsTaskStatus === 'closed'
-  return (hasCoverage || deploymentKeyOf(opsTasks) === DTP_DEPLOYMENT_KEY) && (isCallOptional || isCallOver)
+  return isCallOptional || opsTasks?.ic?.enrollmentOpsTaskStatus === 'closed'
 }
 
-/** The lab work and the visit, as far as they may be done now and aren't over. */
+/** The lab work and the visit, unless an applicant has done them or may not do them yet. */
 export const getFinalEnrollmentActions = (
   hasCoverage: boolean,
   isHistoryComplete: boolean,
@@ -83,32 +84,42 @@ export const getFinalEnrollmentActions = (
   streamlinedFlag: string,
 ) => {
   const standing = [hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag] as const
-  const isOver = (task: 'labs' | 'hp') => opsTasks?.[task]?.enrollmentOpsTaskStatus === 'closed'
+  const isDone = (task: 'labs' | 'hp') => opsTasks?.[task]?.enrollmentOpsTaskStatus === 'closed'
 
   const actions: string[] = []
-  if (!isOver('labs') && getIsReadyForLabsAction(...standing))
+  if (!isDone('labs') && getIsReadyForLabsAction(...standing))
     actions.push(labsRequirement === 'NOT_REQUIRED' ? OPTIONAL_LABS_ACTION : LABS_ACTION)
-  if (!isOver('hp') && getIsReadyForCicAction(...standing)) actions.push(SCHEDULE_HP_ACTION)
+  if (!isDone('hp') && getIsReadyForCicAction(...standing)) actions.push(SCHEDULE_HP_ACTION)
   return actions
 }
 
-/** What follows once an applicant has entered their insurance. */
-export const getActionsAfterInsurance = (
-  history: RoviviHistoryTask | null | undefined,
-  opsTasks: Tasks,
-  labsRequirement: string | undefined,
-  streamlinedFlag: string,
-) => {
-  const isHistoryComplete = !!history?.isComplete
+interface AfterInsurance {
+  history: RoviviHistoryTask | null | undefined
+  opsTasks: Tasks
+  labsRequirement: string | undefined
+  streamlinedFlag: string
+}
+
+/**
+ * What follows once an applicant has entered their insurance. Who needs none got the lab work after the health history, and may
+ * have done it by now: for them only the visit is left.
+ */
+export const getActionsAfterInsurance = ({
+  history,
+  opsTasks,
+  labsRequirement,
+  streamlinedFlag,
+}: AfterInsurance) => {
+  const hasCoverage = true
+  const isComplete = !!history?.isComplete
   const actions = getFinalEnrollmentActions(
-    true,
-    isHistoryComplete,
+    hasCoverage,
+    isComplete,
     opsTasks,
     labsRequirement,
     streamlinedFlag,
   )
-  // Who comes by themselves needs no insurance for the lab work. It has come with the health history, and may be over.
+  // The deployment at the time of the health history, and that of now.
   const deploymentKeys = [history?.employerId, opsTasks?.deployment?.deploymentKey]
-  const comesByThemselves = deploymentKeys.every(key => !key || key === DTP_DEPLOYMENT_KEY)
-  return comesByThemselves ? actions.filter(slug => slug === SCHEDULE_HP_ACTION) : actions
+  return deploymentKeys.some(needsInsurance) ? actions : actions.filter(slug => slug === SCHEDULE_HP_ACTION)
 }

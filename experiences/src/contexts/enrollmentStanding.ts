@@ -10,7 +10,10 @@ interface Records {
   opsTasks: OpsTasks | null
 }
 
-/** What may keep an applicant from going on. All of it is false while nothing is known. */
+/**
+ * What may keep an applicant from going on: they are disqualified ("DQed"), don't meet the conditions of who pays, or have to
+ * wait until the programme opens or has a place. All of it is false as long as nothing is loaded.
+ */
 export const enrollmentStanding = ({ enrollmentStatus, earlyQualification, opsTasks }: Records) => {
   const { isPrelaunch, isWaitlisted, isSoftWaitlisted } = opsTasks?.deployment ?? {}
   const isDQed =

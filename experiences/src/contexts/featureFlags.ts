@@ -25,14 +25,16 @@ export const featureFlags = {
   ACCELERATED_ONBOARDING_WEB: 'ao-in-web',
 } as const
 
-// The variants of the streamlined enrollment. The intake call is required in some of them.
+// The variants of the enrollment: the values of the flag "streamlined-enrollment-optional-ic". `enrollmentActions.ts` explains
+// the names.
 export const STREAMLINED_ACCELERATED_VARIANT = 'accelerated'
 export const STREAMLINED_OPTIONAL_IC_VARIANT = 'ic-optional'
 export const STREAMLINED_REQUIRED_IC_VARIANT = 'ic-required'
-/** The enrollment as it was before. */
+/** The enrollment as it was at first. */
 export const STREAMLINED_CONTROL_VARIANT = 'control'
 
 export const STREAMLINED_UX_VARIANTS = [STREAMLINED_OPTIONAL_IC_VARIANT, STREAMLINED_REQUIRED_IC_VARIANT]
+/** Those in which applicants may do without the call. */
 export const STREAMLINED_OPTIONAL_IC_VARIANTS = [
   STREAMLINED_ACCELERATED_VARIANT,
   STREAMLINED_OPTIONAL_IC_VARIANT,

@@ -4,7 +4,7 @@ import { useContext, useState } from 'react'
 import { STREAMLINED_CONTROL_VARIANT } from '../contexts/featureFlags'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useStepEnds } from '../contexts/useStepEnds'
-import { answersFrom } from './convertAnswers'
+import { readAnswers } from './convertAnswers'
 import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
 import { useHistoryEnd } from './useHistoryEnd'
 
@@ -17,26 +17,32 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
   const { roviviProfile, roviviProfileFormCompletion: thanks } = formSchemas
   const { endHistory } = useStepEnds(env)
   const [isThanking, setThanking] = useState(false)
+
   useHistoryEnd(() => {
-    // The first part may lie below.
+    // On phones each of the two calls closes a screen: this one, and that of the first part, if it lies below.
     if (isMobile) navigateTo()
     const isControl = clientFeatureFlags.streamlinedEnrollmentFlag === STREAMLINED_CONTROL_VARIANT
     navigateTo(isControl ? '/enrollment/final-steps' : '/enrollment/next-steps')
   }, env)
 
+  /** Loads the new status. Once it says that the history is complete, `useHistoryEnd` closes the flow. */
+  const loadNewStatus = async () => statusRetriever?.()
+
   const finish = async (answer: RoviviHistoryAnswer) => {
-    if (!isThanking) await endHistory(answer)
-    // The new status ends the flow.
-    if (isThanking || !thanks) return statusRetriever?.()
+    // The thanks are a form, too, and may have a button.
+    if (isThanking) return loadNewStatus()
+    await endHistory(answer)
+    if (!thanks) return loadNewStatus()
     setThanking(true)
-    setTimeout(() => void statusRetriever?.().catch(noop), THANKS_MS)
+    setTimeout(() => void loadNewStatus().catch(noop), THANKS_MS)
   }
+
   return (
     <HistoryForm
       {...props}
       isMobile={isMobile}
       schema={isThanking ? thanks : roviviProfile}
-      answersOf={answersFrom}
+      readAnswers={readAnswers}
       isLastForm
       finish={finish}
     />

@@ -1,46 +1,44 @@
+import { isRecord } from '@zelto/utils/values'
 import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 
-type Answers = Record<string, unknown>
+export type Answers = Record<string, unknown>
 
-// Steps of a reduction over the entries of a record: each adds one entry to the answers converted before it.
+/** Text fields hold whole numbers as texts. Lists, such as years to tick, stay as they are. */
+const toFieldValue = (value: unknown): unknown => {
+  if (Number.isInteger(value)) return String(value)
+  return isRecord(value) ? toFieldValues(value) : value
+}
+const toFieldValues = (answers: Answers): Answers =>
+  Object.fromEntries(Object.entries(answers).map(([key, value]) => [key, toFieldValue(value)]))
 
-const BOOLEANS = new Map<unknown, boolean>([
-  ['true', true],
-  ['false', false],
-])
-
-/** From a form to the server, which keeps yes and no as true and false. */
-export const convertStringBooleans = (converted: Answers, value: unknown, key: string) => {
-  converted[key] = BOOLEANS.get(value) ?? value
-  return converted
+/** The answers of a stored health history, as its forms hold them. Whether it is complete is no answer. */
+export const readAnswers = (history: RoviviHistoryTask | null | undefined) => {
+  const { isComplete: _isComplete, ...answers } = history ?? {}
+  return toFieldValues(answers)
 }
 
-/** From the server to a form, whose fields hold texts. Lists stay as they are. */
-export const convertIntString = (converted: Answers, value: unknown, key: string): Answers => {
-  if (value && typeof value === 'object' && !Array.isArray(value))
-    converted[key] = Object.entries(value).reduce(
-      (inner, [innerKey, innerValue]) => convertIntString(inner, innerValue, innerKey),
-      {},
-    )
-  else converted[key] = Number.isInteger(value) ? String(value) : value
+/**
+ * Adds an answer to a record for the enrollment portal: a step of a reduction over the answers of a form. Forms hold yes and
+ * no as the texts "true" and "false", the portal as true and false.
+ */
+export const convertStringBooleans = (converted: Answers, value: unknown, key: string) => {
+  if (value === 'true') converted[key] = true
+  else if (value === 'false') converted[key] = false
+  else converted[key] = value
   return converted
 }
 
 const isMissing = (value: unknown) => value === '' || value === null || value === undefined
 
-/** With what a form of the health history starts. Whether that is complete is no answer. */
-export const answersFrom = (stored: RoviviHistoryTask | null | undefined) => {
-  const { isComplete: _isComplete, ...answers } = stored ?? {}
-  return Object.entries(answers).reduce<Answers>(
-    (converted, [key, value]) => convertIntString(converted, value, key),
-    {},
-  )
+/**
+ * What the portal gets of a form's answers. Those that the person has emptied become null if the portal has one (`theirs`);
+ * other questions without an answer are left out.
+ */
+export const answersToSend = (answers: Answers, theirs: Answers) => {
+  const toSend: Answers = {}
+  for (const [key, value] of Object.entries(answers)) {
+    if (!isMissing(value)) convertStringBooleans(toSend, value, key)
+    else if (value === '' && !isMissing(theirs[key])) toSend[key] = null
+  }
+  return toSend
 }
-
-/** What the server gets of a form. Only an answer that it has (`saved`) and the person has emptied becomes null. */
-export const answersToSend = (values: Answers, saved: Answers) =>
-  Object.entries(values).reduce<Answers>((sent, [key, value]) => {
-    if (!isMissing(value)) return convertStringBooleans(sent, value, key)
-    if (value === '' && !isMissing(saved[key])) sent[key] = null
-    return sent
-  }, {})

@@ -81,7 +81,6 @@ const open = async ({
     const value: Context = {
       ...EnrollmentDefaults,
       ...FeatureFlagDefaults,
-      applicantTasks: {},
       retrieveFormSchema: async () => {},
       retrieveEligibilityFormSchema: async () => {},
       formSchemas,

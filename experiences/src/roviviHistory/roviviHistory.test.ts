@@ -1,18 +1,19 @@
-import { convertIntString, convertStringBooleans } from './convertAnswers'
+import { convertStringBooleans, readAnswers } from './convertAnswers'
 import { sendAmplitudeScreenViewEvent } from './sendAmplitudeScreenViewEvent'
-
-const convert = (step: typeof convertIntString, answers: object) =>
-  Object.entries(answers).reduce((converted, [key, value]) => step(converted, value, key), {})
 
 test('answers become texts for a form, and yes and no become true and false for the server', () => {
   const stored = { age: 47, share: 5.5, father: { age: -3, details: null }, years: [1998], had: true }
-  expect(convert(convertIntString, stored)).toEqual({
+  expect(readAnswers(stored)).toEqual({
     ...stored,
     age: '47',
     father: { age: '-3', details: null },
   })
   const typed = { a: 'true', b: 'false', c: 'True', d: 'yes', e: 1, f: { g: 'true' } }
-  expect(convert(convertStringBooleans, typed)).toEqual({ ...typed, a: true, b: false })
+  const sent = Object.entries(typed).reduce(
+    (answers, [key, value]) => convertStringBooleans(answers, value, key),
+    {},
+  )
+  expect(sent).toEqual({ ...typed, a: true, b: false })
 })
 
 test('a view event has the address of the page without its secrets', () => {

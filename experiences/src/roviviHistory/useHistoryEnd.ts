@@ -6,7 +6,10 @@ import { StepStatus } from '../contexts/enrollmentSteps'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useStepEnds } from '../contexts/useStepEnds'
 
-/** Leaves a flow of the health history once that is complete. Where it leads to depends on the flags, which it loads. */
+/**
+ * Calls `leave` once the health history is complete, also if it was so before the flow was opened. Loads the feature flags
+ * first, since they decide where `leave` leads.
+ */
 export const useHistoryEnd = (leave: () => void, env?: string) => {
   const { steps, user, hasAction, retrieveFeatureFlags } = useContext(RoviviHistoryContext)
   const { endHistory } = useStepEnds(env)
@@ -14,12 +17,16 @@ export const useHistoryEnd = (leave: () => void, env?: string) => {
   const [wasComplete] = useState(isComplete)
   const { isLoading } = useLoad(retrieveFeatureFlags)
 
-  // If its card is still there, the answer to the last page was lost, and with it what follows. Else all that may be done.
-  const makeUp = async () => {
+  /**
+   * The card of a complete history is gone from Today, unless the app was closed, or offline, before the next steps were
+   * assigned. Then they are assigned now.
+   */
+  const repairEnd = async () => {
     if (user?.zeltoId && (await hasAction(user.zeltoId, ROVIVI_INFO_ACTION))) await endHistory({})
   }
+
   const end = useEffectEvent(async () => {
-    if (wasComplete) await makeUp().catch(captureException)
+    if (wasComplete) await repairEnd().catch(captureException)
     leave()
   })
   useEffect(() => {
