@@ -64,7 +64,8 @@ export const CoverageEditor = ({
     records,
     hasStructuredPayers: structuredPayersEnabled,
     logEvent,
-    onStored: insurer.askAgain,
+    // `newest` is still the one that was on show when the save began.
+    onStored: coverage => insurer.askAgain(coverage, newest),
     onFailure: () => notice.show(messages.apiError),
   })
   const latestSubmit = useLatest((values: CoverageValues) => {

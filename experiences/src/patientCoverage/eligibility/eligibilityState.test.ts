@@ -6,23 +6,23 @@ const response = (version: string, valueUs?: number) => ({
 const loaded = afterLoad(atStart, [response('1')])
 
 test('the first list says what there was before, and only a new response ends the wait', () => {
-  const waiting = afterSave(loaded, undefined)
+  const waiting = afterSave(loaded, undefined, response('1'))
   expect(waiting).toMatchObject({ status: 'waiting', responses: [response('1')] })
   // Nothing is drawn again, however often the same list comes. An empty one is none.
   for (const list of [[response('1')], [], null]) expect(afterLoad(waiting, list)).toBe(waiting)
   const news = [response('2'), response('1')]
   expect(afterLoad(waiting, news)).toMatchObject({ status: 'answered', responses: news })
   // The list comes only after the save.
-  expect(afterLoad(afterSave(atStart, undefined), [response('1')]).status).toBe('waiting')
+  expect(afterLoad(afterSave(atStart, undefined, undefined), [response('1')]).status).toBe('waiting')
 })
 
 test('for somebody without responses the first one ends the wait', () => {
-  const waiting = afterSave(afterLoad(atStart, []), undefined)
+  const waiting = afterSave(afterLoad(atStart, []), undefined, undefined)
   expect(afterLoad(waiting, [response('1')]).status).toBe('answered')
 })
 
 test('a response from before the coverage was stored is shown, but does not end the wait', () => {
-  const waiting = afterSave(loaded, response('coverage', 6))
+  const waiting = afterSave(loaded, response('coverage', 6), response('1'))
   const older = afterLoad(waiting, [response('2', 5)])
   expect(older).toMatchObject({ status: 'waiting', responses: [response('2', 5)] })
   expect(afterLoad(older, [response('3', 7), response('2', 5)]).status).toBe('answered')
@@ -31,8 +31,19 @@ test('a response from before the coverage was stored is shown, but does not end 
 })
 
 test('a response that comes too late still counts', () => {
-  const unanswered = afterTimeout(afterSave(loaded, undefined))
+  const unanswered = afterTimeout(afterSave(loaded, undefined, response('1')))
   expect(unanswered.status).toBe('unanswered')
   expect(afterLoad(unanswered, [response('2')]).status).toBe('answered')
   expect(afterTimeout(loaded)).toBe(loaded)
+})
+
+test('a response that is there before the saved coverage could be loaded ends the wait, too', () => {
+  const coverage = response('coverage', 6)
+  const statusWith = (newest: object) =>
+    afterSave(afterLoad(loaded, [newest]), coverage, response('1')).status
+  expect([response('2', 7), response('2', 5), response('1', 7)].map(statusWith)).toEqual([
+    'answered',
+    'waiting',
+    'waiting',
+  ])
 })

@@ -20,16 +20,31 @@ export interface EligibilityState {
 
 export const atStart: EligibilityState = { status: 'answered' }
 
-export const afterSave = (state: EligibilityState, coverage: Coverage | undefined): EligibilityState => ({
+const versionOf = (response: EligibilityResponse | undefined) => response?.meta?.versionId?.value
+
+/** Whether a response is another one than `before`, and about the coverage as it was saved. */
+const isResponseTo = (
+  coverage: Coverage | undefined,
+  response: EligibilityResponse | undefined,
+  before: EligibilityResponse | undefined,
+) => !!versionOf(response) && versionOf(response) !== versionOf(before) && !isOlder(response, coverage)
+
+/**
+ * Staff have saved something. `before` is the response that was on show when they pressed the button: on a slow line the next
+ * one may have come by now.
+ */
+export const afterSave = (
+  state: EligibilityState,
+  coverage: Coverage | undefined,
+  before: EligibilityResponse | undefined,
+): EligibilityState => ({
   ...state,
-  status: 'waiting',
+  status: isResponseTo(coverage, state.responses?.[0], before) ? 'answered' : 'waiting',
   saved: { coverage },
 })
 
 export const afterTimeout = (state: EligibilityState): EligibilityState =>
   state.status === 'waiting' ? { ...state, status: 'unanswered' } : state
-
-const versionOf = (response: EligibilityResponse | undefined) => response?.meta?.versionId?.value
 
 /** Whether a list has other responses than the one on show. None is ever deleted, so an empty list tells nothing. */
 export const hasNews = (
@@ -50,8 +65,6 @@ export const afterLoad = (
   if (!shown) return { ...state, responses: loaded ?? [] }
   if (!loaded || !hasNews(shown, loaded)) return state
 
-  const [newest] = loaded
-  const isNew = !!versionOf(newest) && versionOf(newest) !== versionOf(shown[0])
-  const isAnswer = isNew && !isOlder(newest, saved?.coverage)
+  const isAnswer = isResponseTo(saved?.coverage, loaded[0], shown[0])
   return { ...state, responses: loaded, status: isAnswer ? 'answered' : state.status }
 }

@@ -55,7 +55,11 @@ export const useResponses = (patientId: string, onTimeout: () => void) => {
     query,
     responses,
     status,
-    /** Begins to ask for the response to what was saved. `coverage` is unset if that couldn't be read back. */
-    askAgain: (coverage: Coverage | undefined) => setState(before => afterSave(before, coverage)),
+    /**
+     * Begins to ask for the response to what was saved. `coverage` is unset if that couldn't be loaded. `before` is the newest
+     * response from before the save.
+     */
+    askAgain: (coverage: Coverage | undefined, before: EligibilityResponse | undefined) =>
+      setState(latest => afterSave(latest, coverage, before)),
   }
 }
