@@ -88,7 +88,8 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     try {
       await task()
     } finally {
-      setFlow(before => ({ ...before, activity: 'none' }))
+      // A save may have ended meanwhile, and the insurer is being asked.
+      setFlow(before => (before.activity === 'end' ? { ...before, activity: 'none' } : before))
     }
   }
 
