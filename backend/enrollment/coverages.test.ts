@@ -1,4 +1,4 @@
-import { uploadImageReq } from '@zelto/experiences/eligibility/eligibilityRequests'
+import { uploadImageReq } from '@zelto/experiences/eligibility/coverageRequests'
 import { epGet, epPatch, epPost } from '../../app/actions/enrollmentClient'
 import { login } from '../../app/actions/session/login'
 import { connectApp } from '../connectApp'

@@ -17,7 +17,6 @@ import { RoviviHistoryContainer, SpinnerContainer } from '../roviviHistory/conta
 import { sendAmplitudeScreenViewEvent } from '../roviviHistory/sendAmplitudeScreenViewEvent'
 import { PAGES } from './eligibilityFlow'
 import { startingAnswers } from './startingAnswers'
-import { inCoverageTurn, useCoverage } from './useCoverage'
 import { type EligibilityProps, useEligibility } from './useEligibility'
 
 const CHANGE_MS = 250
@@ -28,24 +27,21 @@ const styles = StyleSheet.create({
   notLoaded: { gap: 24 },
 })
 
-/**
- * Numbers the forms: a form doesn't follow what is known, so each answer of the insurance brings a new one, after a moment
- * without any.
- */
-const useFormNumber = (answer: object | undefined) => {
-  const [shown, setShown] = useState({ answer, number: 0 })
-  const isChanging = !!answer && answer !== shown.answer
+/** Whether a new value has just come. For a moment the page shows a spinner then. */
+const useIsChanging = (value: unknown) => {
+  const [shown, setShown] = useState(value)
+  const isChanging = value !== shown
   useEffect(() => {
     if (!isChanging) return undefined
-    const timer = setTimeout(() => setShown(({ number }) => ({ answer, number: number + 1 })), CHANGE_MS)
+    const timer = setTimeout(() => setShown(value), CHANGE_MS)
     return () => clearTimeout(timer)
-  }, [answer, isChanging])
-  return { isChanging, number: shown.number }
+  }, [isChanging, value])
+  return isChanging
 }
 
-/** A new form is read from its beginning, as each new page of it is. */
-const FormStart = ({ number, children }: { number: number; children: ReactNode }) => {
-  const { style, ...start } = usePageStart(number)
+/** The place of a form. If it is not the first one, it is shown, and read, from its beginning. */
+const FormPlace = ({ isFirst, children }: { isFirst: boolean; children: ReactNode }) => {
+  const { style, ...start } = usePageStart(isFirst ? 0 : 1)
   return (
     <View {...start} style={[style, styles.center]}>
       {children}
@@ -69,15 +65,14 @@ const NotLoaded = ({ tryAgain }: { tryAgain: () => void }) => {
 export const Eligibility = (props: EligibilityProps) => {
   const context = useContext(RoviviHistoryContext)
   const { analyticsClient } = useContext(ZeltoContextComponents)
-  const { coverage, ...calls } = useCoverage()
-  const { page, answer, isLeaving, submit, goBack, skip } = useEligibility(props, calls)
-  const { isChanging, number } = useFormNumber(answer)
+  const { flow, loadCoverage, submit, goBack, skip } = useEligibility(props)
+  const { page, activity, coverage, response } = flow
   const { data, hasFailed, tryAgain } = useReportedLoad(
-    // The form starts with what is known of the person, too.
     () =>
       Promise.all([
         context.retrieveEligibilityFormSchema(),
-        inCoverageTurn(calls.load),
+        loadCoverage(),
+        // The form starts with what the portal knows of the person, too.
         context.statusRetriever?.(),
       ]),
     captureException,
@@ -85,6 +80,8 @@ export const Eligibility = (props: EligibilityProps) => {
   const loadFlags = useEffectEvent(() => context.retrieveFeatureFlags())
   useEffect(() => void loadFlags().catch(captureException), [])
 
+  // A form doesn't take over new values, so each response of the insurer brings a new one, with the spinner in between.
+  const isChanging = useIsChanging(response)
   const schema = context.formSchemas.eligibility
   if (hasFailed) return <NotLoaded tryAgain={tryAgain} />
   if (!schema || !data || isChanging)
@@ -94,7 +91,7 @@ export const Eligibility = (props: EligibilityProps) => {
       </SpinnerContainer>
     )
   return (
-    <FormStart number={number}>
+    <FormPlace isFirst={!response}>
       <RoviviHistoryContainer>
         <DynamicForm
           isMobile={props.isMobile}
@@ -102,8 +99,8 @@ export const Eligibility = (props: EligibilityProps) => {
           onChange={props.onChange}
           schema={schema}
           page={PAGES.indexOf(page)}
-          initialValues={startingAnswers({ ...context, coverage, eligibilityResponse: answer })}
-          isApiLoading={context.isRetrievingStatus || isLeaving}
+          initialValues={startingAnswers({ ...context, coverage, eligibilityResponse: response })}
+          isApiLoading={context.isRetrievingStatus || activity === 'end'}
           onSubmit={submit}
           onGoBack={goBack}
           onSkip={() => void skip().catch(noop)}
@@ -115,6 +112,6 @@ export const Eligibility = (props: EligibilityProps) => {
           </View>
         )}
       </RoviviHistoryContainer>
-    </FormStart>
+    </FormPlace>
   )
 }

@@ -1,127 +1,106 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
-import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
 import { type ContextType, createElement, type PropsWithChildren, useContext } from 'react'
-import { RequestContext, requestDefaults, RequestProvider } from '../contexts/RequestContext'
+import { RequestContext, requestDefaults } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { advance, type Flow, judge, start, stepFor } from './eligibilityFlow'
-import { createOrUpdateCoverageReq, updateUserReq } from './eligibilityRequests'
-import { isAnswerTo } from './isAnswerTo'
-import { useCoverage } from './useCoverage'
+import { createOrUpdateCoverageReq, isResponseTo, loadResponse, saveCoverage } from './coverageRequests'
+import {
+  afterBack,
+  afterFailure,
+  afterPause,
+  afterPhotos,
+  afterResponse,
+  afterSave,
+  afterSubmit,
+  afterTimeout,
+  type Flow,
+  start,
+} from './eligibilityFlow'
+import { updateUserReq } from './updateUserReq'
 import { useEligibility } from './useEligibility'
-import { waitForAnswer } from './waitForAnswer'
 
 const eligible = { outcome: 'Eligible', discrepancies: [] }
 const differing = { outcome: 'Eligible', discrepancies: ['date_of_birth'] }
 const refusal = { outcome: 'Ineligible' }
 
-type Event = Parameters<typeof advance>[1] | NormalizedEligibilityResponse
+/** The one that was submitted last. */
+const formOf = ({ pagesBefore }: Flow) => pagesBefore.at(-1) ?? 'firstTry'
+
+const EVENTS = {
+  submit: afterSubmit,
+  saved: (flow: Flow) => afterSave(flow, { form: formOf(flow), coverage: {}, isInsurerAsked: true }),
+  'saved, nobody is asked': (flow: Flow) =>
+    afterSave(flow, { form: formOf(flow), coverage: {}, isInsurerAsked: false }),
+  failed: (flow: Flow) => afterFailure(flow, formOf(flow)),
+  'no response': afterTimeout,
+  back: afterBack,
+  paused: afterPause,
+}
+type Event = keyof typeof EVENTS | NormalizedEligibilityResponse
 
 const follow = (flow: Flow, event: Event) =>
-  advance(flow, typeof event === 'string' ? event : judge(flow, event))
+  typeof event === 'string' ? EVENTS[event](flow) : afterResponse(flow, event)
 
 test.each<[string, Event[], string[]]>([
-  ['covered', ['submit', 'check', eligible], ['waiting', 'waiting', 'eligible']],
-  ['a submit while the insurance is asked', ['submit', 'submit'], ['waiting', 'waiting']],
-  ['no check', ['submit', 'noCheck'], ['waiting', 'unsettled']],
+  ['covered', ['submit', 'saved', eligible], ['waiting', 'waiting', 'eligible']],
+  ['nobody is asked', ['submit', 'saved, nobody is asked'], ['waiting', 'unsettled']],
   [
-    'no answer, which then comes late',
-    ['submit', 'noAnswer', eligible],
-    ['waiting', 'unanswered', 'eligible'],
+    'no response, which then comes late',
+    ['submit', 'saved', 'no response', eligible],
+    ['waiting', 'waiting', 'unanswered', 'eligible'],
   ],
   [
     'refused twice',
-    ['submit', refusal, 'submit', 'submit', 'check', refusal],
-    ['waiting', 'refused', 'secondTry', 'secondTry', 'waiting', 'unsettled'],
+    ['submit', 'saved', refusal, 'submit', 'submit', 'saved', refusal],
+    ['waiting', 'waiting', 'refused', 'secondTry', 'secondTry', 'waiting', 'unsettled'],
+  ],
+  [
+    'corrected, and covered with that',
+    ['submit', 'saved', differing, 'submit', 'saved'],
+    ['waiting', 'waiting', 'corrections', 'corrections', 'eligible'],
   ],
   [
     'corrected, and refused for all that',
-    ['submit', differing, 'submit', 'check', { ...refusal, discrepancies: ['gender'] }],
-    ['waiting', 'corrections', 'corrections', 'waiting', 'unsettled'],
+    ['submit', 'saved', { ...refusal, discrepancies: ['gender'] }, 'submit', 'saved', refusal],
+    ['waiting', 'waiting', 'corrections', 'corrections', 'waiting', 'unsettled'],
   ],
   [
     'back from the corrections, which come again',
-    ['submit', differing, 'back', 'submit', differing],
-    ['waiting', 'corrections', 'coverage', 'waiting', 'corrections'],
+    ['submit', 'saved', differing, 'back', 'submit', 'saved', differing],
+    ['waiting', 'waiting', 'corrections', 'firstTry', 'waiting', 'waiting', 'corrections'],
   ],
   [
     'a failed save, and back from the second try',
     ['submit', 'failed', 'submit', 'back', 'back'],
-    ['waiting', 'refused', 'secondTry', 'refused', 'coverage'],
+    ['waiting', 'refused', 'secondTry', 'refused', 'firstTry'],
   ],
   [
     'corrections that can’t be sent, and back to the first form',
-    ['submit', differing, 'submit', 'failed', 'back', 'back'],
-    ['waiting', 'corrections', 'corrections', 'refused', 'corrections', 'coverage'],
+    ['submit', 'saved', differing, 'submit', 'failed', 'back', 'back'],
+    ['waiting', 'waiting', 'corrections', 'corrections', 'refused', 'corrections', 'firstTry'],
   ],
   [
     'a second try that can’t be sent, and back to the first form',
-    ['submit', refusal, 'submit', 'submit', 'failed', 'back', 'back'],
-    ['waiting', 'refused', 'secondTry', 'secondTry', 'refused', 'secondTry', 'coverage'],
+    ['submit', 'saved', refusal, 'submit', 'submit', 'failed', 'back', 'back'],
+    ['waiting', 'waiting', 'refused', 'secondTry', 'secondTry', 'refused', 'secondTry', 'firstTry'],
   ],
   [
     'a second save that fails behind the first',
     ['submit', 'back', 'failed', 'failed', 'back'],
-    ['waiting', 'coverage', 'refused', 'refused', 'coverage'],
+    ['waiting', 'firstTry', 'refused', 'refused', 'firstTry'],
   ],
   [
     'back from a refusal',
-    ['submit', refusal, 'back', 'waited'],
-    ['waiting', 'refused', 'waiting', 'unsettled'],
+    ['submit', 'saved', refusal, 'back', 'paused'],
+    ['waiting', 'waiting', 'refused', 'waiting', 'unsettled'],
   ],
 ])('%s', (_, events, pages) => {
   let flow = start
   expect(events.map(event => (flow = follow(flow, event)).page)).toEqual(pages)
 })
 
-test('the card photos are sent, and end the flow', () => {
-  const photos: Flow = { ...start, page: 'photos' }
-  expect(stepFor(photos, 'submit').sends).toEqual(['photos'])
-  expect(advance(photos, 'photosSent').page).toBe('unanswered')
-  expect(stepFor({ ...start, page: 'unanswered' }, 'submit').leaves).toBe(true)
-})
-
-describe('the insurance is asked', () => {
-  beforeEach(() => void jest.useFakeTimers())
-  afterEach(() => void jest.useRealTimers())
-
-  const wait = async (answers: (second: number) => Promise<NormalizedEligibilityResponse | undefined>) => {
-    const began = Date.now()
-    const seconds = () => (Date.now() - began) / 1000
-    const log: string[] = []
-    const end = waitForAnswer({
-      ask: () => {
-        log.push(`asked at ${seconds()}`)
-        return answers(seconds())
-      },
-      onAnswer: ({ outcome }) => log.push(`${outcome} at ${seconds()}`),
-      onTimeOut: () => log.push(`given up at ${seconds()}`),
-    })
-    await jest.advanceTimersByTimeAsync(40_000)
-    return { log, end }
-  }
-
-  test('six times in half a minute', async () => {
-    const { log } = await wait(async second => {
-      if (second > 10) return {}
-      throw new Error('Not yet')
-    })
-    expect(log).toEqual([...[1, 6, 11, 16, 21, 26].map(second => `asked at ${second}`), 'given up at 30'])
-  })
-
-  test('not again before it has answered, and its answer counts unless the flow has gone on', async () => {
-    let answer = (_given: typeof eligible) => {}
-    const slowly = () => new Promise<typeof eligible>(resolve => (answer = resolve))
-    const late = await wait(slowly)
-    answer(eligible)
-    await jest.advanceTimersByTimeAsync(10_000)
-    expect(late.log).toEqual(['asked at 1', 'given up at 30', 'Eligible at 40'])
-    const ended = await wait(slowly)
-    ended.end()
-    answer(eligible)
-    await jest.advanceTimersByTimeAsync(10_000)
-    expect(ended.log).toEqual(['asked at 1', 'given up at 30'])
-  })
+test('the card photos end the flow', () => {
+  expect(afterPhotos(afterSubmit({ ...start, page: 'photos' })).page).toBe('unanswered')
 })
 
 test('nothing is sent for what the form leaves empty', () => {
@@ -144,53 +123,69 @@ test.each([
   ['A1', 'B2', false],
   [undefined, 'A1', true],
   ['A1', undefined, true],
-])('an answer about %s, with %s stored, counts: %s', (asked, memberId, counts) => {
-  expect(isAnswerTo({ memberId }, { ...eligible, originalInformation: { memberId: asked } })).toBe(counts)
+])('a response about %s, with %s stored, counts: %s', (asked, memberId, counts) => {
+  expect(isResponseTo({ memberId }, { ...eligible, originalInformation: { memberId: asked } })).toBe(counts)
 })
 
-test('an insurance that was saved with an empty answer is changed next, and not created again', async () => {
-  const epPost = jest.fn(async () => ({}))
-  const epPatch = jest.fn(async () => ({}))
-  const answer = { ...eligible, originalInformation: { memberId: 'A1' } }
-  const epGet = async (path: string) =>
-    path === '/normalized-coverages' ? [{ coverageId: 'c', memberId: 'B1' }] : answer
-  const calls = { epGet, epPost, epPatch, on401Exception: () => {} }
-  const wrapper = ({ children }: PropsWithChildren) => createElement(RequestProvider, calls, children)
-  const { result } = renderHook(useCoverage, { wrapper })
-  for (const memberId of ['A1', 'B1']) await act(() => result.current.save({ memberId }))
-  expect(epPost).toHaveBeenCalledTimes(1)
-  expect(epPatch).toHaveBeenCalledWith('/normalized-coverages', expect.objectContaining({ coverageId: 'c' }))
-  // What the insurer says is still about the member id before.
-  expect(await result.current.loadAnswer()).toBeUndefined()
+test('as long as the insurer says nothing, or only something about an earlier member id, there is no response', async () => {
+  const about = (memberId: string) => ({ ...eligible, originalInformation: { memberId } })
+  const load = (answer: unknown) => loadResponse(async () => answer, { memberId: 'B1' })
+  for (const none of [undefined, {}, { outcome: '', discrepancies: [] }, about('A1')])
+    expect(await load(none)).toBeUndefined()
+  for (const given of [eligible, differing, about('B1')]) expect(await load(given)).toBe(given)
+})
+
+test('an insurance that was saved with an empty answer counts as saved, but not if there is none', async () => {
+  const coverages: object[] = []
+  const epPost = jest.fn(async (_path: string, body: unknown) => void coverages.push({ ...(body as object) }))
+  const requests = { ...requestDefaults, epGet: async () => coverages, epPost }
+  expect(await saveCoverage(requests, { memberId: 'A1' }, undefined)).toMatchObject({ memberId: 'A1' })
+  await expect(saveCoverage(requestDefaults, { memberId: 'A1' }, undefined)).rejects.toThrow('not saved')
 })
 
 test('an emptied group takes the stored one away; if that is refused, all else is saved', async () => {
   const stored = { coverageId: 'c', memberId: 'A1', groupId: 'G1' }
   const epPatch = jest.fn(async (_path: string, _sent: unknown) => ({ coverage_id: 'c', group_id: 'G1' }))
   epPatch.mockRejectedValueOnce({ status: 400 })
-  const calls = { ...requestDefaults, epGet: async () => [stored], epPatch, on401Exception: () => {} }
-  const wrapper = ({ children }: PropsWithChildren) => createElement(RequestProvider, calls, children)
-  const { result } = renderHook(useCoverage, { wrapper })
-  await act(result.current.load)
-  for (const groupId of ['', undefined, '']) await act(() => result.current.save({ memberId: 'B1', groupId }))
+  for (const groupId of ['', undefined, ''])
+    await saveCoverage({ ...requestDefaults, epPatch }, { memberId: 'B1', groupId }, stored)
   const rest = { coverageId: 'c', memberId: 'B1', insuranceCarrier: '' }
   const emptied = { ...rest, groupId: '' }
   expect(epPatch.mock.calls.map(([, sent]) => sent)).toEqual([emptied, rest, rest, emptied])
 })
 
-const renderForApplicant = <Value>(
-  useValue: () => Value,
+const renderStep = (
   context: Partial<ContextType<typeof RoviviHistoryContext>>,
-  statuses?: AllEnrollmentStatuses,
+  answers: Record<string, unknown>,
 ) => {
-  const requests = { ...requestDefaults, epGet: async () => statuses }
+  const sent: [string, string][] = []
+  const epGet = async (path: string) => answers[path]
+  const save = (method: string) => async (path: string) => {
+    sent.push([method, path])
+    return { coverage_id: 'c' }
+  }
+  const requests = { epGet, epPost: save('POST'), epPatch: save('PATCH') }
   const Applicant = ({ children }: PropsWithChildren) => {
     const value = { ...useContext(RoviviHistoryContext), user: { zeltoId: 'ana' }, ...context }
-    const flow = createElement(RoviviHistoryContext.Provider, { value }, children)
-    return createElement(RequestContext.Provider, { value: requests }, flow)
+    const step = createElement(RoviviHistoryContext.Provider, { value }, children)
+    return createElement(RequestContext.Provider, { value: requests }, step)
   }
-  return renderHook(useValue, { wrapper: Applicant }).result
+  const { result } = renderHook(() => useEligibility({ onContinue: async () => {} }), { wrapper: Applicant })
+  return {
+    sent,
+    submit: (answers: object) => {
+      const submission = { catchUp: () => ({ ...answers }), isChanged: () => false, takeStored: () => {} }
+      return act(() => result.current.submit(answers, false, submission))
+    },
+  }
 }
+const DIRECT = { opsTasks: { deployment: { deploymentKey: 'dtpv1' } } }
+
+test('an insurance that another device has stored is changed, and no second one is created', async () => {
+  const { sent, submit } = renderStep(DIRECT, { '/normalized-coverages': [{ coverageId: 'c' }] })
+  await submit({ memberId: 'A1' })
+  expect(sent).toEqual([['PATCH', '/normalized-coverages']])
+})
 
 test.each([
   ['is on its way if there is none yet', { tasks: {} }, { is_complete: false }],
@@ -198,13 +193,7 @@ test.each([
   ['stays as it is if nobody knows it', {}, {}],
 ])('with the consent to benefits the health history %s', async (_, statuses, status) => {
   const updateRoviviHistory = jest.fn(async () => ({}))
-  const opsTasks = { deployment: { deploymentKey: 'dtpv1' } }
-  const send = async () => undefined
-  const calls = { load: send, save: send, sendPhotos: send, loadAnswer: send }
-  const useFlow = () => useEligibility({ onContinue: send }, calls)
-  const result = renderForApplicant(useFlow, { updateRoviviHistory, opsTasks }, statuses)
-  const answers = { acceptAssignmentOfBenefitConsent: true }
-  const submission = { catchUp: () => answers, isChanged: () => false, takeStored: () => {} }
-  await act(() => result.current.submit(answers, false, submission))
+  const { submit } = renderStep({ ...DIRECT, updateRoviviHistory }, { '/all-enrollment-statuses': statuses })
+  await submit({ acceptAssignmentOfBenefitConsent: true })
   expect(updateRoviviHistory.mock.calls).toEqual([[{ aob_accepted: true, ...status }]])
 })

@@ -1,8 +1,23 @@
-import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
+import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 
-/** In the order in which the portal's form has them. */
+/**
+ * The pages of the insurance step, in the order in which the enrollment portal's form has them. What their buttons save is in
+ * `useSave.ts`.
+ *
+ * | page                                  | its button leads to                                       |
+ * | ------------------------------------- | --------------------------------------------------------- |
+ * | `firstTry`                            | `waiting`                                                 |
+ * | `waiting`                             | no button: the insurer's response decides (`pageFor`)     |
+ * | `corrections`                         | `eligible` if the insurer has said so, or else `waiting`  |
+ * | `refused`                             | `secondTry`                                               |
+ * | `secondTry`                           | `waiting`                                                 |
+ * | `photos`                              | `unanswered`                                              |
+ * | `eligible`, `unsettled`, `unanswered` | the end of the step                                       |
+ *
+ * If something can't be saved, `refused` follows, too.
+ */
 export const PAGES = [
-  'coverage',
+  'firstTry',
   'waiting',
   'eligible',
   'corrections',
@@ -12,122 +27,116 @@ export const PAGES = [
   'photos',
   'unanswered',
 ] as const
-type Page = (typeof PAGES)[number]
+export type Page = (typeof PAGES)[number]
 
-type FlowEvent =
-  | 'submit'
-  | 'back'
-  /** What was to be sent wasn't accepted. */
-  | 'failed'
-  /** The insurance is asked. */
-  | 'check'
-  /** There is nothing to ask the insurance. */
-  | 'noCheck'
-  // What the insurance answers.
-  | 'covered'
-  | 'differing'
-  | 'notCovered'
-  | 'notCoveredAgain'
-  | 'noAnswer'
-  /** The page for the wait was shown although nothing was asked, and has been there long enough. */
-  | 'waited'
-  | 'photosSent'
+/** Their buttons end the step. */
+export const LAST_PAGES: readonly Page[] = ['eligible', 'unsettled', 'unanswered']
 
-interface Step {
-  /** Without it the page stays. */
-  next?: Page
-  /** What is sent, one after another. */
-  sends?: readonly ('coverage' | 'consent' | 'person' | 'photos')[]
-  /** The person is done here. */
-  leaves?: boolean
-}
-
-const save: Step = { sends: ['coverage', 'consent', 'person'] }
-const leave: Step = { leaves: true }
-
-const onPage: Record<Page, Partial<Record<FlowEvent, Step>>> = {
-  coverage: { submit: { next: 'waiting', sends: ['coverage', 'consent'] } },
-  waiting: { waited: { next: 'unsettled' } },
-  eligible: { submit: leave },
-  corrections: { submit: save },
-  refused: { submit: { next: 'secondTry' }, back: { next: 'waiting' } },
-  secondTry: { submit: save },
-  unsettled: { submit: leave },
-  photos: { submit: { sends: ['photos'] }, photosSent: { next: 'unanswered' } },
-  unanswered: { submit: leave },
-}
-
-const onAnyPage: Partial<Record<FlowEvent, Step>> = {
-  failed: { next: 'refused' },
-  check: { next: 'waiting' },
-  noCheck: { next: 'unsettled' },
-  covered: { next: 'eligible' },
-  differing: { next: 'corrections' },
-  notCovered: { next: 'refused' },
-  notCoveredAgain: { next: 'unsettled' },
-  noAnswer: { next: 'unanswered' },
-}
+/**
+ * What happens beside the page on show. `question`: the insurer is asked. `pause`: nobody is asked, but the page for the wait
+ * is shown for a moment. `end`: the host closes the step.
+ */
+type Activity = 'none' | 'question' | 'pause' | 'end'
 
 export interface Flow {
   page: Page
-  /** Where "Back" leads. */
-  lastSubmitted: Page
-  /** The form that couldn't be sent, until another page of answers was. */
-  unsent?: Page
-  /** Whether the person was asked which data is right. That happens once. */
-  hasCorrected: boolean
-  /** Whether the person may have to enter everything again. That happens once, too. */
-  hasFailed: boolean
+  activity: Activity
+  /** The applicant's insurance, as the portal has it. */
+  coverage?: NormalizedCoverage
+  /** The insurer's newest one. */
+  response?: NormalizedEligibilityResponse
+  /** Where "Back" leads, the nearest page last. Behind them all is `firstTry`. */
+  pagesBefore: readonly Page[]
+  /** Whether the last answers couldn't be saved. */
+  isUnsaved: boolean
+  /** Whether the applicant was asked which data are right, their own or the insurer's. */
+  hasSeenCorrections: boolean
+  /** Whether the applicant was given the chance to enter other data. */
+  hasSecondTry: boolean
 }
 
 export const start: Flow = {
-  page: 'coverage',
-  lastSubmitted: 'coverage',
-  hasCorrected: false,
-  hasFailed: false,
+  page: 'firstTry',
+  activity: 'none',
+  pagesBefore: [],
+  isUnsaved: false,
+  hasSeenCorrections: false,
+  hasSecondTry: false,
 }
 
-export const stepFor = ({ page, unsent }: Flow, event: FlowEvent): Step => {
-  // The insurance has refused nothing: nobody has asked it.
-  if (unsent && page === 'refused' && event === 'back') return { next: unsent }
-  return onPage[page][event] ?? onAnyPage[event] ?? {}
+/** The button of the page was pressed, and what the page saves is on its way. */
+export const afterSubmit = (flow: Flow): Flow => {
+  const { page, pagesBefore } = flow
+  if (page === 'refused') return { ...flow, page: 'secondTry', pagesBefore: [...pagesBefore, page] }
+  return { ...flow, page: page === 'firstTry' ? 'waiting' : page, pagesBefore: [page] }
 }
 
-const unsentAfter = ({ page, lastSubmitted, unsent }: Flow, event: FlowEvent) => {
-  // There an earlier save has failed, too.
-  if (event === 'submit' || event === 'back' || (event === 'failed' && page === 'refused')) return unsent
-  if (event === 'failed') return page === 'waiting' ? lastSubmitted : page
-  return undefined
+/** A form couldn't be saved. From "Something's not right", "Back" leads to it. */
+export const afterFailure = (flow: Flow, form: Page): Flow => ({
+  ...flow,
+  page: 'refused',
+  activity: 'none',
+  pagesBefore: [form],
+  isUnsaved: true,
+})
+
+const isEligible = (response: NormalizedEligibilityResponse | undefined) => response?.outcome === 'Eligible'
+
+interface Saved {
+  form: Page
+  coverage: NormalizedCoverage
+  /** Not every applicant's insurance is to pay. */
+  isInsurerAsked: boolean
 }
 
-const lastSubmittedAfter = ({ page, lastSubmitted }: Flow, event: FlowEvent) => {
-  if (event === 'submit' && page !== 'waiting') return page
-  // The next "Back" would lead to the same form again, or in a circle.
-  return event === 'back' ? 'coverage' : lastSubmitted
+/** A form was saved. */
+export const afterSave = (flow: Flow, { form, coverage, isInsurerAsked }: Saved): Flow => {
+  const saved = { ...flow, coverage, isUnsaved: false }
+  if (!isInsurerAsked) return { ...saved, page: 'unsettled' }
+  if (form === 'corrections' && isEligible(flow.response)) return { ...saved, page: 'eligible' }
+  return { ...saved, page: 'waiting', activity: 'question' }
 }
 
-export const advance = (flow: Flow, event: FlowEvent): Flow => {
-  const { page, lastSubmitted, hasCorrected, hasFailed } = flow
-  const { next = event === 'back' ? lastSubmitted : page } = stepFor(flow, event)
+/** People look at the photos later. */
+export const afterPhotos = (flow: Flow): Flow => ({ ...flow, page: 'unanswered', isUnsaved: false })
+
+const pageFor = (
+  response: NormalizedEligibilityResponse,
+  { hasSeenCorrections, hasSecondTry }: Flow,
+): Page => {
+  if (response.discrepancies?.length && !hasSeenCorrections) return 'corrections'
+  if (isEligible(response)) return 'eligible'
+  return hasSecondTry ? 'unsettled' : 'refused'
+}
+
+export const afterResponse = (flow: Flow, response: NormalizedEligibilityResponse): Flow => {
+  const page = pageFor(response, flow)
   return {
-    page: next,
-    lastSubmitted: lastSubmittedAfter(flow, event),
-    unsent: unsentAfter(flow, event),
-    // Whoever goes back from the corrections can come to them again.
-    hasCorrected: event === 'differing' || (hasCorrected && !(event === 'back' && page === 'corrections')),
-    hasFailed: hasFailed || event === 'differing' || event === 'notCovered',
+    ...flow,
+    page,
+    response,
+    activity: 'none',
+    hasSeenCorrections: flow.hasSeenCorrections || page === 'corrections',
+    hasSecondTry: flow.hasSecondTry || page === 'corrections' || page === 'refused',
   }
 }
 
-export const isEligible = (answer: NormalizedEligibilityResponse | undefined) =>
-  answer?.outcome === 'Eligible'
+/** The insurer hasn't responded in time. A late response still counts, as long as the page is on show. */
+export const afterTimeout = (flow: Flow): Flow => ({ ...flow, page: 'unanswered' })
 
-/** What an answer of the insurance means after all that has happened so far. */
-export const judge = (
-  { hasCorrected, hasFailed }: Flow,
-  answer: NormalizedEligibilityResponse,
-): FlowEvent => {
-  if (answer.discrepancies?.length && !hasCorrected) return 'differing'
-  if (isEligible(answer)) return 'covered'
-  return hasFailed ? 'notCoveredAgain' : 'notCovered'
+export const afterPause = (flow: Flow): Flow => ({ ...flow, page: 'unsettled', activity: 'none' })
+
+export const afterBack = (flow: Flow): Flow => {
+  const { page, isUnsaved, hasSeenCorrections } = flow
+  const pagesBefore = flow.pagesBefore.slice(0, -1)
+  // The insurer's refusal isn't undone by "Back": the applicant goes on without a second try.
+  if (page === 'refused' && !isUnsaved) return { ...flow, page: 'waiting', activity: 'pause', pagesBefore }
+  return {
+    ...flow,
+    page: flow.pagesBefore.at(-1) ?? 'firstTry',
+    activity: 'none',
+    pagesBefore,
+    // The corrections can come again.
+    hasSeenCorrections: hasSeenCorrections && page !== 'corrections',
+  }
 }

@@ -4,7 +4,7 @@ import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@ze
 import { type ApplicantUser, type OpsTasks, type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { intlFormattedGender } from './genders'
 
-interface Known {
+interface Stored {
   user: ApplicantUser | null
   roviviHistory?: RoviviHistoryTask | null
   opsTasks: OpsTasks | null
@@ -12,15 +12,15 @@ interface Known {
   eligibilityResponse: NormalizedEligibilityResponse | undefined
 }
 
-/** What the form starts with. Its fields and texts may name any of it. */
-export const startingAnswers = ({ user, roviviHistory, opsTasks, coverage, eligibilityResponse }: Known) => {
+/** With what the form starts: all that the portal's form can ask for or show in its texts, by the names that it uses. */
+export const startingAnswers = ({ user, roviviHistory, opsTasks, coverage, eligibilityResponse }: Stored) => {
   const { firstName, lastName, dateOfBirth, gender } = user ?? {}
   const { aobAccepted } = roviviHistory ?? {}
   return {
     ...roviviHistory,
     firstName,
     lastName,
-    // As its field shows it.
+    // As the form's date field has it: "08/30/1966".
     dateOfBirth: formatDate(parseISO(dateOfBirth), SHOWN_DATE) || dateOfBirth,
     gender,
     ...(gender && { genderString: intlFormattedGender(gender) }),

@@ -1,24 +1,17 @@
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
+import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { type Requests } from '../contexts/RequestContext'
+import { hasCoverage } from '../insurance/hasCoverage'
 
 /** Whether the applicant has an insurance, and what that has answered. */
 export const useInsurance = (epGet: Requests['epGet']) => {
-  const coverage = useLoad(async () => {
-    const answer: Promise<NormalizedCoverage[] | undefined> = epGet('/normalized-coverages')
-    // Whoever's insurance can't be loaded counts as insured.
-    return {
-      isKnown: await answer.then(
-        coverages => coverages?.length !== 0,
-        () => true,
-      ),
-    }
-  })
+  // Within a record, since `useLoad` takes false for a failure.
+  const coverage = useLoad(async () => ({ isStored: await hasCoverage(epGet) }))
   const eligibility = useLoad<NormalizedEligibilityResponse | undefined>(() =>
     epGet('/normalized_eligibility_responses'),
   )
   return {
-    hasCoverage: !!coverage.data?.isKnown,
+    hasCoverage: !!coverage.data?.isStored,
     eligibilityOutcome: eligibility.data?.outcome,
     isLoading: coverage.isLoading || eligibility.isLoading,
     reload: () => {

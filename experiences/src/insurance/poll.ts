@@ -1,34 +1,71 @@
-interface Options {
-  /** Asks once more. Nobody waits for the answer. */
-  ask: () => void
-  /** Looked at before each time. */
-  isOver?: () => boolean
-  /** Called after the last time. */
-  onDeadline: () => void
-  timeoutMs: number
+import { noop } from '@zelto/utils/noop'
+import { wait } from '@zelto/utils/wait'
+
+interface Options<Response> {
+  /** Asks once. Fails, or gives nothing, as long as there is no response. */
+  ask: () => Promise<Response | undefined>
+  /** Also called for a response that comes when the time is up. */
+  onResponse: (response: Response) => void
+  /** Called when the time is up. */
+  onTimeout: () => void
+  /** How long to wait before the first question. */
+  delayMs?: number
+  /** From one question to the next. */
   intervalMs: number
-  /** Ends it at any time. */
-  signal?: AbortSignal
+  timeoutMs: number
 }
 
-/** Asks at once, then at intervals, and for the last time when the time is up. Resolves when it has ended. */
-export const poll = ({ ask, isOver, onDeadline, timeoutMs, intervalMs, signal }: Options) =>
-  new Promise<void>(resolve => {
-    const deadline = Date.now() + timeoutMs
-    let timer: ReturnType<typeof setTimeout> | undefined
-    signal?.addEventListener('abort', () => {
-      clearTimeout(timer)
-      resolve()
-    })
-    const step = () => {
-      if (signal?.aborted || isOver?.()) return resolve()
-      ask()
-      if (Date.now() < deadline) {
-        timer = setTimeout(step, intervalMs)
-        return undefined
-      }
-      onDeadline()
-      return resolve()
+/** A question that takes longer may be lost, so the next one goes. */
+const LONGEST_QUESTION_MS = 10_000
+
+/**
+ * Asks for an insurer's response again and again, one question at a time, until the time is up. Gives a function that ends
+ * it: after that, no response counts.
+ */
+export const poll = <Response>({
+  ask,
+  onResponse,
+  onTimeout,
+  delayMs = 0,
+  intervalMs,
+  timeoutMs,
+}: Options<Response>) => {
+  let hasEnded = false
+  let isAsking = false
+  let questions = 0
+  let newestAnswered = 0
+
+  const askOnce = async () => {
+    const question = ++questions
+    const response = await ask().catch(noop)
+    // A later question may have been answered first.
+    const isOutdated = question < newestAnswered
+    if (hasEnded || isOutdated || response === undefined) return
+    newestAnswered = question
+    onResponse(response)
+  }
+
+  const askInTurn = async () => {
+    if (isAsking) return
+    isAsking = true
+    await Promise.race([askOnce(), wait(LONGEST_QUESTION_MS)])
+    isAsking = false
+  }
+
+  const run = async () => {
+    await wait(delayMs)
+    // Each pause counts as it was meant, not by the clock: no timer runs while a phone has the app in the background, and
+    // after that the person still gets the rest of the time.
+    for (let leftMs = timeoutMs - delayMs; !hasEnded; leftMs -= intervalMs) {
+      void askInTurn()
+      await wait(Math.min(intervalMs, leftMs))
+      if (leftMs < intervalMs) break
     }
-    step()
-  })
+    if (!hasEnded) onTimeout()
+  }
+
+  void run()
+  return () => {
+    hasEnded = true
+  }
+}

@@ -1,39 +1,42 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type EligibilityResponse } from '@zelto/wire/insurance'
-import { type Location } from './constants'
-import { type Rules } from './judgeAnswers'
+import { type Rules } from './checkState'
+import { type Place } from './places'
 
-/** For every screen: paths such as "/input", and the English name of a button. */
+/** Reports what is seen and pressed: the path of a screen, such as "/input", and the English name of a button. */
 export interface Tracking {
   trackPageViewed: (path: string) => void
   trackButtonClicked: (path: string, label: string) => void
 }
 
-/** What a portal gives to either version of the check. */
+/** What a website gives to either version of the check (`versions.ts`). */
 export interface CheckProps extends Tracking, Rules {
   zeltoId: string
   client: RestClient
-  /** The insurers of the applicant's deployment are offered. Otherwise `insurerOptions` are. */
+  /**
+   * Whether the insurers of the applicant's deployment are offered, which is the programme of an employer or a health plan.
+   * Otherwise `insurerOptions` are.
+   */
   structuredPayersEnabled?: boolean
   insurerOptions?: string[]
   deploymentKey?: string
-  /** Where the portal shows the check. */
-  epLocation?: Location
+  /** Where the website shows the check (`places.ts`). */
+  epLocation?: Place
   onContinue?: () => void
   /** Only called within the health history. */
   onSkip?: () => void
 }
 
-/** What only the newer version takes. */
+/** What only the newer version takes, too. */
 export interface NewerProps {
   trackGenericEvent?: (event: string) => void
-  /** How the consent's checkbox is at first. */
+  /** Whether the applicant has already consented that the insurance may pay the programme. */
   aobAccepted?: boolean
-  /** The plan that is proposed to who has none yet. */
+  /** The plan that is proposed to people who have no insurance stored. */
   planName?: string
   deploymentName?: string
-  /** What is known already. What is loaded takes its place. */
+  /** What the website knows already. The check begins with it, until it has loaded these records itself. */
   hardcodedUser?: ApplicantUser
   hardcodedEligResponses?: EligibilityResponse[]
 }

@@ -221,8 +221,8 @@ test('what can’t be read before a save isn’t overwritten, and the page says 
     ['/coverages', [], ['/users/self']],
   ] as const) {
     const stored = records[path]
-    // Not before the page shows the wait.
-    records[path] = new Promise(resolve => setTimeout(resolve, 100, unreadable))
+    // At once, before the page shows the wait.
+    records[path] = unreadable
     expect(await submit()).toEqual(sent)
     expect(error()).toBeTruthy()
     records[path] = stored

@@ -4,97 +4,79 @@ import { Frame } from './parts/Frame'
 import { Notice } from './parts/Notice'
 import { NotLoaded } from './parts/NotLoaded'
 import { Page } from './parts/Page'
-import { CorrectedInformation } from './screens/CorrectedInformation'
-import { CoverageForm } from './screens/CoverageForm'
+import { Corrections } from './screens/Corrections'
 import { Eligible } from './screens/Eligible'
-import { ImageUpload } from './screens/ImageUpload'
-import { Ineligible } from './screens/Ineligible'
-import { Polling } from './screens/Polling'
-import { Timeout } from './screens/Timeout'
-import { TroubleShooting } from './screens/TroubleShooting'
-import { TroubleShootingInput } from './screens/TroubleShootingInput'
-import { Stage } from './Stage'
+import { FirstTry } from './screens/FirstTry'
+import { Photos } from './screens/Photos'
+import { Refused } from './screens/Refused'
+import { SecondTry } from './screens/SecondTry'
+import { Unanswered } from './screens/Unanswered'
+import { Unsettled } from './screens/Unsettled'
+import { Waiting } from './screens/Waiting'
 import { useInsuranceCheck } from './useInsuranceCheck'
-import { useVersion, type Version, VersionContext } from './versions'
+import { type Version, VersionContext } from './versions'
 
 const Check = (props: CheckProps & NewerProps) => {
-  const { epLocation, isDTP, onContinue } = props
-  const {
-    records,
-    stages,
-    insurerOptions,
-    entry,
-    submitEntry,
-    correction,
-    upload,
-    skip,
-    notice,
-    closeNotice,
-  } = useInsuranceCheck(props, useVersion())
-  const { user, coverage, hasFailed, tryAgain } = records
-  const { stage, setStage, discrepancies } = stages
-  const { trackPageViewed, trackButtonClicked } = props
-  const tracking = { trackPageViewed, trackButtonClicked }
+  const { epLocation, isDTP, onContinue, trackPageViewed, trackButtonClicked } = props
+  const check = useInsuranceCheck(props)
+  const { state, insurers, submit, editEntry, corrections, upload, skip, closeNotice } = check
+  const { stage, user, coverage, entry, isSaving, discrepancies, notice } = state
 
-  const beginning = hasFailed ? <NotLoaded tryAgain={tryAgain} /> : <LoadingBox />
+  const beginning = check.hasFailed ? <NotLoaded tryAgain={check.tryAgain} /> : <LoadingBox />
   if (!user) return beginning
 
-  const form = { coverage, insurerOptions, epLocation, sent: entry.sent, onSkip: skip, ...tracking }
+  const tracking = { trackPageViewed, trackButtonClicked }
+  const form = {
+    coverage,
+    insurerOptions: insurers.options,
+    epLocation,
+    entry,
+    onSubmit: submit,
+    onSkip: skip,
+    ...tracking,
+  }
   const result = { epLocation, onContinue, ...tracking }
-  const isForm = stage === Stage.INPUT || stage === Stage.TROUBLESHOOT_INPUT
-  const renderScreen = () => {
-    // The field for the insurer would change while somebody types into it.
-    if (isForm && props.structuredPayersEnabled && records.arePayorsAwaited) return <LoadingBox />
+
+  const renderStage = () => {
     switch (stage) {
-      case Stage.LOADING:
+      case 'loading':
         return beginning
-      case Stage.INPUT: {
+      case 'firstTry': {
+        // The field for the insurer would change while somebody types into it.
+        if (insurers.isLoading) return <LoadingBox />
         const { aobAccepted, planName, deploymentName } = props
         return (
-          <CoverageForm
-            {...form}
-            {...{ isDTP, aobAccepted, planName, deploymentName }}
-            isLoading={entry.isStoring}
-            onSubmit={submitEntry}
-          />
+          <FirstTry {...form} {...{ isDTP, aobAccepted, planName, deploymentName }} isLoading={isSaving} />
         )
       }
-      case Stage.POLLING:
-      case Stage.POLLING_TWO:
-        return <Polling trackPageViewed={trackPageViewed} />
-      case Stage.TROUBLESHOOTING:
+      case 'waiting':
+        return <Waiting trackPageViewed={trackPageViewed} />
+      case 'refused':
+        return <Refused {...{ user, coverage, epLocation, ...tracking }} onEdit={editEntry} onSkip={skip} />
+      case 'secondTry':
+        return insurers.isLoading ? <LoadingBox /> : <SecondTry {...form} user={user} />
+      case 'corrections':
         return (
-          <TroubleShooting
-            {...{ user, coverage, epLocation, ...tracking }}
-            onEdit={() => setStage(Stage.TROUBLESHOOT_INPUT)}
-            onSkip={skip}
-          />
-        )
-      case Stage.TROUBLESHOOT_INPUT:
-        return <TroubleShootingInput {...form} user={user} onSubmit={entry.submitAgain} />
-      case Stage.CORRECT_INFORMATION:
-        return (
-          <CorrectedInformation
+          <Corrections
             {...{ user, coverage, discrepancies, epLocation, ...tracking }}
-            isLoading={correction.isCorrecting}
-            patchDiscrepancies={correction.patchDiscrepancies}
-            onContinue={correction.leave}
-            onSkip={correction.skip}
+            isLoading={corrections.isSaving}
+            onContinue={corrections.choose}
+            onSkip={corrections.skip}
           />
         )
-      case Stage.UPLOAD:
-        return <ImageUpload {...upload} {...tracking} onSkip={skip} />
-      case Stage.ELIGIBLE:
+      case 'photos':
+        return <Photos {...upload} {...tracking} onSkip={skip} />
+      case 'eligible':
         return <Eligible {...result} />
-      case Stage.INELIGIBLE:
-        return <Ineligible {...result} />
-      case Stage.TIMEOUT:
-        return <Timeout {...result} />
+      case 'unsettled':
+        return <Unsettled {...result} />
+      case 'unanswered':
+        return <Unanswered {...result} />
     }
   }
   return (
     <Frame notice={notice && <Notice message={notice} onClose={closeNotice} />}>
-      <Page stage={stage}>{renderScreen()}</Page>
+      <Page stage={stage}>{renderStage()}</Page>
     </Frame>
   )
 }

@@ -1,12 +1,12 @@
 import { type Coverage } from '@zelto/wire/insurance'
-import { type Location } from './constants'
 import { entryErrors } from './entryErrors'
 import { startingCoverage, startingEntry } from './entryValues'
 import { mergeEntry } from './mergeEntry'
+import { type Place } from './places'
 import { cardImages, consent, correctedCoverage, enteredCoverage, newCoverage, payorOf } from './requests'
 
 const v = <Value>(value: Value) => ({ value })
-const held: Coverage = {
+const stored: Coverage = {
   id: v('c1'),
   order: v(0),
   subscriberId: v('A1'),
@@ -22,7 +22,7 @@ test.each<[string, Parameters<typeof startingCoverage>[0], object]>([
   ['insurers to choose from', { coverage: {}, insurerOptions: ['Juniper'], planName: 'Blue' }, { plan: '' }],
   [
     'a coverage',
-    { coverage: held, insurerOptions: [], planName: 'Blue', aobAccepted: true },
+    { coverage: stored, insurerOptions: [], planName: 'Blue', aobAccepted: true },
     { ...entered, aobAccepted: true },
   ],
 ])('the first form begins with %s', (_, known, values) => {
@@ -37,7 +37,7 @@ test.each([
   ['2990-02-28', 'Please enter a valid date (MM/DD/YYYY)'],
   ['1990-02-28', undefined],
 ])('the birth date "%s": %s', (dateOfBirth, error) => {
-  expect(entryErrors({ ...startingEntry(user, held), dateOfBirth })).toEqual({ dateOfBirth: error })
+  expect(entryErrors({ ...startingEntry(user, stored), dateOfBirth })).toEqual({ dateOfBirth: error })
 })
 
 test('only what was changed in a form takes the place of what somebody else has stored meanwhile', () => {
@@ -53,22 +53,24 @@ test('only what was changed in a form takes the place of what somebody else has 
 
 test('a saved coverage keeps what is not changed, and an empty plan of the insurer replaces nothing', () => {
   const subscriber = { uri: v('Patient/z1') }
-  expect(enteredCoverage(held, { ...entered, groupId: 'G', subscriberId: 'A2' }, 'z1')).toEqual({
-    ...held,
+  expect(
+    enteredCoverage(stored, { ...entered, groupId: 'G', subscriberId: 'A2' }, { zeltoId: 'z1' }),
+  ).toEqual({
+    ...stored,
     subscriberId: v('A2'),
     grouping: { group: v('G'), plan: v('Juniper') },
     subscriber,
   })
-  expect(enteredCoverage(held, entered, 'z1', payorOf('Prairie', 'o2')).payor).toEqual([
+  expect(enteredCoverage(stored, entered, { zeltoId: 'z1', payor: payorOf('Prairie', 'o2') }).payor).toEqual([
     { display: v('Prairie'), uri: v('Organization/o2') },
   ])
-  expect(correctedCoverage(held, { plan: '', subscriberId: 'A3' }, 'z1')).toEqual({
-    ...held,
+  expect(correctedCoverage(stored, { plan: '', subscriberId: 'A3' }, 'z1')).toEqual({
+    ...stored,
     subscriberId: v('A3'),
     grouping: { plan: v('Juniper') },
     subscriber,
   })
-  expect(correctedCoverage(held, { plan: '', lastName: 'Rivers' }, 'z1')).toBeUndefined()
+  expect(correctedCoverage(stored, { plan: '', lastName: 'Rivers' }, 'z1')).toBeUndefined()
 })
 
 test('a new coverage has all that was entered, and the photos of its card belong to it', () => {
@@ -80,10 +82,10 @@ test('a new coverage has all that was entered, and the photos of its card belong
     organization_id: 'o2',
   })
   const front = new File(['a'], 'front.jpg')
-  expect(fieldsOf(cardImages(front, undefined, held))).toEqual({ front, coverage_id: 'c1' })
+  expect(fieldsOf(cardImages(front, undefined, stored))).toEqual({ front, coverage_id: 'c1' })
 })
 
-test.each<[Location, boolean]>([
+test.each<[Place, boolean]>([
   ['finalSteps', false],
   ['standAlone', false],
   ['hhApplication', true],

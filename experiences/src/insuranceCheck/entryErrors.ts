@@ -20,7 +20,7 @@ export const entryErrors = (values: EntryValues) => {
     firstName: requiredError(firstName),
     lastName: requiredError(lastName),
     gender: requiredError(gender),
-    // Half a date is held as it was typed.
+    // A date that isn't complete has the form in which it was typed.
     dateOfBirth:
       dateOfBirth && !isPastDay(dateOfBirth, 'yyyy-MM-dd')
         ? intlFormatMessage(messages.invalidDate)

@@ -17,31 +17,34 @@ type Identity = Pick<ApplicantUser, 'firstName' | 'lastName' | 'dateOfBirth' | '
 /** The second form also asks who the insured person is. */
 export type EntryValues = CoverageValues & Identity
 
-export const heldValues = (coverage: Coverage): CoverageValues => ({
+/** The values of a stored coverage, as the forms have them. */
+export const coverageValues = (coverage: Coverage): CoverageValues => ({
   plan: getPlanName(coverage),
   groupId: getGroupId(coverage),
   subscriberId: getMemberId(coverage),
 })
 
-interface Known {
+interface Start {
   coverage: Coverage
   insurerOptions: string[]
-  /** Proposed to who has no coverage yet, if there is nothing to choose from. */
+  /** Proposed to people without a coverage, if there are no insurers to choose from. */
   planName?: string
   aobAccepted?: boolean
 }
 
+/** With what the first form begins. */
 export const startingCoverage = ({
   coverage,
   insurerOptions,
   planName,
   aobAccepted,
-}: Known): CoverageValues => {
-  const values = { ...heldValues(coverage), aobAccepted }
+}: Start): CoverageValues => {
+  const values = { ...coverageValues(coverage), aobAccepted }
   return planName && isEmpty(coverage) && !insurerOptions.length ? { ...values, plan: planName } : values
 }
 
+/** With what the second form begins. */
 export const startingEntry = (
   { firstName, lastName, dateOfBirth, gender, sexAtBirth }: ApplicantUser,
   coverage: Coverage,
-): EntryValues => ({ ...heldValues(coverage), firstName, lastName, dateOfBirth, gender, sexAtBirth })
+): EntryValues => ({ ...coverageValues(coverage), firstName, lastName, dateOfBirth, gender, sexAtBirth })

@@ -9,27 +9,33 @@ export type Discrepancies = Partial<
 
 const differs = (first: string, second: string) => first.toUpperCase() !== second.toUpperCase()
 
+/** Compares an insurer's response with the applicant and the stored coverage. Capitals don't count. */
 export const getDiscrepancies = (
   { contained }: EligibilityResponse,
   user: ApplicantUser | undefined,
-  held: Coverage | undefined,
+  stored: Coverage | undefined,
 ): Discrepancies => {
   const found: Discrepancies = {}
-  const add = (key: keyof Discrepancies, theirs: string | null | undefined, ours: string | undefined) => {
-    if (theirs && differs(theirs, ours ?? '')) found[key] = theirs
+  /** What the insurer doesn't tell doesn't differ. */
+  const compare = (
+    key: keyof Discrepancies,
+    insurers: string | null | undefined,
+    ours: string | undefined,
+  ) => {
+    if (insurers && differs(insurers, ours ?? '')) found[key] = insurers
   }
   for (const { patient, coverage } of contained ?? []) {
-    add('firstName', getFirstName(patient), user?.firstName)
-    add('lastName', getLastName(patient), user?.lastName)
+    compare('firstName', getFirstName(patient), user?.firstName)
+    compare('lastName', getLastName(patient), user?.lastName)
     const birthDate = getBirthDateString(patient?.birthDate)
     if (birthDate && birthDate !== user?.dateOfBirth) found.dateOfBirth = birthDate
 
     const { plan, group } = coverage?.grouping ?? {}
-    // Also if the insurer names none.
-    if (plan && differs(plan.value ?? '', getPlanName(held))) found.plan = plan.value ?? ''
-    add('groupId', group?.value, getGroupId(held))
-    if (coverage?.grouping && held?.subscriberId)
-      add('subscriberId', coverage.subscriberId?.value, held.subscriberId.value ?? '')
+    // Here an empty text differs, too. It is never taken over.
+    if (plan && differs(plan.value ?? '', getPlanName(stored))) found.plan = plan.value ?? ''
+    compare('groupId', group?.value, getGroupId(stored))
+    if (coverage?.grouping && stored?.subscriberId)
+      compare('subscriberId', coverage.subscriberId?.value, stored.subscriberId.value ?? '')
   }
   return found
 }

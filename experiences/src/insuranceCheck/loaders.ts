@@ -7,49 +7,32 @@ import {
   type SfDeployment,
   type SfDeploymentPayor,
 } from '@zelto/wire/insurance'
-import { COVERAGES_ENDPOINT } from './constants'
 
-export type Loader<Answer> = (client: RestClient, receive: (answer: Answer) => void) => Promise<void>
-
-/** Never fails: without an answer that can be read, `receive` isn't called. */
-const load =
-  <Answer>(
-    path: string,
-    failure: string,
-    isReadable: (answer: unknown) => boolean = Array.isArray,
-  ): Loader<Answer> =>
-  async (client, receive) => {
+/** Gives a function that loads from a path. An answer that can't be read has failed, too. Each failure is in the log. */
+const loaderOf =
+  <Answer>(path: string, failure: string, isReadable: (answer: unknown) => boolean = Array.isArray) =>
+  async (client: RestClient): Promise<Answer> => {
     try {
       const answer = await client.get(path)
       if (!isReadable(answer)) throw new Error(`GET ${path}: not readable`)
-      receive(answer)
+      return answer
     } catch (error) {
       console.log(error, failure)
+      throw error
     }
   }
 
-export const fetchCoverages = load<Coverage[]>(COVERAGES_ENDPOINT, 'error getting coverages')
-export const fetchEligibilityResponses = load<EligibilityResponse[]>(
+export const loadCoverages = loaderOf<Coverage[]>('/coverages', 'error getting coverages')
+export const loadResponses = loaderOf<EligibilityResponse[]>(
   '/eligibility_responses',
   'error getting eligibilityResponses',
 )
-export const fetchUser = load<ApplicantUser>('/users/self', 'error getting EP patient', hasFields)
-export const fetchDeployments = load<SfDeployment[]>('/deployments', 'error getting salesforce deployments')
-export const fetchDeploymentPayors = load<SfDeploymentPayor[]>(
+export const loadUser = loaderOf<ApplicantUser>('/users/self', 'error getting EP patient', hasFields)
+export const loadDeployments = loaderOf<SfDeployment[]>(
+  '/deployments',
+  'error getting salesforce deployments',
+)
+export const loadPayors = loaderOf<SfDeploymentPayor[]>(
   '/deployment_payors',
   'error getting salesforce deployment payors',
 )
-
-/** Drops an answer if one that was asked for later has already come: it would look new, and is old. */
-export const inOrder = <Answer>(loader: Loader<Answer>): Loader<Answer> => {
-  let asked = 0
-  let latest = 0
-  return async (client, receive) => {
-    const own = ++asked
-    await loader(client, answer => {
-      if (own < latest) return
-      latest = own
-      receive(answer)
-    })
-  }
-}

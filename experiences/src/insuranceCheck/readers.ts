@@ -24,7 +24,7 @@ export const getBirthDateString = readDay
 
 export type IsSame = (first: unknown, second: unknown) => boolean
 
-/** The older check also takes a number for its text. */
+/** For the older version of the check, in which a number and its text are the same. */
 export const isSameText: IsSame = (first, second) => String(first) === String(second)
 
 /** The insurers that an applicant under this deployment can choose from. */
@@ -48,5 +48,5 @@ export const getOrganizationIdByName = (
   isSame: IsSame = Object.is,
 ) => payors?.find(payor => isSame(payor.name, name))?.payorOrganizationId ?? undefined
 
-/** Whether there is a coverage at all: without one the check holds an empty record. */
+/** Whether there is a coverage. Without one the check has an empty record. */
 export const isStored = ({ id, meta }: Coverage) => !isEmpty(id) && !isEmpty(meta)

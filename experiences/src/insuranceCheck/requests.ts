@@ -1,13 +1,13 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage, type Reference } from '@zelto/wire/insurance'
-import { FINAL_STEPS_LOCATION, type Location, STAND_ALONE_LOCATION } from './constants'
 import { type CoverageValues, type EntryValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
+import { IN_FINAL_STEPS, ON_ITS_OWN, type Place } from './places'
 import { getGroupId, getMemberId, getPlanName } from './readers'
 
 const wrap = (value: string) => ({ value })
 
-/** What PATCH /users/self takes over from the second form. The first one has no names. */
+/** For PATCH /users/self: who was entered. Only the second form asks for that. */
 export const enteredUser = ({
   firstName,
   lastName,
@@ -17,7 +17,7 @@ export const enteredUser = ({
 }: Partial<EntryValues>): ApplicantUser | undefined =>
   firstName && lastName && dateOfBirth ? { firstName, lastName, dateOfBirth, gender, sexAtBirth } : undefined
 
-/** What it takes over from the insurer. */
+/** For PATCH /users/self: whom the insurer has on file, as far as that differs. */
 export const correctedUser = ({
   firstName,
   lastName,
@@ -35,32 +35,31 @@ export const payorOf = (plan: string, organizationId: string | undefined): Refer
   ...(organizationId && { uri: wrap(`Organization/${organizationId}`) }),
 })
 
-/** The record for PATCH /coverage. Without a payor that of the held one stays. */
+/** For PATCH /coverage: the stored record with what was entered. Without another payor, that of the record stays. */
 export const enteredCoverage = (
-  held: Coverage,
+  stored: Coverage,
   { plan, groupId, subscriberId }: CoverageValues,
-  zeltoId: string,
-  payor?: Reference,
+  { zeltoId, payor }: { zeltoId: string; payor?: Reference },
 ): Coverage => ({
-  ...held,
+  ...stored,
   grouping: { group: wrap(groupId), plan: wrap(plan) },
   subscriberId: wrap(subscriberId),
   subscriber: subscriberOf(zeltoId),
   ...(payor && { payor: [payor] }),
 })
 
-/** The record with what the insurer has on file. Nothing if there is nothing to take over. */
+/** The stored record with what the insurer has on file. Gives nothing if that doesn't differ. */
 export const correctedCoverage = (
-  held: Coverage,
+  stored: Coverage,
   { groupId, plan, subscriberId }: Discrepancies,
   zeltoId: string,
 ): Coverage | undefined => {
-  if (!held.grouping || !(groupId || plan || subscriberId)) return undefined
-  const group = groupId || getGroupId(held)
+  if (!stored.grouping || !(groupId || plan || subscriberId)) return undefined
+  const group = groupId || getGroupId(stored)
   return {
-    ...held,
-    grouping: { ...(group && { group: wrap(group) }), plan: wrap(plan || getPlanName(held)) },
-    subscriberId: wrap(subscriberId || getMemberId(held)),
+    ...stored,
+    grouping: { ...(group && { group: wrap(group) }), plan: wrap(plan || getPlanName(stored)) },
+    subscriberId: wrap(subscriberId || getMemberId(stored)),
     subscriber: subscriberOf(zeltoId),
   }
 }
@@ -81,8 +80,11 @@ export const newCoverage = (
 export const cardImages = (front: File, back: File | undefined, { id }: Coverage) =>
   formOf({ front, back, coverage_id: id?.value })
 
-/** The consent is part of the health history, which stays complete where the applicant is past it. */
-export const consent = (epLocation: Location | undefined) => ({
-  aob_accepted: true,
-  ...(epLocation !== FINAL_STEPS_LOCATION && epLocation !== STAND_ALONE_LOCATION && { is_complete: false }),
-})
+/**
+ * For PATCH /applicant_tasks/rovivi_history: the consent is part of the health history. Within an application that isn't
+ * complete yet. Later it is, and stays so.
+ */
+export const consent = (epLocation: Place | undefined) => {
+  const isApplied = epLocation === IN_FINAL_STEPS || epLocation === ON_ITS_OWN
+  return { aob_accepted: true, ...(!isApplied && { is_complete: false }) }
+}

@@ -1,34 +1,29 @@
-import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { useRef } from 'react'
-import { TOAST_MESSAGES } from './constants'
-import { Stage } from './Stage'
+import { type Check } from './checkState'
+import { type useSaves } from './useSaves'
 
-/** After so many failed uploads the next one is the last. */
-const MOST_RETRIES = 2
+/** After so many failures the check goes on without the photos. */
+const MOST_FAILURES = 3
 
-/** Sends the photos of the card. After the third failure the check goes on without them. */
-export const useCardUpload = (
-  saveImages: (front: File, back?: File) => Promise<unknown>,
-  setStage: (stage: Stage) => void,
-  setNotice: (notice: MessageDescriptor | undefined) => void,
-) => {
+/** Sends the photos of the card, which people at the programme look into. */
+export const useCardUpload = ({ change }: Check, { saveImages }: ReturnType<typeof useSaves>) => {
   const { run, isRunning } = useOneAtATime()
   const failures = useRef(0)
   return {
     isUploadingImages: isRunning,
     postImages: (front: File, back?: File) =>
       run(async () => {
-        setNotice(undefined)
+        change(before => ({ ...before, notice: undefined }))
         try {
           await saveImages(front, back)
         } catch {
-          if (failures.current < MOST_RETRIES) {
-            failures.current++
-            return setNotice(TOAST_MESSAGES.uploadImage)
-          }
+          failures.current++
+          if (failures.current < MOST_FAILURES)
+            return change(before => ({ ...before, notice: messages.issueUploadingCard }))
         }
-        setStage(Stage.INELIGIBLE)
+        change(before => ({ ...before, stage: 'unsettled' }))
       }),
   }
 }

@@ -1,107 +1,51 @@
-import { type MessageDescriptor } from '@zelto/translations/message'
-import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
 import { type EligibilityResponse } from '@zelto/wire/insurance'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
+import { poll } from '../insurance/poll'
+import { afterResponses } from './afterResponses'
 import { type CheckProps } from './CheckProps'
-import { DEFAULT_INTERVAL, TIMEOUT } from './constants'
-import { type CoverageValues, type EntryValues } from './entryValues'
-import { pollEligibilityResponse } from './pollEligibilityResponse'
-import { Stage } from './Stage'
-import { type useRecords } from './useRecords'
+import { afterFailure, afterSave, afterSubmit, afterTimeout, type Check, type Entry } from './checkState'
+import { loadResponses } from './loaders'
 import { type useSaves } from './useSaves'
-import { type useStage } from './useStage'
 
-type Entered = CoverageValues & Partial<EntryValues>
+/** The insurer is asked six times. */
+const POLL = { intervalMs: 6000, timeoutMs: 30_000 }
 
-/** Sends what was entered, and waits for the insurer's answer to it. */
+/** Gives a function that saves what was entered. Then the insurer is asked about it. */
 export const useEntry = (
-  { client }: Pick<CheckProps, 'client'>,
-  { setAnswers, loadAnswers }: ReturnType<typeof useRecords>,
-  { stage, latestStage, setStage }: ReturnType<typeof useStage>,
+  { client, ...rules }: CheckProps,
+  { state, change }: Check,
   { saveUser, saveCoverage, saveConsent }: ReturnType<typeof useSaves>,
-  setNotice: (notice: MessageDescriptor | undefined) => void,
 ) => {
-  /** What was sent. The form shows it until the coverage has it, and opens with it again if that fails. */
-  const [sent, setSent] = useState<Entered>()
-  const [isStoring, setStoring] = useState(false)
-  const polling = useRef<AbortController>(undefined)
+  const { asked } = state
+  const ask = useEffectEvent(() => loadResponses(client))
+  const judge = useEffectEvent((responses: EligibilityResponse[]) =>
+    change(before => afterResponses(before, responses, rules)),
+  )
+  useEffect(() => {
+    if (!asked) return undefined
+    return poll({
+      ask: () => ask(),
+      onResponse: responses => judge(responses),
+      onTimeout: () => change(afterTimeout),
+      ...POLL,
+    })
+  }, [asked, change])
 
-  const startPoll = () => {
-    const controller = new AbortController()
-    const { signal } = controller
-    polling.current = controller
-    const receive = (answers: EligibilityResponse[]) => {
-      if (!signal.aborted) setAnswers(answers)
-    }
-    void pollEligibilityResponse(
-      client,
-      loadAnswers,
-      receive,
-      latestStage,
-      setStage,
-      TIMEOUT,
-      DEFAULT_INTERVAL,
-      signal,
-    )
-  }
-
-  /** The check begins with the wait if a coverage was stored that the insurer hasn't answered about. */
-  const waitFromStart = useEffectEvent(() => {
-    if (stage === Stage.POLLING && !sent) startPoll()
-  })
-  useEffect(() => waitFromStart(), [stage])
-
-  const save = async (values: Entered) => {
-    await saveUser(values)
-    await saveCoverage(values)
-  }
-  const askInsurer = async (values: Entered) => {
-    // The insurer can be asked without the consent, too.
-    await saveConsent(values).catch(noop)
-    startPoll()
-  }
-
-  /** Shows the wait at once, and the form again if something couldn't be stored. */
-  const submitAndWait = async (values: Entered, wait: Stage) => {
-    setNotice(undefined)
-    // What is still to come is an answer to what was entered before.
-    polling.current?.abort()
-    setSent(values)
-    setStage(wait)
+  /** Gives whether all was stored. */
+  return async (entry: Entry) => {
+    change(before => afterSubmit(before, entry, rules))
     try {
-      await save(values)
+      await saveUser(entry)
+      await saveCoverage(entry)
+      const consenting = saveConsent(entry)
+      // Only people who come by themselves have to consent. For others the insurer can be asked without it.
+      await (rules.isDTP ? consenting : consenting.catch(noop))
     } catch {
-      if (latestStage.current === wait) setStage(stage)
-      return setNotice(messages.apiError)
+      change(afterFailure)
+      return false
     }
-    setSent(undefined)
-    await askInsurer(values)
-  }
-
-  return {
-    sent,
-    /** While somebody waits for it who goes on then. */
-    isStoring,
-    submit: (values: CoverageValues) => submitAndWait(values, Stage.POLLING),
-    submitAgain: (values: EntryValues) => submitAndWait(values, Stage.POLLING_TWO),
-    /** For who goes on without the insurer's answer. Gives whether all is stored. If not, the form says so. */
-    submitInPassing: async (values: CoverageValues) => {
-      setNotice(undefined)
-      polling.current?.abort()
-      setSent(values)
-      setStoring(true)
-      try {
-        await save(values)
-        await saveConsent(values)
-      } catch {
-        setNotice(messages.apiError)
-        return false
-      } finally {
-        setStoring(false)
-      }
-      startPoll()
-      return true
-    },
+    change(afterSave)
+    return true
   }
 }

@@ -1,52 +1,58 @@
-import { type MessageDescriptor } from '@zelto/translations/message'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useRef, useState } from 'react'
 import { type CheckProps, type NewerProps } from './CheckProps'
-import { HH_APPLICATION_LOCATION } from './constants'
-import { type CoverageValues } from './entryValues'
+import { atStart, type CheckState, type Entry } from './checkState'
+import { IN_HEALTH_HISTORY } from './places'
 import { useCardUpload } from './useCardUpload'
-import { useCorrection } from './useCorrection'
+import { useCorrections } from './useCorrections'
 import { useEntry } from './useEntry'
 import { useInsurers } from './useInsurers'
 import { useRecords } from './useRecords'
 import { useSaves } from './useSaves'
-import { useStage } from './useStage'
-import { type Version } from './versions'
+import { useVersion } from './versions'
 
 /** All that the screens of the check show and do. */
-export const useInsuranceCheck = (props: CheckProps & NewerProps, version: Version) => {
-  const { isDTP, epLocation, onContinue, onSkip } = props
-  const [notice, setNotice] = useState<MessageDescriptor>()
-  const records = useRecords(props, version)
-  const saves = useSaves(props, records, version)
-  const stages = useStage(props, records)
-  const entry = useEntry(props, records, stages, saves, setNotice)
-  const passOver = epLocation === HH_APPLICATION_LOCATION ? onSkip : onContinue
-  const latestGoOn = useLatest(version.skipsAfterEntry ? passOver : onContinue)
+export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
+  const { isDTP, epLocation, onContinue, onSkip, hardcodedUser } = props
+  const { callAfterForm } = useVersion()
+  const [state, change] = useState<CheckState>({ ...atStart, user: hardcodedUser })
+  const check = { state, change }
+  const insurers = useInsurers(props)
+  const { hasFailed, tryAgain } = useRecords(props, check)
+  const saves = useSaves(props, check, insurers)
+  const saveEntry = useEntry(props, check, saves)
+  const corrections = useCorrections(props, check, saves)
+  const upload = useCardUpload(check, saves)
+
+  const skipCheck = epLocation === IN_HEALTH_HISTORY ? onSkip : onContinue
+  const goOn = useLatest(callAfterForm === 'onSkip' ? skipCheck : onContinue)
   const isUnmounted = useIsUnmounted()
-  /** Whether the person has gone on while the entry was being stored. */
+  /** Whether "Skip" was pressed while the entry was being saved. Some websites leave the page as it is. */
   const hasSkipped = useRef(false)
-  const skip = () => {
-    hasSkipped.current = true
-    passOver?.()
-  }
+
   return {
-    notice,
-    closeNotice: () => setNotice(undefined),
-    records,
-    stages,
-    insurerOptions: useInsurers(props, records, version),
-    entry,
-    submitEntry: async (values: CoverageValues) => {
-      if (!isDTP) return entry.submit(values)
+    state,
+    hasFailed,
+    tryAgain: () => {
+      tryAgain()
+      insurers.reload()
+    },
+    insurers,
+    /** Gives whether all was stored. People who come by themselves go on then, and don't wait for the insurer. */
+    submit: async (entry: Entry) => {
       hasSkipped.current = false
-      const isStored = await entry.submitInPassing(values)
-      if (isStored && !hasSkipped.current && !isUnmounted()) latestGoOn.current?.()
+      const isStored = await saveEntry(entry)
+      if (isStored && isDTP && !hasSkipped.current && !isUnmounted()) goOn.current?.()
       return isStored
     },
-    correction: useCorrection(onContinue, stages, saves, setNotice),
-    upload: useCardUpload(saves.saveImages, stages.setStage, setNotice),
-    skip,
+    editEntry: () => change(before => ({ ...before, stage: 'secondTry' })),
+    corrections,
+    upload,
+    skip: () => {
+      hasSkipped.current = true
+      skipCheck?.()
+    },
+    closeNotice: () => change(before => ({ ...before, notice: undefined })),
   }
 }

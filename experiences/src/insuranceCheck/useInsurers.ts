@@ -1,24 +1,59 @@
-import { useEffect, useEffectEvent } from 'react'
+import { type RestClient } from '@zelto/components/context/clients'
+import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { type CheckProps, type NewerProps } from './CheckProps'
-import { getCarrierDropdownOptions, getDeploymentByKey } from './readers'
-import { type useRecords } from './useRecords'
-import { type Version } from './versions'
+import { loadDeployments, loadPayors } from './loaders'
+import { getCarrierDropdownOptions, getDeploymentByKey, getOrganizationIdByName } from './readers'
+import { useVersion } from './versions'
 
-/** The insurers that can be chosen. Without any, the name is typed. */
-export const useInsurers = (
-  { structuredPayersEnabled, insurerOptions = [], deploymentKey, trackGenericEvent }: CheckProps & NewerProps,
-  { deployments, payors }: ReturnType<typeof useRecords>,
-  { isSame }: Version,
-) => {
-  const offered = structuredPayersEnabled
+interface Lists {
+  /** Unset if they couldn't be loaded. */
+  deployments?: SfDeployment[]
+  payors?: SfDeploymentPayor[]
+}
+
+const loadLists = async (client: RestClient): Promise<Lists> => {
+  const [deployments, payors] = await Promise.all([
+    loadDeployments(client).catch(() => undefined),
+    loadPayors(client).catch(() => undefined),
+  ])
+  return { deployments, payors }
+}
+
+/**
+ * The insurers that can be chosen: those of the applicant's deployment, or what the website gives. Without any, the name is
+ * typed.
+ */
+export const useInsurers = ({
+  client,
+  structuredPayersEnabled,
+  insurerOptions = [],
+  deploymentKey,
+  trackGenericEvent,
+}: CheckProps & NewerProps) => {
+  const { isSame, followsClient } = useVersion()
+  const [lists, setLists] = useState<Lists>()
+  const load = useEffectEvent(() => loadLists(client))
+  const subject = followsClient && client
+  useEffect(() => void load().then(setLists), [subject])
+
+  const { deployments, payors } = lists ?? {}
+  const options = structuredPayersEnabled
     ? getCarrierDropdownOptions(payors, getDeploymentByKey(deploymentKey, deployments), isSame)
     : insurerOptions
   const report = useEffectEvent(() => {
-    if (structuredPayersEnabled && offered.length)
+    if (structuredPayersEnabled && options.length)
       trackGenericEvent?.('Apply HH Insurance Structured Payers Available')
   })
-  useEffect(() => {
-    if (deployments && payors) report()
-  }, [deployments, payors])
-  return offered
+  useEffect(() => report(), [lists])
+
+  return {
+    options,
+    /** Whether it is still open what can be chosen. */
+    isLoading: !!structuredPayersEnabled && !lists,
+    reload: () => void loadLists(client).then(setLists),
+    /** The organization by which the programme knows an insurer. */
+    organizationOf: (name: string) =>
+      structuredPayersEnabled ? getOrganizationIdByName(payors, name, isSame) : undefined,
+  }
 }

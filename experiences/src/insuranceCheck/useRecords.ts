@@ -1,104 +1,40 @@
-import { type RestClient } from '@zelto/components/context/clients'
-import { type ApplicantUser } from '@zelto/wire/enrollment'
-import {
-  type Coverage,
-  type EligibilityResponse,
-  type SfDeployment,
-  type SfDeploymentPayor,
-} from '@zelto/wire/insurance'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { type EligibilityResponse } from '@zelto/wire/insurance'
+import { useEffect, useEffectEvent } from 'react'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
+import { afterResponses } from './afterResponses'
 import { type CheckProps, type NewerProps } from './CheckProps'
-import {
-  fetchCoverages,
-  fetchDeploymentPayors,
-  fetchDeployments,
-  fetchEligibilityResponses,
-  fetchUser,
-  inOrder,
-  type Loader,
-} from './loaders'
-import { type Version } from './versions'
+import { type Check } from './checkState'
+import { loadCoverages, loadResponses, loadUser } from './loaders'
+import { useVersion } from './versions'
 
-/** Whether there was an answer. */
-const receives = async <Answer>(
-  loader: Loader<Answer>,
-  client: RestClient,
-  receive: (answer: Answer) => void,
-) => {
-  let hasCome = false
-  await loader(client, answer => {
-    hasCome = true
-    receive(answer)
-  })
-  return hasCome
-}
-
-/** What the check knows from the back end. Whatever was loaded stays when a later load fails. */
+/** Loads what the check begins with: the applicant and their insurance, and then what the insurer has said to it. */
 export const useRecords = (
-  { client, hardcodedUser, hardcodedEligResponses }: CheckProps & NewerProps,
-  { followsClient }: Version,
+  { client, hardcodedEligResponses, ...rules }: CheckProps & NewerProps,
+  { change }: Check,
 ) => {
-  const [loadedUser, setLoadedUser] = useState(hardcodedUser)
-  /** What the second form has stored since. */
-  const [enteredUser, holdUser] = useState<ApplicantUser>()
-  const [coverages, setCoverages] = useState<Coverage[]>()
-  /** The current one. It also changes with each save. */
-  const [coverage, hold] = useState<Coverage>({})
-  const [answers, setAnswers] = useState<EligibilityResponse[] | undefined>(hardcodedEligResponses)
-  const [deployments, setDeployments] = useState<SfDeployment[]>()
-  const [payors, setPayors] = useState<SfDeploymentPayor[]>()
-  const [arePayorsAwaited, setPayorsAwaited] = useState(true)
-  const [loadAnswers] = useState(() => inOrder(fetchEligibilityResponses))
-  const [hasFailed, setFailed] = useState(false)
-  const [tries, setTries] = useState(0)
-  const subject = followsClient && client
+  const { followsClient } = useVersion()
+  const records = useLoad(async () => {
+    const [user, coverages] = await Promise.all([loadUser(client), loadCoverages(client)])
+    return { user, coverage: findCurrentCoverage(coverages) ?? {} }
+  }, followsClient && client)
+  const { data } = records
+  useEffect(() => {
+    if (data) change(before => ({ ...before, ...data }))
+  }, [data, change])
 
-  const noteFailure = (haveCome: boolean[]) => {
-    if (haveCome.includes(false)) setFailed(true)
-  }
-  const load = useEffectEvent(() =>
-    Promise.all([
-      receives(fetchUser, client, user => {
-        setLoadedUser(user)
-        holdUser(undefined)
-      }),
-      receives(fetchCoverages, client, list => {
-        setCoverages(list)
-        hold(findCurrentCoverage(list) ?? {})
-      }),
-    ]),
-  )
-  const loadPayors = useEffectEvent(() =>
-    Promise.all([fetchDeployments(client, setDeployments), fetchDeploymentPayors(client, setPayors)]),
+  const loadedResponses = useLoad(async () => data && (await loadResponses(client)), data)
+  const responses = data && (loadedResponses.data ?? hardcodedEligResponses)
+  const judge = useEffectEvent((given: EligibilityResponse[]) =>
+    change(before => afterResponses(before, given, rules)),
   )
   useEffect(() => {
-    void load().then(noteFailure)
-    void loadPayors().then(() => setPayorsAwaited(false))
-  }, [subject, tries])
-
-  const loadFirstAnswers = useEffectEvent(() => receives(loadAnswers, client, setAnswers))
-  useEffect(() => {
-    if (loadedUser && coverages) void loadFirstAnswers().then(hasCome => noteFailure([hasCome]))
-  }, [loadedUser, coverages, subject])
+    if (responses) judge(responses)
+  }, [responses])
 
   return {
-    user: loadedUser && { ...loadedUser, ...enteredUser },
-    holdUser,
-    coverage,
-    hold,
-    /** Only once all that they are compared with is there. */
-    answers: loadedUser && coverages && answers,
-    setAnswers,
-    loadAnswers,
-    deployments,
-    payors,
-    /** Whether it is still open which insurers can be offered. */
-    arePayorsAwaited,
-    hasFailed,
-    tryAgain: () => {
-      setFailed(false)
-      setTries(tries + 1)
-    },
+    hasFailed: !records.isLoading && (records.hasFailed || loadedResponses.hasFailed),
+    /** Loads all of it once more. */
+    tryAgain: records.tryAgain,
   }
 }

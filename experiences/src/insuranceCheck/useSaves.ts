@@ -1,15 +1,15 @@
-import { type RestClient } from '@zelto/components/context/clients'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage } from '@zelto/wire/insurance'
 import { useRef } from 'react'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
-import { isOutdated } from '../insurance/isOutdated'
+import { isOlder } from '../insurance/recordTimes'
 import { type CheckProps, type NewerProps } from './CheckProps'
-import { COVERAGE_ENDPOINT, DOCUMENT_REFERENCE_ENDPOINT, ROVIVI_HISTORY_ENDPOINT } from './constants'
-import { type CoverageValues, type EntryValues, heldValues } from './entryValues'
+import { type Check, type Entry } from './checkState'
+import { coverageValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
-import { fetchCoverages, fetchUser, type Loader } from './loaders'
+import { loadCoverages, loadUser } from './loaders'
 import { mergeEntry } from './mergeEntry'
-import { getOrganizationIdByName, getPlanName, isStored } from './readers'
+import { getPlanName, isStored } from './readers'
 import {
   cardImages,
   consent,
@@ -20,8 +20,7 @@ import {
   newCoverage,
   payorOf,
 } from './requests'
-import { type useRecords } from './useRecords'
-import { type Version } from './versions'
+import { type useInsurers } from './useInsurers'
 
 /** Rejects as the call does, once the failure is in the log. */
 const logged = async <Answer>(call: Promise<Answer>, failure: string) => {
@@ -33,92 +32,88 @@ const logged = async <Answer>(call: Promise<Answer>, failure: string) => {
   }
 }
 
-/** What is stored now. Rejects if that can't be read: a save could undo what somebody else has corrected. */
-const readStored = async <Answer>(loader: Loader<Answer>, client: RestClient) => {
-  let answer: Answer | undefined
-  await loader(client, given => {
-    answer = given
-  })
-  if (!answer) throw new Error('What is stored could not be read')
-  return answer
-}
-
-/** What the check sends. Each of them rejects if it wasn't stored. */
+/** What the check saves. Each save reads first what is stored now, and rejects if it couldn't store its own. */
 export const useSaves = (
   { client, zeltoId, epLocation, structuredPayersEnabled, trackGenericEvent }: CheckProps & NewerProps,
-  { user, holdUser, coverage, hold, payors }: ReturnType<typeof useRecords>,
-  { isSame }: Version,
+  { state, change }: Check,
+  { organizationOf }: ReturnType<typeof useInsurers>,
 ) => {
-  // Set while something may have been stored although its answer got lost.
-  const isUserUnconfirmed = useRef(false)
-  const isCoverageUnconfirmed = useRef(false)
+  const { user, coverage } = state
+  // Set while a change is on its way, and after its answer got lost. As it may have been stored then, nobody can tell what of
+  // the next entry is new, so the whole entry counts.
+  const isUserInDoubt = useRef(false)
+  const isCoverageInDoubt = useRef(false)
 
-  const patchUser = async (changes: object | undefined) => {
-    if (!changes) return
-    isUserUnconfirmed.current = true
+  const patchUser = async (changes: ApplicantUser) => {
+    isUserInDoubt.current = true
     await logged(client.patch('/users/self', changes), 'error patching EP patient')
-    isUserUnconfirmed.current = false
+    isUserInDoubt.current = false
   }
-  /** The held coverage as it is stored now: staff may have changed it. Or else the one that counts now. */
-  const readAgain = async () => {
-    const list = await readStored(fetchCoverages, client)
-    const isHeld = ({ id }: Coverage) => id?.value === coverage.id?.value
-    const stored = list.find(isHeld) ?? findCurrentCoverage(list)
+
+  /** The coverage as it is stored now. Gives an empty record if there is none. */
+  const readCoverage = async () => {
+    const coverages = await loadCoverages(client)
+    const isSameRecord = ({ id }: Coverage) => id?.value === coverage.id?.value
+    const stored = coverages.find(isSameRecord) ?? findCurrentCoverage(coverages)
     if (!stored && isStored(coverage)) throw new Error('The coverage is not in the list')
-    return stored ?? coverage
+    return stored ?? {}
   }
-  const holdStored = async (answer: Promise<Coverage>, failure: string) => {
-    isCoverageUnconfirmed.current = true
-    const answered = await logged(answer, failure)
+  const storeCoverage = async (call: Promise<Coverage>, failure: string) => {
+    isCoverageInDoubt.current = true
+    const answer = await logged(call, failure)
     // The portal may answer without the record.
-    const stored = isStored(answered) ? answered : await readAgain()
-    if (!isStored(stored)) throw new Error(`${COVERAGE_ENDPOINT}: not readable`)
-    isCoverageUnconfirmed.current = false
-    hold(stored)
+    const stored = isStored(answer) ? answer : await readCoverage()
+    if (!isStored(stored)) throw new Error('The coverage was not stored')
+    isCoverageInDoubt.current = false
+    change(before => ({ ...before, coverage: stored }))
   }
   const patchCoverage = (changed: Coverage) =>
-    holdStored(client.patch(COVERAGE_ENDPOINT, changed), 'error patching coverage resource')
-  const createCoverage = (form: FormData) =>
-    holdStored(client.post(COVERAGE_ENDPOINT, form), 'error creating coverage resource')
+    storeCoverage(client.patch('/coverage', changed), 'error patching coverage resource')
 
   return {
-    saveUser: async (values: Partial<EntryValues>) => {
-      const entered = user && enteredUser(values)
-      if (!entered) return
-      const changes = isUserUnconfirmed.current
-        ? entered
-        : mergeEntry({ base: user, mine: entered, theirs: await readStored(fetchUser, client) })
+    saveUser: async (entry: Entry) => {
+      const mine = user && enteredUser(entry)
+      if (!mine) return
+      const merge = async () => mergeEntry({ base: user, mine, theirs: await loadUser(client) })
+      const changes = isUserInDoubt.current ? mine : await merge()
       await patchUser(changes)
-      holdUser(entered)
+      change(before => ({ ...before, user: { ...before.user, ...changes } }))
     },
-    saveCoverage: async (typed: CoverageValues) => {
-      const stored = await readAgain()
-      const values =
-        isStored(coverage) && !isCoverageUnconfirmed.current
-          ? mergeEntry({ base: heldValues(coverage), mine: typed, theirs: heldValues(stored) })
-          : typed
+
+    saveCoverage: async (entry: Entry) => {
+      const stored = await readCoverage()
+      const merge = () =>
+        mergeEntry({ base: coverageValues(coverage), mine: entry, theirs: coverageValues(stored) })
+      const values = isStored(coverage) && !isCoverageInDoubt.current ? merge() : entry
       const { plan } = values
-      const organizationId = structuredPayersEnabled
-        ? getOrganizationIdByName(payors, plan, isSame)
-        : undefined
+      const organizationId = organizationOf(plan)
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')
-      if (!isStored(stored)) return createCoverage(newCoverage(values, organizationId))
+      if (!isStored(stored)) {
+        const call = client.post('/coverage', newCoverage(values, organizationId))
+        return storeCoverage(call, 'error creating coverage resource')
+      }
       // Staff may have chosen another organization for the same plan.
       const hasPayor = plan === getPlanName(stored) && !!stored.payor?.[0]?.uri?.value
       const payor = structuredPayersEnabled && !hasPayor ? payorOf(plan, organizationId) : undefined
-      return patchCoverage(enteredCoverage(stored, values, zeltoId, payor))
+      return patchCoverage(enteredCoverage(stored, values, { zeltoId, payor }))
     },
-    saveConsent: async ({ aobAccepted }: CoverageValues) => {
-      if (aobAccepted)
-        await logged(client.patch(ROVIVI_HISTORY_ENDPOINT, consent(epLocation)), 'error patching the consent')
+
+    saveConsent: async ({ aobAccepted }: Entry) => {
+      if (!aobAccepted) return
+      const call = client.patch('/applicant_tasks/rovivi_history', consent(epLocation))
+      await logged(call, 'error patching the consent')
     },
+
+    /** Takes over what the insurer has on file. */
     saveCorrections: async (discrepancies: Discrepancies) => {
-      await patchUser(correctedUser(discrepancies))
+      const person = correctedUser(discrepancies)
+      if (person) await patchUser(person)
       const corrected = correctedCoverage(coverage, discrepancies, zeltoId)
-      // If it was changed since, the insurer's data is about an earlier one, or is stored already.
-      if (corrected && !isOutdated(coverage, await readAgain())) await patchCoverage(corrected)
+      // A coverage that was changed since isn't the one that the insurer speaks of, or has the corrections already.
+      if (corrected && !isOlder(coverage, await readCoverage())) await patchCoverage(corrected)
     },
+
     saveImages: (front: File, back?: File): Promise<unknown> =>
-      client.post(DOCUMENT_REFERENCE_ENDPOINT, cardImages(front, back, coverage)),
+      client.post('/document_reference', cardImages(front, back, coverage)),
   }
 }

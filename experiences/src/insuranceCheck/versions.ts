@@ -3,27 +3,15 @@ import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type Coverage } from '@zelto/wire/insurance'
 import { createContext, useContext } from 'react'
-import {
-  BI_APPLICATION_LOCATION,
-  FINAL_STEPS_LOCATION,
-  type Location,
-  STAND_ALONE_LOCATION,
-} from './constants'
+import { type Stage } from './checkState'
+import { IN_BASIC_INFORMATION, IN_FINAL_STEPS, ON_ITS_OWN, type Place } from './places'
 import { type IsSame, isSameText, isStored } from './readers'
-import { Stage } from './Stage'
 
 /** What the first form says. */
-interface EntryTexts {
+interface FormTexts {
   title: MessageDescriptor
-  above: MessageDescriptor[]
-  /** Below its fields. */
-  below: MessageDescriptor[]
-}
-
-interface Entry {
-  isDTP?: boolean
-  epLocation?: Location
-  coverage: Coverage
+  aboveFields: MessageDescriptor[]
+  belowFields: MessageDescriptor[]
 }
 
 /** A button's label, and the name by which its presses are reported. */
@@ -34,110 +22,112 @@ export interface ResultButton {
 
 /** All that differs between the two versions of the check. */
 export interface Version {
-  /** Whether it begins anew for another client. */
+  /** Whether it loads its data anew if the website gives it another client. */
   followsClient: boolean
-  /** How names and ids are compared. */
+  /** Whether names and ids are the same. */
   isSame: IsSame
-  /** After the first form a direct-to-patient applicant skips the rest, or else goes on. */
-  skipsAfterEntry: boolean
   /** Whether a screen that gets other data is reported as seen again. */
   repeatsPageViews: boolean
 
-  /** By whether the applicant comes directly. */
-  entry: { direct: EntryTexts; enterprise: EntryTexts }
-  /** Whether applicants who come directly have to let the insurance pay the programme. */
+  /** For people who come by themselves (`isDTP`), and for those of an employer or a health plan. */
+  formTexts: { direct: FormTexts; enterprise: FormTexts }
+  /** Whether people who come by themselves have to let the insurance pay the programme. */
   asksConsent: boolean
-  canSkipEntry: (entry: Entry) => boolean
+  /** Whether the first form has the button "Skip". */
+  hasSkipButton: (form: { isDTP: boolean; epLocation?: Place; coverage: Coverage }) => boolean
+  /** Which of the website's functions is called once people who come by themselves have sent the first form. */
+  callAfterForm: 'onSkip' | 'onContinue'
   groupHint: MessageDescriptor
   /** Whether any text can be the insurer, or only one of those that are offered. */
   takesAnyInsurer: boolean
   correctionsTitle: MessageDescriptor
   /** Stands above what was entered, once the insurer has refused it. */
   enteredTitle?: MessageDescriptor
-  timeoutText: (epLocation: Location | undefined) => MessageDescriptor
+  unansweredText: (epLocation: Place | undefined) => MessageDescriptor
 
-  /** The results that nobody has to confirm within the health history. */
-  passesOn: Stage[]
+  /** The results that nobody has to confirm within the health history: the website goes on at once. */
+  unconfirmed: Stage[]
   /** The button of a result, if it has one there. `event` is what the newer version reports. */
-  resultButton: (epLocation: Location | undefined, event: string) => ResultButton | undefined
+  resultButton: (epLocation: Place | undefined, event: string) => ResultButton | undefined
 
   /** That of the main buttons. */
   intent: ButtonProps['intent']
   /** Of the drawing of a covered card, if it has a size of its own. */
   drawingSize?: { width: number; height: number }
-  /** The newer look: a card with smaller texts and wider fields. */
+  /** Whether the check is a card with smaller texts and wider fields, or stands in the page as it is. */
   isCard: boolean
 }
 
-const plainEntry: EntryTexts = {
+const plainForm: FormTexts = {
   title: messages.insuranceFormHeader,
-  above: [messages.primaryInsuranceEntry],
-  below: [],
+  aboveFields: [messages.primaryInsuranceEntry],
+  belowFields: [],
 }
 
 const BACK: ResultButton = { label: messages.back, event: 'Back' }
 const NEXT: ResultButton = { label: messages.next, event: 'Next' }
-const BUTTONS: Partial<Record<Location, ResultButton>> = {
-  [FINAL_STEPS_LOCATION]: BACK,
-  [BI_APPLICATION_LOCATION]: NEXT,
+const BUTTONS: Partial<Record<Place, ResultButton>> = {
+  [IN_FINAL_STEPS]: BACK,
+  [IN_BASIC_INFORMATION]: NEXT,
 }
 
+/** `EligibilityCheckExperience` */
 export const version1: Version = {
   followsClient: false,
   isSame: isSameText,
-  skipsAfterEntry: true,
   repeatsPageViews: false,
 
-  entry: {
-    direct: { ...plainEntry, below: [messages.newInsuranceCoverage, messages.insuranceDisclaimer] },
-    enterprise: plainEntry,
+  formTexts: {
+    direct: { ...plainForm, belowFields: [messages.newInsuranceCoverage, messages.insuranceDisclaimer] },
+    enterprise: plainForm,
   },
   asksConsent: false,
-  canSkipEntry: ({ isDTP, epLocation, coverage }) =>
-    epLocation !== STAND_ALONE_LOCATION &&
-    (!!isDTP || epLocation === BI_APPLICATION_LOCATION || isStored(coverage)),
+  hasSkipButton: ({ isDTP, epLocation, coverage }) =>
+    epLocation !== ON_ITS_OWN && (!!isDTP || epLocation === IN_BASIC_INFORMATION || isStored(coverage)),
+  callAfterForm: 'onSkip',
   groupHint: messages.optional,
   takesAnyInsurer: true,
   correctionsTitle: messages.possibleUpdates,
-  timeoutText: epLocation =>
-    epLocation === FINAL_STEPS_LOCATION || epLocation === STAND_ALONE_LOCATION
+  unansweredText: epLocation =>
+    epLocation === IN_FINAL_STEPS || epLocation === ON_ITS_OWN
       ? messages.verifyingCoverageParagraph
       : messages.timeoutCoverage,
 
-  passesOn: [Stage.ELIGIBLE, Stage.INELIGIBLE, Stage.TIMEOUT],
+  unconfirmed: ['eligible', 'unsettled', 'unanswered'],
   resultButton: epLocation => epLocation && BUTTONS[epLocation],
 
   intent: 'primary',
   isCard: false,
 }
 
+/** `EligibilityCheckExperienceV2` */
 export const version2: Version = {
   followsClient: true,
   isSame: Object.is,
-  skipsAfterEntry: false,
   repeatsPageViews: true,
 
-  entry: {
+  formTexts: {
     direct: {
       title: messages.letsSeeIfCovered,
-      above: [messages.whenYouSubmitInfo, messages.ifNotCovered],
-      below: [],
+      aboveFields: [messages.whenYouSubmitInfo, messages.ifNotCovered],
+      belowFields: [],
     },
     enterprise: {
       title: messages.goodNews,
-      above: [messages.zeltoIsOffered],
-      below: [messages.noCostToApplyEnterprise],
+      aboveFields: [messages.zeltoIsOffered],
+      belowFields: [messages.noCostToApplyEnterprise],
     },
   },
   asksConsent: true,
-  canSkipEntry: ({ isDTP }) => !!isDTP,
+  hasSkipButton: ({ isDTP }) => isDTP,
+  callAfterForm: 'onContinue',
   groupHint: messages.insuranceGroupInputHelperText,
   takesAnyInsurer: false,
   correctionsTitle: messages.letsCheckInsurance,
   enteredTitle: messages.insuranceFormHeader,
-  timeoutText: () => messages.timeoutCoverage,
+  unansweredText: () => messages.timeoutCoverage,
 
-  passesOn: [Stage.TIMEOUT],
+  unconfirmed: ['unanswered'],
   resultButton: (_, event) => ({ ...NEXT, event }),
 
   intent: 'secondary',

@@ -4,14 +4,14 @@ import { useQuery } from '@zelto/utils/graphql'
 import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance'
 import { useCallback, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isOutdated } from '../insurance/isOutdated'
 import { LoadingBox } from '../insurance/LoadingBox'
+import { isOlder } from '../insurance/recordTimes'
 import { QueriesNotLoaded } from '../staffViews/QueriesNotLoaded'
 import { useCards } from './cards/useCards'
 import { getCarrierDropdownOptions, getResponseDeployment } from './coverageReaders'
 import { editorMessages } from './editorMessages'
 import { EditorNotice } from './EditorNotice'
-import { useEligibility } from './eligibility/useEligibility'
+import { useResponses } from './eligibility/useResponses'
 import { CoverageInput } from './form/CoverageInput'
 import { type CoverageValues } from './form/coverageValues'
 import { type PatientCoverageProps } from './PatientCoverage'
@@ -44,7 +44,8 @@ export const CoverageEditor = ({
   const notice = useNotice()
   const logEvent = (name: string) => sendAmplitudeLogEvent?.(name, null, null, zeltoId)
   const { patients, coverages, records, ...stored } = useRecords(zeltoId)
-  const eligibility = useEligibility(zeltoId, () => notice.show(editorMessages.eligibilityResponseTimeout))
+  const insurer = useResponses(zeltoId, () => notice.show(editorMessages.eligibilityResponseTimeout))
+  const newest = insurer.responses?.[0]
   const deploymentsQuery = useQuery<{ sfDeployments: SfDeployment[] | null }>(GET_DEPLOYMENTS)
   const payersQuery = useQuery<{ sfDeploymentsPayors: SfDeploymentPayor[] | null }>(GET_DEPLOYMENTS_PAYERS)
   const deployments = deploymentsQuery.data?.sfDeployments ?? undefined
@@ -63,11 +64,9 @@ export const CoverageEditor = ({
     records,
     hasStructuredPayers: structuredPayersEnabled,
     logEvent,
-    onSend: eligibility.pollEligibilityAfterSave,
-    onRefusal: isInVain => {
-      notice.show(messages.apiError)
-      if (isInVain) eligibility.giveUp()
-    },
+    // `newest` is still the one that was on show when the save began.
+    onStored: coverage => insurer.askAgain(coverage, newest),
+    onFailure: () => notice.show(messages.apiError),
   })
   const latestSubmit = useLatest((values: CoverageValues) => {
     if (isSaving) return false
@@ -77,12 +76,11 @@ export const CoverageEditor = ({
   })
   // Always the same function, so that the form isn't drawn again whenever answers come.
   const submit = useCallback((values: CoverageValues) => latestSubmit.current(values), [latestSubmit])
-  const { shown, answers } = eligibility
   const carriers = useMemo(
-    () => getCarrierDropdownOptions(payers, getResponseDeployment(shown, deployments)),
-    [payers, shown, deployments],
+    () => getCarrierDropdownOptions(payers, getResponseDeployment(newest, deployments)),
+    [payers, newest, deployments],
   )
-  const queries = [patients, coverages, eligibility.query, deploymentsQuery, payersQuery]
+  const queries = [patients, coverages, insurer.query, deploymentsQuery, payersQuery]
   return (
     <>
       <QueriesNotLoaded queries={queries} />
@@ -92,8 +90,8 @@ export const CoverageEditor = ({
           {headerComponent}
           <View style={styles.row}>
             <EligibilityResponseTable
-              eligibilityResponse={shown}
-              pollInProgress={eligibility.isWaiting}
+              eligibilityResponse={newest}
+              pollInProgress={isSaving || insurer.status === 'waiting'}
               deployments={deployments}
               images={cards.images}
               documentReferences={cards.references}
@@ -105,10 +103,10 @@ export const CoverageEditor = ({
               <View style={styles.column}>
                 {records.coverage && (
                   <EligibilityWarningTable
-                    eligibilityResponse={shown}
+                    eligibilityResponse={newest}
                     patient={records.patient}
                     coverage={records.coverage}
-                    checkDiscrepancies={eligibility.isChecking && !isOutdated(shown, records.coverage)}
+                    checkDiscrepancies={insurer.status === 'answered' && !isOlder(newest, records.coverage)}
                   />
                 )}
                 <CoverageInput
@@ -121,7 +119,10 @@ export const CoverageEditor = ({
                   structuredPayersEnabled={structuredPayersEnabled}
                 />
               </View>
-              <HistoricalEligibilityResponseTable eligibilityResponses={answers} deployments={deployments} />
+              <HistoricalEligibilityResponseTable
+                eligibilityResponses={insurer.responses}
+                deployments={deployments}
+              />
             </View>
           </View>
         </>

@@ -17,7 +17,7 @@ import {
 } from '../insurance/codeSystems'
 import { readDay } from '../insurance/readDay'
 
-// What staff read in insurance records.
+// How staff read insurance records, which come as the back end stores them (`@zelto/wire/insurance`).
 
 /** The uses of names. */
 export const USUAL_USE = 1
@@ -63,17 +63,17 @@ export const getResponseDeployment = (
   return key ? deployments?.find(deployment => deployment.key === key) : undefined
 }
 
-const findOutcomeCoding = (response: EligibilityResponse | undefined, url: string) =>
+const findOutcomeCode = (response: EligibilityResponse | undefined, url: string) =>
   response?.outcome?.coding?.find(({ system }) => system?.value === url)?.code?.value
 
 export const getResponseStatusText = (response: EligibilityResponse | undefined) => {
-  const status = findOutcomeCoding(response, STATUS_URL)
+  const status = findOutcomeCode(response, STATUS_URL)
   return status ? status[0]!.toUpperCase() + status.slice(1) : NO_DATA
 }
 export const getResponseReasonText = (response: EligibilityResponse | undefined) =>
-  findOutcomeCoding(response, REASON_URL) ?? NO_DATA
+  findOutcomeCode(response, REASON_URL) ?? NO_DATA
 export const getResponseReasonCode = (response: EligibilityResponse | undefined) =>
-  findOutcomeCoding(response, REASON_CODE_URL) ?? NO_DATA
+  findOutcomeCode(response, REASON_CODE_URL) ?? NO_DATA
 
 /** "8/30/2026 1:05:00 PM": the day as in the United States, the time as the browser's owner writes it. */
 export const getResponseLastCheckedText = (record: Pick<EligibilityResponse, 'meta'> | undefined) => {

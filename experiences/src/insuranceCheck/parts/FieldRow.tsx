@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   half: { flexGrow: 1, flexShrink: 1, flexBasis: 240, maxWidth: '100%' },
 })
 
-/** A field in a row of its own. */
+/** A field in a row of its own. In the card of the newer version it is as wide as the card. */
 export const FieldRow = ({ children }: { children: ReactNode }) => {
   const { isCard } = useVersion()
   return <View style={isCard || isPhoneBrowser ? styles.wide : styles.fixed}>{children}</View>

@@ -1,8 +1,8 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { type Tracking } from '../CheckProps'
-import { HH_APPLICATION_LOCATION, type Location } from '../constants'
-import { type Stage } from '../Stage'
+import { type Stage } from '../checkState'
+import { IN_HEALTH_HISTORY, type Place } from '../places'
 import { useVersion } from '../versions'
 import { InsuranceHeading2 } from './headings'
 import { Paragraph } from './Paragraph'
@@ -11,7 +11,7 @@ import { TrackedButton } from './TrackedButton'
 import { usePageView } from './usePageView'
 
 export interface ResultProps extends Tracking {
-  epLocation?: Location
+  epLocation?: Place
   onContinue?: () => void
 }
 
@@ -20,27 +20,27 @@ interface Props extends ResultProps {
   path: string
   title: MessageDescriptor
   texts: MessageDescriptor[]
-  /** By which the newer version reports the button. */
+  /** The name by which the newer version of the check reports the button. */
   event: string
-  /** Whether the button of the newer version fills the screen. */
+  /** Whether the button fills the screen, in the newer version. */
   isWide?: boolean
   testIDs: { container?: string; button: string }
-  /** The inputs of which a change counts as another view. */
+  /** If one of them changes, the screen is reported as seen again (`usePageView`). */
   inputs?: unknown[]
   /** Stands above the button. */
   children?: ReactNode
 }
 
-/** Within the health history some results go on by themselves, once each time that they are shown. */
-const usePassingOn = ({ stage, epLocation, onContinue }: Props) => {
-  const { passesOn } = useVersion()
-  const hasPassed = useRef(false)
-  const passOn = useEffectEvent(() => {
-    if (hasPassed.current || epLocation !== HH_APPLICATION_LOCATION || !passesOn.includes(stage)) return
-    hasPassed.current = true
+/** Within the health history some results need no confirmation: the website goes on as soon as they are shown. */
+const useGoOnAtOnce = ({ stage, epLocation, onContinue }: Props) => {
+  const { unconfirmed } = useVersion()
+  const hasGoneOn = useRef(false)
+  const goOn = useEffectEvent(() => {
+    if (hasGoneOn.current || epLocation !== IN_HEALTH_HISTORY || !unconfirmed.includes(stage)) return
+    hasGoneOn.current = true
     onContinue?.()
   })
-  useEffect(() => passOn(), [])
+  useEffect(() => goOn(), [])
 }
 
 /** How the check has ended. */
@@ -49,7 +49,7 @@ export const Result = (props: Props) => {
   const { isCard, resultButton } = useVersion()
   const button = resultButton(epLocation, event)
   usePageView(path, props, ...inputs)
-  usePassingOn(props)
+  useGoOnAtOnce(props)
   return (
     <Screen testID={testIDs.container}>
       <InsuranceHeading2 message={title} />

@@ -30,5 +30,5 @@ export const InsuranceHeading4 = ({ style, ...heading }: HeadingProps) => (
 /** A screen of the check, whose parts begin at the left. */
 export const InsuranceHeadingContainer = styled.View({ alignItems: 'flex-start', gap: 16 })
 
-/** The check as a whole. */
+/** Stands around the whole check. Websites use it for pages of their own that look the same. */
 export const StyledView = styled.View({ width: '100%' })

@@ -2,7 +2,10 @@ import { useEffect, useRef } from 'react'
 import { type Tracking } from '../CheckProps'
 import { useVersion } from '../versions'
 
-/** Reports that a screen is seen; in the newer version again when the host's function or one of the inputs changes. */
+/**
+ * Reports that a screen is seen. In the newer version of the check it is reported again whenever the website gives another
+ * `trackPageViewed`, or one of the inputs changes.
+ */
 export const usePageView = (
   path: string,
   { trackPageViewed }: Pick<Tracking, 'trackPageViewed'>,

@@ -2,25 +2,18 @@ import { CheckedInsuranceCardIcon } from '@zelto/icons/handDrawn/insurance'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { StyleSheet, View } from 'react-native'
-import {
-  BI_APPLICATION_LOCATION,
-  FINAL_STEPS_LOCATION,
-  HH_APPLICATION_LOCATION,
-  type Location,
-  STAND_ALONE_LOCATION,
-} from '../constants'
 import { Result, type ResultProps } from '../parts/Result'
-import { Stage } from '../Stage'
+import { IN_BASIC_INFORMATION, IN_FINAL_STEPS, IN_HEALTH_HISTORY, type Place, ON_ITS_OWN } from '../places'
 import { useVersion } from '../versions'
 
-const TEXTS: Record<Location, MessageDescriptor[]> = {
-  [STAND_ALONE_LOCATION]: [messages.eligibilityVerified],
-  [BI_APPLICATION_LOCATION]: [messages.eligibilityVerifiedEnrollment],
-  [HH_APPLICATION_LOCATION]: [
+const TEXTS: Record<Place, MessageDescriptor[]> = {
+  [ON_ITS_OWN]: [messages.eligibilityVerified],
+  [IN_BASIC_INFORMATION]: [messages.eligibilityVerifiedEnrollment],
+  [IN_HEALTH_HISTORY]: [
     messages.eligibilityVerifiedFinalSteps,
     messages.eligibilityStatusCoveredSecondParagraphNext,
   ],
-  [FINAL_STEPS_LOCATION]: [messages.eligibilityVerifiedFinalSteps],
+  [IN_FINAL_STEPS]: [messages.eligibilityVerifiedFinalSteps],
 }
 
 const styles = StyleSheet.create({ centred: { alignSelf: 'center' } })
@@ -32,7 +25,7 @@ export const Eligible = (props: ResultProps) => {
   return (
     <Result
       {...props}
-      stage={Stage.ELIGIBLE}
+      stage="eligible"
       path="/eligible"
       title={messages.goodNewsCovered}
       texts={epLocation ? TEXTS[epLocation] : []}

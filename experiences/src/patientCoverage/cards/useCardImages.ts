@@ -25,6 +25,7 @@ export const useCardImages = (references: CoverageDocumentReference[] | undefine
     }
     void Promise.all(ids.map(load)).then(() => {
       if (!isNewest) return
+      // Removed cards.
       for (const [id, { url }] of files.current) {
         if (ids.includes(id)) continue
         URL.revokeObjectURL(url)
@@ -37,8 +38,11 @@ export const useCardImages = (references: CoverageDocumentReference[] | undefine
     }
   }, [references])
   useEffect(() => {
-    const { current: held } = files
-    return () => held.forEach(({ url }) => URL.revokeObjectURL(url))
+    const { current: all } = files
+    return () => {
+      all.forEach(({ url }) => URL.revokeObjectURL(url))
+      all.clear()
+    }
   }, [])
   return images
 }

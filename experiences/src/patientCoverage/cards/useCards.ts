@@ -12,9 +12,21 @@ import { useCardImages } from './useCardImages'
 
 type References = CoverageDocumentReference[]
 
+/** The status of a card that was removed. */
 const SUPERSEDED = 'SUPERSEDED'
 
 const idOf = ({ id }: CoverageDocumentReference) => id?.value
+
+interface Change {
+  /** The name by which it is reported. */
+  event: string
+  /** Gives the list as it is then. */
+  make: (coverageId: string) => Promise<References>
+  /** Whether a list shows that the change was made. */
+  isMade: (now: References) => boolean
+  /** Shown if it wasn't. */
+  error: MessageDescriptor
+}
 
 interface Options {
   patientId: string
@@ -51,7 +63,7 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
     if (!Array.isArray(all)) throw new Error('No list of cards came')
     return (all as References).filter(({ status }) => status?.value !== SUPERSEDED)
   }
-  /** A new list also fetches the files that are missing. */
+  /** `useCardImages` fetches the files of a new list that are missing. */
   const loadAgain = () =>
     run(async () => {
       const all = await fetchDocumentReferences().catch(() => undefined)
@@ -74,13 +86,8 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
     }
   }, [])
 
-  /** Makes one change at a time. If it fails, the list says whether only the answer got lost. */
-  const change = (
-    event: string,
-    make: (coverageId: string) => Promise<References>,
-    isMade: (now: References) => boolean,
-    error: MessageDescriptor,
-  ) =>
+  /** Makes one change at a time. */
+  const change = ({ event, make, isMade, error }: Change) =>
     run(async () => {
       logEvent(event)
       notice.close()
@@ -88,6 +95,7 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
       try {
         setReferences(await make(coverageId))
       } catch {
+        // Perhaps only the answer got lost. The list of now shows it.
         const now = await fetchDocumentReferences().catch(() => undefined)
         if (now) setReferences(now)
         if (!now || !isMade(now)) notice.show(error)
@@ -100,21 +108,21 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
     isUpdating,
     add: (file: File) => {
       if (!isCardFile(file)) return notice.show(messages.cardFileRefused)
-      return change(
-        'Patient Coverage: User added image',
-        async coverage => {
+      return change({
+        event: 'Patient Coverage: User added image',
+        make: async coverage => {
           const added = await upload(patientId, coverage, file)
           return references ? [added, ...references] : fetchDocumentReferences()
         },
-        now => !!references && now.some(each => !references.some(known => idOf(known) === idOf(each))),
-        editorMessages.uploadImageError,
-      )
+        isMade: now => !!references && now.some(card => !references.some(each => idOf(each) === idOf(card))),
+        error: editorMessages.uploadImageError,
+      })
     },
     remove: (id: string) =>
-      change(
+      change({
         // Whoever counts these events knows removals by this name.
-        'Patient Coverage: User created image',
-        async coverage => {
+        event: 'Patient Coverage: User created image',
+        make: async coverage => {
           const removed = references?.find(each => idOf(each) === id)
           await client!.patch(`/coverage_document_reference/${encodeURIComponent(id)}`, {
             zelto_id: patientId,
@@ -123,8 +131,9 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
           })
           return references!.filter(each => idOf(each) !== id)
         },
-        now => !now.some(each => idOf(each) === id),
-        client ? editorMessages.deleteImageError : editorMessages.uploadImageError,
-      ),
+        isMade: now => !now.some(each => idOf(each) === id),
+        // Without a client the website hasn't set up the cards at all, which is told like this.
+        error: client ? editorMessages.deleteImageError : editorMessages.uploadImageError,
+      }),
   }
 }

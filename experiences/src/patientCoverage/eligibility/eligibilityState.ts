@@ -1,61 +1,70 @@
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
-import { isOutdated } from '../../insurance/isOutdated'
-
-export interface EligibilityState {
-  /** The newest first. Unset until they are loaded. */
-  answers?: EligibilityResponse[]
-  /** The newest, or an empty record. */
-  shown: EligibilityResponse
-  /** Whether a save waits for the insurer. */
-  isWaiting: boolean
-  /** Whether the answer is compared with what is stored. After a save only a new answer can be. */
-  isChecking: boolean
-}
-
-export const NO_ANSWERS: EligibilityState = { shown: {}, isWaiting: false, isChecking: true }
-
-const versionOf = (answer: EligibilityResponse | undefined) => answer?.meta?.versionId?.value
-
-/** Whether a list has other answers than those that are known. Answers don't vanish: an empty list tells nothing. */
-export const hasNews = (known: EligibilityResponse[], loaded: EligibilityResponse[] | null | undefined) =>
-  !!loaded?.length &&
-  (loaded.length !== known.length ||
-    loaded.some((answer, index) => versionOf(answer) !== versionOf(known[index])))
+import { isOlder } from '../../insurance/recordTimes'
 
 /**
- * Takes in a list that was loaded. Without anything new in it the state stays as it is: then nothing is drawn again, nor are
- * changes that were saved since compared with an older answer. Nor does an answer end the wait that is about an earlier
- * coverage than the `stored` one.
+ * What the insurer says, as staff see it.
+ *
+ * | status       | the newest response                                                                  |
+ * | ------------ | ------------------------------------------------------------------------------------ |
+ * | `answered`   | is about the insurance as it is stored, and is compared with it                      |
+ * | `waiting`    | is older than what staff have saved. The insurer is being asked                      |
+ * | `unanswered` | is still the older one when the time is up. One that comes late makes it `answered`  |
  */
-export const withAnswers = (
-  state: EligibilityState,
-  loaded: EligibilityResponse[] | null | undefined,
-  stored?: Coverage,
-): EligibilityState => {
-  const { answers: before } = state
-  const answers = loaded ?? []
-  if (before && !hasNews(before, answers)) return state
-  const [latest] = answers
-  // The first list only says what was there before.
-  const isNew =
-    !!before && !!latest?.meta && versionOf(latest) !== versionOf(before[0]) && !isOutdated(latest, stored)
-  return {
-    answers,
-    shown: latest ?? {},
-    isWaiting: state.isWaiting && !isNew,
-    isChecking: state.isChecking || isNew,
-  }
+export interface EligibilityState {
+  /** The newest first. Unset until they are loaded. */
+  responses?: EligibilityResponse[]
+  status: 'answered' | 'waiting' | 'unanswered'
+  /** What staff have saved last. Its `coverage` is unset if that couldn't be read back. */
+  saved?: { coverage: Coverage | undefined }
 }
 
-export const whileSaving = (state: EligibilityState): EligibilityState => ({
+export const atStart: EligibilityState = { status: 'answered' }
+
+const versionOf = (response: EligibilityResponse | undefined) => response?.meta?.versionId?.value
+
+/** Whether a response is another one than `before`, and about the coverage as it was saved. */
+const isResponseTo = (
+  coverage: Coverage | undefined,
+  response: EligibilityResponse | undefined,
+  before: EligibilityResponse | undefined,
+) => !!versionOf(response) && versionOf(response) !== versionOf(before) && !isOlder(response, coverage)
+
+/**
+ * Staff have saved something. `before` is the response that was on show when they pressed the button: on a slow line the next
+ * one may have come by now.
+ */
+export const afterSave = (
+  state: EligibilityState,
+  coverage: Coverage | undefined,
+  before: EligibilityResponse | undefined,
+): EligibilityState => ({
   ...state,
-  isWaiting: true,
-  isChecking: false,
+  status: isResponseTo(coverage, state.responses?.[0], before) ? 'answered' : 'waiting',
+  saved: { coverage },
 })
 
-/** Nothing was stored, so no new answer will come. */
-export const afterRefusal = (state: EligibilityState): EligibilityState => ({
-  ...state,
-  isWaiting: false,
-  isChecking: true,
-})
+export const afterTimeout = (state: EligibilityState): EligibilityState =>
+  state.status === 'waiting' ? { ...state, status: 'unanswered' } : state
+
+/** Whether a list has other responses than the one on show. None is ever deleted, so an empty list tells nothing. */
+export const hasNews = (
+  shown: EligibilityResponse[],
+  loaded: EligibilityResponse[] | null | undefined,
+): boolean =>
+  !!loaded?.length &&
+  (loaded.length !== shown.length ||
+    loaded.some((response, index) => versionOf(response) !== versionOf(shown[index])))
+
+/** Takes over a list that was loaded. Without news the state stays the same object, so that nothing is drawn again. */
+export const afterLoad = (
+  state: EligibilityState,
+  loaded: EligibilityResponse[] | null | undefined,
+): EligibilityState => {
+  const { responses: shown, saved } = state
+  // The first list only says what there was before.
+  if (!shown) return { ...state, responses: loaded ?? [] }
+  if (!loaded || !hasNews(shown, loaded)) return state
+
+  const isAnswer = isResponseTo(saved?.coverage, loaded[0], shown[0])
+  return { ...state, responses: loaded, status: isAnswer ? 'answered' : state.status }
+}

@@ -14,16 +14,16 @@ const dateProblem = (text: string) => {
   return isPastDay(text, DATE) ? undefined : messages.invalidDate
 }
 
-const textIn = (text: string) => (text.trim() ? undefined : intlFormatMessage(required))
+const requiredText = (text: string) => (text.trim() ? undefined : intlFormatMessage(required))
 
 /** The texts for what keeps the values from being saved, by field. */
 export const findCoverageErrors = (values: CoverageValues) => {
   const problem = dateProblem(values.birthDateString)
   return {
-    firstName: textIn(values.firstName),
-    lastName: textIn(values.lastName),
-    genderString: textIn(values.genderString),
+    firstName: requiredText(values.firstName),
+    lastName: requiredText(values.lastName),
+    genderString: requiredText(values.genderString),
     birthDateString: problem && intlFormatMessage(problem),
-    subscriberId: { value: textIn(values.subscriberId.value) },
+    subscriberId: { value: requiredText(values.subscriberId.value) },
   }
 }

@@ -1,5 +1,5 @@
 /**
- * For queries that are sent again after a change. Else one that is still on its way would answer for the new one, too, with
- * what was stored before.
+ * For queries that are sent again after a change. By default the client sends no second one while the first is on its way, and
+ * gives both the same answer: what was stored before the change.
  */
 export const ALWAYS_ASKED = { queryDeduplication: false }

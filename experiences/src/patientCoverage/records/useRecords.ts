@@ -11,23 +11,28 @@ export interface Records {
   coverage: Coverage | undefined
 }
 
-const readRecords = (
-  one: { patient: Patient | null } | undefined,
-  all: { coverages: Coverage[] | null } | undefined,
-): Records | undefined =>
+interface PatientAnswer {
+  patient: Patient | null
+}
+interface CoveragesAnswer {
+  coverages: Coverage[] | null
+}
+
+/** Gives nothing until both answers are there. */
+const readRecords = (one: PatientAnswer | undefined, all: CoveragesAnswer | undefined): Records | undefined =>
   one?.patient && all ? { patient: one.patient, coverage: findCurrentCoverage(all.coverages) } : undefined
 
-/** Whatever is known from an earlier visit, a colleague may have changed since. */
+/** The client also keeps what it has loaded earlier. A colleague may have changed that since. */
 const FETCHING = { fetchPolicy: 'network-only', context: ALWAYS_ASKED } as const
 
 /**
- * The patient and the insurance. `records` are there once both are loaded, and stay when a later load fails. They change only
- * together: one that is new beside one from before a save would undo in the form what was saved.
+ * The patient and the insurance. `records` are there once both are loaded, and stay when a later load fails. After a save both
+ * are replaced at once: if one of them still were as before the save, the form would show that again.
  */
 export const useRecords = (patientId: string) => {
   const options = { variables: { patientId }, ...FETCHING }
-  const patients = useQuery<{ patient: Patient | null }>(GET_PATIENT, options)
-  const coverages = useQuery<{ coverages: Coverage[] | null }>(GET_COVERAGES, options)
+  const patients = useQuery<PatientAnswer>(GET_PATIENT, options)
+  const coverages = useQuery<CoveragesAnswer>(GET_COVERAGES, options)
   const [records, setRecords] = useState<Records>()
   const loaded = readRecords(patients.data, coverages.data)
   if (!records && loaded) setRecords(loaded)
@@ -35,11 +40,11 @@ export const useRecords = (patientId: string) => {
     patients,
     coverages,
     records,
-    /** Whether they may have changed since, because the latest load has failed. */
+    /** Whether the latest load has failed. Then something else may be stored than `records`. */
     isStale: !!(patients.error || coverages.error),
     /** Rejects if one of them can't be loaded. */
     reload: async (): Promise<Records> => {
-      // They are loaded to the end even if the editor goes away: a save may need them.
+      // A save may need them to its end, so they are also loaded if the editor goes away meanwhile.
       const [one, all] = await Promise.all([
         patients.observable.refetch().retain(),
         coverages.observable.refetch().retain(),

@@ -10,7 +10,7 @@ import {
 } from '../coverageReaders'
 import { type CoverageValues, ORGANIZATION, valuesOf } from '../form/coverageValues'
 
-// What the form's values are sent as.
+// The form's values as the back end's mutations take them.
 
 const DAY = 'yyyy-MM-dd'
 
@@ -20,10 +20,12 @@ const dayOf = (date: string) => {
   return `${year}-${month}-${day}`
 }
 
+/** `index` is 0 for the first name and 1 for the middle name. */
 const givenName = (patient: Patient, use: number, index: number) =>
   patient.name?.find(name => name.use?.value === use && name.given?.[index])?.given?.[index]?.value ??
   undefined
 
+/** The patient with the form's values, and with the names that the form doesn't show. */
 export const patientChange = (patient: Patient, values: CoverageValues, patientId: string) => ({
   patientId,
   versionId: patient.meta?.versionId?.value ?? '',
@@ -40,7 +42,10 @@ const organizationOf = ({ payerOrganization }: CoverageValues) =>
 
 const NO_EXCLUSION = 'None'
 
-/** An exclusion holds for a month. Where that month lacks the day, it runs over into the one after it. */
+/**
+ * An exclusion from the check holds for a month. Where the next month lacks the day, it ends in the one after that. "None"
+ * ends the exclusion before it at once.
+ */
 const endOfExclusion = (exclusion: string, now: Date) => {
   const end = new Date(now)
   if (exclusion !== NO_EXCLUSION) end.setMonth(end.getMonth() + 1)
@@ -48,10 +53,11 @@ const endOfExclusion = (exclusion: string, now: Date) => {
   return { end: { valueUs: String(end.getTime() * 1000) } }
 }
 
-/** A text that nobody has changed goes back as it is stored: what is missing stays so, though the form shows "". */
+/** A text that nobody has changed goes back as it is stored. Where nothing is stored, the form has an empty text. */
 const entered = (text: string, stored: Wrapped | null | undefined) =>
   text === (stored?.value ?? '') ? stored : { value: text }
 
+/** The insurer, as an entry of the coverage. If nobody has changed it, all stored entries stay. */
 const enteredPayor = (coverage: Coverage, values: CoverageValues) => {
   const shown = valuesOf(undefined, coverage)
   const { payerDisplay, payerOrganization } = values
@@ -66,6 +72,7 @@ const enteredPayor = (coverage: Coverage, values: CoverageValues) => {
   ]
 }
 
+/** What staff have changed in a stored coverage. All else in it stays. */
 export const coverageChange = (
   coverage: Coverage,
   values: CoverageValues,

@@ -3,7 +3,7 @@ import { getBirthDateString, getFirstName, getLastName } from '../coverageReader
 import { type CoverageValues } from '../form/coverageValues'
 import { type CoverageChange } from './changes'
 
-/** Names of events, which say what was changed but never to what. */
+/** The events to report for the changes that were made. They say what was changed, but never to what. */
 const named = (changes: Record<string, boolean>) =>
   Object.entries(changes).flatMap(([what, hasChanged]) =>
     hasChanged ? [`Patient Coverage: User updated ${what}`] : [],

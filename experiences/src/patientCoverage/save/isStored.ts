@@ -15,11 +15,12 @@ const isSame = (fields: Field[], stored: CoverageValues, sent: CoverageValues) =
 
 const versionOf = (record: Patient | Coverage | undefined) => record?.meta?.versionId?.value
 
-/** What the form shows once the change is stored: where an insurer has no name, that of the plan. */
+/** The form's values once a change is stored. They may differ from those that were sent: see `valuesOf`. */
 const shownAfter = (before: Coverage, sent: CoverageValues) =>
   valuesOf(undefined, { ...before, ...coverageChange(before, sent, ''), period: undefined })
 
-// Whether a change was stored whose answer didn't come: there is a new version of the record, with just what was sent.
+// If the answer to a change gets lost, the record shows whether it was stored: there is a new version, with just what was
+// sent.
 
 export const isStoredPatient = (before: Patient, now: Patient, sent: CoverageValues) =>
   versionOf(before) !== versionOf(now) && isSame(PERSON, valuesOf(now, undefined), sent)

@@ -4,6 +4,7 @@ import { valuesOf } from '../form/coverageValues'
 import { coverageChange, newCoverage, patientChange } from './changes'
 import { coverageEvents, patientEvents } from './coverageEvents'
 import { isStoredCoverage, isStoredPatient } from './isStored'
+import { outcomeOf } from './outcomeOf'
 
 const v = <Value>(value: Value) => ({ value })
 
@@ -128,3 +129,31 @@ test('a change without an answer counts as stored if a new version has what was 
   for (const now of [undefined, coverage, { ...coverage, ...newer }])
     expect(isStoredCoverage(coverage, now, typed)).toBe(false)
 })
+
+test.each<[confirmed: [boolean, boolean], now: 'as sent' | 'as before' | 'no coverage' | 'unknown', object]>([
+  [[true, true], 'unknown', { isStored: true, isInsurerAsked: true }],
+  [[false, false], 'as sent', { isStored: true, isInsurerAsked: true }],
+  [[false, false], 'as before', { isStored: false, isInsurerAsked: false }],
+  [[false, false], 'unknown', { isStored: false, isInsurerAsked: false }],
+  [[true, false], 'as before', { isStored: false, isInsurerAsked: true }],
+  [[true, false], 'no coverage', { isStored: false, isInsurerAsked: false }],
+])(
+  'a save that was confirmed for the patient and the coverage: %j, with the records %s',
+  (confirmed, now, outcome) => {
+    const [isPatientConfirmed, isCoverageConfirmed] = confirmed
+    const typed = { ...values, subscriberId: v('A2') }
+    const before = { patient, coverage }
+    const newer = { meta: { versionId: v('8') } }
+    const records = {
+      'as sent': {
+        patient: { ...patient, ...newer },
+        coverage: { ...coverage, ...newer, subscriberId: v('A2') },
+      },
+      'as before': before,
+      'no coverage': { patient, coverage: undefined },
+      unknown: undefined,
+    }
+    const change = { before, values: typed, isPatientConfirmed, isCoverageConfirmed }
+    expect(outcomeOf(change, records[now])).toEqual(outcome)
+  },
+)

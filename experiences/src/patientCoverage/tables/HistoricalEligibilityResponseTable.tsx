@@ -15,10 +15,11 @@ import { DeploymentLink } from './DeploymentLink'
 import { countPages, pageOf } from './historyPages'
 import { PageButtons } from './PageButtons'
 
+/** In the order of `cellsOf`. */
 const COLUMNS = ['Checked At', 'Deployment', 'Member Id', 'Group Id', 'Status', 'Reason', 'Reason Code']
 
 const CELL_WIDTH = 150
-/** On a narrower page. From there on the table scrolls to the side. */
+/** On a narrow page cells shrink to this. If that isn't enough, the table scrolls to the side. */
 const LEAST_CELL_WIDTH = 110
 
 const styles = StyleSheet.create({
@@ -46,7 +47,7 @@ interface Props {
   deployments?: SfDeployment[]
 }
 
-/** All that the insurer has answered, ten to a page. */
+/** All responses of the insurer, ten to a page. */
 export const HistoricalEligibilityResponseTable = memo(
   ({ eligibilityResponses = [], deployments }: Props) => {
     const { tableRowShadedColor } = useTheme()

@@ -3,7 +3,7 @@ import { getBirthDateString, getFirstName, getLastName } from '../coverageReader
 
 type Value = string | null | undefined
 
-/** Without a value of the insurer there is nothing to compare. */
+/** What the insurer doesn't tell doesn't differ. */
 const differs = (answered: Value, stored: Value) =>
   !!answered && answered.toLowerCase() !== (stored ?? '').toLowerCase()
 
@@ -22,7 +22,7 @@ export const getDiscrepancyItems = (
         ['birth date', getBirthDateString(person?.birthDate), getBirthDateString(patient?.birthDate)],
         ['plan name', grouping?.plan?.value, coverage?.grouping?.plan?.value],
         ['group id', grouping?.group?.value, coverage?.grouping?.group?.value],
-        // Only whoever names a plan or a group tells of a membership.
+        // A member id alone, without a plan or a group, isn't compared.
         ['member id', grouping && insurance?.subscriberId?.value, coverage?.subscriberId?.value],
       ]
     },

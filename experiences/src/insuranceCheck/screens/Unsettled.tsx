@@ -1,12 +1,11 @@
 import { messages } from '@zelto/translations/messages'
 import { Result, type ResultProps } from '../parts/Result'
-import { Stage } from '../Stage'
 
 /** The insurer says no, or the card was uploaded: people look into it. */
-export const Ineligible = (props: ResultProps) => (
+export const Unsettled = (props: ResultProps) => (
   <Result
     {...props}
-    stage={Stage.INELIGIBLE}
+    stage="unsettled"
     path="/ineligible"
     title={messages.lookingIntoIt}
     texts={[messages.unableToVerifyEligibility]}

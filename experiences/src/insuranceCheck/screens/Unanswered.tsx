@@ -1,19 +1,18 @@
 import { messages } from '@zelto/translations/enrollment'
 import { Result, type ResultProps } from '../parts/Result'
-import { Stage } from '../Stage'
 import { useVersion } from '../versions'
 
 /** The insurer hasn't answered in time. */
-export const Timeout = (props: ResultProps) => {
-  const { timeoutText } = useVersion()
+export const Unanswered = (props: ResultProps) => {
+  const { unansweredText } = useVersion()
   const { epLocation, onContinue } = props
   return (
     <Result
       {...props}
-      stage={Stage.TIMEOUT}
+      stage="unanswered"
       path="/timeout"
       title={messages.thanksForSubmittingNoName}
-      texts={[timeoutText(epLocation)]}
+      texts={[unansweredText(epLocation)]}
       event="Next"
       testIDs={{ container: 'timeout-container', button: 'timeoutContinueButton' }}
       inputs={[epLocation, onContinue]}

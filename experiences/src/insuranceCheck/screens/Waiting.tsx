@@ -12,7 +12,7 @@ import { usePageView } from '../parts/usePageView'
 const styles = StyleSheet.create({ title: { gap: 8, maxWidth: '100%' }, words: { flexShrink: 1 } })
 
 /** Shown while the insurer is asked. */
-export const Polling = (tracking: Pick<Tracking, 'trackPageViewed'>) => {
+export const Waiting = (tracking: Pick<Tracking, 'trackPageViewed'>) => {
   usePageView('/polling', tracking)
   return (
     <Screen testID="polling-container">

@@ -19,7 +19,7 @@ interface Props extends Tracking {
 }
 
 /** Takes pictures of the card, after the insurer has refused it twice. */
-export const ImageUpload = ({ isUploadingImages, postImages, onSkip, ...tracking }: Props) => {
+export const Photos = ({ isUploadingImages, postImages, onSkip, ...tracking }: Props) => {
   const [front, setFront] = useState<File>()
   const [back, setBack] = useState<File>()
   usePageView(PATH, tracking)

@@ -24,19 +24,19 @@ interface Props
     Pick<NewerProps, 'aobAccepted' | 'planName' | 'deploymentName'> {
   coverage: Coverage
   insurerOptions: string[]
-  /** What was sent from here, and isn't in the coverage yet. */
-  sent?: CoverageValues
+  /** What was submitted here, and isn't stored yet. */
+  entry?: CoverageValues
   isLoading?: boolean
   onSubmit: (values: CoverageValues) => unknown
   onSkip?: () => void
 }
 
-/** Asks for the insurance. */
-export const CoverageForm = ({
+/** Asks for the insurance. People who come by themselves (`isDTP`) read other texts, and have to consent to the payment. */
+export const FirstTry = ({
   isDTP = false,
   insurerOptions,
   coverage,
-  sent,
+  entry,
   isLoading,
   deploymentName = '',
   epLocation,
@@ -44,20 +44,20 @@ export const CoverageForm = ({
   onSkip,
   ...props
 }: Props) => {
-  const { entry, asksConsent, canSkipEntry, intent, isCard } = useVersion()
-  const { title, above, below } = isDTP ? entry.direct : entry.enterprise
+  const { formTexts, asksConsent, hasSkipButton, intent, isCard } = useVersion()
+  const { title, aboveFields, belowFields } = isDTP ? formTexts.direct : formTexts.enterprise
   const hasConsent = asksConsent && isDTP
-  const hasSkip = !!onSkip && canSkipEntry({ isDTP, epLocation, coverage })
-  const notes = below.map(message => <Paragraph key={message.id} message={message} />)
+  const hasSkip = !!onSkip && hasSkipButton({ isDTP, epLocation, coverage })
+  const notes = belowFields.map(message => <Paragraph key={message.id} message={message} />)
   usePageView(PATH, props)
   return (
     <InsuranceHeadingContainer>
       <InsuranceHeading2 message={title} />
-      {above.map(message => (
+      {aboveFields.map(message => (
         <Introduction key={message.id} message={message} values={{ deployment: deploymentName }} />
       ))}
       <EntryForm
-        initialValues={sent ?? startingCoverage({ ...props, coverage, insurerOptions })}
+        initialValues={entry ?? startingCoverage({ ...props, coverage, insurerOptions })}
         validate={(values: CoverageValues) => ({
           ...coverageErrors(values),
           ...(hasConsent && consentErrors(values)),

@@ -3,7 +3,6 @@ import { messages } from '@zelto/translations/enrollment'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage } from '@zelto/wire/insurance'
 import { type Tracking } from '../CheckProps'
-import { type Location, STAND_ALONE_LOCATION } from '../constants'
 import { entryErrors } from '../entryErrors'
 import { type EntryValues, startingEntry } from '../entryValues'
 import { ButtonRow } from '../parts/ButtonRow'
@@ -12,6 +11,7 @@ import { InsuranceHeading2, InsuranceHeadingContainer } from '../parts/headings'
 import { Introduction } from '../parts/Paragraph'
 import { SkipButton } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
+import { type Place, ON_ITS_OWN } from '../places'
 import { useVersion } from '../versions'
 import { CoverageInput } from './CoverageInput'
 import { UserInput } from './UserInput'
@@ -22,19 +22,19 @@ interface Props extends Tracking {
   user: ApplicantUser
   coverage: Coverage
   insurerOptions: string[]
-  /** What was sent from here, and isn't in the coverage yet. */
-  sent?: Partial<EntryValues>
-  epLocation?: Location
+  /** What was submitted here, and isn't stored yet. */
+  entry?: Partial<EntryValues>
+  epLocation?: Place
   onSubmit: (values: EntryValues) => unknown
   onSkip?: () => void
 }
 
 /** Asks for the insurance once more, and for who is insured. */
-export const TroubleShootingInput = ({
+export const SecondTry = ({
   user,
   coverage,
   insurerOptions,
-  sent,
+  entry,
   epLocation,
   onSubmit,
   onSkip,
@@ -47,7 +47,7 @@ export const TroubleShootingInput = ({
       <InsuranceHeading2 message={messages.insuranceFormHeader} />
       <Introduction message={messages.primaryInsuranceEntry} />
       <EntryForm
-        initialValues={sent ?? startingEntry(user, coverage)}
+        initialValues={entry ?? startingEntry(user, coverage)}
         validate={entryErrors}
         onSubmit={(values: EntryValues) => {
           tracking.trackButtonClicked(PATH, 'Submit')
@@ -58,9 +58,7 @@ export const TroubleShootingInput = ({
         <CoverageInput insurerOptions={insurerOptions} />
         <ButtonRow>
           <SubmitButton intent={intent} labelMessage={messages.next} testID="primaryInsuranceBackButton" />
-          {onSkip && epLocation !== STAND_ALONE_LOCATION && (
-            <SkipButton {...tracking} path={PATH} onPress={onSkip} />
-          )}
+          {onSkip && epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
         </ButtonRow>
       </EntryForm>
     </InsuranceHeadingContainer>

@@ -1,10 +1,10 @@
 import { type DocumentNode, gql } from '@zelto/utils/graphql'
 
 /**
- * Asks only which answers there are. The wait does so again and again: reading a thousand whole answers each time would hold
- * up whoever types.
+ * Asks only which responses there are. The editor does so every few seconds: reading a thousand whole ones each time would
+ * hold up whoever types.
  */
-export const ANSWER_VERSIONS: DocumentNode = gql`
+export const RESPONSE_VERSIONS: DocumentNode = gql`
   query GetEligibilityResponses($patientId: ID!) {
     eligibilityResponses(patientId: $patientId) {
       meta {

@@ -6,7 +6,6 @@ import { type ReactNode, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { type Tracking } from '../CheckProps'
-import { type Location, STAND_ALONE_LOCATION } from '../constants'
 import { type Discrepancies } from '../getDiscrepancies'
 import { Box } from '../parts/Box'
 import { ButtonRow } from '../parts/ButtonRow'
@@ -15,6 +14,7 @@ import { Introduction } from '../parts/Paragraph'
 import { Screen } from '../parts/Screen'
 import { SkipButton, TrackedButton } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
+import { type Place, ON_ITS_OWN } from '../places'
 import { useVersion } from '../versions'
 import { EnteredFacts } from './EnteredFacts'
 import { SuggestedFacts, Suggestion } from './SuggestedFacts'
@@ -29,22 +29,21 @@ interface Props extends Tracking {
   user: ApplicantUser
   coverage: Coverage
   discrepancies?: Discrepancies
-  epLocation?: Location
+  epLocation?: Place
   /** Whether the insurer's data are being stored. */
   isLoading?: boolean
-  patchDiscrepancies: () => void
-  onContinue: () => void
+  /** Gets whether the insurer's data were chosen. */
+  onContinue: (isInsurersChosen: boolean) => void
   onSkip: () => void
 }
 
 /** Lets the applicant choose between what was entered and what the insurer has on file. */
-export const CorrectedInformation = ({
+export const Corrections = ({
   user,
   coverage,
   discrepancies,
   epLocation,
   isLoading,
-  patchDiscrepancies,
   onContinue,
   onSkip,
   ...tracking
@@ -86,13 +85,10 @@ export const CorrectedInformation = ({
           event="Continue"
           labelMessage={messages.continue}
           loading={isLoading}
-          onPress={() => {
-            if (isSuggested) patchDiscrepancies()
-            onContinue()
-          }}
+          onPress={() => onContinue(isSuggested)}
           testID="primaryInsuranceBackButton"
         />
-        {epLocation !== STAND_ALONE_LOCATION && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
+        {epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
       </ButtonRow>
     </Screen>
   )

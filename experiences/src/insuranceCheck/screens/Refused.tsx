@@ -2,13 +2,13 @@ import { messages } from '@zelto/translations/enrollment'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage } from '@zelto/wire/insurance'
 import { type Tracking } from '../CheckProps'
-import { type Location, STAND_ALONE_LOCATION } from '../constants'
 import { Box } from '../parts/Box'
 import { ButtonRow } from '../parts/ButtonRow'
 import { InsuranceHeading2, InsuranceHeading3, InsuranceHeadingContainer } from '../parts/headings'
 import { Introduction } from '../parts/Paragraph'
 import { SkipButton, TrackedButton } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
+import { type Place, ON_ITS_OWN } from '../places'
 import { useVersion } from '../versions'
 import { EnteredFacts } from './EnteredFacts'
 
@@ -17,13 +17,13 @@ const PATH = '/troubleshooting'
 interface Props extends Tracking {
   user: ApplicantUser
   coverage: Coverage
-  epLocation?: Location
+  epLocation?: Place
   onEdit: () => void
   onSkip: () => void
 }
 
 /** Shows what was entered, after the insurer has refused it. */
-export const TroubleShooting = ({ user, coverage, epLocation, onEdit, onSkip, ...tracking }: Props) => {
+export const Refused = ({ user, coverage, epLocation, onEdit, onSkip, ...tracking }: Props) => {
   const { enteredTitle } = useVersion()
   usePageView(PATH, tracking)
   return (
@@ -43,7 +43,7 @@ export const TroubleShooting = ({ user, coverage, epLocation, onEdit, onSkip, ..
           onPress={onEdit}
           testID="primaryInsuranceBackButton"
         />
-        {epLocation !== STAND_ALONE_LOCATION && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
+        {epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
       </ButtonRow>
     </InsuranceHeadingContainer>
   )
