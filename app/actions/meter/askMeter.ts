@@ -6,7 +6,7 @@ interface Command {
   send: () => void
   /** The event that brings the answer. */
   answer: MeterEvent
-  /** The name of a failure, for phones that only say that some command has failed. */
+  /** What its failure is called. iPhones only say that the last command has failed. */
   error?: MeterEvent
 }
 
@@ -14,7 +14,7 @@ const readError = 'readNewRecordsError'
 
 /** All that a connected meter is asked for. */
 const COMMANDS = {
-  // An iPhone ends its search at the same moment. If a command fails then, nobody knows which, so it has no name.
+  // Without a name for its failure: an iPhone ends its search at the same moment, and nobody knows which of them has failed.
   serialNumber: { send: () => DeviceManager.readSerialNumber(), answer: 'serialNumberRead' },
   recordsCount: {
     send: () => DeviceManager.readRecordsCount(false),
@@ -35,57 +35,56 @@ const COMMANDS = {
   },
 } satisfies Record<string, Command>
 
-type CommandName = keyof typeof COMMANDS
+/** The events that bring answers. */
+export const ANSWERS = new Set(Object.values(COMMANDS).map(({ answer }) => answer))
 
-/** What the meter was asked for last, until whoever has asked goes on. */
+/** What the meter was asked last, until whoever has asked goes on. */
 export interface OpenQuestion {
   command: Command
-  resolve: (answer: MeterEventPayload) => void
-  /** Only for an answer that its asker can do without. */
-  goOnWithout?: () => void
+  /** Without the answer, whoever has asked can't go on. Otherwise they may get 'none'. */
+  isNeeded: boolean
+  resolve: (answer: MeterEventPayload | 'none') => void
 }
 
-const ask = (use: MeterUse, question: OpenQuestion) => {
-  if (use.isEnding) return
-  use.question = question
-  question.command.send()
-}
+const ask = (use: MeterUse, name: keyof typeof COMMANDS, isNeeded: boolean) =>
+  new Promise<MeterEventPayload | 'none'>(resolve => {
+    if (use.isEnding) return
+    const command: Command = COMMANDS[name]
+    use.question = { command, isNeeded, resolve }
+    command.send()
+  }).finally(() => {
+    use.question = undefined
+  })
 
 /**
  * Gives the meter's answer to a command. If the meter fails or the person leaves, no answer ever comes: the promise stays
  * pending, so nothing that follows it happens.
  */
-export const askMeter = (use: MeterUse, name: CommandName) =>
-  new Promise<MeterEventPayload>(resolve => ask(use, { command: COMMANDS[name], resolve })).finally(() => {
-    use.question = undefined
-  })
+export const askMeter = (use: MeterUse, name: keyof typeof COMMANDS) =>
+  ask(use, name, true) as Promise<MeterEventPayload>
 
 /**
- * The same for an answer that its asker can do without: gives 'none' if the meter fails, or says nothing within the time.
- * But if the person leaves, nothing follows here either.
+ * The same for what can be done without: gives 'none' if the meter fails, or says nothing within the time. But if the person
+ * leaves, nothing follows here either.
  */
-export const askMeterIfPossible = (use: MeterUse, name: CommandName, limitMs: number) =>
-  new Promise<MeterEventPayload | 'none'>(resolve => {
-    const question = { command: COMMANDS[name], resolve, goOnWithout: () => resolve('none') }
-    setTimeout(() => use.question === question && goOnWithoutAnswer(use), limitMs)
-    ask(use, question)
+export const askMeterIfPossible = (use: MeterUse, name: keyof typeof COMMANDS, limitMs: number) => {
+  const answer = ask(use, name, false)
+  const { question } = use
+  setTimeout(() => use.question === question && goOnWithoutAnswer(use), limitMs)
+  return answer.catch((error: unknown) => {
+    captureException(error)
+    return 'none' as const
   })
-    .catch((error: unknown) => {
-      captureException(error)
-      return 'none' as const
-    })
-    .finally(() => {
-      use.question = undefined
-    })
+}
 
-/** Brings an answer to its asker. What nobody has asked for is dropped: some phones tell everything twice. */
+/** Brings an event to whoever waits for it. Nobody else needs it: some phones tell everything twice. */
 export const answerQuestion = ({ question }: MeterUse, event: MeterEvent, payload: MeterEventPayload) => {
   if (question?.command.answer === event) question.resolve(payload)
 }
 
-/** Gives false if there is no open question, or if its asker needs the answer. */
+/** After a failure. Gives false if nobody has asked, or if they need the answer. */
 export const goOnWithoutAnswer = ({ question, isEnding }: MeterUse) => {
-  if (!question?.goOnWithout || isEnding) return false
-  question.goOnWithout()
+  if (!question || question.isNeeded || isEnding) return false
+  question.resolve('none')
   return true
 }

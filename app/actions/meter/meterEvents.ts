@@ -10,7 +10,7 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
-import { answerQuestion, goOnWithoutAnswer } from './askMeter'
+import { answerQuestion, ANSWERS, goOnWithoutAnswer } from './askMeter'
 import { disconnectMeter, endWithError, reportMeterError } from './endMeterUse'
 import { type MeterUse, runningMeterUse } from './meterUse'
 import { onMeterConnected } from './onMeterConnected'
@@ -18,7 +18,7 @@ import { onMeterConnected } from './onMeterConnected'
 /** What the app does when the meter tells something during a use. */
 type Handler = (use: MeterUse, payload: MeterEventPayload) => AsyncAction<unknown>
 
-/** A failure ends the use of the meter, unless whoever has asked it last can do without the answer. */
+/** A failure ends the use of the meter, unless the app can do without what it has asked for. */
 const fail =
   (error: string): Handler =>
   (use, { message }) =>
@@ -27,8 +27,16 @@ const fail =
     return goOnWithoutAnswer(use) ? undefined : dispatch(endWithError(error))
   }
 
+/** The app can always do without it, so this never ends a use. */
+const clockFailed: Handler =
+  (use, { message }) =>
+  () => {
+    reportMeterError('timeSetError', message)
+    goOnWithoutAnswer(use)
+  }
+
 /** Only a pairing may meet a meter that isn't paired yet. */
-const isExpected = (state: RootState, deviceIdentifier?: string) => {
+const isExpected = (state: RootState, deviceIdentifier: string) => {
   const paired = selectZeltoMeterPairedDeviceIdentifier(state)
   return paired ? deviceIdentifier === paired : selectZeltoMeterStatus(state) === ZeltoMeterStatus.PAIRING
 }
@@ -37,16 +45,18 @@ const discovered: Handler = (use, payload) => (dispatch, getState) => {
   const { deviceIdentifier = '' } = payload
   // Once the number of a meter was read, the person is asked about that one, though others may lie beside it.
   if (selectIsZeltoMeterConnected(getState())) return undefined
-  if (!isExpected(getState(), deviceIdentifier)) return dispatch(fail('unrecognizedDevice')(use, payload))
-  return dispatch(zeltoMeterDeviceDiscovered(deviceIdentifier))
+  return isExpected(getState(), deviceIdentifier)
+    ? dispatch(zeltoMeterDeviceDiscovered(deviceIdentifier))
+    : dispatch(fail('unrecognizedDevice')(use, payload))
 }
 
 const connected: Handler = (use, payload) => (dispatch, getState) => {
   const { deviceIdentifier = '' } = payload
-  // The connection was lost and is there again. The earlier question is lost, too.
+  // The connection was lost and is there again. If the app can do without what it has asked for, it goes on.
   if (goOnWithoutAnswer(use)) return undefined
-  if (!isExpected(getState(), deviceIdentifier)) return dispatch(fail('unrecognizedDevice')(use, payload))
-  return dispatch(onMeterConnected(use, deviceIdentifier))
+  return isExpected(getState(), deviceIdentifier)
+    ? dispatch(onMeterConnected(use, deviceIdentifier))
+    : dispatch(fail('unrecognizedDevice')(use, payload))
 }
 
 const answer =
@@ -54,14 +64,6 @@ const answer =
   (use, payload) =>
   () =>
     answerQuestion(use, event, payload)
-
-/** The use of the meter goes on: all that matters has been done by then. */
-const clockFailed: Handler =
-  (use, { message }) =>
-  () => {
-    reportMeterError('timeSetError', message)
-    goOnWithoutAnswer(use)
-  }
 
 /** What the error codes of a command mean on iOS. */
 const COMMAND_ERRORS = [
@@ -73,24 +75,18 @@ const COMMAND_ERRORS = [
   'bluetoothUnauthorized',
 ]
 
-/** An iPhone tells of each command only whether it has worked: that of the open question. Of a deletion it tells nothing else. */
+/**
+ * An iPhone tells after each command whether it has worked, but not which one it was: the last. Only of a deletion it tells
+ * nothing else.
+ */
 const commandProcessed: Handler =
   (use, { didProcessCommand, errorCode = -1 }) =>
   dispatch => {
     if (didProcessCommand) return answerQuestion(use, 'recordsDeleted', {})
     const error = use.question?.command.error
-    return didProcessCommand === false && error
-      ? dispatch(fail(error)(use, { message: COMMAND_ERRORS[errorCode] }))
-      : undefined
+    if (didProcessCommand !== false || !error) return undefined
+    return dispatch(fail(error)(use, { message: COMMAND_ERRORS[errorCode] }))
   }
-
-const ANSWERS: MeterEvent[] = [
-  'serialNumberRead',
-  'recordsCountRead',
-  'recordsRead',
-  'timeSet',
-  'recordsDeleted',
-]
 
 const ERRORS: MeterEvent[] = [
   'connectionError',
@@ -121,23 +117,24 @@ const ANDROID_ERRORS: MeterEvent[] = [
   'deleteRecordsError',
 ]
 
-const handlers: [MeterEvent, Handler][] = [
+const forEach = (events: Iterable<MeterEvent>, handler: (event: MeterEvent) => Handler) =>
+  [...events].map((event): [MeterEvent, Handler] => [event, handler(event)])
+
+const handlers = new Map<MeterEvent, Handler>([
   ['deviceDiscovered', discovered],
   ['deviceConnected', connected],
-  ...ANSWERS.map(event => [event, answer(event)] as [MeterEvent, Handler]),
+  ...forEach(ANSWERS, answer),
+  ...forEach(ERRORS, fail),
   ['timeSetError', clockFailed],
-  ...ERRORS.map(event => [event, fail(event)] as [MeterEvent, Handler]),
-  ...(isIOS()
-    ? [['commandProcessed', commandProcessed] as [MeterEvent, Handler]]
-    : ANDROID_ERRORS.map(event => [event, fail(event)] as [MeterEvent, Handler])),
-]
+  ...(isIOS() ? forEach(['commandProcessed'], () => commandProcessed) : forEach(ANDROID_ERRORS, fail)),
+])
 
 /**
  * Follows the meter. What it tells once its use is ending is dropped: by then somebody else may have logged in. Gives the
  * function that ends this.
  */
 export const subscribeMeterEvents = (): AsyncAction<() => void> => dispatch => {
-  const subscriptions = handlers.map(([event, handler]) =>
+  const subscriptions = [...handlers].map(([event, handler]) =>
     DeviceManager.on(event, async payload => {
       const use = runningMeterUse()
       if (!use || use.isEnding) return
