@@ -1,6 +1,6 @@
 import { network } from '@zelto/platform/network'
 import { useEffect, useRef, useState } from 'react'
-import { sendMeterRecords, silence } from '../actions/meter/sendMeterRecords'
+import { sendMeterRecords, unansweredTries } from '../actions/meter/sendMeterRecords'
 import { syncMeter, syncOfflineData } from '../actions/meter/zeltoMeterActions'
 import { logEventZeltoMeterAutoSync } from '../analytics/meterEvents'
 import { useDispatch, useSelector } from '../store/hooks'
@@ -45,14 +45,14 @@ const useRegularTries = (isForegrounded: boolean) => {
   useEffect(() => {
     if (!isForegrounded || !isReachable) return undefined
     void dispatch(syncOfflineData())
-    silence.tries = 0
+    unansweredTries.count = 0
     let minutesWaited = 0
     const onMinute = async () => {
       minutesWaited++
-      if (minutesWaited < Math.min(2 ** silence.tries, LONGEST_PAUSE)) return
+      if (minutesWaited < Math.min(2 ** unansweredTries.count, LONGEST_PAUSE)) return
       minutesWaited = 0
       const isAnswered = await dispatch(sendMeterRecords(owner))
-      if (!isAnswered) silence.tries++
+      if (!isAnswered) unansweredTries.count++
     }
     const timer = setInterval(() => void onMinute(), MINUTE_MS)
     return () => clearInterval(timer)

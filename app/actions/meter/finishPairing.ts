@@ -15,13 +15,11 @@ const READ_TIMEOUT_MS = 30_000
  * Pairs the connected meter, once the person has said that it is theirs.
  *
  * The meter is read at once, so that what they measure from now on arrives with the first sync. If the read fails, the first
- * sync only notes where to begin. A meter that is paired again may hold readings of this person that haven't been sent yet,
- * which are kept, too.
+ * sync only notes where to begin. A meter that is paired again may hold readings of this person that haven't been sent yet:
+ * these are kept, too.
  *
- * The app or the pairing may end after each line. The order protects whose readings those on the meter are:
- * 1. Who else has paired the meter may still own it, but this read takes away what is new for them. So their log is told first.
- * 2. As soon as the records are kept, the meter counts as away: if the person leaves now, later ones are none of theirs.
- * 3. Only when nothing is left to do does it come back to them, as of their confirmation, and is paired.
+ * Until the last lines the person may leave, or the app may end. Then the meter isn't paired, and what it measures is none
+ * of theirs.
  */
 export const finishPairing =
   (deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
@@ -31,6 +29,8 @@ export const finishPairing =
     const owner = String(selectUserId(getState()))
     const confirmedAt = Date.now()
 
+    // The meter gives new records only once. If it stays that of somebody else, this read has taken theirs away. So their
+    // next read has to ask for all, which is noted first.
     const others = await otherOwnersOf(deviceIdentifier, owner)
     await Promise.all(others.map(noteIncomplete))
 
@@ -39,11 +39,13 @@ export const finishPairing =
     if (answer !== 'none') {
       const { entry } = await keepRecords(owner, answer.records ?? [], isFirst ? 'first' : 'all')
       release([entry])
+      // If the person leaves now, all that follows is somebody else's.
       await noteMeterAway(owner)
     }
 
     await setMeterClock(use)
     if (use.isEnding) return
+    // First the log, then the pairing: a paired meter that still counts as away would lose all of its readings.
     void noteMeterBack(owner, confirmedAt)
     dispatch(zeltoMeterPaired(deviceIdentifier, serialNumber))
     dispatch(setShowPairDeviceCallout(false))

@@ -22,7 +22,7 @@ export interface MeterLog {
   newest?: RawMeterRecord | 'none'
   /** The meter may have given new records that never arrived here. It gives them only once, so all have to be read. */
   isIncomplete?: boolean
-  /** The meter whose read before a reset has never worked. */
+  /** The meter whose last read before a reset hasn't worked, at least not yet. */
   unreadable?: string
   /** When the meter wasn't this person's: what it has measured then is somebody else's. */
   away?: { from: number; until?: number }[]
@@ -69,8 +69,9 @@ export const noteIncomplete = (owner: string) => note(owner, () => ({ isIncomple
 export const noteEmptied = (owner: string, meter: string) => note(owner, () => ({ newest: 'none', meter }))
 
 /**
- * Gives whether to read the meter before it is reset. Once such a read has failed or was left, it gives false for this
- * meter until any read has worked: one that loses the connection whenever it is read must still be emptied.
+ * Gives whether to read the meter before it is reset. If that read fails or the person closes the page, the next reset goes
+ * without one, until any read has worked: a meter that loses the connection whenever it is read must still be emptied. Who
+ * only leaves the app meanwhile loses nothing: on their return a sync comes first.
  */
 export const beginReset = (owner: string, meter: string) =>
   changeLog(owner, log => [{ ...log, unreadable: meter }, log.unreadable !== meter])

@@ -7,21 +7,21 @@ import { newEntry } from './unsentRecords'
 /**
  * How a meter is read.
  *
- * | read  | when                                                 | asked for | kept              |
- * | ----- | ---------------------------------------------------- | --------- | ----------------- |
+ * | read  | when                                                 | asked for | kept                |
+ * | ----- | ---------------------------------------------------- | --------- | ------------------- |
  * | first | nobody knows where this person's readings begin      | all       | only where to begin |
- * | all   | what the meter has given last may never have arrived | all       | what is new       |
- * | new   | else                                                 | new ones  | what is new       |
+ * | all   | what the meter has given last may never have arrived | all       | what is new         |
+ * | new   | otherwise                                            | new ones  | what is new         |
  */
 export type MeterRead = 'first' | 'all' | 'new'
 
 /**
- * Call it before the meter is asked for its records. `wasSynced` says that this meter was synced before, which earlier
- * versions didn't keep in the log.
+ * Has to be called before the meter is asked for its records. `wasSynced` says that this meter was synced before: the log of
+ * earlier versions doesn't tell.
  */
 export const beginRead = (owner: string, meter: string, wasSynced = false) =>
   changeLog(owner, (log): [MeterLog, MeterRead] => {
-    // From here until the records are kept, an end of the app or of the connection may lose them.
+    // Until the records are kept, they may get lost.
     const begun = { ...log, meter, isIncomplete: true }
     const isKnown = wasSynced || (log.meter === meter && log.newest)
     if (!isKnown) return [{ ...begun, newest: undefined }, 'first']
@@ -29,8 +29,8 @@ export const beginRead = (owner: string, meter: string, wasSynced = false) =>
   })
 
 /**
- * Leaves out what an earlier read has brought. The newest record comes first. Also gives by how many milliseconds the meter has
- * moved the times of its records.
+ * Leaves out what an earlier read has brought: all from the newest record of that read on. Also gives by how many
+ * milliseconds the meter has moved the times of its records since then.
  */
 const newOf = async (records: RawMeterRecord[], newest: MeterLog['newest'], read: MeterRead) => {
   if (!newest || newest === 'none') return { added: records, movedBy: 0 }
@@ -46,7 +46,7 @@ const newOf = async (records: RawMeterRecord[], newest: MeterLog['newest'], read
     const movedBy = parseReadingTime(found.timestamp) - parseReadingTime(timestamp)
     return { added: records.slice(0, position), movedBy }
   }
-  // The meter was emptied since then, or its clock was set back. What it calls new is new.
+  // The meter was emptied since then. What it calls new is new, even if its clock was set back.
   const added = read === 'new' ? records : records.filter(record => record.timestamp > Math.min(...times))
   return { added, movedBy: 0 }
 }
@@ -57,7 +57,7 @@ const newOf = async (records: RawMeterRecord[], newest: MeterLog['newest'], read
  */
 export const keepRecords = (owner: string, records: RawMeterRecord[], read: MeterRead) =>
   changeLog(owner, async ({ unsent, newest, meter, away = [] }) => {
-    // The log goes on without all else that it had: it was about the time before this read.
+    // Nothing else stays in the log. It was about what may be missing or somebody else's before this read.
     if (read === 'first')
       return [
         { unsent, newest: records[0] ?? 'none', meter },

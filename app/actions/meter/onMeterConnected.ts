@@ -40,19 +40,23 @@ const isTooFull = (recordsCount: number, state: RootState) => {
   return recordsCount >= limit && Date.now() - lastWarning > LIMIT_WARNING_INTERVAL_MS
 }
 
-/** Nothing to say any more if that sync has ended since. */
+/** Opens the page that helps to empty the meter, unless that sync has ended meanwhile. */
 const openFullMeter = () => {
   if (selectIsZeltoMeterRecordsOverLimit(currentStore().getState()))
     void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
 }
 
-/** Keeps what was measured since the last sync, or a reset would delete it. It is sent with what earlier syncs have left. */
+/**
+ * Keeps what was measured since the last sync, which the reset would delete. It is sent with what earlier syncs have left,
+ * also if the person decides against the reset.
+ */
 const readBeforeReset =
   (use: MeterUse): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState()
     const owner = String(selectUserId(state))
-    if (!(await beginReset(owner, selectZeltoMeterPairedDeviceIdentifier(state)))) return
+    const canBeRead = await beginReset(owner, selectZeltoMeterPairedDeviceIdentifier(state))
+    if (!canBeRead) return
     const { entry } = await dispatch(readMeter(use))
     release([entry])
   }
@@ -60,12 +64,12 @@ const readBeforeReset =
 /**
  * Talks to the meter that has just connected:
  *
- * | it connects for               | it is asked for        | then                                           |
- * | ----------------------------- | ---------------------- | ---------------------------------------------- |
- * | a reset                       | number, records        | the person is asked whether to delete them     |
- * | a pairing                     | number, count          | the person confirms the number (finishPairing) |
+ * | it connects for               | it is asked for        | then                                             |
+ * | ----------------------------- | ---------------------- | ------------------------------------------------ |
+ * | a reset                       | number, records        | the person is asked whether to delete them       |
+ * | a pairing                     | number, count          | the person confirms the number (`finishPairing`) |
  * | a sync                        | number, count, records | they are sent, and the clock of the meter is set |
- * | a pairing or a sync, too full | number, count          | the person is asked to empty it                |
+ * | a pairing or a sync, too full | number, count          | the person is asked to empty it                  |
  */
 export const onMeterConnected =
   (use: MeterUse, connectedIdentifier: string): AsyncAction<Promise<void>> =>
@@ -73,13 +77,14 @@ export const onMeterConnected =
     const connectedAt = Date.now()
     dispatch(zeltoMeterDeviceDiscovered(connectedIdentifier))
     const numberRead = askMeter(use, 'serialNumber')
-    // Other phones end their search by themselves.
+    // An iPhone goes on searching until it is told to stop.
     if (isIOS()) DeviceManager.stopConnecting()
     const { serialNumber = '', deviceIdentifier = '' } = await numberRead
     dispatch(zeltoMeterConnected(serialNumber, deviceIdentifier))
 
     if (selectIsZeltoMeterDeleting(getState())) {
       await dispatch(readBeforeReset(use))
+      // "Over the limit" is what makes the page ask.
       if (!use.isEnding) dispatch(zeltoMeterRecordsLimitOver())
       return
     }
@@ -89,7 +94,7 @@ export const onMeterConnected =
     const isSyncing = selectIsZeltoMeterSyncing(state)
     if (isTooFull(recordsCount, state)) {
       dispatch(zeltoMeterRecordsLimitOver())
-      // Whoever has begun the sync sees the page already.
+      // A person who has begun the sync sees the page already.
       if (isSyncing && !selectZeltoMeterManuallySyncing(state)) whenNoWindowIsOpen(openFullMeter)
     } else if (isSyncing) await dispatch(syncRecords(use, { connectedAt, recordsCount }))
     else dispatch(zeltoMeterRecordsLimitUnder())

@@ -18,8 +18,9 @@ interface MeterReading {
 }
 
 /**
- * Reads what is new on the paired meter, and keeps it on the phone. The log knows from before the question until the records
- * are kept that some may be missing. If the app, the meter or the person ends the read in between, the next one gets them.
+ * Reads what is new on the paired meter, and keeps it on the phone. The meter gives new records only once. So before it is
+ * asked, `beginRead` notes that some may be missing, and the write that keeps them takes the note away. If the app, the
+ * meter or the person ends the read in between, the next one asks for all records.
  */
 export const readMeter =
   (use: MeterUse): AsyncAction<Promise<MeterReading>> =>

@@ -5,19 +5,21 @@ import { type Accepted, type Failure, sendEntry } from './sendEntry'
 import { showOutcome } from './showOutcome'
 import { release, reserveUnsent } from './unsentRecords'
 
-/** How often in a row the regular tries had no answer. Any answer to records, also of a sync, ends the row. */
-export const silence = { tries: 0 }
+/** The tries of `ZeltoMeterAutoSync` since the back end has last answered to any records. */
+export const unansweredTries = { count: 0 }
 
 /**
  * Sends what a sync has brought (`synced`), and then what earlier ones have left:
  *
- * | the back end        | these records | the next ones                      |
- * | ------------------- | ------------- | ---------------------------------- |
- * | accepts or refuses  | are done with | are sent                           |
- * | is in trouble       | wait          | are sent, unless a sync has just brought these |
- * | doesn't answer      | wait          | wait                               |
+ * | the back end           | these records | the next ones |
+ * | ---------------------- | ------------- | ------------- |
+ * | accepts or refuses     | are done with | are sent      |
+ * | has trouble with new   | wait          | wait          |
+ * | has trouble with older | wait          | are sent      |
+ * | doesn't answer         | wait          | wait          |
  *
- * If somebody else has logged in, the rest waits, and nothing is shown. Gives false if the back end didn't answer.
+ * If somebody else has logged in, the rest waits, and nothing is shown. `isManual` says that the person has asked for the
+ * sync. Gives false if the back end didn't answer.
  */
 export const sendMeterRecords =
   (owner: string, synced?: UnsentRecords, isManual = false): AsyncAction<Promise<boolean>> =>
@@ -31,10 +33,10 @@ export const sendMeterRecords =
     for (const entry of entries) {
       if (!isOwnerLoggedIn()) break
       const result = await dispatch(sendEntry(owner, entry))
+      isAnswered = result !== 'offline'
+      if (isAnswered) unansweredTries.count = 0
       if (typeof result === 'object') accepted.push(result)
       else if (entry === synced) failure = result
-      isAnswered = result !== 'offline'
-      if (isAnswered) silence.tries = 0
       if (!isAnswered || failure === 'unavailable') break
     }
     release(entries)

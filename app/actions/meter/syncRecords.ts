@@ -23,19 +23,6 @@ const SLOW_READ_MS = 15_000
 /** So long a sync that has begun by itself can be seen at least. */
 const SHOWN_SYNC_MS = 6000
 
-interface Times {
-  startedAt: number
-  connectedAt: number
-  readAt: number
-}
-
-/** How long the phases of a sync took until now. */
-const phasesOf = ({ startedAt, connectedAt, readAt }: Times) => ({
-  lookingForMeter: connectedAt - startedAt,
-  connecting: readAt - connectedAt,
-  syncing: Date.now() - readAt,
-})
-
 interface Connection {
   /** In milliseconds since the epoch. */
   connectedAt: number
@@ -43,7 +30,7 @@ interface Connection {
   recordsCount: number
 }
 
-/** Reads the connected meter, sends what is new, and shows it. Then the clock of the meter is set. */
+/** Reads the connected meter, sends what is new, and shows it. Then the clock of the meter is set, and its use ends. */
 export const syncRecords =
   (use: MeterUse, { connectedAt, recordsCount }: Connection): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
@@ -51,6 +38,13 @@ export const syncRecords =
     const isManual = selectZeltoMeterManuallySyncing(state)
     const readAt = Date.now()
     const { owner, entry, count, hasRepeated } = await dispatch(readMeter(use))
+
+    const lookingForMeter = connectedAt - Date.parse(selectStartConnectingDate(state))
+    const connecting = readAt - connectedAt
+    const syncing = Date.now() - readAt
+    // The button for the sync shows the search for so long at most.
+    const shown = Math.min(lookingForMeter, SYNCBUTTON_STATUS_DELAY) + connecting + syncing
+    const timeoutDelay = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
 
     const readings = {
       zeltoId: selectZeltoId(state),
@@ -60,22 +54,17 @@ export const syncRecords =
       readingsSynced: count,
     }
     if (hasRepeated) logEventZeltoMeterAllReadings(readings)
-
-    const startedAt = Date.parse(selectStartConnectingDate(state))
-    const phases = phasesOf({ startedAt, connectedAt, readAt })
-    const { lookingForMeter, connecting, syncing } = phases
-    // The button for the sync shows each phase for a while, but no search for longer than that.
-    const shown = Math.min(lookingForMeter, SYNCBUTTON_STATUS_DELAY) + connecting + syncing
-    const timeoutDelay = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
     if (count || syncing >= SLOW_READ_MS)
       logEventZeltoMeterSyncStatusBreakdown({
         ...readings,
-        ...phases,
-        // Analytics knows the time of the read by two names.
-        timeElapsed: syncing,
-        timeoutDelay,
         deviceReadingsCount: recordsCount,
         manualSyncing: isManual,
+        lookingForMeter,
+        connecting,
+        // Analytics knows the time of the read by two names.
+        syncing,
+        timeElapsed: syncing,
+        timeoutDelay,
       })
 
     await wait(timeoutDelay)

@@ -2,13 +2,13 @@ import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { changeLog, type UnsentRecords } from './meterLog'
 
 /**
- * The ids of what somebody in this run of the app is about to send. Others leave it alone: a sync and the regular tries may
- * send at the same time, and nothing may arrive twice.
+ * The ids of entries that some code is about to send. Other code leaves these alone: a sync and the regular tries may send at
+ * the same time, and nothing may arrive twice.
  */
 const reserved = new Set<string>()
 let count = 0
 
-/** Reserved for the caller. */
+/** Makes an entry that is reserved for the caller. */
 export const newEntry = (records: RawMeterRecord[]): UnsentRecords => {
   const id = `${Date.now()}-${++count}`
   reserved.add(id)
@@ -32,7 +32,7 @@ export const reserveUnsent = (owner: string) =>
     return [log, entries]
   })
 
-/** Leaves what is still unsent to the next try. */
+/** The caller is done with these entries. Whichever are still unsent are left to the next try. */
 export const release = (entries: UnsentRecords[]) => entries.forEach(({ id }) => reserved.delete(id))
 
 /** The back end has these records, or will never take them. */

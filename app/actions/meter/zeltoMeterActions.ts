@@ -35,7 +35,7 @@ const CONNECTING_MS = 10_000
 /** Only the search is limited: a full meter may take minutes to give its records. */
 const SEARCH_MS = 30_000
 
-/** How often people have left what needs the meter. */
+/** How often people have left what needs the meter. What still waited for its turn then never begins. */
 let abandons = 0
 
 /** Ends a search that has found nothing. Some phones never say so. */
@@ -93,7 +93,7 @@ export const abandonMeter = (): AsyncAction => dispatch => {
 
 let isWaitingToSend = false
 
-/** Sends what earlier syncs have left, as soon as the meter is idle. */
+/** Sends what earlier syncs have left, as soon as the meter is idle. Who calls it twice meanwhile gets one try. */
 export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (isWaitingToSend) return
   isWaitingToSend = true
