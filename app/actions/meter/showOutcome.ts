@@ -51,17 +51,18 @@ const showAccepted =
         // Tiles for glucose at a certain time are only counted by the back end.
         void dispatch(fetchBiomarkerActions())
       }
-      const arrived = failure ? undefined : synced
-      const isUrgent = guidance.length > 0 && !!arrived && isGlucoseLowNow(arrived)
+
+      const isSyncAccepted = !!synced && !failure
+      const isUrgent = isSyncAccepted && guidance.length > 0 && isGlucoseLowNow(synced)
       // Whoever waits also hears that there is nothing new.
-      if (records.length || guidance.length || (isAwaited && arrived))
+      if (records.length || guidance.length || (isAwaited && isSyncAccepted))
         dispatch(showSyncResult({ records, guidance }, isAwaited || isUrgent))
     } catch (error) {
       captureException(error)
     }
   }
 
-/** Nothing to say any more if another sync has begun since. */
+/** Opens the page that says that readings wait, unless another sync has begun since. */
 const openOfflineModal = () => {
   if (selectHasSyncFailed(currentStore().getState())) void navigateToZeltoMeterSyncOfflineModal()
 }
@@ -86,13 +87,13 @@ const showFailure =
 /**
  * Shows how it went to send the meter's records:
  *
- * | outcome                              | shown                                                        |
- * | ------------------------------------ | ------------------------------------------------------------ |
- * | some were accepted                   | the readings and their guidance                              |
- * | those of a sync were refused         | an alert, by `sendEntry`                                     |
- * | those of a sync have to wait         | the page that says so                                        |
- * | the same, and glucose is low now     | above that page, the app's own guidance                      |
- * | those of an earlier sync still wait  | nothing: the person knows                                    |
+ * | outcome                                     | shown                           |
+ * | ------------------------------------------- | ------------------------------- |
+ * | some were accepted                          | the readings and their guidance |
+ * | those of a sync were refused                | an alert, by `sendEntry`        |
+ * | those of a sync have to wait                | the page that says so           |
+ * | either of these two, and glucose is low now | also the app's own guidance     |
+ * | those of an earlier sync still wait         | nothing: the person knows       |
  *
  * A person who has asked for the sync and waits for it sees it at once. Otherwise it waits until no window is open, but for
  * guidance on glucose that is low now.

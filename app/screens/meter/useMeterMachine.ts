@@ -28,9 +28,10 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
   // Nobody listens to the meter while the person doesn't see the app.
   const isActive = useSelector(selectIsAppForegrounded) && isReady
   const [step, setStep] = useState<MeterStep>('looking')
+  // Whether the page has shown a search of its own.
   const hasLooked = useRef(false)
 
-  /** Another meter may answer after the person has confirmed the number of the first. */
+  // Another meter may answer after the person has confirmed the number of the first.
   const [confirmedNumber, setConfirmedNumber] = useState<string>()
   const isConfirmed = confirmedNumber === connectedSerialNumber
 
@@ -40,26 +41,24 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
     isOpen.current = false
   })
 
-  const logViews = (elements: string[], details?: Record<string, unknown>) => {
-    for (const element of elements) logViewedEvent(element, { ...getCommonProperties(modalId), ...details })
-  }
-
-  const evaluate = useEffectEvent(() => {
+  const runFittingRow = useEffectEvent(() => {
     if (!isOpen.current || !isActive || LAST_STEPS.includes(step)) return
     const situation = { ...meter, hasLooked: hasLooked.current, isConfirmed }
     const row = machine.find(({ when }) => when(situation))
     if (!row) return
+
     if (row.step) setStep(row.step)
     if (row.step === 'looking') hasLooked.current = true
-    if (row.step === 'error') {
-      captureException(new Error(`${failure}: ${error}`))
-      logViews(row.viewed ?? [], { permissionsGranted: true, meterError: error })
-    } else logViews(row.viewed ?? [])
+    const hasFailed = row.step === 'error'
+    if (hasFailed) captureException(new Error(`${failure}: ${error}`))
+    const details = hasFailed && { permissionsGranted: true, meterError: error }
+    for (const element of row.viewed ?? [])
+      logViewedEvent(element, { ...getCommonProperties(modalId), ...details })
     row.act?.(dispatch, situation)
   })
   // Not when only the discovered meter changes: its serial number follows at once.
   useEffect(
-    () => evaluate(),
+    () => runFittingRow(),
     [isActive, isAvailable, isConfirmed, connectedSerialNumber, pairedSerialNumber, error, recordsStatus],
   )
 
