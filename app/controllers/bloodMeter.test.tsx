@@ -692,7 +692,7 @@ test('what was measured since the last sync arrives, although the meter is reset
   meter.takeReading(98)
   expect(await reset(store)).toBe(true)
   await sync(store, 104)
-  expect(received).toEqual([104, 98])
+  expect(received).toEqual([98, 104])
 })
 
 test('a meter that cannot be read is reset at the second try, and read again once a sync has worked', async () => {
