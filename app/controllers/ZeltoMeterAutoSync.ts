@@ -1,6 +1,6 @@
 import { network } from '@zelto/platform/network'
 import { useEffect, useRef, useState } from 'react'
-import { meterAnswers, sendMeterRecords } from '../actions/meter/sendMeterRecords'
+import { sendMeterRecords, unansweredTries } from '../actions/meter/sendMeterRecords'
 import { syncMeter, syncOfflineData } from '../actions/meter/zeltoMeterActions'
 import { logEventZeltoMeterAutoSync } from '../analytics/meterEvents'
 import { useDispatch, useSelector } from '../store/hooks'
@@ -12,17 +12,15 @@ import { selectIsZeltoMeterAvailable, selectIsZeltoMeterPaired } from '../store/
 const MINUTE_MS = 60_000
 const LONGEST_PAUSE = 30
 
-/** Syncs the paired meter each time the app opens, and then sends what earlier syncs have left. */
-export const ZeltoMeterAutoSync = () => {
+/** Syncs the paired meter once each time that the app opens, as soon as the meter and Bluetooth are ready. */
+const useSyncAtOpening = (isForegrounded: boolean) => {
   const dispatch = useDispatch()
-  const isForegrounded = useSelector(selectIsAppForegrounded)
   const isPaired = useSelector(selectIsZeltoMeterPaired)
   const isReady = [
     useSelector(selectIsBluetoothEnabled),
     useSelector(selectUserHasZeltoMeterDevice),
     useSelector(selectIsZeltoMeterAvailable),
   ].every(Boolean)
-
   const hasSynced = useRef(false)
   useEffect(() => {
     if (!isForegrounded || !isPaired) hasSynced.current = false
@@ -32,27 +30,39 @@ export const ZeltoMeterAutoSync = () => {
       void dispatch(syncMeter())
     }
   }, [dispatch, isForegrounded, isPaired, isReady])
+}
 
+/**
+ * Sends what earlier syncs have left, at once when the internet is there, and then each minute: a back end in trouble comes
+ * back without any change of the line. One that is too slow to answer may get the same readings each time. So after each
+ * try without an answer the next pause is twice as long, up to half an hour.
+ */
+const useRegularTries = (isForegrounded: boolean) => {
+  const dispatch = useDispatch()
   const owner = String(useSelector(selectUserId))
   const [isReachable, setReachable] = useState(false)
   useEffect(() => network.onChange(state => setReachable(state.isReachable === true)), [])
   useEffect(() => {
     if (!isForegrounded || !isReachable) return undefined
     void dispatch(syncOfflineData())
-    // A back end in trouble comes back without any change of the line. One that is too slow to answer may get the same
-    // readings each time, so the pause between the tries grows.
-    let pause = 1
-    let minutes = 0
-    let answers = meterAnswers.count
-    const tryAgain = async () => {
-      if (++minutes < pause && answers === meterAnswers.count) return
-      minutes = 0
+    unansweredTries.count = 0
+    let minutesWaited = 0
+    const onMinute = async () => {
+      minutesWaited++
+      if (minutesWaited < Math.min(2 ** unansweredTries.count, LONGEST_PAUSE)) return
+      minutesWaited = 0
       const isAnswered = await dispatch(sendMeterRecords(owner))
-      pause = isAnswered ? 1 : Math.min(2 * pause, LONGEST_PAUSE)
-      answers = meterAnswers.count
+      if (!isAnswered) unansweredTries.count++
     }
-    const timer = setInterval(() => void tryAgain(), MINUTE_MS)
+    const timer = setInterval(() => void onMinute(), MINUTE_MS)
     return () => clearInterval(timer)
   }, [dispatch, isForegrounded, isReachable, owner])
+}
+
+/** Keeps the readings of the meter up to date by itself. */
+export const ZeltoMeterAutoSync = () => {
+  const isForegrounded = useSelector(selectIsAppForegrounded)
+  useSyncAtOpening(isForegrounded)
+  useRegularTries(isForegrounded)
   return null
 }

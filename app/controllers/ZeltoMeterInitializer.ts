@@ -7,8 +7,8 @@ import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
 
 /**
- * Loads which meter is paired, and answers the meter while the person sees the app. Shows again what they hadn't gone
- * through when an earlier session or the app ended.
+ * Loads which meter is paired, and follows what it tells while the person sees the app. Also opens the result of an earlier
+ * sync whose guidance they haven't gone through: the session or the app may have ended before.
  */
 export const ZeltoMeterInitializer = () => {
   const dispatch = useDispatch()

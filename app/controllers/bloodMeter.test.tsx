@@ -13,6 +13,7 @@ import {
   abandonMeter,
   deleteRecords,
   pairMeter,
+  startDeleteMeterData,
   syncMeter,
   zeltoMeterForgetDevice,
   zeltoMeterRecordsLimitWarning,
@@ -672,6 +673,45 @@ test('a full meter that is emptied before its first sync loses no later reading'
   await pass()
   await sync(store, 98)
   expect(received).toEqual([98])
+})
+
+/** Looks for the meter to reset it. Gives whether the person is asked, and says yes if they are. */
+const reset = async (store: Store) => {
+  void store.dispatch(startDeleteMeterData())
+  await pass(6000)
+  const isAsked = stateOf(store).recordsStatus === 'Over Limit'
+  if (isAsked) void store.dispatch(deleteRecords())
+  await pass(2000)
+  store.dispatch(abandonMeter())
+  await pass()
+  return isAsked
+}
+
+test('what was measured since the last sync arrives, although the meter is reset', async () => {
+  const store = await openPaired()
+  meter.takeReading(98)
+  expect(await reset(store)).toBe(true)
+  await sync(store, 104)
+  expect(received).toEqual([98, 104])
+})
+
+test('a meter that cannot be read is reset at the second try, and read again once a sync has worked', async () => {
+  const store = await openPaired()
+  const { readRecords } = DeviceManager
+  const read = jest.spyOn(DeviceManager, 'readRecords').mockImplementation((...how) => {
+    meter.failNextCommand()
+    readRecords(...how)
+  })
+  expect(await reset(store)).toBe(false)
+  expect(stateOf(store).error).toBe('readNewRecordsError')
+  expect(await reset(store)).toBe(true)
+  expect(read).toHaveBeenCalledTimes(1)
+  read.mockRestore()
+  await sync(store, 98)
+  meter.takeReading(104)
+  expect(await reset(store)).toBe(true)
+  await sync(store)
+  expect(received).toEqual([98, 104])
 })
 
 test('simulated readings reach no site but the local back end', async () => {

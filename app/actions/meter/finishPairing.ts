@@ -1,38 +1,25 @@
-import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
-import { captureException, captureMessage } from '@zelto/platform/crashReporter'
 import { type AsyncAction } from '../../store/actions'
 import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { selectUserId } from '../../store/slices/user'
-import { type MeterUse, runningMeterUse } from './meterLock'
-import { beginRead, keepRead, noteForgotten, noteReturned, putBack } from './meterLog'
+import { askMeterIfPossible } from './askMeter'
+import { setMeterClock } from './meterClock'
+import { noteIncomplete, noteMeterAway, noteMeterBack } from './meterLog'
+import { runningMeterUse } from './meterUse'
+import { beginRead, keepRecords } from './newRecords'
 import { otherOwnersOf, zeltoMeterPaired } from './storedMeter'
-import { storeTimezoneOffset } from './timezoneOffset'
+import { release } from './unsentRecords'
 
 const READ_TIMEOUT_MS = 30_000
-const CLOCK_TIMEOUT_MS = 10_000
-
-/** No failures: some phones go on finding meters, and records may come late. */
-const HARMLESS: MeterEvent[] = ['deviceDiscovered', 'recordsRead']
-
-/** Gives what the meter answers to a command, or nothing if it fails or stays silent. */
-const ask = (use: MeterUse, expected: MeterEvent, timeout: number, command: () => void) =>
-  new Promise<MeterEventPayload | undefined>(resolve => {
-    use.listener = (event, payload) => {
-      if (event === expected) resolve(payload)
-      // iOS also tells of each command that has worked.
-      else if (!HARMLESS.includes(event) && !payload.didProcessCommand) {
-        captureMessage('A new meter has failed while it was paired', { extra: { event } })
-        resolve(undefined)
-      }
-    }
-    setTimeout(resolve, timeout)
-    command()
-  }).catch((error: unknown) => void captureException(error))
 
 /**
- * Pairs the connected meter, once the person has said that it is theirs. First its newest record is noted, so that what
- * they measure from now on arrives with the first sync, and its clock is set. If that fails, the first sync notes where to
- * begin. A meter that is paired again may hold readings of this person that haven't been sent, which the first sync sends, too.
+ * Pairs the connected meter, once the person has said that it is theirs.
+ *
+ * The meter is read at once, so that what they measure from now on arrives with the first sync. If the read fails, the first
+ * sync only notes where to begin. A meter that is paired again may hold readings of this person that haven't been sent yet:
+ * these are kept, too.
+ *
+ * Until the last lines the person may leave, or the app may end. Then the meter isn't paired, and what it measures is none
+ * of theirs.
  */
 export const finishPairing =
   (deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
@@ -41,25 +28,25 @@ export const finishPairing =
     if (!use || use.isEnding) return
     const owner = String(selectUserId(getState()))
     const confirmedAt = Date.now()
-    // The meter gives what is new only once. If the person leaves before the end, it is still somebody else's.
-    for (const other of await otherOwnersOf(deviceIdentifier, owner))
-      await beginRead(other, deviceIdentifier, true)
-    const { isFirst } = await beginRead(owner, deviceIdentifier)
-    const readAll = () => DeviceManager.readRecords(false, false)
-    const answer = await ask(use, 'recordsRead', READ_TIMEOUT_MS, readAll)
-    if (use.isEnding) return
-    if (answer?.records) {
-      const { entry } = await keepRead(owner, answer.records, { isFirst, isAll: true })
-      putBack([entry])
-      // The person may leave before the end.
-      await noteForgotten(owner)
+
+    // The meter gives new records only once. If it stays that of somebody else, this read has taken theirs away. So their
+    // next read has to ask for all, which is noted first.
+    const others = await otherOwnersOf(deviceIdentifier, owner)
+    await Promise.all(others.map(noteIncomplete))
+
+    const isFirst = (await beginRead(owner, deviceIdentifier)) === 'first'
+    const answer = await askMeterIfPossible(use, 'allRecords', READ_TIMEOUT_MS)
+    if (answer !== 'none') {
+      const { entry } = await keepRecords(owner, answer.records ?? [], isFirst ? 'first' : 'all')
+      release([entry])
+      // If the person leaves now, all that follows is somebody else's.
+      await noteMeterAway(owner)
     }
-    const setClock = () => DeviceManager.setTime(Date.now())
-    if (await ask(use, 'timeSet', CLOCK_TIMEOUT_MS, setClock))
-      await storeTimezoneOffset(new Date().getTimezoneOffset()).catch(captureException)
-    use.listener = undefined
+
+    await setMeterClock(use)
     if (use.isEnding) return
-    void noteReturned(owner, confirmedAt)
+    // First the log, then the pairing: a paired meter that still counts as away would lose all of its readings.
+    void noteMeterBack(owner, confirmedAt)
     dispatch(zeltoMeterPaired(deviceIdentifier, serialNumber))
     dispatch(setShowPairDeviceCallout(false))
   }

@@ -3,14 +3,18 @@ import { setReportSink } from '@zelto/platform/crashReporter'
 import { setPairedMeter } from '../../store/creators/zeltoMeter'
 import { testStore } from '../../testing/testStore'
 import { subscribeMeterEvents } from './meterEvents'
-import { freeMeter, runningMeterUse } from './meterLock'
+import { freeMeter, runningMeterUse } from './meterUse'
 import { deleteRecords, pairMeter } from './zeltoMeterActions'
 
 const report = jest.fn()
 
-/** Begins to pair. Gives the store, and what the app does on each event of the meter. */
+/** Begins to pair. Gives the store, and `tell`, by which the meter tells the app something. */
 const beginPairing = async () => {
   const listeners: Partial<Record<MeterEvent, (payload: MeterEventPayload) => void>> = {}
+  const tell = async (event: MeterEvent, payload: MeterEventPayload) => {
+    listeners[event]!(payload)
+    await jest.advanceTimersByTimeAsync(0)
+  }
   jest.spyOn(DeviceManager, 'on').mockImplementation((event, listener) => {
     listeners[event] = listener
     return { remove: () => {} }
@@ -18,7 +22,7 @@ const beginPairing = async () => {
   const store = testStore()
   store.dispatch(subscribeMeterEvents())
   await store.dispatch(pairMeter())
-  return { ...store, listeners }
+  return { ...store, tell }
 }
 
 beforeEach(() => {
@@ -31,12 +35,12 @@ afterEach(() => {
 })
 
 test('an error of the app itself leaves the meter free', async () => {
-  const { getState, listeners } = await beginPairing()
+  const { getState, tell } = await beginPairing()
   const error = new Error('No such command')
   jest.spyOn(DeviceManager, 'readSerialNumber').mockImplementationOnce(() => {
     throw error
   })
-  listeners.deviceConnected!({ deviceIdentifier: 'meter' })
+  await tell('deviceConnected', { deviceIdentifier: 'meter' })
   expect(report.mock.lastCall![0]).toBe(error)
   await jest.advanceTimersByTimeAsync(1000)
   expect(getState().zeltoMeter.status).toBe('Idle')
@@ -46,8 +50,8 @@ test.each([
   ['nothing is found, and the phone never says so', undefined, 'connectionError'],
   ['a meter is found, whose person has to allow the connection first', 'meter', ''],
 ])('after 30 seconds in which %s', async (_name, deviceIdentifier, error) => {
-  const { getState, listeners } = await beginPairing()
-  if (deviceIdentifier) listeners.deviceDiscovered!({ deviceIdentifier })
+  const { getState, tell } = await beginPairing()
+  if (deviceIdentifier) await tell('deviceDiscovered', { deviceIdentifier })
   await jest.advanceTimersByTimeAsync(29_999)
   expect(getState().zeltoMeter).toMatchObject({ error: '', status: 'Pairing' })
   await jest.advanceTimersByTimeAsync(1001)
@@ -55,13 +59,13 @@ test.each([
 })
 
 test('once the number of a meter is known, another one that lies beside it changes nothing', async () => {
-  const { dispatch, getState, listeners } = await beginPairing()
+  const { dispatch, getState, tell } = await beginPairing()
   const meter = { deviceIdentifier: 'meter', serialNumber: '21' }
-  listeners.deviceConnected!(meter)
-  listeners.serialNumberRead!(meter)
-  listeners.deviceDiscovered!({ deviceIdentifier: 'other' })
+  await tell('deviceConnected', meter)
+  await tell('serialNumberRead', meter)
+  await tell('deviceDiscovered', { deviceIdentifier: 'other' })
   dispatch(setPairedMeter('meter', '21'))
-  listeners.deviceDiscovered!({ deviceIdentifier: 'other' })
+  await tell('deviceDiscovered', { deviceIdentifier: 'other' })
   expect(getState().zeltoMeter).toMatchObject({ discoveredDeviceIdentifier: 'meter', error: '' })
 })
 
@@ -69,11 +73,11 @@ test.each([
   ['counts its records', [], 'readRecordsCountError', 2, 'deviceConnectionLimitExceed'],
   ['deletes its records', [deleteRecords()], 'deleteRecordsError', undefined, ''],
 ])('on iOS a command may fail while the meter %s', async (_name, actions, error, errorCode, errorMessage) => {
-  const { dispatch, getState, listeners } = await beginPairing()
-  listeners.deviceConnected!({ deviceIdentifier: 'meter' })
-  listeners.serialNumberRead!({ deviceIdentifier: 'meter', serialNumber: '21' })
+  const { dispatch, getState, tell } = await beginPairing()
+  await tell('deviceConnected', { deviceIdentifier: 'meter' })
+  await tell('serialNumberRead', { deviceIdentifier: 'meter', serialNumber: '21' })
   actions.forEach(action => dispatch(action))
-  listeners.commandProcessed!({ didProcessCommand: false, errorCode })
+  await tell('commandProcessed', { didProcessCommand: false, errorCode })
   expect(report).toHaveBeenCalledWith(new Error(`Zelto Meter Emitted Error: ${error}`), {
     extra: { errorMessage },
   })

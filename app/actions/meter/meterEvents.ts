@@ -1,216 +1,69 @@
 import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
 import { captureException } from '@zelto/platform/crashReporter'
 import { isIOS } from '@zelto/platform/name'
-import { wait } from '@zelto/utils/wait'
-import {
-  logEventZeltoMeterAllReadings,
-  logEventZeltoMeterSyncStatusBreakdown,
-} from '../../analytics/meterEvents'
-import { navigateToZeltoMeterConnectingModal } from '../../navigation/modals'
-import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { type AsyncAction } from '../../store/actions'
-import {
-  zeltoMeterConnected,
-  zeltoMeterDeviceDiscovered,
-  zeltoMeterRecordsDeleted,
-  zeltoMeterRecordsLimitOver,
-  zeltoMeterRecordsLimitUnder,
-} from '../../store/creators/zeltoMeter'
-import { currentStore } from '../../store/currentStore'
+import { zeltoMeterDeviceDiscovered } from '../../store/creators/zeltoMeter'
 import { ZeltoMeterStatus } from '../../store/meter'
-import { selectUserId, selectZeltoId } from '../../store/slices/user'
+import { type RootState } from '../../store/rootReducer'
 import {
-  selectDateSynced,
   selectIsZeltoMeterConnected,
-  selectIsZeltoMeterDeleting,
-  selectIsZeltoMeterRecordsDeleting,
-  selectIsZeltoMeterRecordsOverLimit,
-  selectIsZeltoMeterSyncing,
-  selectLastLimitWarningDate,
-  selectStartConnectingDate,
-  selectTestingRecordsLimit,
-  selectZeltoMeterConnectedSerialNumber,
-  selectZeltoMeterDiscoveredDeviceIdentifier,
-  selectZeltoMeterManuallySyncing,
   selectZeltoMeterPairedDeviceIdentifier,
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
-import { runningMeterUse } from './meterLock'
-import { beginRead, keepRead, type MeterRead, noteEmptied } from './meterLog'
-import { sendMeterRecords } from './sendMeterRecords'
-import { zeltoMeterSynced } from './storedMeter'
-import { SYNCBUTTON_STATUS_DELAY } from './syncReminder'
-import { storeTimezoneOffset } from './timezoneOffset'
-import { disconnectMeter, failMeter } from './zeltoMeterActions'
+import { answerQuestion, ANSWERS, goOnWithoutAnswer } from './askMeter'
+import { disconnectMeter, endWithError, reportMeterError } from './endMeterUse'
+import { type MeterUse, runningMeterUse } from './meterUse'
+import { onMeterConnected } from './onMeterConnected'
 
-type Handler = (payload: MeterEventPayload) => AsyncAction<unknown>
+/** What the app does when the meter tells something during a use. */
+type Handler = (use: MeterUse, payload: MeterEventPayload) => AsyncAction<unknown>
 
-const SYNC_RECORDS_LIMIT = isIOS() ? 500 : 950
-const PAIRING_RECORDS_LIMIT = 300
-const LIMIT_WARNING_INTERVAL_MS = 86_400_000
-/** A read without records is only logged if it took so long. */
-const SLOW_READ_MS = 15_000
-/** So long an automatic sync can be seen at least. */
-const SHOWN_SYNC_MS = 6000
-const CLOCK_TIMEOUT_MS = 10_000
-
-/** What the app has asked the connected meter for. Times are in milliseconds since the epoch. */
-const asked = {
-  connectedAt: 0,
-  readAt: 0,
-  recordsCount: 0,
-  isCounting: false,
-  isReading: false,
-  read: { isFirst: false, isAll: false } as MeterRead,
-}
-
+/** A failure ends the use of the meter, unless the app can do without what it has asked for. */
 const fail =
-  (error: string, isShown?: boolean): Handler =>
-  ({ message }) =>
+  (error: string): Handler =>
+  (use, { message }) =>
   dispatch => {
-    asked.isCounting = false
-    asked.isReading = false
-    return dispatch(failMeter(error, message, isShown))
+    reportMeterError(error, message)
+    return goOnWithoutAnswer(use) ? undefined : dispatch(endWithError(error))
+  }
+
+/** The app can always do without it, so this never ends a use. */
+const clockFailed: Handler =
+  (use, { message }) =>
+  () => {
+    reportMeterError('timeSetError', message)
+    goOnWithoutAnswer(use)
   }
 
 /** Only a pairing may meet a meter that isn't paired yet. */
-const fromExpectedMeter =
-  (handler: Handler): Handler =>
-  payload =>
-  (dispatch, getState) => {
-    const paired = selectZeltoMeterPairedDeviceIdentifier(getState())
-    const isNew = !paired && selectZeltoMeterStatus(getState()) === ZeltoMeterStatus.PAIRING
-    const isExpected = isNew || payload.deviceIdentifier === paired
-    return dispatch((isExpected ? handler : fail('unrecognizedDevice'))(payload))
-  }
-
-const discovered: Handler =
-  ({ deviceIdentifier = '' }) =>
-  dispatch =>
-    dispatch(zeltoMeterDeviceDiscovered(deviceIdentifier))
-
-/** Once the number of a meter was read, the person is asked about that one, though others may lie beside it. */
-const beforeConnected =
-  (handler: Handler): Handler =>
-  payload =>
-  (dispatch, getState) =>
-    selectIsZeltoMeterConnected(getState()) ? undefined : dispatch(handler(payload))
-
-const connected: Handler = payload => dispatch => {
-  asked.connectedAt = Date.now()
-  dispatch(discovered(payload))
-  DeviceManager.readSerialNumber()
-  if (isIOS()) DeviceManager.stopConnecting()
+const isExpected = (state: RootState, deviceIdentifier: string) => {
+  const paired = selectZeltoMeterPairedDeviceIdentifier(state)
+  return paired ? deviceIdentifier === paired : selectZeltoMeterStatus(state) === ZeltoMeterStatus.PAIRING
 }
 
-const serialNumberRead: Handler =
-  ({ serialNumber = '', deviceIdentifier = '' }) =>
-  (dispatch, getState) => {
-    dispatch(zeltoMeterConnected(serialNumber, deviceIdentifier))
-    // The person is then asked whether to delete the records.
-    if (selectIsZeltoMeterDeleting(getState())) return dispatch(zeltoMeterRecordsLimitOver())
-    asked.isCounting = true
-    return DeviceManager.readRecordsCount(false)
-  }
-
-/** For an automatic sync: the patient learns that the meter is nearly full. */
-const openFullMeter = () => {
-  if (selectIsZeltoMeterRecordsOverLimit(currentStore().getState()))
-    void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
+const discovered: Handler = (use, payload) => (dispatch, getState) => {
+  const { deviceIdentifier = '' } = payload
+  // Once the number of a meter was read, the person is asked about that one, though others may lie beside it.
+  if (selectIsZeltoMeterConnected(getState())) return undefined
+  return isExpected(getState(), deviceIdentifier)
+    ? dispatch(zeltoMeterDeviceDiscovered(deviceIdentifier))
+    : dispatch(fail('unrecognizedDevice')(use, payload))
 }
 
-const readRecords = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
-  const state = getState()
-  const use = runningMeterUse()
-  const meter = selectZeltoMeterPairedDeviceIdentifier(state)
-  asked.read = await beginRead(String(selectUserId(state)), meter, !!selectDateSynced(state))
-  if (!use || use.isEnding) return
-  asked.readAt = Date.now()
-  asked.isReading = true
-  DeviceManager.readRecords(!asked.read.isAll, false)
+const connected: Handler = (use, payload) => (dispatch, getState) => {
+  const { deviceIdentifier = '' } = payload
+  // The connection was lost and is there again. If the app can do without what it has asked for, it goes on.
+  if (goOnWithoutAnswer(use)) return undefined
+  return isExpected(getState(), deviceIdentifier)
+    ? dispatch(onMeterConnected(use, deviceIdentifier))
+    : dispatch(fail('unrecognizedDevice')(use, payload))
 }
 
-const recordsCountRead: Handler =
-  ({ recordsCount = 0 }) =>
-  (dispatch, getState) => {
-    const state = getState()
-    asked.isCounting = false
-    asked.recordsCount = recordsCount
-    const isSyncing = selectIsZeltoMeterSyncing(state)
-    const lastWarning = Date.parse(selectLastLimitWarningDate(state)) || 0
-    const mayWarn = Date.now() - lastWarning > LIMIT_WARNING_INTERVAL_MS
-    const isOver = recordsCount >= (isSyncing ? SYNC_RECORDS_LIMIT : PAIRING_RECORDS_LIMIT)
-    if ((isOver && mayWarn) || selectTestingRecordsLimit(state)) {
-      dispatch(zeltoMeterRecordsLimitOver())
-      if (isSyncing && !selectZeltoMeterManuallySyncing(state)) whenNoWindowIsOpen(openFullMeter)
-      return undefined
-    }
-    return isSyncing ? dispatch(readRecords()) : dispatch(zeltoMeterRecordsLimitUnder())
-  }
-
-/** How long the phases of a sync took, and how long its result has to wait so that the sync can be seen. */
-const timesOf = (startedAt: number, isManual: boolean) => {
-  const syncing = Date.now() - asked.readAt
-  const lookingForMeter = asked.connectedAt - startedAt
-  const connecting = Date.now() - startedAt - syncing - lookingForMeter
-  const shown = Math.min(lookingForMeter, SYNCBUTTON_STATUS_DELAY) + connecting + syncing
-  const timeoutDelay = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
-  // Analytics knows the time of the read by two names.
-  return { timeElapsed: syncing, syncing, lookingForMeter, connecting, timeoutDelay }
-}
-
-const recordsRead: Handler =
-  ({ records = [] }) =>
-  async (dispatch, getState) => {
-    const state = getState()
-    if (!selectIsZeltoMeterSyncing(state)) return
-    const use = runningMeterUse()
-    const isAsked = asked.isReading
-    asked.isReading = false
-    const owner = String(selectUserId(state))
-    const isManual = selectZeltoMeterManuallySyncing(state)
-    // If the app ended before the result is shown, the next sync would count as the first, and send nothing either.
-    if (!selectDateSynced(state)) await dispatch(zeltoMeterSynced())
-    const { entry, hasOldRecords } = await keepRead(owner, records, asked.read)
-    // Some phones tell it twice. The second time would say that there was nothing new.
-    if (!isAsked && !entry.records.length) return
-
-    const readings = {
-      zeltoId: selectZeltoId(state),
-      userId: selectUserId(state),
-      serialNumber: selectZeltoMeterConnectedSerialNumber(state),
-      deviceIdentifier: selectZeltoMeterDiscoveredDeviceIdentifier(state),
-      readingsSynced: records.length,
-    }
-    if (hasOldRecords && !asked.read.isAll) logEventZeltoMeterAllReadings(readings)
-    const times = timesOf(Date.parse(selectStartConnectingDate(state)), isManual)
-    if (records.length || times.syncing >= SLOW_READ_MS)
-      logEventZeltoMeterSyncStatusBreakdown({
-        ...readings,
-        ...times,
-        deviceReadingsCount: asked.recordsCount,
-        manualSyncing: isManual,
-      })
-
-    await wait(times.timeoutDelay)
-    await dispatch(sendMeterRecords(owner, entry, isManual))
-    if (!use || use.isEnding) return
-    DeviceManager.setTime(Date.now())
-    await wait(CLOCK_TIMEOUT_MS)
-    if (!use.isEnding) await dispatch(disconnectMeter())
-  }
-
-const timeSet: Handler = () => async dispatch => {
-  await storeTimezoneOffset(new Date().getTimezoneOffset()).catch(captureException)
-  await dispatch(disconnectMeter())
-}
-
-const recordsDeleted: Handler = () => async (dispatch, getState) => {
-  dispatch(zeltoMeterRecordsDeleted())
-  const state = getState()
-  if (selectIsZeltoMeterSyncing(state)) void dispatch(disconnectMeter())
-  await noteEmptied(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
-}
+const answer =
+  (event: MeterEvent): Handler =>
+  (use, payload) =>
+  () =>
+    answerQuestion(use, event, payload)
 
 /** What the error codes of a command mean on iOS. */
 const COMMAND_ERRORS = [
@@ -222,18 +75,17 @@ const COMMAND_ERRORS = [
   'bluetoothUnauthorized',
 ]
 
+/**
+ * An iPhone tells after each command whether it has worked, but not which one it was: the last. Only of a deletion it tells
+ * nothing else.
+ */
 const commandProcessed: Handler =
-  ({ didProcessCommand, errorCode = -1 }) =>
-  (dispatch, getState) => {
-    const isDeleting = selectIsZeltoMeterRecordsDeleting(getState())
-    if (didProcessCommand && isDeleting) return dispatch(recordsDeleted({}))
-    const error =
-      (isDeleting && 'deleteRecordsError') ||
-      (asked.isCounting && 'readRecordsCountError') ||
-      (asked.isReading && 'readNewRecordsError')
-    return didProcessCommand === false && error
-      ? dispatch(fail(error)({ message: COMMAND_ERRORS[errorCode] }))
-      : undefined
+  (use, { didProcessCommand, errorCode = -1 }) =>
+  dispatch => {
+    if (didProcessCommand) return answerQuestion(use, 'recordsDeleted', {})
+    const error = use.question?.command.error
+    if (didProcessCommand !== false || !error) return undefined
+    return dispatch(fail(error)(use, { message: COMMAND_ERRORS[errorCode] }))
   }
 
 const ERRORS: MeterEvent[] = [
@@ -265,23 +117,21 @@ const ANDROID_ERRORS: MeterEvent[] = [
   'deleteRecordsError',
 ]
 
+const forEach = (events: Iterable<MeterEvent>, handler: (event: MeterEvent) => Handler) =>
+  [...events].map((event): [MeterEvent, Handler] => [event, handler(event)])
+
 const handlers = new Map<MeterEvent, Handler>([
-  ['deviceDiscovered', beforeConnected(fromExpectedMeter(discovered))],
-  ['deviceConnected', fromExpectedMeter(connected)],
-  ['serialNumberRead', serialNumberRead],
-  ['recordsCountRead', recordsCountRead],
-  ['recordsRead', recordsRead],
-  ['timeSet', timeSet],
-  // The readings have been sent by then, so nobody needs to know.
-  ['timeSetError', fail('timeSetError', false)],
-  ['recordsDeleted', recordsDeleted],
-  ...(isIOS() ? [['commandProcessed', commandProcessed] as const] : []),
-  ...[...ERRORS, ...(isIOS() ? [] : ANDROID_ERRORS)].map(name => [name, fail(name)] as const),
+  ['deviceDiscovered', discovered],
+  ['deviceConnected', connected],
+  ...forEach(ANSWERS, answer),
+  ...forEach(ERRORS, fail),
+  ['timeSetError', clockFailed],
+  ...(isIOS() ? forEach(['commandProcessed'], () => commandProcessed) : forEach(ANDROID_ERRORS, fail)),
 ])
 
 /**
- * Answers the meter, as what it tells calls for. What arrives once its use is ending is left alone: by then somebody else
- * may have logged in. Gives the function that ends this.
+ * Follows the meter. What it tells once its use is ending is dropped: by then somebody else may have logged in. Gives the
+ * function that ends this.
  */
 export const subscribeMeterEvents = (): AsyncAction<() => void> => dispatch => {
   const subscriptions = [...handlers].map(([event, handler]) =>
@@ -289,12 +139,11 @@ export const subscribeMeterEvents = (): AsyncAction<() => void> => dispatch => {
       const use = runningMeterUse()
       if (!use || use.isEnding) return
       try {
-        if (use.listener) use.listener(event, payload)
-        else await dispatch(handler(payload))
+        await dispatch(handler(use, payload))
       } catch (error) {
         captureException(error)
         // Otherwise the meter would stay in use.
-        await dispatch(disconnectMeter())
+        if (!use.isEnding) await dispatch(disconnectMeter())
       }
     }),
   )

@@ -74,7 +74,10 @@ export const parseRawRecords = (records: RawMeterRecord[]): MeterReadingPayload[
 
 const HOUR_MS = 60 * 60_000
 
-/** Whether glucose is low now, by what a sync has brought, the newest first. That of last night was about other symptoms. */
+/**
+ * Whether glucose is low now, by what a sync has brought, the newest first. A low value of last night calls for nothing at
+ * once.
+ */
 export const isGlucoseLowNow = (records: RawMeterRecord[]) => {
   const newest = parseRawRecords(records).find(({ reading_type }) => reading_type === 'glucose')
   return (

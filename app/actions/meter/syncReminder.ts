@@ -11,7 +11,7 @@ const WEEKLY_READINGS_HOURS = 168
 export const getReminderThresholdHours = (biomarkerActions: Pick<PatientAction, 'cadence'>[]) =>
   biomarkerActions.some(({ cadence }) => cadence === 'day') ? DAILY_READINGS_HOURS : WEEKLY_READINGS_HOURS
 
-/** The times are texts of ISO 8601, or "" for never. */
+/** Whether more than so many whole hours have passed. The times are texts of ISO 8601, or "" for never. */
 export const determineIfReminderShouldBeDisplayed = (
   thresholdHours: number,
   lastSync: string,

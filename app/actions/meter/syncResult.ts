@@ -13,12 +13,23 @@ import { type RootState } from '../../store/rootReducer'
 import { selectPersonId } from '../../store/slices/user'
 import { selectDeviceRecords, selectDeviceSafetyFeedback } from '../../store/slices/zeltoMeter'
 
+// What syncs have brought is unread until its page was open, and if it has guidance, until the person has gone through it.
+// The phone keeps it over an end of the session and of the app.
+
 interface SyncResult {
   records: SyncedReading[]
   guidance: SafetyFeedbackItem[]
 }
 
-const NOTHING: SyncResult = { records: [], guidance: [] }
+const { unreadSyncResult } = encryptedFlags
+
+const unreadIn = (state: RootState): SyncResult =>
+  unreadOf<SyncResult>(selectPersonId(state), unreadSyncResult) ?? { records: [], guidance: [] }
+
+const isEmpty = ({ records, guidance }: SyncResult) => !records.length && !guidance.length
+
+const keep = (state: RootState, result: SyncResult) =>
+  keepUnread(selectPersonId(state), unreadSyncResult, isEmpty(result) ? undefined : result)
 
 const HOUR_MS = 60 * 60_000
 const timeOf = ({ occurred_on }: SafetyFeedbackItem) => Date.parse(occurred_on)
@@ -31,27 +42,16 @@ const isOnKetones = ({ key }: SafetyFeedbackItem) => /ketones/.test(key)
 const mostUrgentFirst = (guidance: SafetyFeedbackItem[]) => {
   const newest = Math.max(...guidance.map(timeOf))
   const hoursBefore = (item: SafetyFeedbackItem) => Math.floor((newest - timeOf(item)) / HOUR_MS)
-  return guidance.sort(
+  return [...guidance].sort(
     (a, b) => hoursBefore(a) - hoursBefore(b) || Number(isOnKetones(a)) - Number(isOnKetones(b)),
   )
 }
 
-// What syncs have brought is kept until the person has seen it and gone through its guidance.
-const { unreadSyncResult } = encryptedFlags
-
-const unseenIn = (state: RootState) => unreadOf<SyncResult>(selectPersonId(state), unreadSyncResult)
-
-const keep = (state: RootState, { records, guidance }: SyncResult) =>
-  keepUnread(
-    selectPersonId(state),
-    unreadSyncResult,
-    records.length || guidance.length ? { records, guidance } : undefined,
-  )
-
-/** The person has gone through what is on show. What has come since then stays. */
+/** The person has gone through the result on show. What has come since it was opened stays unread. */
 export const syncResultSeen = (): AsyncAction => (_dispatch, getState) => {
   const state = getState()
-  const { records, guidance } = unseenIn(state) ?? NOTHING
+  const { records, guidance } = unreadIn(state)
+  // The page shows the very objects that were unread when it was opened.
   const [shownRecords, shownGuidance] = [selectDeviceRecords(state), selectDeviceSafetyFeedback(state)]
   keep(state, {
     records: records.filter(each => !shownRecords.includes(each)),
@@ -59,8 +59,8 @@ export const syncResultSeen = (): AsyncAction => (_dispatch, getState) => {
   })
 }
 
-const open = (): AsyncAction => (dispatch, getState) => {
-  const { records, guidance } = unseenIn(getState()) ?? NOTHING
+const openUnread = (): AsyncAction => (dispatch, getState) => {
+  const { records, guidance } = unreadIn(getState())
   // The last result may still be open. What the person hasn't read there is in this one, too.
   void dismissZeltoMeterSyncSuccessModal()
   dispatch(zeltoMeterSyncComplete(records, guidance))
@@ -69,29 +69,27 @@ const open = (): AsyncAction => (dispatch, getState) => {
   navigateToBiomarkerResponseModal({ location: ZELTO_METER_SYNC_SUCCESS_MODAL_ID }, true)
 }
 
-const openUnseen = () => {
+/** By the time that no window is open, somebody else may be logged in, or the result was opened in another way. */
+const openIfUnread = () => {
   const { dispatch, getState } = currentStore()
-  if (unseenIn(getState())) dispatch(open())
+  if (!isEmpty(unreadIn(getState()))) dispatch(openUnread())
 }
 
-/** Opens what the person who is logged in hasn't seen yet, as soon as it covers nothing else. */
+/** Opens what the person who is logged in hasn't read yet, as soon as no window is open. */
 export const showUnseenSyncResult = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
   await restoreUnread(selectPersonId(getState()), unreadSyncResult)
-  whenNoWindowIsOpen(openUnseen)
+  whenNoWindowIsOpen(openIfUnread)
 }
 
-/**
- * Shows what a sync has brought, together with what is still unseen: at once if it `isUrgent`, else as soon as it covers
- * nothing.
- */
+/** Shows what a sync has brought, with all that is still unread: `atOnce`, or else as soon as no window is open. */
 export const showSyncResult =
-  ({ records, guidance }: SyncResult, isUrgent: boolean): AsyncAction =>
+  ({ records, guidance }: SyncResult, atOnce: boolean): AsyncAction =>
   (dispatch, getState) => {
-    const unseen = unseenIn(getState()) ?? NOTHING
+    const unread = unreadIn(getState())
     keep(getState(), {
-      records: [...records, ...unseen.records],
-      guidance: mostUrgentFirst([...guidance, ...unseen.guidance]),
+      records: [...records, ...unread.records],
+      guidance: mostUrgentFirst([...guidance, ...unread.guidance]),
     })
-    if (isUrgent) dispatch(open())
-    else whenNoWindowIsOpen(openUnseen)
+    if (atOnce) dispatch(openUnread())
+    else whenNoWindowIsOpen(openIfUnread)
   }

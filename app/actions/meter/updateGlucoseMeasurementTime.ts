@@ -15,7 +15,10 @@ import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
 
-/** One for each reading, by its id: a late correction must not undo the next one, nor hold up those of other readings. */
+/**
+ * By the id of a reading: its corrections are sent one after the other, so that a late one doesn't undo the next. Those of
+ * other readings don't wait for them.
+ */
 const queues: Record<number, ReturnType<typeof createQueue>> = {}
 
 /**

@@ -1,22 +1,27 @@
 import { DeviceManager, type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { captureException } from '@zelto/platform/crashReporter'
 import { openModalIds } from '@zelto/platform/navigation'
-import { logEventZeltoMeterError } from '../../analytics/meterEvents'
-import { ABANDON_METER_TIMEOUT } from '../../constants'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { type AsyncAction } from '../../store/actions'
 import {
-  setMeterIdle,
   startMeterAction,
-  zeltoMeterError,
+  zeltoMeterRecordsDeleted,
   zeltoMeterRecordsDeleting,
 } from '../../store/creators/zeltoMeter'
 import { ZeltoMeterStatus } from '../../store/meter'
 import { selectUserId } from '../../store/slices/user'
-import { selectSyncButtonProps, selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
-import { freeMeter, type MeterUse, runningMeterUse, takeMeter } from './meterLock'
-import { hasUnsent, keepMadeUp } from './meterLog'
+import {
+  selectIsZeltoMeterSyncing,
+  selectZeltoMeterDiscoveredDeviceIdentifier,
+  selectZeltoMeterPairedDeviceIdentifier,
+} from '../../store/slices/zeltoMeter'
+import { askMeter } from './askMeter'
+import { disconnectMeter, endMeterAction, endWithError, reportMeterError } from './endMeterUse'
+import { noteEmptied } from './meterLog'
+import { freeMeter, type MeterUse, runningMeterUse, takeMeter } from './meterUse'
 import { sendMeterRecords } from './sendMeterRecords'
+import { hasUnsent, keepMadeUp } from './unsentRecords'
+
+// What the screens do with the meter. As soon as it is connected, `onMeterConnected` goes on.
 
 export {
   zeltoMeterForgetDevice,
@@ -30,27 +35,23 @@ const CONNECTING_MS = 10_000
 /** Only the search is limited: a full meter may take minutes to give its records. */
 const SEARCH_MS = 30_000
 
-/** How often the meter was abandoned. */
+/** How often people have left what needs the meter. What still waited for its turn then never begins. */
 let abandons = 0
 
-/** Ends the use of the meter after an error. `isShown` tells the meter's screens of it. */
-const endWithError =
-  (error: string, isShown = true): AsyncAction<Promise<void>> =>
-  dispatch => {
-    if (isShown) dispatch(zeltoMeterError(error))
-    return dispatch(disconnectMeter())
+/** Ends a search that has found nothing. Some phones never say so. */
+const endSearch =
+  (use: MeterUse, isManual: boolean): AsyncAction =>
+  (dispatch, getState) => {
+    const state = getState()
+    if (use.isEnding || selectZeltoMeterDiscoveredDeviceIdentifier(state)) return
+    // Whoever opens the page for a sync meanwhile waits for this one.
+    const isAwaited = isManual || openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
+    // Each time that the app opens, it looks for the meter. That it is off then is no failure.
+    if (isAwaited || !selectIsZeltoMeterSyncing(state)) reportMeterError('connectionError')
+    void dispatch(endWithError('connectionError'))
   }
 
-/** The same, for an error that the programme should know of. */
-export const failMeter =
-  (error: string, message = '', isShown = true): AsyncAction<Promise<void>> =>
-  dispatch => {
-    logEventZeltoMeterError(error)
-    captureException(new Error(`Zelto Meter Emitted Error: ${error}`), { extra: { errorMessage: message } })
-    return dispatch(endWithError(error, isShown))
-  }
-
-/** Waits for the meter, and connects to it. What the person has abandoned meanwhile is dropped. */
+/** Waits until the meter is free, and looks for it. */
 const connect =
   (status: ZeltoMeterStatus, isManual = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
@@ -64,45 +65,27 @@ const connect =
     const paired = selectZeltoMeterPairedDeviceIdentifier(getState())
     const isPairing = status === ZeltoMeterStatus.PAIRING
     DeviceManager.startConnecting(CONNECTING_MS, paired && !isPairing ? [paired] : [])
-    setTimeout(() => {
-      const isLooking = selectSyncButtonProps(getState()).messageKey === 'meterLooking'
-      if (!isLooking || use !== runningMeterUse() || use.isEnding) return
-      // A meter that is off is no failure if nobody has asked for a sync. Whoever does so meanwhile waits for this one.
-      const isUnasked =
-        status === ZeltoMeterStatus.SYNCING &&
-        !isManual &&
-        !openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
-      void dispatch((isUnasked ? endWithError : failMeter)('connectionError'))
-    }, SEARCH_MS)
+    setTimeout(() => dispatch(endSearch(use, isManual)), SEARCH_MS)
   }
 
 export const pairMeter = () => connect(ZeltoMeterStatus.PAIRING)
+/** `isManual` says that the person has asked for the sync. */
 export const syncMeter = (isManual = false) => connect(ZeltoMeterStatus.SYNCING, isManual)
 export const startDeleteMeterData = () => connect(ZeltoMeterStatus.DELETING)
 
 /** Deletes the records of the meter that is connected. */
-export const deleteRecords = (): AsyncAction => dispatch => {
+export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const use = runningMeterUse()
   dispatch(zeltoMeterRecordsDeleting())
-  DeviceManager.deleteRecords()
+  if (!use) return
+  await askMeter(use, 'deletion')
+  const state = getState()
+  void noteEmptied(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
+  dispatch(zeltoMeterRecordsDeleted())
+  if (selectIsZeltoMeterSyncing(state)) await dispatch(disconnectMeter())
 }
 
-const endMeterAction =
-  (use: MeterUse): AsyncAction =>
-  dispatch => {
-    if (freeMeter(use)) dispatch(setMeterIdle())
-  }
-
-/** Disconnects from the meter. A second later it is free for the next use. */
-export const disconnectMeter = (): AsyncAction<Promise<void>> => async dispatch => {
-  DeviceManager.stopConnecting()
-  DeviceManager.disconnect()
-  const use = runningMeterUse() ?? (await takeMeter())
-  if (use.isEnding) return
-  use.isEnding = true
-  setTimeout(() => dispatch(endMeterAction(use)), ABANDON_METER_TIMEOUT)
-}
-
-/** The person has left what needs the meter: ends its use, and drops what still waits for it. */
+/** The person has left what needs the meter: its use ends, and what still waits for it never begins. */
 export const abandonMeter = (): AsyncAction => dispatch => {
   abandons++
   void dispatch(disconnectMeter())
@@ -110,7 +93,7 @@ export const abandonMeter = (): AsyncAction => dispatch => {
 
 let isWaitingToSend = false
 
-/** Sends what earlier syncs have left, as soon as the meter is idle. */
+/** Sends what earlier syncs have left, as soon as the meter is idle. Who calls it twice meanwhile gets one try. */
 export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (isWaitingToSend) return
   isWaitingToSend = true

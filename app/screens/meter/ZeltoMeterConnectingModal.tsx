@@ -36,14 +36,14 @@ const readSupportArticle = () => {
 }
 
 interface Props extends ScreenProps {
-  /** A link may bring any other text. */
   operation?: keyof typeof MACHINES
 }
 
 /** Pairs the blood meter, or syncs it because the person has asked for it. */
-const ZeltoMeterConnectingModal = ({ componentId, operation: asked = 'pair' }: Props) => {
+const ZeltoMeterConnectingModal = ({ componentId, ...props }: Props) => {
   useModalScreen(componentId)
-  const operation = asked === 'pair' ? 'pair' : 'sync'
+  // A link to this page may bring any text.
+  const operation = (props.operation ?? 'pair') === 'pair' ? 'pair' : 'sync'
   const dispatch = useDispatch()
   const close = useCloseScreen()
   const isOverLimit = useSelector(selectIsZeltoMeterRecordsOverLimit)

@@ -5,7 +5,7 @@ import { isIOS } from '@zelto/platform/name'
 import { type ScreenProps, useCloseScreen, useDismissed } from '@zelto/platform/navigation'
 import { noop } from '@zelto/utils/noop'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { syncResultSeen } from '../../actions/meter/syncResult'
 import { updateGlucoseMeasurementTime } from '../../actions/meter/updateGlucoseMeasurementTime'
 import { sessionCheck } from '../../actions/sessionCheck'
@@ -45,23 +45,19 @@ const syncAgain: AsyncAction = (_dispatch, getState) => {
   else open()
 }
 
-/** Each sync counts as a view of its own, also one that ends while the results of the last are still on show. */
-const useSyncViews = (numRecordsSynced: number) => {
+/** Each result opens this modal anew, so each counts as a view of its own. */
+const useSyncView = (numRecordsSynced: number) => {
   const dispatch = useDispatch()
-  const isOpen = useRef(false)
-  const end = () => {
-    // The person may have corrected some readings.
-    dispatch(invalidateAllHistory())
-    logClosedModalEvent(ModalElement.SyncSuccessModal, onModal)
-  }
   const begin = useEffectEvent(() => {
-    if (isOpen.current) end()
-    isOpen.current = true
     void dismissZeltoMeterConnectingModal()
     logViewedEvent(ModalElement.SyncSuccessModal, { ...onModal, numRecordsSynced })
   })
-  useEffect(() => begin(), [numRecordsSynced])
-  useDismissed(end)
+  useEffect(() => begin(), [])
+  useDismissed(() => {
+    // The person may have corrected some readings.
+    dispatch(invalidateAllHistory())
+    logClosedModalEvent(ModalElement.SyncSuccessModal, onModal)
+  })
 }
 
 /** Shows what the last sync of the blood meter has brought, with guidance on the readings that need it. */
@@ -70,12 +66,13 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
   const dispatch = useDispatch()
   const readings = useSelector(selectDeviceRecords)
   const feedbackList = useSelector(selectDeviceSafetyFeedback)
-  useSyncViews(readings.length)
+  useSyncView(readings.length)
   const insight = useSyncInsight()
   const [isInsightShown, setInsightShown] = useState(false)
 
-  const [hasGuided, setGuided] = useState(false)
-  useBlockedBack(feedbackList.length > 0 && !hasGuided)
+  // The back button must not lead past guidance.
+  const [hasReadGuidance, setGuidanceRead] = useState(false)
+  useBlockedBack(feedbackList.length > 0 && !hasReadGuidance)
 
   const onExit = useCloseScreen()
   const onSecondary = () => {
@@ -99,7 +96,7 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
         {...handlers}
         feedbackList={feedbackList}
         onGuidanceEnd={() => {
-          setGuided(true)
+          setGuidanceRead(true)
           dispatch(syncResultSeen())
         }}
       />

@@ -26,12 +26,12 @@ export type MeterStep =
   | 'success'
   | 'error'
 
-/** What the store knows of the meter, and what has happened since the modal was opened. */
+/** What the store knows of the meter, and what has happened on the page. */
 export interface MeterSituation extends ZeltoMeterSliceState {
-  hasStarted?: boolean
+  /** The page has shown its own search for the meter. Another one may have run as it opened. */
+  hasLooked?: boolean
   /** The person has said that the serial number is that of their meter. */
   isConfirmed?: boolean
-  isFinished?: boolean
 }
 
 interface Row {
@@ -41,18 +41,24 @@ interface Row {
   /** The views to log. */
   viewed?: string[]
   act?: (dispatch: Dispatch, situation: MeterSituation) => void
-  marks?: 'hasStarted' | 'isFinished'
 }
 
-/** Each time that something changes, the first row that fits says what to show and to do. Without one nothing happens. */
+/**
+ * What a page about the meter shows and does. Each time that something changes, the first row that fits counts. Without one
+ * nothing happens, nor does it after one of `LAST_STEPS`.
+ */
 export type MeterMachine = Row[]
 
+export const LAST_STEPS: MeterStep[] = ['success', 'deletedRecords', 'error']
+
 const hasFailed = ({ error }: MeterSituation) => error !== ''
-const isFinished = (situation: MeterSituation) => !!situation.isFinished
 const isIdle = ({ status }: MeterSituation) => status === ZeltoMeterStatus.IDLE
+const isReset = ({ status }: MeterSituation) => status === ZeltoMeterStatus.DELETING
 const isConnected = ({ connectedSerialNumber }: MeterSituation) => connectedSerialNumber !== ''
 const isFound = (situation: MeterSituation) =>
   situation.discoveredDeviceIdentifier !== '' || isConnected(situation)
+const isPaired = ({ pairedSerialNumber, connectedSerialNumber }: MeterSituation) =>
+  pairedSerialNumber === connectedSerialNumber
 const records =
   (status: ZeltoMeterRecordsStatus) =>
   ({ recordsStatus }: MeterSituation) =>
@@ -61,9 +67,9 @@ const records =
 const { UNREAD, UNDER_LIMIT, OVER_LIMIT, DELETING, DELETED } = ZeltoMeterRecordsStatus
 const View = ViewableElement
 
+/** Pairs the meter that is found first, once the person has confirmed its number. */
 export const pairing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.PairingStepError] },
-  { when: isFinished },
   // Once more after the person has left the app, which ends every use of the meter.
   {
     when: isIdle,
@@ -77,7 +83,7 @@ export const pairing: MeterMachine = [
   { when: ({ isConfirmed }) => !isConfirmed, step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
   { when: records(UNREAD), step: 'pairing', viewed: [View.PairingStepCountingRecords] },
   {
-    when: ({ pairedSerialNumber, connectedSerialNumber }) => pairedSerialNumber !== connectedSerialNumber,
+    when: situation => !isPaired(situation),
     step: 'pairing',
     act: (dispatch, { discoveredDeviceIdentifier, connectedSerialNumber }) =>
       void dispatch(finishPairing(discoveredDeviceIdentifier, connectedSerialNumber)),
@@ -89,29 +95,18 @@ export const pairing: MeterMachine = [
     act: dispatch => void dispatch(zeltoMeterRecordsLimitWarning()),
   },
   { when: records(DELETING), step: 'deletingRecords', viewed: [View.PairingStepDeletingRecords] },
-  {
-    when: records(DELETED),
-    step: 'deletedRecords',
-    viewed: [View.PairingStepDeletedRecords],
-    marks: 'isFinished',
-  },
-  {
-    when: records(UNDER_LIMIT),
-    step: 'success',
-    viewed: [View.PairingStepSuccess],
-    marks: 'isFinished',
-  },
+  { when: records(DELETED), step: 'deletedRecords', viewed: [View.PairingStepDeletedRecords] },
+  { when: records(UNDER_LIMIT), step: 'success', viewed: [View.PairingStepSuccess] },
 ]
 
+/** Syncs the meter. The page with the result takes the place of this one. */
 export const syncing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.SyncingStepError] },
-  { when: isFinished },
   {
-    when: situation => isIdle(situation) && !situation.hasStarted,
+    when: situation => isIdle(situation) && !situation.hasLooked,
     step: 'looking',
     viewed: [View.SyncingStepLooking],
     act: dispatch => void dispatch(syncMeter(true)),
-    marks: 'hasStarted',
   },
   // The person has left the app. Back there, the next sync begins by itself.
   { when: isIdle, act: () => void dismissZeltoMeterConnectingModal() },
@@ -120,7 +115,6 @@ export const syncing: MeterMachine = [
     step: 'syncing',
     viewed: [View.SyncingStepProgress],
   },
-  { when: records(UNDER_LIMIT), marks: 'isFinished' },
   {
     when: records(OVER_LIMIT),
     step: 'maxRecords',
@@ -128,29 +122,20 @@ export const syncing: MeterMachine = [
     act: dispatch => void dispatch(zeltoMeterRecordsLimitWarning()),
   },
   { when: records(DELETING), step: 'deletingRecords', viewed: [View.SyncingStepDeletingRecords] },
-  {
-    when: records(DELETED),
-    step: 'deletedRecords',
-    viewed: [View.SyncingStepDeletedRecords],
-    marks: 'isFinished',
-  },
+  { when: records(DELETED), step: 'deletedRecords', viewed: [View.SyncingStepDeletedRecords] },
 ]
 
-/** Deletes the records of the meter on request. Who loses it while they read the warning can go on from there. */
+/** Deletes the records of the meter on request. Its search has begun before the page opens. */
 export const deleting: MeterMachine = [
-  { when: isFinished },
   {
-    when: situation =>
-      hasFailed(situation) &&
-      situation.status === ZeltoMeterStatus.DELETING &&
-      !records(OVER_LIMIT)(situation),
+    // Not if the meter is lost while the person reads the warning: their press looks for it anew.
+    when: situation => hasFailed(situation) && isReset(situation) && !records(OVER_LIMIT)(situation),
     step: 'error',
   },
   {
-    when: situation => !isFound(situation) && !situation.hasStarted,
+    when: situation => !isFound(situation) && !situation.hasLooked,
     step: 'looking',
     viewed: [View.SyncingStepLooking],
-    marks: 'hasStarted',
   },
   // Once more after the person has left the app. After an error the step stays until they press something.
   {
@@ -158,6 +143,11 @@ export const deleting: MeterMachine = [
     step: 'looking',
     viewed: [View.SyncingStepLooking],
     act: dispatch => void dispatch(startDeleteMeterData()),
+  },
+  // What was measured since the last sync is kept first.
+  {
+    when: situation => isReset(situation) && isConnected(situation) && records(UNREAD)(situation),
+    step: 'syncing',
   },
   // Analytics expects both of these views twice.
   {
@@ -175,6 +165,5 @@ export const deleting: MeterMachine = [
     step: 'deletedRecords',
     viewed: [View.ManualResetStepDeletedRecords],
     act: dispatch => void dispatch(abandonMeter()),
-    marks: 'isFinished',
   },
 ]

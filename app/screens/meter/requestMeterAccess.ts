@@ -70,6 +70,7 @@ export const requestMeterAccess = async (): Promise<boolean> => {
       openAppSettings,
     )
 
+  // On iOS nothing is known until the person has answered the system's question.
   let state = await bluetooth.getKnownState()
   if (state === 'Unauthorized') return false
   if (state === 'PoweredOff') {

@@ -2,7 +2,10 @@ import { SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter/types'
 import { parseDate } from '@zelto/utils/dates'
 
-/** As the meters of Android phones call them. The second one is a ketone reading of a control solution. */
+/**
+ * What the meter calls its samples on Android. There "5" are ketones of a control solution, which count as ketones like any
+ * others.
+ */
 export const SAMPLE_CODES = { glucose: '0', ketones: '5' }
 
 /** As they are typed. */

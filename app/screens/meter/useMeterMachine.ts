@@ -6,21 +6,21 @@ import { type ModalId } from '../../navigation/modalTable'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
 import { selectIsZeltoMeterAvailable } from '../../store/slices/zeltoMeter'
-import { type MeterMachine, type MeterStep } from './meterMachines'
+import { LAST_STEPS, type MeterMachine, type MeterStep } from './meterMachines'
 
 interface Options {
   modalId: ModalId
   /** Until then nothing happens. */
   isReady?: boolean
   /** What to report when the meter fails. */
-  failure?: string
+  failure: string
 }
 
-/** Runs a machine as long as its modal is open: it follows the meter, does what the rows say, and gives the step. */
-export const useMeterMachine = (
-  machine: MeterMachine,
-  { modalId, isReady = true, failure = '' }: Options,
-) => {
+/**
+ * Runs a machine as long as its modal is open: each time that the meter's state changes, it does what the row that fits
+ * says. Gives the step to show.
+ */
+export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true, failure }: Options) => {
   const dispatch = useDispatch()
   const meter = useSelector(({ zeltoMeter }) => zeltoMeter)
   const { connectedSerialNumber, pairedSerialNumber, error, recordsStatus } = meter
@@ -28,8 +28,12 @@ export const useMeterMachine = (
   // Nobody listens to the meter while the person doesn't see the app.
   const isActive = useSelector(selectIsAppForegrounded) && isReady
   const [step, setStep] = useState<MeterStep>('looking')
+  // Whether the page has shown a search of its own.
+  const hasLooked = useRef(false)
+
+  // Another meter may answer after the person has confirmed the number of the first.
   const [confirmedNumber, setConfirmedNumber] = useState<string>()
-  const marks = useRef({ hasStarted: false, isFinished: false })
+  const isConfirmed = confirmedNumber === connectedSerialNumber
 
   // A modal that is closing still gets what happens to the meter, and would begin anew.
   const isOpen = useRef(true)
@@ -37,24 +41,24 @@ export const useMeterMachine = (
     isOpen.current = false
   })
 
-  const isConfirmed = confirmedNumber === connectedSerialNumber
-  const evaluate = useEffectEvent(() => {
-    if (!isOpen.current || !isActive || step === 'error') return
-    const situation = { ...meter, ...marks.current, isConfirmed }
+  const runFittingRow = useEffectEvent(() => {
+    if (!isOpen.current || !isActive || LAST_STEPS.includes(step)) return
+    const situation = { ...meter, hasLooked: hasLooked.current, isConfirmed }
     const row = machine.find(({ when }) => when(situation))
     if (!row) return
+
     if (row.step) setStep(row.step)
-    if (row.marks) marks.current[row.marks] = true
+    if (row.step === 'looking') hasLooked.current = true
     const hasFailed = row.step === 'error'
-    if (hasFailed) captureException(new Error(`${failure}: ${meter.error}`))
-    const details = hasFailed && { permissionsGranted: true, meterError: meter.error }
+    if (hasFailed) captureException(new Error(`${failure}: ${error}`))
+    const details = hasFailed && { permissionsGranted: true, meterError: error }
     for (const element of row.viewed ?? [])
       logViewedEvent(element, { ...getCommonProperties(modalId), ...details })
     row.act?.(dispatch, situation)
   })
   // Not when only the discovered meter changes: its serial number follows at once.
   useEffect(
-    () => evaluate(),
+    () => runFittingRow(),
     [isActive, isAvailable, isConfirmed, connectedSerialNumber, pairedSerialNumber, error, recordsStatus],
   )
 

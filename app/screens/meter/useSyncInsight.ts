@@ -27,5 +27,6 @@ export const useSyncInsight = () => {
     return dispatch(loadAnswer({ run, handleStatus: ignoreStatus }))
   }, zeltoId)
   const insight = data?.data?.actions?.insightsActions?.[0]
-  return insight && parseInsightAction(insight) ? insight : undefined
+  const isReadable = !!insight && !!parseInsightAction(insight)
+  return isReadable ? insight : undefined
 }

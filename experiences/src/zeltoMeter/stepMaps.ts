@@ -96,6 +96,13 @@ const dataLimit = {
   deletedRecords,
 } satisfies Record<string, ZMStepMapEntry>
 
+const syncing: ZMStepMapEntry = {
+  title: messages.meterSyncingTitle,
+  descriptionTop: messages.meterSyncingDescription,
+  percentDone: 80,
+  showEllipses: true,
+}
+
 export const ZMPairingScreenStepMap: StepMap = {
   looking,
   detected: {
@@ -141,20 +148,16 @@ export const ZMPairingScreenStepMap: StepMap = {
 
 export const ZMManualSyncScreenStepMap: StepMap = {
   looking,
-  syncing: {
-    title: messages.meterSyncingTitle,
-    descriptionTop: messages.meterSyncingDescription,
-    percentDone: 80,
-    showEllipses: true,
-  },
+  syncing,
   maxRecords,
   ...dataLimit,
   error: { ...noMeter, ...support },
 }
 
-/** For a history that is reset from the settings. */
+/** For a history that is reset from the settings. First the records are read once more. */
 export const ZMDeletingScreenStepMap: StepMap = {
   looking,
+  syncing: { ...syncing, percentDone: 15 },
   confirmDelete: { ...confirmDelete, title: messages.manualResetMeterHistoryTitle, percentDone: 33 },
   deletingRecords: { ...deletingRecords, percentDone: 66 },
   deletedRecords,

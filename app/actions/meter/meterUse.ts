@@ -1,11 +1,11 @@
-import { type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
+import { type OpenQuestion } from './askMeter'
 
-/** One use of the meter, from the search for it to its end. */
+/** One use of the meter, from the search for it until it is disconnected. */
 export interface MeterUse {
-  /** Set as soon as the meter was told to disconnect. */
+  /** The meter was told to disconnect. What it says from now on is dropped: by then somebody else may have logged in. */
   isEnding: boolean
-  /** Gets what the meter tells, in place of the usual handlers. */
-  listener?: (event: MeterEvent, payload: MeterEventPayload) => void
+  /** What the meter was asked last, until it answers. */
+  question?: OpenQuestion
 }
 
 // The meter serves one use at a time. The others wait for their turn.
@@ -26,7 +26,7 @@ export const takeMeter = () =>
 
 export const runningMeterUse = () => running
 
-/** Frees the meter, unless another use has it by now. Gives whether it did. */
+/** Lets the next use begin. Gives false if this one had already ended. */
 export const freeMeter = (use: MeterUse) => {
   if (use !== running) return false
   running = undefined

@@ -1,6 +1,8 @@
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
-import { beginRead, keepRead, noteForgotten, takeUnsent } from './meterLog'
-import { storeTimezoneOffset } from './timezoneOffset'
+import { storeTimezoneOffset } from './meterClock'
+import { noteMeterAway } from './meterLog'
+import { beginRead, keepRecords } from './newRecords'
+import { reserveUnsent } from './unsentRecords'
 
 jest.mock('@zelto/platform/encryptedStorage', () =>
   jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
@@ -19,18 +21,18 @@ const [old, latest, next] = [record(time - HOUR), record(time), record(time + 60
 test('goes on from what earlier versions have kept', async () => {
   await encryptedStorage.setItem('offlineBiomarkerSync1', JSON.stringify([latest]))
   await encryptedStorage.setItem('latestReadingSynced1', JSON.stringify(latest))
-  expect(await beginRead('1', 'meter', true)).toEqual({ isFirst: false, isAll: false })
-  const { entry } = await keepRead('1', [next, latest, old], { isAll: false, isFirst: false })
+  expect(await beginRead('1', 'meter', true)).toBe('new')
+  const { entry } = await keepRecords('1', [next, latest, old], 'new')
   expect(entry.records).toEqual([next])
-  expect(await takeUnsent('1')).toMatchObject([{ records: [latest] }])
+  expect(await reserveUnsent('1')).toMatchObject([{ records: [latest] }])
 })
 
 test.each([
-  ['is new: the clock of the meter was set back', false, [old]],
-  ['is old, if the meter was asked for all', true, []],
-])('what seems to be from before the last read %s', async (_name, isAll, added) => {
-  await keepRead('3', [latest], { isAll: true, isFirst: true })
-  const { entry } = await keepRead('3', [old], { isAll, isFirst: false })
+  ['is new: the clock of the meter was set back', 'new', [old]],
+  ['is old, if the meter was asked for all', 'all', []],
+] as const)('what seems to be from before the last read %s', async (_name, read, added) => {
+  await keepRecords('3', [latest], 'first')
+  const { entry } = await keepRecords('3', [old], read)
   expect(entry.records).toEqual(added)
 })
 
@@ -41,12 +43,12 @@ test.each([
   ],
   ['leaves the times of its records', [record(time + 180), next, latest, old]],
 ])('finds what is new, until it was forgotten, when the meter %s with its clock', async (_name, records) => {
-  await keepRead('2', [latest], { isAll: true, isFirst: true })
+  await keepRecords('2', [latest], 'first')
   const clock = jest.spyOn(Date, 'now').mockReturnValue((time + 120) * 1000)
-  await noteForgotten('2')
+  await noteMeterAway('2')
   clock.mockRestore()
   // In May the phone is 420 minutes behind UTC.
   await storeTimezoneOffset(480)
-  const { entry } = await keepRead('2', records, { isAll: false, isFirst: false })
+  const { entry } = await keepRecords('2', records, 'new')
   expect(entry.records).toEqual(records.slice(1, 2))
 })
