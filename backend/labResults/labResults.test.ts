@@ -67,6 +67,7 @@ test('all that staff can type in comes back, is shown, and can be corrected', as
   expect(otherPanels.map(({ name }) => name)).toEqual([
     'GAD65 Antibody',
     'hs C-reactive protein',
+    'Lipid NMR panel',
     'Insulin, Serum',
     'TSH',
     'Clinical Trial',
@@ -76,7 +77,7 @@ test('all that staff can type in comes back, is shown, and can be corrected', as
     const rows = observationCodes.flatMap(({ codes }) => codes)
     return Object.keys(panelResults[0]!.observations).filter(code => !rows.includes(code))
   })
-  // Only the size of HDL isn't among the results.
+  // Only the size of HDL has no row in a core panel, so its panel is among the others, too.
   expect(withoutRow).toEqual(['62253-0'])
 
   const rewritten = toRequest(transformFormToDiagnosticReport(form).diagnosticReport, zeltoId)

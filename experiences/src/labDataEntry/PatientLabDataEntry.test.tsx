@@ -7,10 +7,11 @@ import { createGraphQLClient } from '@zelto/utils/graphqlClient'
 import { PatientLabDataEntry } from './PatientLabDataEntry'
 
 const unanswered = createGraphQLClient('/graphql', {}, () => new Promise(() => {}))
-const formOf = (zeltoId: string) => (
+const loading = { get: () => new Promise(() => {}) } as unknown as RestClient
+const formOf = (zeltoId: string, currentView = 'create') => (
   <GraphQLProvider client={unanswered}>
-    <ZeltoContext theme={designTokens.base} client={{} as RestClient} zeltoId={zeltoId}>
-      <PatientLabDataEntry currentView="create" setCurrentView={() => {}} />
+    <ZeltoContext theme={designTokens.base} client={loading} zeltoId={zeltoId}>
+      <PatientLabDataEntry currentView={currentView} setCurrentView={() => {}} />
     </ZeltoContext>
   </GraphQLProvider>
 )
@@ -22,6 +23,12 @@ test('what was typed for one patient doesn’t stand in the form of the next', (
   expect(day()).toHaveDisplayValue('03/01/2026')
   rerender(formOf('z2'))
   expect(day()).toHaveDisplayValue('')
+})
+
+test('while results are loaded, nobody reads that there are none', () => {
+  render(formOf('z1', 'index'))
+  expect(screen.getByText('Lab Results')).toBeTruthy()
+  expect(screen.queryByText('No lab results available')).toBeNull()
 })
 
 test('each notice stands its two seconds, also if the one before is still there', () => {

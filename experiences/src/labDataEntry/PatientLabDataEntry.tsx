@@ -29,40 +29,34 @@ const { Create, Edit, Index } = LabDataExperienceType
 
 const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId }: Props) => {
   const [entry, setEntry] = useState(initialState)
+  const [isSending, setSending] = useState(false)
   const toast = useToast<ToastContent>()
   const hasUnsaved = hasUnsavedAnswers(entry)
   useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
 
-  // While a report is sent, its form stays, so that nobody can leave it and send the same report again.
-  const [sendingView, setSendingView] = useState<LabDataView>()
-  const wantedView = sendingView ?? currentView
+  // A new report and a stored one have a form each. While a report is sent, its form stays, or somebody could send it twice.
+  const entryForm = entry.base ? Edit : Create
+  const isForm = client && zeltoId && (isSending || currentView === entryForm)
+  const shownView = isForm ? entryForm : Index
 
   // The browser's "Back" may lead to the form for a new report while a stored one is open. Without corrections that one is
-  // closed, so that the form is empty.
-  const isStored = !!entry.base
-  if (wantedView === Create && isStored && !hasUnsaved) setEntry(initialState)
-
-  // A new report and a stored one have a form each. If the other form is asked for, staff see the index, which asks them
-  // before it drops what they have entered.
-  const formView = isStored ? Edit : Create
-  const isForm = client && zeltoId && wantedView === formView
-  const view = isForm ? formView : Index
+  // closed at once, before anything is drawn. Otherwise staff see the index, which asks them before it drops anything.
+  if (currentView === Create && entryForm === Edit && !hasUnsaved && !isSending) setEntry(initialState)
 
   const page = useRef<View>(null)
-  const lastView = useRef<LabDataView>(view)
+  const lastView = useRef<LabDataView>(shownView)
   useEffect(() => {
     // The button that was pressed has gone with its view, and with it the focus.
-    if (view !== lastView.current && isFocusLost()) focusFirstField(page.current)
-    lastView.current = view
-  }, [view])
+    if (shownView !== lastView.current && isFocusLost()) focusFirstField(page.current)
+    lastView.current = shownView
+  }, [shownView])
 
   return (
     <View ref={page}>
       {isForm ? (
         <EntryForm
-          key={view}
-          {...{ client, zeltoId, entry, setEntry }}
-          setSending={isSending => setSendingView(isSending ? formView : undefined)}
+          key={shownView}
+          {...{ client, zeltoId, entry, setEntry, setSending }}
           showToast={toast.show}
           showIndex={() => setCurrentView(Index)}
         />

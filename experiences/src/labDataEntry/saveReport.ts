@@ -51,6 +51,8 @@ export const saveReport = async ({
     return 'saved'
   }
 
+  // A new report that has arrived is as it was sent from here: nobody else has changed it since, so it is its own base.
+  // `sent` tells the same of corrections that have arrived.
   const versions = { base: base ?? theirs, mine, theirs, sent }
   const merged = mergeReports(versions, 'mine')
   // Where both have changed the same thing, it matters who has the last word.

@@ -69,7 +69,7 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
           loadingIndicator
         ) : (
           <SidewaysScroll label={labResultsMessages.labResults.defaultMessage}>
-            {!corePanels.length && <Heading4 message={labResultsMessages.noResultsFound} />}
+            {!isLoading && !corePanels.length && <Heading4 message={labResultsMessages.noResultsFound} />}
             <CellSizesProvider>
               {shown.map(panel => (
                 <PanelDisplay

@@ -29,6 +29,7 @@ export const useLabResults = (
     const reports = await fetchLabResults(client, zeltoId, period)
     return { ...buildStructuredPanels(reports), reports: keyBy(reports, ({ id = '' }) => id) }
   }, subject)
+  // `data` is gone while the next results are loaded, and the same object between two loads.
   const [shown, setShown] = useState(NONE)
   if (data && data !== shown) setShown(data)
   return { results: shown, ...load }

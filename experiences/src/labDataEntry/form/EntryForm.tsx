@@ -40,9 +40,10 @@ export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showTo
   const { run, isRunning: isSending } = useOneAtATime()
   const isUnmounted = useIsUnmounted()
   const close = () => {
-    setEntry(initialState)
     // Staff may have gone to another patient while the report was sent.
-    if (!isUnmounted()) showIndex()
+    if (isUnmounted()) return
+    setEntry(initialState)
+    showIndex()
   }
 
   const send = async (mine: DiagnosticReport, startsNew: boolean) => {

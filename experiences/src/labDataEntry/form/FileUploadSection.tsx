@@ -52,7 +52,7 @@ export const FileUploadSection = memo(({ files = [], setEntry, onReading }: Prop
   }, [files.length])
 
   const add = (chosen: EncodedFile[]) => {
-    // Files may take a while to read. By then the form may hold another report.
+    // Files may take a while to read. By then staff may have left this form, and be typing in another report.
     if (isUnmounted()) return
     const added = chosen.map(({ file, ...others }) => ({ ...others, data: file }))
     setEntry(entry => ({ ...entry, files: [...(entry.files ?? []), ...added] }))

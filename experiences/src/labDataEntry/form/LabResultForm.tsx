@@ -61,6 +61,8 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
   const isBusy = isSending || choicesBeingRead > 0
   const saveButton = { intent: 'secondary', disabled: isBusy, loading: isBusy } as const
   const isNew = !entry.base
+  // Without any panel there is nothing to save.
+  const hasPanels = entry.panels.length > 0
   return (
     <View>
       <FormWrapper ref={fields}>
@@ -100,7 +102,7 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
           disabled={isSending}
           onPress={onCancel}
         />
-        {entry.panels.length > 0 && (
+        {hasPanels && (
           <>
             {isNew && (
               <StyledButton

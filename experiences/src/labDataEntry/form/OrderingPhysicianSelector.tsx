@@ -21,7 +21,7 @@ interface Props extends Pick<LabDataEntryState, 'orderingPhysician' | 'unfinishe
 export const OrderingPhysicianSelector = memo(
   ({ orderingPhysician, unfinishedPhysician, practitioners, setEntry }: Props) => {
     const { isTyping, focusEvents } = useTyping()
-    const find = (wantedId: string | number) => practitioners.find(({ id }) => id === wantedId)
+    const find = (wantedId: string) => practitioners.find(({ id }) => id === wantedId)
     // A stored report only has the id. The name is unknown until the practitioners are loaded.
     const chosenName =
       orderingPhysician?.id && practitioners.length
@@ -50,7 +50,11 @@ export const OrderingPhysicianSelector = memo(
         errorMessage={unfinishedPhysician && !isTyping ? messages.choosePhysician : undefined}
         onChangeText={change}
         onSelectOption={id =>
-          setEntry(entry => ({ ...entry, unfinishedPhysician: undefined, orderingPhysician: find(id) }))
+          setEntry(entry => ({
+            ...entry,
+            unfinishedPhysician: undefined,
+            orderingPhysician: find(String(id)),
+          }))
         }
         {...focusEvents}
       >

@@ -34,7 +34,7 @@ interface Props {
   setEntry: SetEntry
 }
 
-/** A box for each panel that staff can fill in. */
+/** A box for each panel that staff can fill in. Who unticks a panel drops what was typed into it. */
 export const PanelChooser = ({ panels, setEntry }: Props) => {
   const labelId = useId()
   const isTicked = (key: PanelKey) =>

@@ -5,7 +5,7 @@ import { type View } from 'react-native'
 
 /**
  * While a report is sent, the button that was pressed is disabled, and a browser takes the focus off it. Afterwards the
- * focus returns there, or to the first field, if the button is gone. The function is to be called at the press.
+ * focus returns there, or to the first field, if the button is gone. Gives `rememberButton`, to be called at the press.
  */
 export const useReturningFocus = (fields: RefObject<View | null>, isSending: boolean) => {
   const returnFocus = useRef<() => void>(undefined)
@@ -15,7 +15,8 @@ export const useReturningFocus = (fields: RefObject<View | null>, isSending: boo
     returnFocus.current = undefined
     if (isFocusLost()) focusFirstField(fields.current)
   }, [isSending, fields])
-  return () => {
+  const rememberButton = () => {
     returnFocus.current = rememberFocus()
   }
+  return rememberButton
 }

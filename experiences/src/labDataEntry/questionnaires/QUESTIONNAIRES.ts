@@ -36,7 +36,7 @@ const describe = (key: string, [label, questionnaire]: [string, PanelQuestionnai
   const { linkId } = questionnaire.item[0]
   return {
     displayMessage: { id: `patientLabDataEntry.labelMessage.${key}`, defaultMessage: label },
-    /** The code of the panel. */
+    /** The code of the panel, which is its link id without the slash. */
     loinc: linkId.slice(1),
     linkId,
     questionnaire,

@@ -1,7 +1,10 @@
 import { type LabObservation } from '@zelto/wire/labResults'
 import { QUESTIONNAIRES } from '../questionnaires/QUESTIONNAIRES'
 
-/** For panels that are stored with a name, but without a code. */
+/**
+ * For panels that are stored with a name, but without a code. Most of them have a single value with the same name and the
+ * same link id, so a value without a code is found here, too.
+ */
 const LINK_IDS_BY_NAME = new Map([
   ...Object.values(QUESTIONNAIRES).map(
     ({ questionnaire, linkId }) => [questionnaire.item[0].text, linkId] as const,
@@ -19,14 +22,13 @@ const linkIdOf = ({ code }: LabObservation) => {
   return LINK_IDS_BY_NAME.get(name) ?? name
 }
 
-/**
- * Finds the panels of a report, or the values of a panel, by their link ids in the form. If several have the same, the form
- * shows the first. The others get ids that the form doesn't know, and so stay as they are stored.
- */
+/** Finds the panels of a report, or the values of a panel, by their link ids. */
 export const byLinkId = (observations?: LabObservation[] | null) => {
   const found = new Map<string, LabObservation>()
   for (const observation of observations ?? []) {
     let linkId = linkIdOf(observation)
+    // If several have the same link id, the form shows the first. The others get ids that the form doesn't know, and so stay
+    // as they are stored.
     while (found.has(linkId)) linkId += ' (another)'
     found.set(linkId, observation)
   }

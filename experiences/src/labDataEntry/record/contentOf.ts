@@ -14,18 +14,21 @@ export const measuredIn = (observation: LabObservation | undefined): unknown =>
 const allMeasuredIn = (observations: LabObservation[] | undefined) =>
   Object.fromEntries([...byLinkId(observations)].map(([linkId, each]) => [linkId, measuredIn(each)]))
 
+/** The id of the physician who ordered the tests. */
+export const physicianIdOf = ({ contained }: DiagnosticReport) =>
+  contained?.[0]?.author?.reference?.split('Practitioner/')[1]
+
 /** What a report says in each of its fields. */
 export const contentOf = {
   /** The day of the collection. */
-  effectiveDateTime: (report: DiagnosticReport) => collectionDay(collectionDateOf(report) ?? '', true),
+  effectiveDateTime: (report: DiagnosticReport) =>
+    collectionDay(collectionDateOf(report) ?? '', { isTranscribed: true }),
   /** The laboratory. */
   performer: ({ performer }: DiagnosticReport) => {
     const laboratory = performer?.[0]?.actor
     return laboratory?.reference || laboratory?.display
   },
-  /** The id of the physician who ordered the tests. */
-  contained: ({ contained }: DiagnosticReport) =>
-    contained?.[0]?.author?.reference?.split('Practitioner/')[1],
+  contained: physicianIdOf,
   /** The files. A stored one has an address, a new one its content. */
   presentedForm: ({ presentedForm }: DiagnosticReport) =>
     (presentedForm ?? []).map(({ url, data }) => url ?? data),

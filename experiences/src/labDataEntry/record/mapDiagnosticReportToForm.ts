@@ -1,18 +1,18 @@
 import { type DiagnosticReport } from '@zelto/wire/labResults'
-import { collectionDateOf, readCollectionDate } from '../../labResults/model/collectionDay'
+import { collectionDateOf, readTypedDay } from '../../labResults/model/collectionDay'
 import { findQuestionnaire } from '../questionnaires/QUESTIONNAIRES'
 import { byLinkId } from './byLinkId'
-import { contentOf } from './contentOf'
+import { physicianIdOf } from './contentOf'
 import { type LabDataEntryState } from './LabDataEntryState'
 import { openPanel } from './openPanel'
 
 /** What the form holds for a stored report. Panels that staff can't fill in have no place there. */
 export const mapDiagnosticReportToForm = (report: DiagnosticReport): LabDataEntryState => {
-  const date = readCollectionDate(collectionDateOf(report) ?? '', true)
+  const day = readTypedDay(collectionDateOf(report) ?? '')
   const laboratory = report.performer?.[0]?.actor
-  const physicianId = contentOf.contained(report)
+  const physicianId = physicianIdOf(report)
   return {
-    collectionDate: Number.isNaN(+date) ? undefined : date,
+    collectionDate: Number.isNaN(+day) ? undefined : day,
     vendor: laboratory && {
       id: laboratory.reference?.split('Organization/')[1] ?? '',
       name: laboratory.display,

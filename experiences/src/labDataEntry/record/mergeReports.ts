@@ -50,11 +50,13 @@ const mergeObservations = (versions: Versions<LabObservation[]>, lastWord: LastW
 /**
  * Merges the copies of the laboratory's report: takes those in the form, without what a colleague has removed, and adds what
  * a colleague has added. A file is never changed, so there is nothing to dispute.
+ *
+ * The website gives a new file an address. If it was sent without an answer, only its title tells that a stored one is the
+ * same. A colleague's new file with this title is taken for it, too: most likely both have added the same copy.
  */
 const mergeFiles = ({ base, mine, theirs, sent = [] }: Versions<LabAttachment[]>) => {
   const isIn = (files: LabAttachment[], file: LabAttachment) => files.some(({ url }) => url === file.url)
   const isNew = ({ url }: LabAttachment) => !url
-  // The website gives a new file an address. Only its title tells that it was sent from here.
   const sentTitles = sent.flatMap(files => files.filter(isNew)).map(({ title }) => title)
   const isFromColleague = (file: LabAttachment) => !isIn(base, file) && !sentTitles.includes(file.title)
   return [...mine.filter(file => isNew(file) || isIn(theirs, file)), ...theirs.filter(isFromColleague)]

@@ -38,10 +38,10 @@ export const readPanel = (
   const related = [...entered, ...withoutField]
 
   const [{ text, code: coding }] = questionnaire.item
-  // A panel that was stored without any values is no reason to change the report.
-  const wasEmpty = stored && !storedValues.size
+  // A panel without values isn't stored. If it already is, it stays, or the report would count as changed once it is opened.
+  const isStoredEmpty = stored && !storedValues.size
   return {
-    panel: related.length || wasEmpty ? { code: { text, coding }, ...stored, related } : undefined,
+    panel: related.length || isStoredEmpty ? { code: { text, coding }, ...stored, related } : undefined,
     unansweredQuestions: questionsWith('unanswered'),
     invalidQuestions: questionsWith('invalid'),
   }

@@ -7,8 +7,8 @@ export const labCategory = {
 }
 
 /**
- * A report as it is sent. The patient, the day and the laboratory stand in each of its records. The website gives each
- * record an id, and returns as `related` what it gets as `hasMember`.
+ * A report as it is sent. The patient, the day and the laboratory stand in each of its records. No form can be saved without
+ * a day. The website gives each record an id, and returns as `related` what it gets as `hasMember`.
  */
 export const toRequest = (report: DiagnosticReport, zeltoId: string): DiagnosticReport => {
   const issued = parseISO(collectionDateOf(report)).toISOString()

@@ -13,8 +13,8 @@ const orderBy = (physicianId: string) => ({
 })
 
 /**
- * Reads the form as a report. Stored panels and values that the form can't show are in it, too, unchanged. With one of the
- * `invalidQuestions` it must not be saved.
+ * Reads the form as a report, also while it is half filled in, to see what isn't stored yet. It can be saved once there are
+ * no `invalidQuestions`. Stored panels and values that the form can't show are in it, too, unchanged.
  */
 export const transformFormToDiagnosticReport = (entry: LabDataEntryState) => {
   const { collectionDate, vendor, orderingPhysician, files, base } = entry

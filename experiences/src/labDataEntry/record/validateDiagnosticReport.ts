@@ -3,8 +3,8 @@ import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { type LabDataEntryState } from './LabDataEntryState'
 
 /**
- * Lists what has to be mended before a report can be saved, beside the values of its panels: what is missing, and the names
- * of the fields in which something is half typed.
+ * Lists the errors that keep a report from being saved, as staff read them: "Missing collection date", or only the name of a
+ * field in which something is half typed. The values of its panels have errors of their own (`readPanel.ts`).
  */
 export const validateDiagnosticReport = (entry: LabDataEntryState) => {
   const { collectionDate, unfinishedDate, unfinishedPhysician, panels } = entry

@@ -6,31 +6,27 @@ import { isTranscribed, isZeltoOrdered } from './origin'
 import { codeOf, OTHER_PANELS, placesOf } from './placesOf'
 import { readValue } from './readValue'
 
-/** The same record may come in several reports. It has one column. */
-const addToCorePanel = ({ panelResults }: LabPanel, column: PanelResult) => {
+/** Adds a column to a table. A record that comes in several reports has only one. */
+const addColumn = ({ panelResults }: LabPanel, column: PanelResult) => {
   const isThere = !!column.id && panelResults.some(({ id }) => id === column.id)
   if (!isThere) panelResults.push(column)
 }
 
-/** Adds a column to the panel with this name, and a row for each analyte that is new there. */
-const addToOtherPanels = (
-  panels: LabPanel[],
-  name: string,
-  column: PanelResult,
-  analytes: LabObservation[],
-) => {
-  let panel = panels.find(each => each.name === name)
-  if (!panel) {
-    panel = { name, observationCodes: [], panelResults: [] }
-    panels.push(panel)
-  }
-  panel.panelResults.push(column)
+/** Adds a row for each analyte that has none yet, in the order in which the laboratory has sent them. */
+const addRows = ({ observationCodes }: LabPanel, analytes: LabObservation[]) => {
   for (const [index, analyte] of analytes.entries()) {
     const code = codeOf(analyte)
-    if (!code || panel.observationCodes.some(({ codes }) => codes.includes(code))) continue
-    // The rows keep the order in which the laboratory has sent the analytes.
-    panel.observationCodes.splice(index, 0, { observationName: analyte.code?.text ?? code, codes: [code] })
+    if (!code || observationCodes.some(({ codes }) => codes.includes(code))) continue
+    observationCodes.splice(index, 0, { observationName: analyte.code?.text ?? code, codes: [code] })
   }
+}
+
+const findOrAddPanel = (panels: LabPanel[], name: string) => {
+  const found = panels.find(panel => panel.name === name)
+  if (found) return found
+  const added: LabPanel = { name, observationCodes: [], panelResults: [] }
+  panels.push(added)
+  return added
 }
 
 const observationsByCode = (analytes: LabObservation[]): Record<string, AnalyteObservation> =>
@@ -48,8 +44,8 @@ export const sortPanelResultsByDate = (first: PanelResult, second: PanelResult) 
   timeOf(second) - timeOf(first)
 
 /**
- * Makes the tables of all panels from the reports of a patient: a column for each panel of a report. Those that belong to no
- * core panel are among the other panels, by their names.
+ * Makes the tables of all panels from the reports of a patient: a column for each panel of a report. Core panels have fixed
+ * rows. Each of the other tables has the name that the laboratory gave its panel, and a row for all that was ever in it.
  */
 export const buildStructuredPanels = (reports: DiagnosticReport[]): StructuredPanels => {
   if (!reports.length) return { corePanels: [], otherPanels: [] }
@@ -69,8 +65,12 @@ export const buildStructuredPanels = (reports: DiagnosticReport[]): StructuredPa
       if (!analytes) continue
       const column = { id, ...shared, observations: observationsByCode(analytes) }
       const places = placesOf(analytes)
-      for (const panel of corePanels) if (places.includes(panel.name)) addToCorePanel(panel, column)
-      if (places.includes(OTHER_PANELS)) addToOtherPanels(otherPanels, code?.text ?? '', column, analytes)
+      for (const panel of corePanels) if (places.includes(panel.name)) addColumn(panel, column)
+      if (places.includes(OTHER_PANELS)) {
+        const panel = findOrAddPanel(otherPanels, code?.text ?? '')
+        addColumn(panel, column)
+        addRows(panel, analytes)
+      }
     }
   }
   for (const { panelResults } of [...corePanels, ...otherPanels]) panelResults.sort(sortPanelResultsByDate)

@@ -14,7 +14,8 @@ import {
 } from './corePanels'
 import { type ObservationCodeSpec } from './LabPanel'
 
-// The panel of some analytes depends on what else was measured. They have one of these in place of its name (`placesOf.ts`).
+// The table of some lipids depends on what else was measured with them. In place of its name they have one of these, and
+// `placesOf.ts` chooses the table.
 
 /** "Lipid NMR" beside what only an NMR measures, and else "Lipids". */
 export const LIPID_OR_LIPID_NMR_PANEL = 'lipidOrLipidNmrPanel'
@@ -25,9 +26,6 @@ export const LIPID_OR_CLINICAL_TRIAL_PANEL = 'lipidOrClinicalTrialPanel'
 const SHARED_LIPID_CODES = ['2093-3', '2571-8', '2085-9', '13457-7']
 
 const APOLIPOPROTEIN_B_CODE = '1884-6'
-
-/** A C-peptide for which no row has a place. */
-const OTHER_C_PEPTIDE_CODE = '13037-7'
 
 const codesOf = (rows: ObservationCodeSpec[]) => rows.flatMap(({ codes }) => codes)
 const withPanel = (codes: string[], panel: string) => codes.map(code => [code, panel] as const)
@@ -41,5 +39,5 @@ export const codeToCorePanelMap = new Map([
   ...withPanel(SHARED_LIPID_CODES, LIPID_OR_LIPID_NMR_PANEL),
   ...withPanel([APOLIPOPROTEIN_B_CODE], LIPID_OR_CLINICAL_TRIAL_PANEL),
   ...withPanel(codesOf(albuminCreatininePanelObservationCodes), ALBUMIN_CREATININE_PANEL_NAME),
-  ...withPanel([...codesOf(cPeptidePanelObservationCodes), OTHER_C_PEPTIDE_CODE], C_PEPTIDE_PANEL_NAME),
+  ...withPanel(codesOf(cPeptidePanelObservationCodes), C_PEPTIDE_PANEL_NAME),
 ])

@@ -107,7 +107,7 @@ export const lipidPanelObservationCodes = [
   hdl,
   row('VLDL-C (calc)', '13458-5 46986-6 66126-4 34695-7 25371-6 50194-0 zelto-vldl', [5, 40, '5 - 40']),
   ldl,
-  row('HDL/LDL ratio', '11054-4', [0, 3.2, '0.0 - 3.2']),
+  row('LDL/HDL ratio', '11054-4', [0, 3.2, '0.0 - 3.2']),
   row('Apolipoprotein B', '1884-6 1871-3 zelto-apob', [
     null,
     90,

@@ -1,8 +1,10 @@
 import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
+import { cmpQuestionnaire, lipidQuestionnaire } from '../../labDataEntry/questionnaires/panelQuestionnaires'
+import { questionsOf } from '../../labDataEntry/questionnaires/questionsOf'
 import { buildStructuredPanels } from './buildStructuredPanels'
 import { collectionDay } from './collectionDay'
-import { metabolicPanelObservationCodes } from './corePanels'
+import { makeCorePanels, metabolicPanelObservationCodes } from './corePanels'
 import { type LabValue, type ReferenceRange } from './LabPanel'
 import { isTranscribed, isZeltoOrdered } from './origin'
 import { pagesOf } from './pages'
@@ -62,7 +64,11 @@ test.each<[string[], string[]]>([
     ['2345-7', '2339-0', '4548-4'],
     ['Hemoglobin A1c', 'Metabolic Panel'],
   ],
-  [['13037-7'], ['C-Peptide, Serum']],
+  [['13037-7'], ['Test']],
+  [
+    ['1986-9', 'x'],
+    ['C-Peptide, Serum', 'Test'],
+  ],
   [['constructor'], ['Test']],
   [[], ['Test']],
 ])('the analytes %j belong to %j', (codes, panels) => {
@@ -86,11 +92,14 @@ test('the newest columns come first, and what can’t be read hides nothing else
   expect(buildStructuredPanels([])).toEqual({ corePanels: [], otherPanels: [] })
 })
 
-test('a panel without a place of its own has a row for each analyte that it ever had', () => {
+test('a panel without a place of its own has a row for each analyte that it ever had, and a column for each record', () => {
+  const repeated = panel('Thyroid', 'tsh', 't4')
   const { otherPanels } = buildStructuredPanels([
-    set('2026-01-01', panel('Thyroid', 'tsh', 't4')),
+    set('2026-01-01', repeated),
+    set('2026-01-01', repeated),
     set('2026-02-01', panel('Thyroid', 'tsh', 't3', 't4')),
   ])
+  expect(otherPanels[0]!.panelResults).toHaveLength(2)
   expect(otherPanels[0]!.observationCodes.map(({ codes }) => codes)).toEqual([['tsh'], ['t3'], ['t4']])
 })
 
@@ -111,6 +120,17 @@ test.each<[string, Partial<LabObservation>]>([
   expect(value === undefined ? 'nothing' : [valueText(value), unit].filter(Boolean).join(' ')).toBe(text)
 })
 
+test('a ratio has the same name where it is typed in and where it is shown', () => {
+  const rows = makeCorePanels().flatMap(({ observationCodes }) => observationCodes)
+  const ratios = [cmpQuestionnaire, lipidQuestionnaire]
+    .flatMap(questionsOf)
+    .filter(({ text }) => text!.includes('/'))
+  const shown = ratios.map(
+    ({ linkId }) => rows.find(({ codes }) => codes.includes(linkId.slice(1)))!.observationName,
+  )
+  expect(shown.map(name => name.toLowerCase())).toEqual(ratios.map(({ text }) => text!.toLowerCase()))
+})
+
 const range = (low?: number, high?: number): ReferenceRange => ({
   ...(low !== undefined && { low: { value: low } }),
   ...(high !== undefined && { high: { value: high } }),
@@ -121,10 +141,10 @@ test.each<[string, ReferenceRange | undefined, LabValue[], LabValue[]]>([
   [
     'both bounds',
     range(4, 90),
-    [4, 90, '50', 0, '>80', '<5', 'clotted'],
-    [3.9, 90.1, '91', '0', '>90', '<4', '<3'],
+    [4, 90, '50', '>80', '<5', 'clotted'],
+    [3.9, 90.1, '91', 0, '0', '>90', '<4', '<3'],
   ],
-  ['a bound of 0', range(0, 40), [-1, 40], [41]],
+  ['a bound of 0', range(0, 40), [-1, 0, 40], [41]],
   ['only a low one', range(59), [59, 400, '> 60', '>59', '<60'], [58, '<59']],
   ['only a high one', range(undefined, 527), [0.1, '<=527', '<5'], [528, '> 527']],
   ['none', undefined, [1000, '>90'], []],
@@ -156,15 +176,15 @@ test.each([
   ['UTC', '12/01/2026', '06/30/2026'],
 ])('in %s a day that was typed in New York stays the same', (zone, winter, summer) => {
   setTimeZone(zone)
-  expect(collectionDay('2026-12-01T05:00:00.000Z', true)).toBe(winter)
-  expect(collectionDay('2026-06-30T04:00:00+00:00', true)).toBe(summer)
-  expect(collectionDay(new Date(2026, 11, 1).toISOString(), true)).toBe(winter)
-  expect(collectionDay('2026-12-01', true)).toBe(winter)
-  expect(collectionDay('soon', true)).toBe('soon')
+  expect(collectionDay('2026-12-01T05:00:00.000Z', { isTranscribed: true })).toBe(winter)
+  expect(collectionDay('2026-06-30T04:00:00+00:00', { isTranscribed: true })).toBe(summer)
+  expect(collectionDay(new Date(2026, 11, 1).toISOString(), { isTranscribed: true })).toBe(winter)
+  expect(collectionDay('2026-12-01', { isTranscribed: true })).toBe(winter)
+  expect(collectionDay('soon', { isTranscribed: true })).toBe('soon')
 })
 
 test('an imported time is that of the clock where the browser is', () => {
-  expect(collectionDay('2026-12-01T05:00:00Z', false)).toBe('11/30/2026')
+  expect(collectionDay('2026-12-01T05:00:00Z', { isTranscribed: false })).toBe('11/30/2026')
 })
 
 test.each<[DiagnosticReport, isTyped: boolean, isOrdered: boolean]>([

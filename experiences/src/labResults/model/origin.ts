@@ -3,7 +3,10 @@ import { type DiagnosticReport } from '@zelto/wire/labResults'
 /** Identifiers of this system are those of the staff's own records. Each other one is that of a laboratory. */
 const STAFF_SYSTEM = 'SalesForce'
 
-/** Whether staff have typed in the report, and may correct it. All others came from the network of the laboratories. */
+/**
+ * Whether staff have typed in the report, and may correct it. All others came from the network of the laboratories, which
+ * gives each of its reports an identifier.
+ */
 export const isTranscribed = ({ identifier }: DiagnosticReport) =>
   (identifier ?? []).every(({ system }) => system === STAFF_SYSTEM)
 

@@ -1,4 +1,3 @@
-import { compact } from '@zelto/utils/collections'
 import { type LabObservation } from '@zelto/wire/labResults'
 import {
   codeToCorePanelMap,
@@ -13,11 +12,13 @@ export const OTHER_PANELS = 'otherPanels'
 export const codeOf = ({ code }: LabObservation) => code?.coding?.[0]?.code ?? ''
 
 /**
- * Tells in which tables the values of a stored panel are shown: the names of core panels, or `OTHER_PANELS`. There may be
- * several, since a laboratory doesn't divide its values as these tables do.
+ * Tells in which tables a stored panel is shown: the names of core panels, or `OTHER_PANELS`. There may be several, since a
+ * laboratory doesn't divide its values as these tables do. With a value that no core panel has a row for, the panel is also
+ * among the other ones.
  */
 export const placesOf = (analytes: LabObservation[]) => {
-  const panels = new Set(compact(analytes.map(analyte => codeToCorePanelMap.get(codeOf(analyte)))))
+  const codes = analytes.map(codeOf).filter(Boolean)
+  const panels = new Set(codes.map(code => codeToCorePanelMap.get(code) ?? OTHER_PANELS))
   if (!panels.size) return [OTHER_PANELS]
   const hasNmr = panels.has(LIPID_NMR_PANEL_NAME)
   const hasLipids = panels.has(LIPID_PANEL_NAME) || panels.has(LIPID_OR_LIPID_NMR_PANEL)

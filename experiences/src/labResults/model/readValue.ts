@@ -11,7 +11,10 @@ export const SUPPORTED_VALUE_TYPES = [
   'valueBoolean',
 ] as const
 
-/** What was measured of one analyte. An empty text and `false` are no value, and neither is a quantity without its number. */
+/**
+ * What was measured of one analyte. A field that is there may still have no value: an empty text, a quantity without its
+ * number, or `false`, of which nobody knows whether it is a negative result or just wasn't filled in.
+ */
 export const readValue = (analyte: LabObservation): { value?: LabValue; unit?: string } => {
   const { valueQuantity } = analyte
   const type = SUPPORTED_VALUE_TYPES.findLast(each =>

@@ -30,23 +30,19 @@ export const determineRefRangeToUse = (
  * Whether a text such as ">90" lies outside. A laboratory writes so what is beyond the limits of its method: the value may be
  * anything above 90, so it is outside if the range ends at 90 or before.
  */
-export const isStringValueOutsideRefRange = (
-  low: number | undefined,
-  high: number | undefined,
-  text: string,
-) => {
+export const isStringValueOutsideRefRange = (low: number, high: number, text: string) => {
   const limit = Number.parseFloat(text.replace(/^[<>\s]+/, ''))
   if (Number.isNaN(limit)) return false
-  if (text.includes('>') && high) return limit >= high
-  return !!low && text.includes('<') && limit <= low
+  return text.includes('>') ? limit >= high : text.includes('<') && limit <= low
 }
 
-/** Whether a value is marked in the table. A value of 0 never is, and a range that begins or ends at 0 is open there. */
+/** Whether a value is marked in the table. */
 export const isOutsideRefRange = (value: LabValue | undefined, range: ReferenceRange | undefined) => {
-  if (!range || !value || (typeof value !== 'number' && typeof value !== 'string')) return false
-  const low = range.low?.value
-  const high = range.high?.value
+  if (!range || (typeof value !== 'number' && typeof value !== 'string')) return false
+  // Nothing that is measured lies below 0, so a range from 0 is open there.
+  const low = range.low?.value || -Infinity
+  const high = range.high?.value ?? Infinity
   const number = readNumber(String(value))
   if (number === undefined) return isStringValueOutsideRefRange(low, high, String(value))
-  return (!!low && number < low) || (!!high && number > high)
+  return number < low || number > high
 }

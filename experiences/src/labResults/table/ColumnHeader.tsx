@@ -35,7 +35,7 @@ export const ColumnHeader = ({ column, fetchAttachment, onEdit }: Props) => {
   const [hasTooltip, setTooltip] = useState(false)
   const [isMenuOpen, setMenuOpen] = useState(false)
   const { collectionDate, transcribed, zeltoOrdered, attachments } = column
-  const day = collectionDay(collectionDate, transcribed)
+  const day = collectionDay(collectionDate, { isTranscribed: transcribed })
   const edit = transcribed ? onEdit : undefined
   return (
     <TableCell

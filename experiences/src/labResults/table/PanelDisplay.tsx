@@ -19,18 +19,18 @@ const ARROW_WIDTH = 20
 const styles = StyleSheet.create({
   // As wide as its columns.
   table: { alignSelf: 'flex-start', alignItems: 'stretch', marginBottom: 24, marginRight: 2 * ARROW_WIDTH },
-  // As wide as the widest of them, or it would be out of sight while that one is scrolled.
-  scrolling: { alignSelf: 'stretch' },
+  // All tables scroll sideways together. One that is narrower than the others would soon be out of sight.
+  fullWidth: { alignSelf: 'stretch' },
   // Above the rows, over which tooltips and menus open.
   header: { zIndex: 1, backgroundColor: 'white' },
   label: { alignSelf: 'stretch' },
   name: { fontWeight: 'bold' },
-  // Where no column heads stand beside it, its text gives the row its height.
+  // A panel without columns has only its name in this row, which is as high as the text then.
   nameCell: { flexBasis: 'auto', minWidth: 0, justifyContent: 'flex-end' },
   besideArrow: { paddingRight: ARROW_WIDTH },
   arrow: { position: 'absolute', bottom: 8, width: ARROW_WIDTH, alignItems: 'center', zIndex: 1 },
-  back: { right: 0 },
-  on: { right: -2 * ARROW_WIDTH },
+  previous: { right: 0 },
+  next: { right: -2 * ARROW_WIDTH },
   button: { paddingVertical: 0, paddingHorizontal: 0 },
 })
 
@@ -46,7 +46,7 @@ interface Props {
 export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => {
   const { name, observationCodes, panelResults } = panel
   const sizes = useCellSizes()
-  const { page, columns, hasArrows, back, on } = usePages(panelResults)
+  const { page, columns, hasArrows, previous, next } = usePages(panelResults)
   const arrow = (place: ViewStyle, button: ButtonFrameProps & { icon: ReactElement }) =>
     hasArrows && (
       <View role="cell" style={[styles.arrow, place]}>
@@ -54,7 +54,7 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
       </View>
     )
   return (
-    <Table aria-label={name} style={[styles.table, sizes.isNarrow && styles.scrolling]}>
+    <Table aria-label={name} style={[styles.table, sizes.isNarrow && styles.fullWidth]}>
       <TableRow style={styles.header}>
         <View style={[sizes.label, styles.label]}>
           <TableCell
@@ -67,7 +67,11 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
               </TableText>
             }
           />
-          {arrow(styles.back, { ...back, labelMessage: messages.previous, icon: <ArrowLeftCircle /> })}
+          {arrow(styles.previous, {
+            ...previous,
+            labelMessage: messages.previous,
+            icon: <ArrowLeftCircle />,
+          })}
         </View>
         {columns.map((column, index) => (
           <ColumnHeader
@@ -76,7 +80,7 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
             onEdit={onEdit && (() => onEdit(column.diagnosticReportId ?? ''))}
           />
         ))}
-        {arrow(styles.on, { ...on, labelMessage: messages.next, icon: <ArrowRightCircle /> })}
+        {arrow(styles.next, { ...next, labelMessage: messages.next, icon: <ArrowRightCircle /> })}
       </TableRow>
       {columns.length ? (
         observationCodes.map((spec, index) => (
