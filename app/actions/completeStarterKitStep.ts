@@ -25,8 +25,8 @@ const keepSteps = (steps: string[]) =>
 /** To be called as soon as the kit is ordered. Never rejects. */
 export const keepOrdered = async (actionId: string) => keepSteps([...(await readSteps()), actionId])
 
-/** Whether the kit is ordered, although its step is still open. */
-export const lacksCompletion = async (actionId: string) => (await readSteps()).includes(actionId)
+/** Whether the kit was ordered, and the back end hasn't heard yet that the step is complete. */
+export const wasOrdered = async (actionId: string) => (await readSteps()).includes(actionId)
 
 /** A failure is no matter for the patient: the next look at the step tries again. */
 export const completeStarterKitStep =

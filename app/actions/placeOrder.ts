@@ -9,7 +9,7 @@ import { loginErrorHandler } from './statusHandlers'
 export interface Order {
   /** What is ordered, in the words of a crash report: "supplies". */
   what: string
-  /** Gives the id of the order. Without one nothing was ordered. */
+  /** Gives the id of the order. Without one the order counts as failed, and the patient may try again. */
   send: () => Promise<string | null | undefined>
   /** What is done once it is placed. If that fails, it is only reported: otherwise the patient would order again. */
   afterwards: (() => unknown)[]
@@ -27,7 +27,7 @@ export const placeOrder =
       if (isSameSession()) await dispatch(loginErrorHandler(errorStatus(thrown)))
       return 'Error'
     }
-    // The next person has ordered nothing.
+    // Otherwise the next person on the phone would get what follows from this order.
     if (!isSameSession()) return 'Success'
     for (const step of afterwards) Promise.resolve().then(step).catch(captureException)
     return 'Success'

@@ -6,6 +6,8 @@ import {
 } from '@zelto/wire/supplies'
 import { graphqlClient } from './graphqlClient'
 
+// The back end knows both queries by the same name.
+
 const FORM = gql`
   query FetchRequestSupplies($zeltoId: String!) {
     requestSuppliesForm(zeltoId: $zeltoId) {
@@ -76,7 +78,7 @@ export const requestSupplies = async (requestData: SuppliesRequestData) => {
   return data?.createSuppliesRequest?.supplyRequestId
 }
 
-/** Whether the person may use the app's own form. */
+/** The details that tell whether the person may use the app's own form. */
 export const useSuppliesFormDataUserDetails = (zeltoId: string) =>
   useQuery<{ requestSuppliesForm: Pick<RequestSuppliesForm, 'zeltoId' | UserDetail> | null }>(USER_DETAILS, {
     variables: { zeltoId },

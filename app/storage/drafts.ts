@@ -32,6 +32,11 @@ export const keepDraft = (person: Person | null, name: string, value: unknown, b
   drafts.set(person, begun)
 }
 
+/** Forgets this value, unless something else has been kept under the name since. */
+export const forgetDraft = (person: Person | null, name: string, value: unknown) => {
+  if (person && drafts.get(person)?.get(name)?.value === value) keepDraft(person, name, undefined)
+}
+
 /**
  * `theirs` is what the back end has now, if the draft is to take its place. Once another device has changed that, the draft is
  * outdated, and not given.

@@ -2,7 +2,7 @@ import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { useCallback, useState } from 'react'
 import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
-import { draftOf, keepDraft as keep } from './drafts'
+import { draftOf, forgetDraft as forget, keepDraft as keep } from './drafts'
 
 export type Field =
   | 'applicantPhone'
@@ -20,7 +20,7 @@ export type Field =
   /** The forms of a dialog in the chat, by its id. */
   | `dialog ${number}`
 
-/** Those that people can change. */
+/** What people can change in their profile. */
 export type ProfileField =
   | 'emergencyContact'
   | 'nickname'
@@ -33,8 +33,8 @@ export type ProfileField =
  * For a field in which a person writes. Gives what the same person had written there when the session ended by itself, and
  * a function that has to get the text after each change.
  *
- * Some fields change what the back end has. That is `theirs`, and `base` is what it was when the person began to write: once
- * another device has changed it, the draft is outdated.
+ * Some fields change what the back end has, which is `theirs`. Once another device has changed that, the draft is outdated, and
+ * not given. An editor that stays open meanwhile also says what it began with: `base`.
  */
 export const useDraft = <Value = string>(field: Field, theirs?: unknown, base = theirs) => {
   // The field is still there when a logout has emptied the store.
@@ -44,8 +44,6 @@ export const useDraft = <Value = string>(field: Field, theirs?: unknown, base = 
     [person, field, base],
   )
   /** Forgets this value, unless another field of the same name has kept something else since. */
-  const forgetDraft = (value: Value) => {
-    if (draftOf(person, field, theirs) === value) keepDraft(undefined)
-  }
+  const forgetDraft = (value: Value) => forget(person, field, value)
   return { draft: draftOf<Value>(person, field, theirs), keepDraft, forgetDraft }
 }

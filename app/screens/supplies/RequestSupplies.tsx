@@ -17,6 +17,7 @@ import { selectZeltoId } from '../../store/slices/user'
 import { useComeback } from '../today/useComeback'
 import { useOrder } from './useOrder'
 
+/** For the marketing service, which is to get the whole order, with the address. */
 const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
 
 const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as const
@@ -33,8 +34,10 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     const run = () => getSuppliesForm(zeltoId)
     return (await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))) ?? false
   })
-  // Staff may have corrected the address meanwhile.
-  useComeback(load.tryAgain)
+  useComeback(() => {
+    // Staff may have corrected the address meanwhile. After an order, a load would bring an empty form.
+    if (outcome !== 'Success') load.tryAgain()
+  })
 
   const order = (requestData: SuppliesRequestData) =>
     submit({

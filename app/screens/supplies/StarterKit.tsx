@@ -5,7 +5,7 @@ import { marketing } from '@zelto/platform/marketing'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet } from 'react-native'
-import { completeStarterKitStep, keepOrdered, lacksCompletion } from '../../actions/completeStarterKitStep'
+import { completeStarterKitStep, keepOrdered, wasOrdered } from '../../actions/completeStarterKitStep'
 import { loadAnswer } from '../../actions/load'
 import { loginErrorHandler } from '../../actions/statusHandlers'
 import { answerQuestionnaire, getQuestionnaire } from '../../api/questionnaires'
@@ -19,6 +19,7 @@ import { selectCurrentPlanDefinitionName, selectZeltoId } from '../../store/slic
 import { useOrder } from './useOrder'
 
 const QUESTIONNAIRE = 'request-starter-kit'
+/** For the marketing service, which is to get the whole order, with all answers. */
 const BRAZE_STARTER_KIT_ORDERED = 'starter_kit_ordered'
 
 const styles = StyleSheet.create({
@@ -44,17 +45,16 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
   const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
   const complete = () => dispatch(completeStarterKitStep(patientActionId))
 
-  const loadForm = async () => {
+  const { form, outcome, load, submit, typing } = useOrder(`starter kit ${patientActionId}`, async () => {
+    if (await wasOrdered(patientActionId)) {
+      void complete()
+      onCompleted?.()
+      return 'ordered earlier'
+    }
     const run = () => getQuestionnaire(QUESTIONNAIRE, zeltoId)
     const answer = await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))
     if (!answer) return false
     return { questionnaire: JSON.parse(answer.fhirJson), initialAnswers: answer.initialAnswers ?? [] }
-  }
-  const { form, outcome, load, submit, typing } = useOrder(`starter kit ${patientActionId}`, async () => {
-    if (!(await lacksCompletion(patientActionId))) return loadForm()
-    void complete()
-    onCompleted?.()
-    return 'ordered earlier'
   })
 
   const order = (response: QuestionnaireResponse) => {
@@ -63,6 +63,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
       what: 'starter kit',
       send: async () => {
         const id = await answerQuestionnaire(requestData)
+        // Never rejects, or a kit that is ordered would count as failed.
         if (id) await keepOrdered(patientActionId)
         return id
       },

@@ -32,6 +32,11 @@ const press = async (name: string, role = 'button') => {
   await settle(50)
 }
 
+const returnToApp = async ({ store }: ReturnType<typeof renderScreen>) => {
+  for (const change of [backgroundApp, foregroundApp]) act(() => void store.dispatch(change()))
+  await settle(50)
+}
+
 const { street: street1, ...REST } = ADDRESS
 const FORM = {
   requestSuppliesForm: {
@@ -56,8 +61,10 @@ test('only an id means that supplies are ordered; until then all that was typed 
   })
   jest.spyOn(marketing, 'logCustomEvent').mockRejectedValue(new Error('blocked'))
   const open = async () => {
-    renderScreen(<RequestSupplies previousScreenId="/my_supply_shipments" />, { state: { user }, answers })
+    const page = <RequestSupplies previousScreenId="/my_supply_shipments" />
+    const opened = renderScreen(page, { state: { user }, answers })
     await settle(50)
+    return opened
   }
   await open()
   await press('Change')
@@ -78,9 +85,10 @@ test('only an id means that supplies are ordered; until then all that was typed 
   screen.getByText('There was an error submitting the request form, please try again')
   screen.unmount()
 
-  await open()
+  const opened = await open()
   expect(screen.getByLabelText('Street Address')).toHaveDisplayValue('2 Side Street')
   await press('Submit')
+  await returnToApp(opened)
   screen.getByText("You're all set!")
   const requestData: SuppliesRequestData = {
     questionnaireId: 'supplies',
@@ -105,7 +113,7 @@ const openWithLancets = async () => {
     FetchRequestSupplies: () => stored(),
     CreateSuppliesRequest: () => order(),
   })
-  const { store } = renderScreen(<RequestSupplies previousScreenId="/my_supply_shipments" />, {
+  const opened = renderScreen(<RequestSupplies previousScreenId="/my_supply_shipments" />, {
     state: { user: { ...user, userId: ++patients } },
     answers,
   })
@@ -115,8 +123,7 @@ const openWithLancets = async () => {
     sent,
     comeBack: async (answer: typeof stored) => {
       stored = answer
-      for (const change of [backgroundApp, foregroundApp]) act(() => void store.dispatch(change()))
-      await settle(50)
+      await returnToApp(opened)
     },
     isChosen: () => screen.getByRole('checkbox', { name: 'Lancets' }).props.accessibilityState?.checked,
     /** Gives the function that lets the next order fail. */

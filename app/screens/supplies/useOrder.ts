@@ -4,7 +4,7 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { isLongPast } from '@zelto/utils/isLongPast'
 import { useEffect, useState } from 'react'
 import { type Order, placeOrder } from '../../actions/placeOrder'
-import { draftOf, keepDraft } from '../../storage/drafts'
+import { draftOf, forgetDraft, keepDraft } from '../../storage/drafts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
 
@@ -17,39 +17,37 @@ interface Typed {
 /**
  * For a page that orders something. `name` says what, and `loadForm` gives what its form needs, or false if that fails.
  *
- * An order is a promise of its outcome. It is kept for the person until they have seen how it went, and the form is loaded
- * only once it has ended. So whoever closes the form on a slow line and opens it again learns how the order went, and places
- * no second one.
+ * An order is a promise of its outcome. It is kept for the person until they have seen how it went, and each load waits for
+ * it. So whoever closes the form on a slow line and opens it again learns how the order went, and places no second one.
  */
 export const useOrder = <Form>(name: string, loadForm: () => Promise<Form | false>) => {
   const dispatch = useDispatch()
   const [person] = useState(useSelector(selectPersonId))
   const typedName = `${name} typed`
 
-  const [order, setOrder] = useState(() => draftOf<Promise<OrderOutcome>>(person, name))
-  const { data: outcome } = useLoad(async () => order, order)
-  const { data: form, ...load } = useLoad(async () => {
-    const isOrdered = (await order) === 'Success'
-    return isOrdered ? undefined : loadForm()
+  const { data: page, ...load } = useLoad(async () => {
+    // Placed on this page, or on one that was closed before the order had an answer.
+    const order = draftOf<Promise<OrderOutcome>>(person, name)
+    const outcome = await order
+    const form = outcome === 'Success' ? undefined : await loadForm()
+    return form !== false && { order, outcome, form }
   })
 
-  // The form says it if an order has failed. The person may be in another tab meanwhile.
-  const isOnPage = outcome === 'Success' || (outcome === 'Error' && !!form)
-  const isSeen = useIsVisible() && isOnPage
+  // The outcome is seen, unless the person is in another tab.
+  const isVisible = useIsVisible()
   useEffect(() => {
-    // Another page may have shown it already, and even have placed the next order.
-    if (!isSeen || draftOf(person, name) !== order) return
-    keepDraft(person, name, undefined)
-    if (outcome === 'Success') keepDraft(person, typedName, undefined)
-  }, [isSeen, order, outcome, person, name, typedName])
+    if (isVisible && page?.order) forgetDraft(person, name, page.order)
+  }, [isVisible, page, person, name])
 
-  const submit = (details: Order) => {
-    const placed = dispatch(placeOrder(details))
-    keepDraft(person, name, placed)
-    setOrder(placed)
-    // Loads the form anew if the order fails: the next try needs the latest address. Until then no answer changes the form.
+  const submit = async (details: Order) => {
+    const order = dispatch(placeOrder(details))
+    keepDraft(person, name, order)
+    // This load waits for the order. If that fails, the next try needs the latest address.
     load.tryAgain()
-    return placed
+
+    const outcome = await order
+    if (outcome === 'Success') keepDraft(person, typedName, undefined)
+    return outcome
   }
 
   const typed = draftOf<Typed>(person, typedName)
@@ -58,5 +56,5 @@ export const useOrder = <Form>(name: string, loadForm: () => Promise<Form | fals
     onChange: (draft: OrderDraft) =>
       keepDraft(person, typedName, { draft, typedAt: Date.now() } satisfies Typed),
   }
-  return { form, outcome, load, submit, typing }
+  return { form: page?.form, outcome: page?.outcome, load, submit, typing }
 }

@@ -41,14 +41,16 @@ const addressOf = (values: ContactValues) =>
 
 /**
  * What is to be saved: the fields that staff have changed, and all others as they are stored by now. An address is merged as
- * a whole, or two of them could become a third. Whoever has typed one has also seen whether it is the home address.
+ * a whole, or two of them could become a third.
  */
 export const mergeContact = (versions: Versions<ContactValues>): ContactValues => {
   const { base, mine } = versions
   const merged = keepMyFields(versions)
   const address = keepMine(versionsOf(versions, addressOf))
+  // Staff who type an address see the tick for the home address beside it. So the tick goes with it, changed or not.
   const isAddressTyped = !isSame(addressOf(mine), addressOf(base))
-  return { ...merged, ...address, isPrimary: isAddressTyped ? mine.isPrimary : merged.isPrimary }
+  const { isPrimary } = isAddressTyped ? mine : merged
+  return { ...merged, ...address, isPrimary }
 }
 
 /** The change that the website gets. `patient` is the record as it is now: of its addresses, those of other kinds stay. */

@@ -45,7 +45,7 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
       const path = `/identity/users/${encodeURIComponent(patient.zelto_id)}`
       const answer: unknown = await client!.patch(path, contactChange(merged, record))
 
-      // The form still shows what was there at the press. `TheirChanges` then finds what is stored in another way.
+      // Only what is typed after the press still waits to be saved. All else in the form may become what is stored.
       baseRef.current = shown
       sentRef.current = []
       setTheirs(merged)

@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
 const QUESTIONS = [
   {
     name: 'hasBloodPressureCuff',
+    // The back end's flag for some patients who take a medication of concern.
     isAskedBy: 'isBMOC',
     title: messages['starterKitForm.text.bloodCuffTitle'],
     hint: messages['starterKitForm.text.bloodCuffInfo'],
@@ -59,7 +60,7 @@ export const StarterKitScreen = ({
   onSubmit,
   onSuccessClose,
   openLearnButtonLink,
-  ...form
+  ...orderProps
 }: Props) => {
   const theirs = useMemo(
     () => initialAnswersToValues(initialAnswers, questionnaire),
@@ -69,7 +70,7 @@ export const StarterKitScreen = ({
   const asked = QUESTIONS.filter(({ isAskedBy }) => isReversal && String(theirs[isAskedBy]) === 'true')
   return (
     <OrderForm
-      {...form}
+      {...orderProps}
       theirs={theirs}
       validate={validateStarterKit(asked.map(({ name }) => name))}
       send={values => onSubmit(generateQuestionnaireResponse(questionnaire, values, { zeltoId }))}

@@ -44,7 +44,7 @@ export interface OrderFormProps<Sent> {
   draft?: OrderDraft
   /** Gets all that is typed, so that another form can go on with it. */
   onChange?: (draft: OrderDraft) => void
-  /** How an order went whose form was closed before it had an answer. */
+  /** How an order went whose form was closed before it had an answer. A new form begins with that. */
   outcome?: OrderOutcome
 }
 

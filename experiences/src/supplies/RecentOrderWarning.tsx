@@ -2,7 +2,6 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
 import { Modal } from '@zelto/ui-kit/components/surface/Modal'
 import { type SupplyOrder } from '@zelto/wire/supplies'
-import { type ComponentProps } from 'react'
 import { countDaysAgo } from './countDaysAgo'
 import { RecentlyOrderedModal } from './RecentlyOrderedModal'
 
@@ -14,19 +13,22 @@ export const daysSinceRecentOrder = ([latest]: SupplyOrder[] = []) => {
   return daysAgo < RECENT_DAYS ? daysAgo : undefined
 }
 
-interface Props extends Omit<ComponentProps<typeof RecentlyOrderedModal>, 'daysAgo'> {
+interface Props {
   isOpen: boolean
   daysAgo: number | undefined
   /** Closes it without a choice. */
-  onDismiss: () => void
+  onClose: () => void
+  onContinue: () => void
+  onViewOrders: () => void
 }
 
-export const RecentOrderWarning = ({ isOpen, daysAgo, onDismiss, ...choices }: Props) => {
+/** Tells a patient of a recent order, and asks whether to go on or to see what was ordered. */
+export const RecentOrderWarning = ({ isOpen, daysAgo, onClose, onContinue, onViewOrders }: Props) => {
   const name = useMessageText(messages.request)
   return (
     daysAgo !== undefined && (
-      <Modal isOpen={isOpen} onClose={onDismiss} accessibilityLabel={name}>
-        <RecentlyOrderedModal daysAgo={daysAgo} {...choices} />
+      <Modal isOpen={isOpen} onClose={onClose} accessibilityLabel={name}>
+        <RecentlyOrderedModal daysAgo={daysAgo} onContinue={onContinue} onClose={onViewOrders} />
       </Modal>
     )
   )

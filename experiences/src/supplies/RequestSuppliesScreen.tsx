@@ -51,13 +51,13 @@ export const RequestSuppliesScreen = withZelto(
     onClickViewSupplyOrders,
     isCovered = false,
     testID,
-    ...form
+    ...orderProps
   }: Props) => {
     const { data: recentOrders } = useLoad(async () =>
       onClickViewSupplyOrders ? getSupplyOrders(zeltoId!, gqlClient!) : [],
     )
     // Whoever has submitted the form before needs more.
-    const [isWarningClosed, setWarningClosed] = useState(!!form.outcome)
+    const [isWarningClosed, setWarningClosed] = useState(!!orderProps.outcome)
     const closeWarning = () => setWarningClosed(true)
 
     const theirs = suppliesValuesOf({ address, firstName, lastName })
@@ -70,7 +70,7 @@ export const RequestSuppliesScreen = withZelto(
     return (
       <View testID={testID}>
         <OrderForm
-          {...form}
+          {...orderProps}
           theirs={theirs}
           validate={(values: SuppliesValues) => findSuppliesErrors(withOffered(values))}
           send={(values: SuppliesValues) => {
@@ -92,9 +92,9 @@ export const RequestSuppliesScreen = withZelto(
         <RecentOrderWarning
           isOpen={!isWarningClosed && !isCovered}
           daysAgo={daysSinceRecentOrder(recentOrders)}
-          onDismiss={closeWarning}
+          onClose={closeWarning}
           onContinue={closeWarning}
-          onClose={() => {
+          onViewOrders={() => {
             closeWarning()
             onClickViewSupplyOrders?.()
           }}

@@ -24,7 +24,7 @@ const NAMES = {
 const styles = StyleSheet.create({
   summary: { gap: 6 },
   lastLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 19 },
-  // Higher than the line beside it, which it would move away from the others.
+  // The button is higher than the text beside it. Without this, that line would stand further apart than the others.
   change: { minWidth: 80, marginVertical: -7 },
   fields: { gap: 16 },
   hidden: { display: 'none' },
@@ -42,11 +42,12 @@ export const ShippingAddressSection = ({ stored, firstName, lastName }: Props) =
   const form = useFormContext()
   const [isSummary, setSummary] = useState(() => {
     const isComplete = !!(street1 && city && state && zip)
-    // Another address was typed earlier, and may be half an address.
-    const isOther = !isSame(form.getValues('address'), stored)
-    return isComplete && !isOther
+    // The form may begin with another address, which was typed earlier and isn't ordered yet.
+    const isStored = isSame(form.getValues('address'), stored)
+    return isComplete && isStored
   })
-  // A refused submit marks the hidden fields as touched. What is wrong with them has to be seen then.
+
+  // A refused submit checks the hidden fields, too. If one is wrong, they take the place of the summary.
   const isWrong = useFormFact(form, ({ getFieldState }) =>
     Object.values(NAMES).some(name => {
       const { isTouched, error } = getFieldState(name)
@@ -54,13 +55,14 @@ export const ShippingAddressSection = ({ stored, firstName, lastName }: Props) =
     }),
   )
   if (isSummary && isWrong) setSummary(false)
-  // While they were hidden, the refused submit couldn't give the focus to a wrong field.
+  // A hidden field couldn't get the focus from the submit, so the wrong one gets it once it is on show.
   const focusWrong = useEffectEvent(() => {
     if (isWrong) void form.trigger(undefined, { shouldFocus: true })
   })
   useEffect(() => {
     if (!isSummary) focusWrong()
   }, [isSummary])
+
   return (
     <FormPart
       title={messages['requestSuppliesForm.text.shippingTitle']}

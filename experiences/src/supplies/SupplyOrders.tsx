@@ -111,8 +111,9 @@ export const SupplyOrders = withZelto(
         <RecentOrderWarning
           isOpen={isWarned}
           daysAgo={daysAgo}
-          onDismiss={closeWarning}
           onClose={closeWarning}
+          // The orders are on show here.
+          onViewOrders={closeWarning}
           onContinue={() => {
             closeWarning()
             supplyRequestClickHandler()

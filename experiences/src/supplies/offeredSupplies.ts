@@ -18,15 +18,15 @@ export const offeredSupplies = ({ adaptedOn, currentPlanDefinitionName, devices 
   const meters = devices ?? []
   // Without a date the patient hasn't adapted to the treatment yet.
   const usesKetoneStrips =
-    adaptedOn !== null &&
+    !!adaptedOn &&
     currentPlanDefinitionName !== 'diabetes-management-non-clinical' &&
     meters.some(({ type }) => type === DeviceType.Ketone)
-  const hasOtherMeter = meters.some(({ model }) =>
-    Object.values(DeviceModel).some(other => model?.includes(other)),
+  const hasMeterWithoutStrips = meters.some(({ model }) =>
+    Object.values(DeviceModel).some(name => model?.includes(name)),
   )
   return [
     ...(usesKetoneStrips ? ['ketoneStrips' as const] : []),
-    ...(hasOtherMeter ? [] : ['glucoseStrips' as const]),
+    ...(hasMeterWithoutStrips ? [] : ['glucoseStrips' as const]),
     'lancets' as const,
     'alcoholSwabs' as const,
   ]

@@ -29,7 +29,7 @@ export const TheirChanges = <Values extends object>({
 
   const show = useEffectEvent(() => {
     const base = baseRef.current
-    // Set before the form changes: who keeps its values at each change also keeps the base.
+    // Set before the form changes: at each change, `OrderForm` keeps a draft of the form's values together with this base.
     baseRef.current = theirs
 
     // A record that has just been made has had no id until now.

@@ -46,7 +46,10 @@ interface Props {
   structuredPayersEnabled?: boolean
 }
 
-/** The form with which staff correct somebody's insurance. What is loaded while they type leaves their text alone. */
+/**
+ * The form with which staff correct somebody's insurance. What is loaded while they type leaves their text alone. For another
+ * patient, `PatientCoverage` makes a new form.
+ */
 export const CoverageInput = memo(
   ({
     patient,
