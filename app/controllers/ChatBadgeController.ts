@@ -12,7 +12,9 @@ import {
 } from '../store/slices/chat'
 import { useUnreadDot } from './useUnreadDot'
 
+/** Unknown until the newest messages and the cursor are loaded. What fails is loaded again at the next return to the app. */
 const selectHasUnread = (state: RootState) => {
+  // The patient has read all messages from before this time.
   const cursor = selectChatCursor(state)
   if (!cursor || selectIsFetchingChat(state) || !selectHasNewestMessages(state)) return 'unknown'
   return selectChatMessages(state).some(

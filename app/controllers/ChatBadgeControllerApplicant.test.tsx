@@ -5,6 +5,7 @@ import * as indicator from '../navigation/coachingTabIndicator'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { initialAuthState } from '../store/slices/auth'
 import { renderScreen } from '../testing/renderScreen'
+import { testStore } from '../testing/testStore'
 import { ChatBadgeControllerApplicant } from './ChatBadgeControllerApplicant'
 
 const message = (id: number, toUser: boolean): ApplicantMessage => ({
@@ -23,7 +24,10 @@ test('the dot changes only with the first unread message and once all are read, 
   const showDot = jest.spyOn(indicator, 'setCoachingTabIndicator').mockReturnValue()
   let messages = [message(1, false)]
   const { store, requests } = renderScreen(<ChatBadgeControllerApplicant />, {
-    state: { auth: { ...initialAuthState, token: 't' } },
+    state: {
+      auth: { ...initialAuthState, token: 't' },
+      appPreferences: { ...testStore().getState().appPreferences, hasUnreadChatMessages: true },
+    },
     answers: {
       'POST /graphql': ({ body }: RequestInit) =>
         String(body).includes('markApplicantMessagesAsRead')
@@ -39,6 +43,8 @@ test('the dot changes only with the first unread message and once all are read, 
   await comeBack()
   await comeBack()
   expect(requests).not.toHaveBeenCalled()
+  // Until the chat is loaded, what an earlier start of the app has found still holds.
+  expect(store.getState().appPreferences.hasUnreadChatMessages).toBe(true)
   await wait(200)
   expect(requests).toHaveBeenCalledTimes(1)
   expect(showDot).not.toHaveBeenCalled()

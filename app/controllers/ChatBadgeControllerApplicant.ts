@@ -3,16 +3,16 @@ import { fetchApplicantChatMessages } from '../actions/chat/fetchChatMessages'
 import { useDispatch, useSelector } from '../store/hooks'
 import { type RootState } from '../store/rootReducer'
 import { selectIsAppForegrounded } from '../store/slices/appState'
-import { selectChatMessages, selectIsFetchingChat } from '../store/slices/chat'
+import { selectChatMessages, selectHasNewestMessages, selectIsFetchingChat } from '../store/slices/chat'
 import { useUnreadDot } from './useUnreadDot'
 
 /** Leaves the first second to the screen on show. */
 const LOAD_DELAY_MS = 1000
 
-const selectHasUnread = (state: RootState) =>
-  selectIsFetchingChat(state)
-    ? 'unknown'
-    : selectChatMessages(state).some(({ isToUser, userHasSeen }) => isToUser && !userHasSeen)
+const selectHasUnread = (state: RootState) => {
+  if (selectIsFetchingChat(state) || !selectHasNewestMessages(state)) return 'unknown'
+  return selectChatMessages(state).some(({ isToUser, userHasSeen }) => isToUser && !userHasSeen)
+}
 
 /** Loads an applicant's chat at each return to the app, and shows whether there are unread messages. */
 export const ChatBadgeControllerApplicant = () => {

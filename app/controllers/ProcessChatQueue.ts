@@ -5,7 +5,10 @@ import { currentStore } from '../store/currentStore'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectUnsentMessages } from '../store/slices/chat'
 
-/** Brings back the chat messages that an earlier session could not send, and sends again those that are hidden. */
+/**
+ * Brings back the chat messages that an earlier session could not send. Those that seem to have arrived all the same are
+ * hidden, and are sent again until the back end confirms them.
+ */
 export const ProcessChatQueue = () => {
   const dispatch = useDispatch()
   const unsent = useSelector(selectUnsentMessages)

@@ -1,4 +1,4 @@
-/** Every type of action. Five have a value that differs from their name. */
+/** Every type of action. Crash reports name an action by its text, so the text stays even where it differs from the name. */
 export const ActionType = {
   // Login, tokens and account
   AUTH_REQUEST: 'AUTH_REQUEST',
@@ -277,7 +277,7 @@ export const ActionType = {
   // Structured-chat filter date
   UPDATE_ACTIVITIES_FILTER_DATE: 'UPDATE_ACTIVITIES_FILTER_DATE',
 
-  // Dispatched by nobody
+  // Nothing dispatches these so far
   DISMISS_BIOMETRIC_ERROR: 'DISMISS_BIOMETRIC_ERROR',
   MODAL_SCROLLED: 'MODAL_SCROLLED',
   RECEIVE_USER_SETTINGS: 'RECEIVE_USER_SETTINGS',

@@ -63,8 +63,8 @@ export const parseChatMessage = (message: ServerChatMessage, websiteURL: string)
 }
 
 /**
- * Stands below a message that the assistant can answer, with a spinner, until it has. The back end knows nothing of it, so
- * the next page of newest messages comes without it.
+ * Stands below a message that the assistant can answer, with a spinner, until it has. Then the newest page is loaded, and a
+ * patient's list begins anew with it (`addPage`), without the placeholder.
  */
 export const assistantPlaceholder = ({ userFullname, userId, sentOn }: ChatMessage): ChatMessage => ({
   id: Date.now(),

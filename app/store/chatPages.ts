@@ -77,6 +77,9 @@ const joinNewestPage = (list: ChatList, page: ChatList, isOutdated: boolean): Ch
  * Puts a page into the list. A page is outdated if the list has changed since it was asked for, such as by a message that was
  * sent. Then the list knows more than the page.
  *
+ * A patient's list begins anew with each newest page, so that nothing is left that the back end doesn't have, such as a
+ * placeholder for the assistant. An applicant's list has nothing like that, and keeps the older pages that were loaded.
+ *
  * | the page has                    | and                                  | the list                                  |
  * | ------------------------------- | ------------------------------------ | ----------------------------------------- |
  * | older or newer messages         | its link is still one of the list    | gets the page at this end                 |

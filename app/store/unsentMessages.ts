@@ -1,9 +1,10 @@
 // What the person has written in the chat, and the back end hasn't confirmed yet.
 //
 // The answer to a message may get lost although the message has arrived. Then the next page has it, and the person would
-// see it twice: once as arrived, once as unsent. So an unsent message is hidden while the list has one that looks like it.
-// That is a guess: somebody may write "Yes" twice, and all photos look alike. So each message of the list hides only one
-// unsent message, and a hidden one is sent again, with the same id, until the back end confirms it.
+// see it twice: once as arrived, once as unsent. So an unsent message is hidden as soon as the list has one that looks like
+// it. That is a guess: somebody may write "Yes" twice, and all photos look alike. So each message of the list hides only one
+// unsent message, and a hidden one is sent again, with the same id, until the back end confirms it. It shows again only if
+// the one in the list turns out to be another message (`keepApart`).
 
 import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { type ChatMessage, type ChatSource, messageKey } from './chatMessages'

@@ -20,7 +20,7 @@ const reportToMarketing = (state: RootState, { sentOn }: WrittenMessage) => {
 
 /**
  * Moves a message that has arrived from the unsent ones to the list, and loads what has been answered. `stored` is the
- * message as the back end has it. Without it, the list gets the message from the newest page.
+ * message as the back end has it. Without it, the list has the message already, from the newest page.
  */
 export const addSentMessage =
   (message: WrittenMessage, stored?: ServerChatMessage): AsyncAction<Promise<void>> =>

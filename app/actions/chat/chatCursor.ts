@@ -7,7 +7,7 @@ import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
 import { ignoreStatus } from '../statusHandlers'
 
-// The cursor is the time up to which a patient has read the chat.
+// The cursor is a time: a patient has read all messages from before it.
 
 export const fetchChatCursor = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const before = selectChatCursor(getState())
@@ -30,7 +30,7 @@ export const fetchChatCursor = (): AsyncAction<Promise<boolean>> => async (dispa
 /** Tells that the patient has read all messages. The app takes that for granted even if the back end doesn't hear of it. */
 export const sendChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (selectAccountType(getState()) === 'applicant') return
-  // The clock of the phone may be slow.
+  // The clock of the phone may be slow, and the newest message has been read, too.
   const newest = selectNewestMessage(getState())?.sentOn.getTime() ?? 0
   const cursor = new Date(Math.max(Date.now(), newest + 1)).toISOString()
   dispatch(setChatCursor(cursor))

@@ -13,7 +13,7 @@ import {
 } from '../../store/creators/chat'
 import { type RootState } from '../../store/rootReducer'
 import {
-  selectLastLoad,
+  selectLastAskedLoad,
   selectNewerLink,
   selectOlderLink,
   selectZeltoAssistantChatMessageId,
@@ -35,6 +35,7 @@ const linkTo: Record<ChatPlace, (state: RootState) => string | null> = {
 }
 
 const getPatientPage = async (api: PAClient, link: string) => {
+  // A link that leads away from the back end isn't followed. The newest page comes in its place, with new links.
   const path = link.startsWith('/') ? link : (parseURLPath(api.websiteURL, link) ?? CHAT_ENDPOINT)
   const page = await api.getLists<ChatPageResponse>(path, 'messages')
   return {
@@ -57,7 +58,7 @@ const forgetFoundMessage =
 const loadPage =
   (place: ChatPlace, link: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const chatLoad = { number: selectLastLoad(getState()) + 1, place, link }
+    const chatLoad = { number: selectLastAskedLoad(getState()) + 1, place, link }
     const foundId = selectZeltoAssistantChatMessageId(getState())
     await dispatch(
       load({

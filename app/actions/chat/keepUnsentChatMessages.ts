@@ -21,7 +21,8 @@ const restore =
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     const pictures = picturesOf(messages)
-    // All pictures that aren't named here are deleted, so those written since the login are named, too.
+    // All pictures that aren't named here are deleted, so those written since the login are named, too. One that is added
+    // meanwhile is safe: it is kept only once this has ended.
     const inUse = picturesOf(selectUnsentMessages(getState()))
     const owner = String(selectUserId(getState()))
     const restored = await restorePictures(owner, [...pictures, ...inUse])

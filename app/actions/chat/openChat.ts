@@ -12,7 +12,7 @@ export const openChat = (): AsyncAction<Promise<void>> => async (dispatch, getSt
   const hasFoundOne = () => selectZeltoAssistantChatMessageId(getState()) !== null
   const transaction = startTransaction({ name: TracingTransactionNames.chat })
   await dispatch(fetchChatMessages(hasFoundOne() ? 'found' : 'newest'))
-  // The assistant may have found one during the load.
+  // A load forgets the message that it has found. So this is another one, which the assistant has found meanwhile.
   if (hasFoundOne() && !selectChatError(getState())) await dispatch(fetchChatMessages('found'))
   transaction.finish()
 }

@@ -85,12 +85,13 @@ const addFailedAnswer =
 /** Sends an answered dialog, and gives whether it has arrived. */
 export const sendAssistantConversationDialog =
   (dialog: AssistantDialog, answeredOn: Date): AsyncAction<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const zeltoId = selectZeltoId(getState())
-    if (!zeltoId) return false
-    return dispatch(
+  (dispatch, getState) =>
+    dispatch(
       load({
         run: async api => {
+          const zeltoId = selectZeltoId(getState())
+          // The profile couldn't be loaded yet, and the back end takes no answer without the id.
+          if (!zeltoId) throw { error: '' }
           const answer = await postAssistantConversationDialog(api, dialog, zeltoId)
           if (!answer?.messages) await dispatch(checkArrival(dialog))
           return answer
@@ -100,4 +101,3 @@ export const sendAssistantConversationDialog =
         handleStatus: ignoreStatus,
       }),
     )
-  }

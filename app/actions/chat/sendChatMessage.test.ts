@@ -2,6 +2,7 @@ import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { convertDialogToResponse } from '@zelto/chat/dialog/dialogOnWire'
 import { updateDialogWithResponses } from '@zelto/chat/dialog/responses'
 import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
+import * as keptPictures from '@zelto/platform/keptPictures'
 import { cloneDeep } from '@zelto/utils/values'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { type AccountType } from '@zelto/wire/session'
@@ -14,7 +15,7 @@ import {
   sendChatMessageSuccess,
 } from '../../store/creators/chat'
 import { setAccountType } from '../../store/creators/user'
-import { selectChatRows, selectLastLoad, selectUnsentMessages } from '../../store/slices/chat'
+import { selectChatRows, selectLastAskedLoad, selectUnsentMessages } from '../../store/slices/chat'
 import { initialUserState } from '../../store/slices/user'
 import { isUnsent } from '../../store/unsentMessages'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
@@ -74,7 +75,7 @@ const answers: Answers = { [`GET ${CHAT}`]: page, [`POST ${CHAT}`]: store }
 
 /** The newest page comes, and has these messages. */
 const showPage = ({ dispatch, getState }: Store, ...messages: ServerChatMessage[]) => {
-  const load = { number: selectLastLoad(getState()) + 1, place: 'newest', link: CHAT } as const
+  const load = { number: selectLastAskedLoad(getState()) + 1, place: 'newest', link: CHAT } as const
   const source = messages[0]!.source ?? 'patient'
   dispatch(fetchChatMessagesRequest(load))
   dispatch(fetchChatMessagesSuccess({ load, source, messages, websiteURL: '', older: null, newer: null }))
@@ -196,8 +197,11 @@ test('an old message like it is not taken for one that was sent before the first
   await pass(0)
 })
 
-test('an answer to a dialog that could not be sent stands there until the dialog is answered', async () => {
-  const chat = testStore({ user: { ...initialUserState, zeltoId: 'z' } })
+test.each([
+  ['the line is broken', 'z'],
+  ['the profile is not loaded yet', null],
+])('an answer to a dialog stands there as unsent until the dialog is answered: %s', async (_, zeltoId) => {
+  const chat = testStore({ user: { ...initialUserState, zeltoId } })
   answerWith({ [`POST ${CHAT}`]: store })
   const open = StructuredOptionDialogData
   const skip = [{ responseType: 'structured', responseValue: 'Skip' }]
@@ -236,6 +240,23 @@ test('a message that was confirmed while the person was asked what to do is not 
   await pass(0)
   void chat.dispatch(resendChatMessage(asked!))
   expect(selectUnsentMessages(chat.getState())).toEqual([])
+})
+
+test('a listed photo that did not reach the care team is sent from a copy on the device, or not at all', async () => {
+  const chat = testStore()
+  const fetchPicture = jest.spyOn(keptPictures, 'fetchPicture')
+  showPage(chat, ownMessage(1, { content: '', pictures: ['/photo.jpg'], error_label: 'Not delivered' }))
+  const [photo] = selectChatRows(chat.getState())
+  fetchPicture.mockResolvedValueOnce(undefined)
+  await chat.dispatch(resendChatMessage(photo!))
+  expect(arrived()).toEqual([])
+  expect(chat.getState().alerts.errors).toHaveLength(1)
+
+  fetchPicture.mockResolvedValueOnce('file:///copy.jpg')
+  const sending = chat.dispatch(resendChatMessage(photo!))
+  await pass(0)
+  await sending
+  expect(arrived()).toEqual(['photo'])
 })
 
 test('a message from when the clock was fast gives no later one its time: that may be used up', async () => {

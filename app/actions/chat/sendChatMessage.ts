@@ -1,5 +1,9 @@
-import { keepPicture } from '@zelto/platform/keptPictures'
+import { fetchPicture, keepPicture } from '@zelto/platform/keptPictures'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { type AsyncAction } from '../../store/actions'
+import { type ChatMessage } from '../../store/chatMessages'
+import { alertError } from '../../store/creators/alerts'
 import { sendChatMessageRequest } from '../../store/creators/chat'
 import { type RootState } from '../../store/rootReducer'
 import { selectAuthToken } from '../../store/slices/auth'
@@ -38,9 +42,9 @@ const send =
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     const source = selectAccountType(getState()) === 'applicant' ? 'applicant' : 'patient'
-    const messages = written.map((message): WrittenMessage => ({ ...message, source }))
-    for (const message of messages) dispatch(sendChatMessageRequest(message))
-    for (const message of messages) if (isSameSession()) await dispatch(deliverMessage(message))
+    const outgoing = written.map((message): WrittenMessage => ({ ...message, source }))
+    for (const message of outgoing) dispatch(sendChatMessageRequest(message))
+    for (const message of outgoing) if (isSameSession()) await dispatch(deliverMessage(message))
   }
 
 /**
@@ -64,12 +68,23 @@ export const sendChatMessage =
     return !written.some(({ id }) => selectUnsentMessage(getState(), id)?.state === 'failed')
   }
 
+/** For a message that the back end has, but the care team didn't get. Its picture is on the website. */
+const writeAnew =
+  ({ content, sentOn, pictureURLs: [url] }: ChatMessage): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    const picture = url && (await fetchPicture(url))
+    if (!isSameSession()) return
+    if (url && !picture) dispatch(alertError(intlFormatMessage(messages.chatMessageNotSent)))
+    else await dispatch(sendChatMessage(content, sentOn, picture))
+  }
+
 /** Sends a message again that has failed. An unsent one keeps its id, so that it arrives only once. */
 export const resendChatMessage =
   (message: ChatRow): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     if (!isUnsent(message)) {
-      await dispatch(sendChatMessage(message.content, message.sentOn, message.pictureURLs[0]))
+      await dispatch(writeAnew(message))
       return
     }
     // While the person was asked what to do, it may have arrived, or may be on its way again.

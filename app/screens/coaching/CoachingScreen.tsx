@@ -8,7 +8,7 @@ import { Coaching } from './Coaching'
 import { CoachingScreenContext } from './CoachingScreenContext'
 import { usePage } from './usePage'
 
-/** After this time the chat has put a message that was handed over into its input. */
+/** How long a message that was handed over stays a property of the screen. The chat's input copies it at once. */
 const BODY_MS = 5000
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theme.backgroundColor } })
@@ -23,6 +23,7 @@ interface Props extends ScreenProps {
 /** Where a patient talks with the care team. */
 const CoachingScreen = ({ componentId, body, initialIndex }: Props) => {
   useMainScreen(componentId)
+  // Whoever comes back to the screen finds Messages, but not after choosing a photo for the chat.
   const [canReset, setCanReset] = useState(true)
   const [index, setIndex] = usePage({ componentId, linkedIndex: initialIndex, canReset })
 

@@ -21,7 +21,8 @@ interface Options {
  * | the screen appears, or is there | a link asks for a page    | this page          |
  * | the screen appears              | it can reset              | Messages           |
  *
- * The first row that fits counts. The page doesn't change when the screen disappears: a modal may still be sliding over it.
+ * The first row that fits counts: unread messages come before what a link asks for, which is one press away. The page
+ * doesn't change when the screen disappears: a modal may still be sliding over it.
  */
 export const usePage = ({ componentId, linkedIndex, canReset }: Options) => {
   const isVisible = useIsVisible()

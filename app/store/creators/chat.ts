@@ -31,7 +31,7 @@ export const fetchChatMessagesFailure = creator(
   (error: string, place: ChatPlace) => ({ error, place }),
 )
 
-/** The person has read all messages up to this time. It is in UTC, with or without a zone. */
+/** The person has read all messages from before this time. The back end writes UTC without a zone, the app with one. */
 export const setChatCursor = setter<string | null>(ActionType.SET_CHAT_CURSOR)
 /** The message at which the chat is to open, because the assistant has found it. */
 export const setAssistantChatMessageId = creator(

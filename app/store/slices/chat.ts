@@ -36,16 +36,17 @@ export interface ChatState extends ChatList {
   /** Why the latest load has failed, until another one succeeds. */
   error: string | null
   failedPlace: ChatPlace | null
-  /** Each request for a page is a load, with the next number. This is that of the latest one. */
-  lastLoad: number
-  /** The load that has brought the newest messages, or those around a found one. 0 before the first. */
-  shownLoad: number
+  // Each request for a page is a load, and has the next number. These three are 0 before the first one.
+  /** The last load that was asked for. */
+  lastAskedLoad: number
+  /** The last load that the chat was opened or updated with. Further pages, older or newer, don't count. */
+  lastShownLoad: number
   /** The list has changed since this load was asked for, and so since all loads before it. */
-  outdatedLoad: number
+  lastOutdatedLoad: number
   /** A patient has looked for messages from before the treatment, and there were none. */
   hasNoApplicantChat: boolean
 
-  /** The person has read all messages up to this time. */
+  /** The person has read all messages from before this time. */
   chatCursor: Date | null
   /** The message at which the chat is to open, because the assistant has found it. */
   zeltoAssistantChatMessageId: number | null
@@ -59,33 +60,37 @@ export const initialChatState: ChatState = {
   isFetching: false,
   error: null,
   failedPlace: null,
-  lastLoad: 0,
-  shownLoad: 0,
-  outdatedLoad: 0,
+  lastAskedLoad: 0,
+  lastShownLoad: 0,
+  lastOutdatedLoad: 0,
   hasNoApplicantChat: false,
   chatCursor: null,
   zeltoAssistantChatMessageId: null,
 }
 
 export const chat = slice(initialChatState, on => {
-  on(fetchChatMessagesRequest, ({ load }) => ({ lastLoad: load.number, isFetching: true }))
+  on(fetchChatMessagesRequest, ({ load }) => ({ lastAskedLoad: load.number, isFetching: true }))
   on(fetchChatMessagesSuccess, ({ page }, state) => {
     const { number, place, link } = page.load
-    const list = addPage(state, page, number <= state.outdatedLoad)
+    const list = addPage(state, page, number <= state.lastOutdatedLoad)
     if (list === state) return { isFetching: false, error: null }
 
-    const isFurtherPage = place === 'older' || place === 'newer'
-    return {
+    const change = {
       messages: list.messages,
       older: list.older,
       newer: list.newer,
       unsent: hideArrived(state.unsent, list.messages),
       isFetching: false,
       error: null,
-      shownLoad: isFurtherPage ? state.shownLoad : Math.max(state.shownLoad, number),
-      // Loads that are under way bring newer messages than this one, but don't know of a further page.
-      outdatedLoad: isFurtherPage ? state.lastLoad : Math.max(state.outdatedLoad, number),
       hasNoApplicantChat: state.hasNoApplicantChat || (link === APPLICANT_LINK && !page.messages.length),
+    }
+    // No load that is under way knows of a further page.
+    if (place === 'older' || place === 'newer') return { ...change, lastOutdatedLoad: state.lastAskedLoad }
+    return {
+      ...change,
+      lastShownLoad: Math.max(state.lastShownLoad, number),
+      // What was asked for after this load is newer than it.
+      lastOutdatedLoad: Math.max(state.lastOutdatedLoad, number),
     }
   })
   on(fetchChatMessagesFailure, ({ error, place }) => ({ isFetching: false, error, failedPlace: place }))
@@ -103,7 +108,7 @@ export const chat = slice(initialChatState, on => {
     unsent: unsent.filter(({ id }) => id !== message.id),
   }))
 
-  // The next three change messages of the list. Loads that are under way don't know of it.
+  // The next three change messages of the list. No load that is under way knows of that.
   on(sendChatMessageSuccess, ({ message, websiteURL }, state) => {
     const sent_on = message.sent_on || new Date().toISOString()
     const sent = parseChatMessage({ ...message, sent_on }, websiteURL)
@@ -111,23 +116,23 @@ export const chat = slice(initialChatState, on => {
     const messages = mergeMessages(state.messages, added)
     return {
       messages,
-      outdatedLoad: state.lastLoad,
+      lastOutdatedLoad: state.lastAskedLoad,
       unsent: hideArrived(keepApart(state.unsent, sent), messages),
     }
   })
-  on(answerAssistantDialog, ({ dialog }, { messages, lastLoad }) => ({
+  on(answerAssistantDialog, ({ dialog }, { messages, lastAskedLoad }) => ({
     messages: messages.map(message =>
       message.assistantDialogData?.conversationDialogId === dialog.conversationDialogId
         ? { ...message, assistantDialogData: dialog }
         : message,
     ),
-    outdatedLoad: lastLoad,
+    lastOutdatedLoad: lastAskedLoad,
   }))
-  on(markApplicantMessagesReadRequest, (_, { messages, lastLoad }) => ({
+  on(markApplicantMessagesReadRequest, (_, { messages, lastAskedLoad }) => ({
     messages: messages.map(message =>
       message.isToUser && !message.userHasSeen ? { ...message, userHasSeen: true } : message,
     ),
-    outdatedLoad: lastLoad,
+    lastOutdatedLoad: lastAskedLoad,
   }))
 
   on(setChatCursor, ({ payload }) => ({ chatCursor: payload ? parseTime(payload) : null }))
@@ -141,8 +146,8 @@ export const selectUnsentMessage = ({ chat }: RootState, id: number) =>
 export const selectChatError = ({ chat }: RootState) => chat.error
 export const selectFailedPlace = ({ chat }: RootState) => chat.failedPlace
 export const selectIsFetchingChat = ({ chat }: RootState) => chat.isFetching
-export const selectLastLoad = ({ chat }: RootState) => chat.lastLoad
-export const selectShownLoad = ({ chat }: RootState) => chat.shownLoad
+export const selectLastAskedLoad = ({ chat }: RootState) => chat.lastAskedLoad
+export const selectLastShownLoad = ({ chat }: RootState) => chat.lastShownLoad
 export const selectChatCursor = ({ chat }: RootState) => chat.chatCursor
 export const selectZeltoAssistantChatMessageId = ({ chat }: RootState) => chat.zeltoAssistantChatMessageId
 
@@ -152,7 +157,7 @@ export const selectOlderLink = ({ chat }: RootState) =>
 export const selectNewerLink = ({ chat }: RootState) => chat.newer
 
 /** The chat was loaded, and no newer messages are left to load. */
-export const selectHasNewestMessages = ({ chat }: RootState) => chat.shownLoad > 0 && !chat.newer
+export const selectHasNewestMessages = ({ chat }: RootState) => chat.lastShownLoad > 0 && !chat.newer
 
 /** The newest loaded message. */
 export const selectNewestMessage = ({ chat }: RootState) => chat.messages.find(({ isLoading }) => !isLoading)

@@ -21,22 +21,28 @@ export const DecoratedChatItem = ({
   isMostRecentMessage = true,
 }: Props) => {
   const { dialog, focusedPrompt, isSubmitting, draft, keepDraft, ...context } = useDialogContext()
-  // What was in the forms when they were closed.
+  // What was typed into the forms. It is there again when a closed one opens.
   const [drafts, setDrafts] = useState<FormDrafts>(draft ?? {})
   if (!focusedPrompt?.options) return children
 
   const { dialogPromptId } = focusedPrompt
+  const changeDraft = (values: FormDrafts[number]) => {
+    const changed = { ...drafts, [dialogPromptId]: values }
+    setDrafts(changed)
+    keepDraft?.(changed)
+  }
+
   const isForm = focusedPrompt.responseType === ResponseType.FORM
   // The options that have led to a form stay below its window.
-  const { options, responseType } = (isForm ? dialog.prompts[0] : focusedPrompt)!
+  const promptBelow = isForm ? dialog.prompts[0] : focusedPrompt
   return (
     <Flex direction="column" gap={2}>
       {children}
-      {options && responseType === ResponseType.STRUCTURED && (
+      {promptBelow?.options && promptBelow.responseType === ResponseType.STRUCTURED && (
         <Flex direction="column" gap={1}>
           {structuredOptionsHeader}
           <StructuredOptionContainer
-            options={options}
+            options={promptBelow.options}
             expiresOn={dialog.expiresOn}
             onClick={option => void context.onClickStructuredOption(option)}
             disabled={isSubmitting}
@@ -47,11 +53,8 @@ export const DecoratedChatItem = ({
         <DialogForm
           opensByItself={isMostRecentMessage}
           initialValues={drafts[dialogPromptId]}
-          onChange={values => keepDraft?.({ ...drafts, [dialogPromptId]: values })}
-          onClose={values => {
-            setDrafts({ ...drafts, [dialogPromptId]: values })
-            context.resetPromptToFirst()
-          }}
+          onChange={changeDraft}
+          onClose={context.resetPromptToFirst}
         />
       )}
     </Flex>

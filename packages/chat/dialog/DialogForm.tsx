@@ -24,19 +24,18 @@ export const DialogForm = ({ opensByItself, onClose, ...formProps }: Props) => {
   const { options = [], promptData } = focusedPrompt ?? {}
   const title = promptData?.[0]?.text
 
-  const hasButton = focusedPrompt === prompts[0]
-  const [isButtonPressed, setIsButtonPressed] = useState(
-    opensByItself && !openedDialogs.has(conversationDialogId),
+  const isFirstPrompt = focusedPrompt === prompts[0]
+  // The person gets to any later form by pressing an option, so that one is open at once.
+  const [isOpen, setIsOpen] = useState(
+    !isFirstPrompt || (opensByItself && !openedDialogs.has(conversationDialogId)),
   )
-  // An option was pressed to get to any other form.
-  const isOpen = !hasButton || isButtonPressed
 
   // While another window is open, such as the photo library, an iPhone doesn't show a new one, and doesn't say so. So a press
-  // on the button while the form should be open makes another window, by another key.
+  // on the button while the form counts as open makes another window, by another key.
   const [windowKey, setWindowKey] = useState(0)
   const openForm = useSinglePress(() => {
     if (isOpen) setWindowKey(windowKey + 1)
-    else setIsButtonPressed(true)
+    else setIsOpen(true)
   })
 
   const logOpening = useLatest(() => logEvent?.('Food Logging Modal Opened', { prompt: focusedPrompt }))
@@ -49,7 +48,7 @@ export const DialogForm = ({ opensByItself, onClose, ...formProps }: Props) => {
   const closeForm = useRef<() => void>(null)
   return (
     <>
-      {hasButton && (
+      {isFirstPrompt && (
         <Flex justify="flex-end">
           <Button variant="outline" size="small" text={title} onPress={openForm} />
         </Flex>
@@ -67,9 +66,9 @@ export const DialogForm = ({ opensByItself, onClose, ...formProps }: Props) => {
             options={options}
             header={promptData?.[0]}
             onSaveForm={values => void onClickSaveForm(values)}
-            onClose={values => {
-              setIsButtonPressed(false)
-              onClose(values)
+            onClose={() => {
+              setIsOpen(false)
+              onClose()
             }}
             isSubmitting={isSubmitting}
             hasFailed={hasFailed}

@@ -30,13 +30,13 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogSt
   const isSaving = useRef(false)
   const focusedDialogPrompt: DialogPrompt | undefined = dialog.prompts[progress.focus] ?? dialog.prompts[0]
 
-  /** Writes the answers to the prompt in focus into the dialog. `focus` is the index of the prompt that follows. */
-  const answer = (answers: DialogResponse[], focus = progress.focus) => {
+  /** Writes the answers to the prompt in focus into the dialog. `nextFocus` is the index of the prompt that follows. */
+  const answer = (answers: DialogResponse[], nextFocus = progress.focus) => {
     // Another answer to the first prompt may lead to other prompts. What was answered after the last one no longer counts.
     const earlier = focusedDialogPrompt === dialog.prompts[0] ? {} : progress.responses
     const responses = updateResponses(earlier, focusedDialogPrompt?.dialogPromptId ?? 0, answers)
     updateDialogWithResponses(dialog, responses)
-    setProgress({ ...progress, responses, focus })
+    setProgress({ ...progress, responses, focus: nextFocus })
   }
   const save = async () => {
     isSaving.current = true
@@ -59,12 +59,15 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogSt
     onClickStructuredOption: async (option: DialogOption) => {
       if (isSaving.current) return
       logEvent?.(`Selected Structured Chat Option ${option.optionText}`, { option, dialog })
+      const answers = [{ responseType: option.optionType, responseValue: option.optionText }]
+      if (!option.nextPrompt) {
+        answer(answers)
+        await save()
+        return
+      }
       const next = dialog.prompts.findIndex(({ name }) => name === option.nextPrompt)
-      answer(
-        [{ responseType: option.optionType, responseValue: option.optionText }],
-        next < 0 ? undefined : next,
-      )
-      if (!option.nextPrompt) await save()
+      // If there is no such prompt the dialog can't go on. It stays open, and the person can choose another option.
+      answer(answers, next < 0 ? progress.focus : next)
     },
     onClickSaveForm: async (values: Record<string, string | undefined>) => {
       if (isSaving.current || !focusedDialogPrompt?.options) return

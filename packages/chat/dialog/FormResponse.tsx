@@ -50,13 +50,12 @@ interface Props extends Pick<ComponentProps<typeof FormTextArea>, 'onFocus'> {
   options: DialogOption[]
   /** Heads the form. */
   header?: PromptDataItem
-  /** What an earlier form was closed with. */
+  /** What was typed when the form was open before. */
   initialValues?: Values
   /** Gets all values after each change. */
   onChange?: (values: Values) => void
   onSaveForm: (values: Values) => void
-  /** Gets what has been filled in. */
-  onClose: (values: Values) => void
+  onClose: () => void
   isSubmitting?: boolean
   /** The answers could not be sent. */
   hasFailed?: boolean
@@ -80,7 +79,7 @@ export const FormResponse = ({
   const { formatMessageAccessibility } = useZeltoIntl()
   const requiredText = formatMessageAccessibility(messages.required)
   const [schema] = useState(() => generateSchema(options, requiredText))
-  const { control, getValues, handleSubmit, watch } = useForm<Values>({
+  const { control, handleSubmit, watch } = useForm<Values>({
     defaultValues: initialValues,
     resolver: formResolver(schema),
   })
@@ -94,8 +93,7 @@ export const FormResponse = ({
   useEffect(() => {
     if (hasFailed) moveFocus(submitButton.current)
   }, [hasFailed])
-  const close = () => onClose(getValues())
-  useImperativeHandle(ref, () => (isSubmitting ? noop : close))
+  useImperativeHandle(ref, () => (isSubmitting ? noop : onClose))
   if (isSubmitting)
     return (
       <Flex height="100%" align="center" justify="center" testID="loading-spinner">
@@ -112,7 +110,7 @@ export const FormResponse = ({
           name="remove"
           variant="text"
           accessibilityLabel={formatMessageAccessibility(CLOSE)}
-          onPress={close}
+          onPress={onClose}
           testID="close-modal-icon"
         />
       </Flex>

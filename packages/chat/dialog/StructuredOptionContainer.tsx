@@ -3,7 +3,7 @@ import { Flex } from '@zelto/ui-kit/core/layout'
 import { parseTime } from '@zelto/utils/days'
 import { type AssistantDialog, type DialogOption } from './AssistantDialog'
 
-/** Whether it is too late to answer. Without a time it goes by the clock. */
+/** Whether it is too late to answer, so that the options are disabled. Without a `now` it goes by the clock. */
 export const disableOptions = (now: Date | undefined, expiresOn: AssistantDialog['expiresOn']) =>
   !!expiresOn && (now ?? new Date()) > parseTime(expiresOn)
 

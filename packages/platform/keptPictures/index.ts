@@ -32,6 +32,12 @@ const inTurn = <Value>(work: () => Promise<Value>, otherwise: Value) => {
   return result
 }
 
+export const fetchPicture: KeptPictures['fetchPicture'] = url =>
+  attempt(async () => {
+    const file = new File(Paths.cache, `${Date.now()}.jpg`)
+    return (await File.downloadFileAsync(url, file)).uri
+  }, undefined)
+
 export const keepPicture: KeptPictures['keepPicture'] = (owner, uri) =>
   inTurn(async () => {
     const folder = folderOf(owner)

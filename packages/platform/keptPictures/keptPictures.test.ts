@@ -1,4 +1,4 @@
-import { forgetPicture, keepPicture, restorePictures } from '.'
+import { fetchPicture, forgetPicture, keepPicture, restorePictures } from '.'
 
 /** The content of each file, by its address. */
 const mockFiles = new Map<string, Uint8Array>()
@@ -19,6 +19,11 @@ jest.mock('expo-file-system', () => {
     bytes = async () => mockFiles.get(this.uri)!
     write = (bytes: Uint8Array) => void mockFiles.set(this.uri, bytes)
     delete = () => void mockFiles.delete(this.uri)
+    static downloadFileAsync = async (url: string, file: File) => {
+      if (!url.endsWith('lunch.jpg')) throw new Error('Offline')
+      mockFiles.set(file.uri, new TextEncoder().encode('My lunch'))
+      return file
+    }
   }
   class Directory extends Entry {
     exists = true
@@ -65,4 +70,11 @@ test('a picture that no message needs any more is forgotten', async () => {
   await keepPicture('2', 'file:///cache/new.jpg')
   expect(await restorePictures('2', ['file:///cache/other.jpg'])).toEqual([undefined])
   expect(documents()).toEqual([])
+})
+
+test('a picture of the website is on the device before it is sent again', async () => {
+  const uri = await fetchPicture('https://example.com/lunch.jpg')
+  expect(uri).toMatch('file:///cache/')
+  expect(textOf(uri)).toBe('My lunch')
+  expect(await fetchPicture('https://example.com/gone.jpg')).toBeUndefined()
 })

@@ -25,8 +25,8 @@ export const AssistantResults = ({ data }: { data: AssistantSearchData | null })
   const dispatch = useDispatch()
   const openAssistant = useSinglePress((query: string) => {
     dispatch(setZeltoAssistantParentTabName(COACHING_TAB))
-    push(COACHING_TAB, ZeltoAssistantComponent).catch(noop)
     dispatch(setZeltoAssistantSearchTerm(query))
+    push(COACHING_TAB, ZeltoAssistantComponent).catch(noop)
   })
   if (!data)
     return (

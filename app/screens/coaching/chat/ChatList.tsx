@@ -15,7 +15,7 @@ import { useNewestInView } from './useNewestInView'
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // In a row it would change the height of the last one with each new message, and the list would jerk.
+  // If the last row had this space, each new message would take it over, and the list would jerk.
   end: { paddingBottom: Space[5] },
 })
 
@@ -70,11 +70,15 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
       data={rows}
       keyExtractor={chatRowKey}
       renderItem={renderRow}
+      // What is open or loading in a row belongs to its message, so no row is used again for another one.
+      recycleItems={false}
       extraData={showsHint}
       alwaysRender={alwaysRender}
       estimatedItemSize={80}
+      // The chat opens at its newest message. A few messages stand at the bottom.
       initialScrollAtEnd
       alignItemsAtEnd
+      // What is being read stays in place while older messages are added above it.
       maintainVisibleContentPosition={{ data: true }}
       onReady={tellPosition}
       onScroll={tellPosition}
@@ -86,7 +90,6 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
       {...dragBehavior()}
       style={styles.list}
       contentContainerStyle={styles.end}
-      recycleItems={false}
       ListHeaderComponent={olderPages}
       ListFooterComponent={canLoadNewer ? newerPages : null}
     />

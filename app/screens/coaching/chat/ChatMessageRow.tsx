@@ -70,7 +70,7 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
     <Pressable
       ref={ref}
       testID="chat-message"
-      // What others have written has a picture with their name.
+      // Tells screen readers who has written. Beside the messages of others, the name of a picture does.
       {...(source === 'User' && { role: 'group', 'aria-label': ownLabel })}
       accessible={false}
       tabIndex={-1}

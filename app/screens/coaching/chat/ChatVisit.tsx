@@ -11,9 +11,9 @@ import { type RootState } from '../../../store/rootReducer'
 import { selectHasUnreadChatMessages } from '../../../store/slices/appPreferences'
 import {
   selectHasNewestMessages,
-  selectLastLoad,
+  selectLastAskedLoad,
   selectNewestToUser,
-  selectShownLoad,
+  selectLastShownLoad,
 } from '../../../store/slices/chat'
 import {
   selectIsRegisteredForPushNotifications,
@@ -37,7 +37,7 @@ const useLoads = () => {
     if (!isNewVisit.current && !hasNotification) return
     isNewVisit.current = false
     void dispatch(updateNotificationBadgeCount(0))
-    // The care plan names the coach. If it can't be loaded no dialog opens, since that would come again at each visit.
+    // The care plan names the coach. With this handler no dialog opens if it can't be loaded: one would come at each visit.
     void dispatch(fetchCarePlan(loginErrorHandler))
     void dispatch(openChat())
   }, [dispatch, hasNotification])
@@ -45,9 +45,9 @@ const useLoads = () => {
 
 /** Whether the newest messages were loaded since the visit has begun. Only then do they count as read. */
 const useHasSeenNewest = () => {
-  const lastLoad = useSelector(selectLastLoad)
+  const lastLoad = useSelector(selectLastAskedLoad)
   const [loadBefore] = useState(lastLoad)
-  const shownLoad = useSelector(selectShownLoad)
+  const shownLoad = useSelector(selectLastShownLoad)
   return useSelector(selectHasNewestMessages) && shownLoad > loadBefore
 }
 

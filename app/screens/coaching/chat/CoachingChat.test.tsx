@@ -94,6 +94,12 @@ test('what arrives while the chat is on show is announced and counts as read, on
   await settle()
   expect(cursors()).toBe(3)
   expect(announce).toHaveBeenCalledTimes(1)
+
+  // Two that come at once are both said.
+  add('Hello')
+  add('Good night')
+  await reload()
+  expect(announce.mock.lastCall?.[0]).toBe('New message: Hello\nNew message: Good night')
 })
 
 test('a message that the assistant asks for during a load is shown, and one that is gone is given up', async () => {

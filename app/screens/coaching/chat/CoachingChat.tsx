@@ -14,7 +14,7 @@ import {
   selectChatError,
   selectChatRows,
   selectIsFetchingChat,
-  selectShownLoad,
+  selectLastShownLoad,
 } from '../../../store/slices/chat'
 import { selectAccountType } from '../../../store/slices/user'
 import { ChatList } from './ChatList'
@@ -48,14 +48,14 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const isSeen = useSelector(selectIsAppForegrounded) && isVisible
   const error = useSelector(selectChatError)
   const isFetching = useSelector(selectIsFetchingChat)
-  const hasLoaded = useSelector(selectShownLoad) > 0
+  const hasLoaded = useSelector(selectLastShownLoad) > 0
   const isEmpty = useSelector(selectIsEmpty)
   const isWaiting = useSelector(selectIsWaiting)
   const isPatient = useSelector(selectAccountType) !== 'applicant'
   const [isAtTop, setIsAtTop] = useState(false)
   const isCovered = !!error && isEmpty
-  // An empty chat has no top. During the first load the banner stays away, or it would come and go.
-  const showsCoach = isAtTop || (isEmpty && (hasLoaded || !isFetching))
+  // An empty chat has no top. Before it is loaded nobody knows that it is empty, and the banner would come and go.
+  const showsCoach = isAtTop || (isEmpty && hasLoaded)
   const tryAgain = () => dispatch(repeatLoad())
 
   return (

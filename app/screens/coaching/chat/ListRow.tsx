@@ -14,6 +14,9 @@ const styles = StyleSheet.create({
   supportLine: { minHeight: 18, marginTop: Space[6] },
 })
 
+/** React draws this without the line at first, and with it once it has time: a message that was just written comes first. */
+const LaterSupportLine = () => useDeferredValue(true, false) && <SupportLine />
+
 interface Props {
   message: ChatRow
   /** Invites to answer the dialog of the last message. */
@@ -27,8 +30,6 @@ interface Props {
 export const ListRow = memo(({ message, showsHint }: Props) => {
   const isLast = useSelector(state => selectChatRows(state).at(-1) === message)
   const isUnanswered = isLast && (isUnsent(message) || !message.isToUser)
-  // A message that was just written is drawn first, and the line below it a moment later.
-  const hasSupportLine = useDeferredValue(isUnanswered, isUnsent(message) ? false : undefined)
   return (
     <ChatColumn>
       <ChatRowRenderer
@@ -36,7 +37,9 @@ export const ListRow = memo(({ message, showsHint }: Props) => {
         isMostRecentMessage={isLast}
         showStructuredOptionsHeader={showsHint && isLast && isWaitingForChoice(message)}
       />
-      {isUnanswered && <View style={styles.supportLine}>{hasSupportLine && <SupportLine />}</View>}
+      {isUnanswered && (
+        <View style={styles.supportLine}>{isUnsent(message) ? <LaterSupportLine /> : <SupportLine />}</View>
+      )}
     </ChatColumn>
   )
 })

@@ -6,7 +6,7 @@ import { useState } from 'react'
 import { Text } from 'react-native'
 import { type ChatMessage } from '../../../store/chatMessages'
 import { useSelector } from '../../../store/hooks'
-import { selectNewestToUser } from '../../../store/slices/chat'
+import { selectChatMessages } from '../../../store/slices/chat'
 
 const Announcement = ({ text }: { text: string }) => (
   <Text {...useAnnounced(text)} style={unseen}>
@@ -24,9 +24,13 @@ const announcementOf = ({ content, assistantSearchData }: ChatMessage) => {
 
 /** Has screen readers say each message of the care team that arrives from now on. */
 export const NewMessageAnnouncement = () => {
-  const newest = useSelector(selectNewestToUser)
-  const [last, setLast] = useState({ id: newest?.id, text: '' })
-  if (newest?.id !== last.id) setLast({ id: newest?.id, text: newest ? announcementOf(newest) : '' })
-  // With a key of its own for each message, one with the same words as the last one is said, too.
-  return last.text ? <Announcement key={last.id} text={last.text} /> : null
+  const received = useSelector(selectChatMessages).filter(({ isToUser, isLoading }) => isToUser && !isLoading)
+  const newestTime = received[0]?.sentOn.getTime() ?? 0
+  const [last, setLast] = useState({ time: newestTime, text: '' })
+  if (newestTime > last.time) {
+    const arrived = received.filter(({ sentOn }) => sentOn.getTime() > last.time).reverse()
+    setLast({ time: newestTime, text: arrived.map(announcementOf).join('\n') })
+  }
+  // With a key of its own for each time, the same words as the last ones are said, too.
+  return last.text ? <Announcement key={last.time} text={last.text} /> : null
 }

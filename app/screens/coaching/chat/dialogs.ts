@@ -10,7 +10,8 @@ const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>
 const canBeAnswered = ({ prompts: [first] }: AssistantDialog) =>
   first?.responseType === ResponseType.STRUCTURED || first?.responseType === ResponseType.FORM
 
-const isExpired = ({ expiresOn }: AssistantDialog) => disableOptions(undefined, expiresOn)
+/** Whether it is too late to answer. */
+const isExpired = ({ expiresOn }: AssistantDialog) => disableOptions(new Date(), expiresOn)
 
 /** The dialog of a message that the person hasn't answered yet. */
 export const openDialogOf = (message: ChatRow) => {

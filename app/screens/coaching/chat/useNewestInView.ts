@@ -26,12 +26,12 @@ type Extent = ReturnType<typeof extentOf>
 /**
  * How the list scrolls after a change:
  *
- * | what has changed                                                        | the list                |
- * | ----------------------------------------------------------------------- | ----------------------- |
- * | older pages have gone: what was being read may have been on one of them | goes to its end         |
- * | a message has arrived at the end of the chat, or was written here       | goes to its end         |
- * | a page with newer messages was loaded                                   | stays where it is       |
- * | anything else, such as a page with older messages                       | moves by itself, if at all |
+ * | what has changed                                                        | the list                                  |
+ * | ----------------------------------------------------------------------- | ----------------------------------------- |
+ * | older pages have gone: what was being read may have been on one of them | goes to its end                           |
+ * | a message has arrived at the end of the chat, or was written here       | goes to its end, so that nobody misses it |
+ * | a page with newer messages was loaded                                   | stays where it is                         |
+ * | anything else, such as a page with older messages                       | moves by itself, if at all                |
  */
 const scrollAfter = (before: Extent, now: Extent): 'to the end' | 'stay' | 'by itself' => {
   if (now.oldest > before.oldest) return 'to the end'

@@ -57,6 +57,7 @@ const ChatInput = ({
     void dispatch(fetchCarePlan())
   }, [dispatch])
 
+  /** Sends what stands in the box, also when a photo is chosen: the text was written for it. */
   const send = (picture: string | null = null) => {
     const text = box.current?.takeText() ?? ''
     if (text || picture) sendChatMessage(text, new Date(), picture)

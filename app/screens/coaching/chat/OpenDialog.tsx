@@ -1,0 +1,62 @@
+import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
+import { DecoratedChatItem } from '@zelto/chat/dialog/DecoratedChatItem'
+import { DialogProvider, type FormDrafts } from '@zelto/chat/dialog/DialogProvider'
+import { PromptUserForResponse } from '@zelto/chat/dialog/PromptUserForResponse'
+import { cloneDeep } from '@zelto/utils/values'
+import { type ReactNode, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { sendAssistantConversationDialog } from '../../../actions/chat/sendAssistantConversationDialog'
+import { logAssistantChatflowEvent } from '../../../analytics/elementEvents'
+import { useDraft } from '../../../storage/useDraft'
+import { useDispatch } from '../../../store/hooks'
+
+const styles = StyleSheet.create({ hint: { alignItems: 'flex-end' } })
+
+interface Props {
+  /** The store's own record. */
+  openDialog: AssistantDialog
+  isMostRecentMessage: boolean
+  /** Invites to choose one of the options. */
+  showStructuredOptionsHeader?: boolean
+  /** The message. */
+  children: ReactNode
+}
+
+/** A message with a dialog that the person can answer. What was typed into its forms outlasts a session that ends by itself. */
+export const OpenDialog = ({
+  openDialog,
+  isMostRecentMessage,
+  showStructuredOptionsHeader = false,
+  children,
+}: Props) => {
+  const dispatch = useDispatch()
+  // A copy, since the provider writes the answers into the dialog that it gets.
+  const dialog = useMemo(() => cloneDeep(openDialog), [openDialog])
+  const { draft, keepDraft } = useDraft<FormDrafts>(`dialog ${dialog.conversationDialogId}`)
+  return (
+    <DialogProvider
+      dialog={dialog}
+      logEvent={logAssistantChatflowEvent}
+      draft={draft}
+      keepDraft={keepDraft}
+      saveDialog={async answered => {
+        const isSent = await dispatch(sendAssistantConversationDialog(answered, new Date()))
+        if (isSent) keepDraft(undefined)
+        return isSent
+      }}
+    >
+      <DecoratedChatItem
+        isMostRecentMessage={isMostRecentMessage}
+        structuredOptionsHeader={
+          showStructuredOptionsHeader && (
+            <View style={styles.hint}>
+              <PromptUserForResponse />
+            </View>
+          )
+        }
+      >
+        {children}
+      </DecoratedChatItem>
+    </DialogProvider>
+  )
+}
