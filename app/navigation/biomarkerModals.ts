@@ -1,4 +1,4 @@
-import { openModalIds, updateProps } from '@zelto/platform/navigation'
+import { openModalIds, propsOfModal, updateProps } from '@zelto/platform/navigation'
 import { BIOMARKERS } from '../readings/biomarkers'
 import { type GlucoseDanger } from '../readings/QueuedReading'
 import {
@@ -51,22 +51,17 @@ export interface ResponseModalTarget {
   passProps?: Props
 }
 
-/** The app's own guidance, for whom the programme doesn't say what to do. */
+/** The app's own guidance for a dangerous value. It stands in where the programme doesn't say what to do. */
 export const glucoseGuidance = (danger: GlucoseDanger): ResponseModalTarget => ({
   location: GLUCOSE_GUIDANCE_MODAL_ID,
   passProps: { danger },
 })
 
-/** What the app's own guidance was last opened for. */
-let latestDanger: unknown
-
 /** The danger that the app's own guidance is about, if it is open. */
-export const shownGlucoseGuidance = () =>
-  openModalIds().includes(GLUCOSE_GUIDANCE_MODAL_ID) ? latestDanger : 'none'
+export const shownGlucoseGuidance = () => propsOfModal(GLUCOSE_GUIDANCE_MODAL_ID)?.danger
 
 /** Opens the app's own guidance, once for all readings: if it is open, it says from now on what the newest one needs. */
 const openGlucoseGuidance = (passProps?: Props) => {
-  latestDanger = passProps?.danger
   if (openModalIds().at(-1) === GLUCOSE_GUIDANCE_MODAL_ID) {
     updateProps(GLUCOSE_GUIDANCE_MODAL_ID, { ...passProps, renewedAt: Date.now() })
     return

@@ -3,7 +3,7 @@ import { type Store } from '../store/createStore'
 import { type RootState } from '../store/rootReducer'
 import { selectPersonId, selectZeltoId } from '../store/slices/user'
 import { type EncryptedFlag, getEncryptedItem } from './encryptedItems'
-import { keptItem } from './keptItem'
+import { keptItem, type Owner } from './keptItem'
 
 interface Unsent<Item> {
   flag: EncryptedFlag
@@ -20,57 +20,58 @@ interface WithId {
 const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
   items.filter(({ id }) => !others.some(other => other.id === id))
 
-/**
- * The copies once the items in the store have changed from `before` to `now`. What has left the store was sent or deleted, and
- * loses its copy. What an earlier session has left, and was never in this store, keeps it.
- */
-const updateCopies = <Item extends WithId>(copies: Item[], before: Item[], now: Item[]) => [
-  ...without(copies, [...before, ...now]),
-  ...now,
-]
+/** An applicant is known by the zeltoId, and gets another id when the treatment starts. */
+const isLoggedIn = (person: Owner, state: RootState) =>
+  [selectPersonId(state), selectZeltoId(state)].includes(person)
 
 /**
  * Keeps an encrypted copy of what a person has saved until it leaves the store because it was sent or deleted. An end of
  * the app or of the session leaves the copies. Call the function that this gives whenever the person's first screen
- * opens: it restores what an earlier session has left, and follows the store from then on.
+ * opens: it restores what an earlier session has left, and updates the copies from then on.
  */
 export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: Unsent<Item>) => {
   const copies = keptItem<Item[]>(flag, async owner => (await getEncryptedItem(flag, owner)) ?? [])
-  let stopFollowing = () => {}
+
+  /** Updates the owner's copies whenever the items in the store change. Gives the function that ends this. */
+  const updateCopies = (store: Store, owner: Owner) => {
+    let latest = selectItems(store.getState())
+    return store.subscribe(() => {
+      const state = store.getState()
+      const [before, now] = [latest, selectItems(state)]
+      latest = now
+      if (now === before) return
+
+      const isOwner = isLoggedIn(owner, state)
+      const isSomebodyElse = !isOwner && !!selectPersonId(state)
+      if (isSomebodyElse) return
+      // A logout empties the store, but deletes no copies. A dialog that is still open may add an item of the owner's after it.
+      const deleted = isOwner ? without(before, now) : []
+      if (deleted.length || now.length)
+        void copies.change(owner, kept => [[...without(kept, [...deleted, ...now]), ...now], undefined])
+    })
+  }
+
+  let stopUpdating = () => {}
 
   return async (store: Store) => {
-    stopFollowing()
+    stopUpdating()
     const owner = selectPersonId(store.getState())
     if (!owner) return
-    // An applicant is known by the zeltoId, and gets another id when the treatment starts.
-    const isOwnerLoggedIn = () =>
-      [selectPersonId(store.getState()), selectZeltoId(store.getState())].includes(owner)
-
     const itemsAtStart = selectItems(store.getState())
-    let items = itemsAtStart
-    const unsubscribe = store.subscribe(() => {
-      const before = items
-      const now = selectItems(store.getState())
-      if (now === before) return
-      items = now
-      // A logout empties the store: that deletes no copies. What a dialog that is still open adds afterwards is the owner's.
-      const isAddedAfterLogout = !selectPersonId(store.getState()) && now.length > 0
-      if (!isOwnerLoggedIn() && !isAddedAfterLogout) return
-      void copies.change(owner, kept => [updateCopies(kept, before, now), undefined])
-    })
-    stopFollowing = unsubscribe
+    const stop = updateCopies(store, owner)
+    stopUpdating = stop
 
     // What a patient couldn't send as an applicant is theirs from now on.
     const zeltoId = selectZeltoId(store.getState())
     if (zeltoId && zeltoId !== owner)
-      void copies.passOn(zeltoId, owner, (applicants, patients) => [
+      void copies.moveToPatient(zeltoId, owner, (applicants, patients) => [
         ...patients,
         ...without(applicants, patients),
       ])
 
-    const left = await copies.change(owner, kept => [kept, without(kept, itemsAtStart)])
-    // If the screen has opened again meanwhile, that later call restores them.
-    const isLatestCall = stopFollowing === unsubscribe
-    if (isLatestCall && isOwnerLoggedIn()) await store.dispatch(restore(left))
+    const left = without(await copies.read(owner), itemsAtStart)
+    // While the copies were read, the screen may have opened again, which restores them, or somebody else may have logged in.
+    const hasOpenedAgain = stopUpdating !== stop
+    if (!hasOpenedAgain && isLoggedIn(owner, store.getState())) await store.dispatch(restore(left))
   }
 }

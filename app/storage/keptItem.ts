@@ -1,22 +1,24 @@
 import { createQueue } from '@zelto/utils/createQueue'
 import { type EncryptedFlag, getEncryptedItem, removeEncryptedItem, setEncryptedItem } from './encryptedItems'
 
-type Owner = string | number
+export type Owner = string | number
 
-type Change<Value, Result> = (value: Value) => [Value, Result] | Promise<[Value, Result]>
+/** Gets the latest value. Gives the next one, and what the caller wants to know. */
+type Update<Value, Result> = (latest: Value) => [next: Value, Result] | Promise<[next: Value, Result]>
 
 /**
  * Something that each person has on the device, encrypted, such as their unsent readings. It is one item for each of them,
  * changed in turn and written whole: if the app ends at any moment, either all of a change is stored or nothing of it. What
  * the device can't store is kept in memory, and written with the next change.
  *
- * `read` gets what is stored for a person, or what to begin with.
+ * `readStored` gives what the device has stored for a person. If that is nothing, it gives the first value, such as an empty
+ * list.
  */
-export const keptItem = <Value>(flag: EncryptedFlag, read: (owner: Owner) => Promise<Value>) => {
+export const keptItem = <Value>(flag: EncryptedFlag, readStored: (owner: Owner) => Promise<Value>) => {
   const inTurn = createQueue()
   const unstored = new Map<Owner, Value>()
 
-  const readLatest = async (owner: Owner) => unstored.get(owner) ?? (await read(owner))
+  const readLatest = async (owner: Owner) => unstored.get(owner) ?? (await readStored(owner))
 
   /** Gives whether the device could store the value. */
   const write = async (owner: Owner, value: Value) => {
@@ -27,17 +29,18 @@ export const keptItem = <Value>(flag: EncryptedFlag, read: (owner: Owner) => Pro
   }
 
   return {
-    /** `change` gets the latest value, and gives the next one, and what the caller wants to know. */
-    change: <Result>(owner: Owner, change: Change<Value, Result>) =>
+    read: (owner: Owner) => inTurn(() => readLatest(owner)),
+
+    change: <Result>(owner: Owner, update: Update<Value, Result>) =>
       inTurn(async () => {
         const before = await readLatest(owner)
-        const [after, result] = await change(before)
+        const [after, result] = await update(before)
         if (after !== before) await write(owner, after)
         return result
       }),
 
     /** For an applicant who is a patient now, and has another id: `join` makes one value of those that both ids have. */
-    passOn: (applicant: Owner, patient: Owner, join: (applicants: Value, patients: Value) => Value) =>
+    moveToPatient: (applicant: Owner, patient: Owner, join: (applicants: Value, patients: Value) => Value) =>
       inTurn(async () => {
         const applicants = unstored.get(applicant) ?? (await getEncryptedItem<Value>(flag, applicant))
         if (!applicants) return

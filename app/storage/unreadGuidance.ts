@@ -1,7 +1,8 @@
 import { createQueue } from '@zelto/utils/createQueue'
 import { type encryptedFlags, getEncryptedItem, setEncryptedItem } from './encryptedItems'
 
-// What people still have to read about their values. It is kept encrypted on the device, since phones end apps at any moment.
+// What people still have to read about their values is kept encrypted on the device, since phones end apps at any moment. It
+// has to be read from there before it can be used: Today calls `restoreUnread` as it opens, before any reading is answered.
 
 /** The answers to readings that were typed in, or the results of the blood meter. Each kind has a value of its own. */
 type Kind = typeof encryptedFlags.unreadResponses | typeof encryptedFlags.unreadSyncResult
@@ -13,7 +14,7 @@ const unread = new Map<string, unknown>()
 
 const inTurn = createQueue()
 
-/** Gives the same object that `keepUnread` got, unless the app has begun anew since. Call `restoreUnread` before. */
+/** Gives the same object that `keepUnread` got, unless the app has begun anew since. */
 export const unreadOf = <Value>(person: Person, kind: Kind) =>
   (unread.get(kind + person) ?? undefined) as Value | undefined
 

@@ -34,6 +34,8 @@ const chooseGuidance = (
   const messages = answer.messages ?? {}
   const { reflection, staticResponse } = sortFeedback(feedback)
   const responses = staticResponse?.filter(saysSomething)
+  // A question that can't be asked is still shown for its text. For low glucose that isn't enough, since only the reply to an
+  // answer says what to do.
   if (reflection && (danger !== 'low' || canBeAsked(reflection)))
     return { location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate: readReflection(reflection) } }
   if (responses?.length)

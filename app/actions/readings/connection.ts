@@ -2,6 +2,8 @@ import { network, type NetworkState } from '@zelto/platform/network'
 
 /** What connects the phone with the internet, such as a Wi-Fi. */
 export interface Connection {
+  /** Stays the same until the connection is lost or gets worse. */
+  id: number
   type: string
   /**
    * Whether the internet can be reached over it. `maybe` means that the phone's own check has failed. Android says so of
@@ -10,13 +12,12 @@ export interface Connection {
   internet: 'none' | 'maybe' | 'reached'
 }
 
-let connection: Connection = { type: 'none', internet: 'none' }
+let connection: Connection = { id: 0, type: 'none', internet: 'none' }
 
-/**
- * The connection that the phone has now. Compare it before and after a request: another object means that the first
- * connection was lost or got worse, and the request may be lost with it. One that gets better stays the same object.
- */
 export const currentConnection = () => connection
+
+/** Whether a connection was lost or has got worse since. What was sent over it may be lost, too. */
+export const isLost = ({ id }: Connection) => id !== connection.id
 
 const internetOver = ({ type, isReachable }: NetworkState): Connection['internet'] => {
   if (isReachable) return 'reached'
@@ -30,8 +31,9 @@ const updateConnection = (state: NetworkState) => {
   const isSameType = state.type === connection.type
   const wasReached = isSameType && connection.internet === 'reached'
   const isWorse = wasReached && internet !== 'reached'
-  if (isSameType && !isWorse) connection.internet = internet
-  else connection = { type: state.type, internet }
+  const id = isSameType && !isWorse ? connection.id : connection.id + 1
+  connection = { id, type: state.type, internet }
+
   return internet === 'reached' && !wasReached
 }
 

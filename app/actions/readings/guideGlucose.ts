@@ -25,7 +25,10 @@ const outdateEarlierReadings =
         dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
   }
 
-/** Whoever has low glucose by now reads nothing about a high value of this morning. */
+/**
+ * Whether low glucose was measured after a high value. Then nothing is said about the high one. The reverse doesn't hold:
+ * guidance for low glucose opens even if a 450 was measured later, since no way may lead past it.
+ */
 const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
   !!reading.isOutdated || queue.some(each => dangerOf(each) === 'low' && takenAt(each) > takenAt(reading))
 

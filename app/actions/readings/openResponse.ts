@@ -34,10 +34,13 @@ export const openResponse =
 
     const { isGuidance } = modalKindOf(response.location)
     const isSameSession = sessionCheck(getState)
+    // In case the app ends before the response opens. After that its modal keeps it.
     const forget = keepResponse(selectPersonId(getState()), response)
     const open = () => {
-      // The modal keeps it from now on. If the app has begun anew meanwhile, `openUnreadResponses` has opened it already.
-      if (!isSameSession() || !forget()) return
+      if (!isSameSession()) return
+      const isStillKept = forget()
+      // The app has begun anew meanwhile, and `openUnreadResponses` has opened it.
+      if (!isStillKept) return
       navigateToBiomarkerResponseModal(response, danger !== 'none')
       // What the programme says takes the place of the app's own guidance, which stays until it is covered.
       if (danger === 'low' && isGuidance && response.location !== GLUCOSE_GUIDANCE_MODAL_ID)

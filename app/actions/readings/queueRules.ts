@@ -21,6 +21,8 @@ export const whenSent = (reading: QueuedReading, { internet }: Connection): Queu
  * | is `gone`    | waits              | waits                           |
  * | is `there`   | is sent            | waits, and the patient is asked |
  * | is `back`    | is sent            | is sent                         |
+ *
+ * A reading that had arrived isn't stored twice: the back end knows it by its kind, time and numbers.
  */
 export const whenInternetIs = (news: InternetNews, reading: QueuedReading): QueuedReading => {
   const { status, needsAttention } = reading
@@ -35,8 +37,8 @@ interface Failure {
   status: number | undefined
   /** Whether the phone has lost the connection that the request was sent over. */
   isConnectionLost: boolean
-  /** The reading as it was before the request. */
-  before: QueuedReading
+  /** Whether the reading needed attention already before the request. */
+  neededAttention: boolean
 }
 
 /**
@@ -51,11 +53,11 @@ interface Failure {
  */
 export const whenFailed = (
   reading: QueuedReading,
-  { status, isConnectionLost, before }: Failure,
+  { status, isConnectionLost, neededAttention }: Failure,
 ): QueuedReading => {
   if (!status) return { ...reading, status: isConnectionLost ? 'QUEUED' : 'WAITING' }
-  if (status === 401 && !before.hasEndedSession)
-    return { ...reading, status: 'WAITING', needsAttention: before.needsAttention, hasEndedSession: true }
+  if (status === 401 && !reading.hasEndedSession)
+    return { ...reading, status: 'WAITING', needsAttention: neededAttention, hasEndedSession: true }
   return { ...reading, status: 'WAITING', needsAttention: true }
 }
 

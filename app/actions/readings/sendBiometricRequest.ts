@@ -22,7 +22,7 @@ import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sendErrorHandler } from '../statusHandlers'
 import { fetchTasks } from '../taskActions'
 import { chooseResponse, mayOpen } from './chooseResponse'
-import { currentConnection } from './connection'
+import { currentConnection, isLost } from './connection'
 import { whenFailed, whenSent } from './queueRules'
 
 interface ReadingSendResult {
@@ -51,20 +51,21 @@ export const sendBiometricRequest =
   async (dispatch, getState) => {
     const result: ReadingSendResult = { isAnswered: false }
     const connection = currentConnection()
-    /** The reading as it stands in the queue by now. The app may have opened its own guidance since the request began. */
+    const neededAttention = reading.needsAttention
+    /** The reading as it is when the answer comes. The app may have opened its own guidance by then. */
     const readQueued = () =>
       selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id) ?? reading
 
     const succeed = (answer: ReadingAnswer | undefined) => () => {
       result.isAnswered = true
-      const queued = readQueued()
+      const sent = readQueued()
       try {
-        dispatch(finish(reading))
+        dispatch(finish(sent))
         const response = chooseResponse(translateResponse<BiomarkerSubmitResponse>(getState(), answer), {
-          isLate: reading.needsAttention || queued.hasGuidance,
-          danger: dangerOf(reading),
+          isLate: neededAttention || sent.hasGuidance,
+          danger: dangerOf(sent),
         })
-        if (response && mayOpen(response, queued)) result.nextLocation = response
+        if (response && mayOpen(response, sent)) result.nextLocation = response
       } catch (error) {
         // The back end has the reading, so it must not be sent again.
         captureException(error)
@@ -73,10 +74,13 @@ export const sendBiometricRequest =
 
     const fail = (text: string, status: number | undefined) => () => {
       result.isAnswered = !!status
-      const isConnectionLost = connection !== currentConnection()
-      const failed = whenFailed(readQueued(), { status, isConnectionLost, before: reading })
+      const failed = whenFailed(readQueued(), {
+        status,
+        isConnectionLost: isLost(connection),
+        neededAttention,
+      })
       dispatch(updateQueuedBiometricReading(failed))
-      dispatch(restoreBiomarker(reading.type, takenAt(reading)))
+      dispatch(restoreBiomarker(failed.type, takenAt(failed)))
       // Nobody has to hear of a reading that goes again by itself.
       if (failed.status === 'WAITING' && failed.needsAttention) dispatch(alertError(text))
     }

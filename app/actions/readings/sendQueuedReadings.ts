@@ -9,7 +9,7 @@ import {
   sendingReadingsSelector,
 } from '../../store/slices/biometrics'
 import { sessionCheck } from '../sessionCheck'
-import { currentConnection, type InternetNews } from './connection'
+import { currentConnection, type InternetNews, isLost } from './connection'
 import { openResponse } from './openResponse'
 import { whenInternetIs } from './queueRules'
 import { sendBiometricRequest } from './sendBiometricRequest'
@@ -48,6 +48,7 @@ const send =
     if (nextLocation) dispatch(openResponse(reading, nextLocation))
   }
 
+/** Sends as many of the queued readings as there is room for. They are `SENDING` at once, so no later call sends them again. */
 const sendNext = (): AsyncAction => (dispatch, getState) => {
   const free = MAX_SENDING - sendingReadingsSelector(getState()).length
   const next = queuedReadingsSelector(getState()).slice(0, Math.max(free, 0))
@@ -66,8 +67,8 @@ export const sendQueuedReadings = (): AsyncAction => (dispatch, getState) => {
     return
   }
   setTimeout(() => {
-    // If the phone has another connection by now, `followInternet` has called this function again.
-    if (connection !== currentConnection()) return
+    // The news of the next connection has started a wait of its own (`followInternet`).
+    if (isLost(connection)) return
     // A dialog that is still open after a logout may have queued a reading. It is sent after the next login.
     if (selectIsLoggedIn(getState())) dispatch(sendNext())
   }, DELAYS_MS[connection.internet])

@@ -74,6 +74,15 @@ test.each<[Submission, endpoint: string, payload: object]>([
     },
   ],
   [log([], undefined, 'Tired'), '/api/v1/daily_log', { symptoms: {}, other_symptoms: 'Tired' }],
+  [
+    submitSymptoms([], '1', '2', '3', '4', undefined, false, true, date),
+    '/api/v1/daily_log',
+    {
+      symptoms: { mood: '1', cravings: '2', hunger: '3', energy: '4' },
+      wouldLikeTroubleshooting: false,
+      wouldLikeCoachFollowup: true,
+    },
+  ],
 ])('an entry is queued: %#', async (submission, endpoint, payload) => {
   const { dismissModal, errors, queued } = await submit(submission)
   expect([dismissModal, errors]).toEqual([true, []])

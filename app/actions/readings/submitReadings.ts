@@ -120,7 +120,7 @@ export const submitBloodPressure = (systolic: string, diastolic: string, date: D
 
 type Answer = string | undefined
 
-/** The daily log. The scales go from "1" to "4". */
+/** The daily log. Its scales come in the order in which the form shows them, and go from "1" to "4". */
 export const submitSymptoms = (
   symptoms: string[],
   mood: Answer,

@@ -40,15 +40,16 @@ export const submitReflection =
       dispatch(alertError(intlFormatMessage(messages.reflectionDataMissing)))
       return { dismissModal: false }
     }
+    const isAboutLowGlucose = data.theme === REFLECTION_THEME
     let nextLocation: ResponseModalTarget | undefined
     const dismissModal = await dispatch(
       load({
         run: api => api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, data),
         success: answer => () => {
           const reply = readReply(translateResponse(getState(), answer).feedback)
-          // Nobody with low glucose may be left with a page on meals. So this counts as a failure, and the app's own guidance
-          // opens.
-          if (data.theme === REFLECTION_THEME && !reply?.content)
+          // Nobody with low glucose may be left with silence or a page on meals. `load` takes this error for a failed request,
+          // so the question stays open, and `ReflectionModal` shows the app's own guidance.
+          if (isAboutLowGlucose && !reply?.content)
             throw new Error('The programme says nothing to the answer')
           if (reply && saysSomething(reply))
             nextLocation = {

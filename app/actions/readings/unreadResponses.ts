@@ -13,6 +13,7 @@ const { unreadResponses } = encryptedFlags
 /** A question or guidance after a reading that the person hasn't gone through yet. */
 interface Unread {
   response: ResponseModalTarget
+  /** When it was opened, or opened again. */
   since: number
 }
 
@@ -22,7 +23,7 @@ const responsesOf = (person: Person) => unreadOf<Unread[]>(person, unreadRespons
 
 /**
  * Keeps a question or guidance after a reading, in case the session or the app ends before the person has closed it. Gives
- * the function that forgets it. That one gives false if `openUnreadResponses` has opened it meanwhile.
+ * a function that forgets it, and tells whether it was still kept: `openUnreadResponses` may have opened it meanwhile.
  */
 export const keepResponse = (person: Person, response: ResponseModalTarget) => {
   const { location, passProps } = response
@@ -45,8 +46,8 @@ export const keepResponse = (person: Person, response: ResponseModalTarget) => {
 }
 
 /**
- * Opens what the person hadn't closed when an earlier session or the app ended, the latest on top. What is long past stays
- * closed.
+ * Opens what the person hadn't closed when an earlier session or the app ended, the latest on top. What was opened more
+ * than a day ago stays closed.
  */
 export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
@@ -54,7 +55,7 @@ export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dis
   await restoreUnread(person, unreadResponses)
   const unread = responsesOf(person)
   if (!isSameSession() || !unread.length) return
-  // Each modal keeps its own again, as soon as it is open (`useKeptResponse`).
+  // As soon as a modal is open, it keeps its response again (`useKeptResponse`).
   keepUnread(person, unreadResponses, [])
   for (const { response, since } of unread) if (!isLongPast(since)) navigateToBiomarkerResponseModal(response)
 }

@@ -52,11 +52,11 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
   const { opacity, items: offsets, button, close } = useMenuMovement(places)
   const closeLabel = useMessageText(messages.close)
 
-  /** Runs `then` once the menu has gone: a form can't take the focus before. */
-  const dismiss = (then = () => {}) =>
+  /** Lets the menu move out, removes it, and then calls `onGone`: a form can't take the focus before. */
+  const dismiss = (onGone = () => {}) =>
     close(() => {
-      // The back button may have closed the menu already.
-      void dismissAddBiomarkerMenuOverlay().then(then, then)
+      // Rejects if the back button has removed the menu already.
+      void dismissAddBiomarkerMenuOverlay().then(onGone, onGone)
     })
 
   const open = ({ kind, taskType }: (typeof items)[number]) =>

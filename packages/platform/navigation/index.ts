@@ -17,6 +17,7 @@ export {
   pop,
   popTo,
   popToRoot,
+  propsOfModal,
   push,
   setRoot,
   setStackRoot,

@@ -144,6 +144,13 @@ export const openModalIds = () =>
     .modals.flatMap(componentsOf)
     .map(({ id }) => id)
 
+/** What an open modal was given. Undefined if it isn't open. */
+export const propsOfModal = (modalId: string) =>
+  shell
+    .get()
+    .modals.flatMap(componentsOf)
+    .find(({ id }) => id === modalId)?.passProps
+
 /** Whether a component with this id is in the root, in view or not. */
 export const isInRoot = (id?: string) => {
   const { root } = shell.get()

@@ -13,8 +13,7 @@ import { SectionNotLoaded } from '../../../components/notices/SectionNotLoaded'
 import { SectionSpinner } from '../../../components/notices/SectionSpinner'
 import { navigateTo } from '../../../navigation/router'
 import { ADD_BIOMARKER_MENU_ID, TODAY_SCREEN_ID } from '../../../navigation/screenIds'
-import { BIOMARKERS } from '../../../readings/biomarkers'
-import { type QueuedReading } from '../../../readings/QueuedReading'
+import { BIOMARKERS, kindOfReading } from '../../../readings/biomarkers'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
 import { errorBiomarkersSelector } from '../../../store/slices/biometrics'
@@ -58,6 +57,10 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   const errors = useSelector(errorBiomarkersSelector)
   const failed = failedReadings(errors, actions)
   const shown = shownActions(actions, plan)
+  // Tiles for glucose at a certain time have types such as "fasting blood glucose", and are never disabled.
+  const blockedKinds: string[] = failed
+    .filter(({ needsAttention }) => needsAttention)
+    .map(({ type }) => kindOfReading(type))
 
   if (!allLoaded) return <SkeletonPlaceholder layout={biomarkersSkeleton} />
   return (
@@ -73,11 +76,7 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
                 today={today}
                 plan={plan}
                 viewportSize={viewportSize}
-                disabled={
-                  !!(errors as Partial<Record<string, QueuedReading[]>>)[action.type]?.some(
-                    ({ needsAttention }) => needsAttention,
-                  )
-                }
+                disabled={blockedKinds.includes(action.type)}
               />
             ))
           }
