@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   notLoaded: { gap: 24 },
 })
 
-/** Whether a new value has just come. For a moment the page shows a spinner then. */
+/** Whether a new value has come a moment ago. */
 const useIsChanging = (value: unknown) => {
   const [shown, setShown] = useState(value)
   const isChanging = value !== shown
@@ -80,11 +80,12 @@ export const Eligibility = (props: EligibilityProps) => {
   const loadFlags = useEffectEvent(() => context.retrieveFeatureFlags())
   useEffect(() => void loadFlags().catch(captureException), [])
 
-  // A form doesn't take over new values, so each response of the insurer brings a new one, with the spinner in between.
-  const isChanging = useIsChanging(response)
+  // A form shows the `initialValues` with which it began. After each response of the insurer the spinner takes its place for a
+  // moment, and then a new form begins with that response.
+  const isResponseNew = useIsChanging(response)
   const schema = context.formSchemas.eligibility
   if (hasFailed) return <NotLoaded tryAgain={tryAgain} />
-  if (!schema || !data || isChanging)
+  if (!schema || !data || isResponseNew)
     return (
       <SpinnerContainer testID="eligibility-loading-container">
         <Spinner size="large" />

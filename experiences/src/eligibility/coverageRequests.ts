@@ -45,9 +45,10 @@ export const saveCoverage = async (
       })
     : await send(PATH, body)
 
+  // Of no answer, as after the end of the session, this makes an empty record.
   const { coverageId, groupId, memberId, insuranceCarrier } = formatResponse<NormalizedCoverage>(answer)
   if (coverageId) return { coverageId, groupId, memberId, insuranceCarrier }
-  // The portal may answer without the record, and an ended session gives no answer at all.
+  // The portal may have stored it, and answered without the record.
   const saved = await loadCoverage(epGet)
   if (!saved) throw new Error('The coverage was not saved')
   return saved
@@ -63,6 +64,7 @@ export const uploadImageReq = (answers: Answers, coverageId = '') => {
   return form
 }
 
+/** Photos go to the same address as a new coverage. By the format the portal knows what it gets. */
 export const sendPhotos = ({ epPost }: Requests, answers: Answers, coverageId: string | undefined) =>
   epPost(PATH, uploadImageReq(answers, coverageId))
 

@@ -14,7 +14,7 @@ import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@ze
  * | `photos`                              | `unanswered`                                              |
  * | `eligible`, `unsettled`, `unanswered` | the end of the step                                       |
  *
- * If something can't be saved, `refused` follows, too.
+ * If something can't be saved, `refused` follows, too. Nothing leads to `photos` at present; the portal's form has the page.
  */
 export const PAGES = [
   'firstTry',
@@ -43,7 +43,7 @@ export interface Flow {
   activity: Activity
   /** The applicant's insurance, as the portal has it. */
   coverage?: NormalizedCoverage
-  /** The insurer's newest one. */
+  /** The insurer's newest response. */
   response?: NormalizedEligibilityResponse
   /** Where "Back" leads, the nearest page last. Behind them all is `firstTry`. */
   pagesBefore: readonly Page[]
@@ -129,7 +129,8 @@ export const afterPause = (flow: Flow): Flow => ({ ...flow, page: 'unsettled', a
 export const afterBack = (flow: Flow): Flow => {
   const { page, isUnsaved, hasSeenCorrections } = flow
   const pagesBefore = flow.pagesBefore.slice(0, -1)
-  // The insurer's refusal isn't undone by "Back": the applicant goes on without a second try.
+  // After the insurer's refusal "Back" doesn't open the form again. It means that the applicant wants no second try: after a
+  // pause the page says that people look into it.
   if (page === 'refused' && !isUnsaved) return { ...flow, page: 'waiting', activity: 'pause', pagesBefore }
   return {
     ...flow,

@@ -12,7 +12,10 @@ interface Stored {
   eligibilityResponse: NormalizedEligibilityResponse | undefined
 }
 
-/** With what the form starts: all that the portal's form can ask for or show in its texts, by the names that it uses. */
+/**
+ * With what the form starts. The portal writes the form, and may ask for any of these fields or show them in its texts. So the
+ * records of the health history and of the coverage go in as a whole.
+ */
 export const startingAnswers = ({ user, roviviHistory, opsTasks, coverage, eligibilityResponse }: Stored) => {
   const { firstName, lastName, dateOfBirth, gender } = user ?? {}
   const { aobAccepted } = roviviHistory ?? {}

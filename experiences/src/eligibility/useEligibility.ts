@@ -124,10 +124,11 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
       const stored = await inCoverageTurn(() => loadCoverage(epGet))
       setFlow(before => ({ ...before, coverage: stored }))
     },
-    /** Gives false if the portal doesn't have the answers. */
+    /** Gives false if the portal doesn't have the answers. The form keeps them then. */
     submit: async (answers: Answers, _isLastPage: boolean, submission: Submission) => {
       if (LAST_PAGES.includes(page)) return end(onContinue)
       if (page === 'refused') {
+        // This page saves nothing. What an earlier form couldn't save has to stay in the form.
         setFlow(afterSubmit)
         return false
       }

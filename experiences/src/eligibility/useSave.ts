@@ -40,6 +40,7 @@ export const useSave = () => {
   /** The consent that the portal has accepted. It isn't sent again. */
   const acceptedConsent = useRef<unknown>(undefined)
 
+  /** Reads what the portal has. Of what can't be read, the copy that this device has loaded earlier counts. */
   const readStored = async (hasPerson: boolean) => {
     const [statuses, coverage] = await Promise.all([
       inHistoryTurn(() => loadStatuses(epGet)).catch(failure => {
@@ -48,8 +49,8 @@ export const useSave = () => {
       }),
       loadCoverage(epGet),
     ])
-    const isHistoryKnown = !!statuses?.tasks
-    return { ...latest.current, ...statuses, ...statuses?.tasks, coverage, isHistoryKnown }
+    const { user, roviviHistory, opsTasks } = { ...latest.current, ...statuses, ...statuses?.tasks }
+    return { user, roviviHistory, opsTasks, coverage, isHistoryKnown: !!statuses?.tasks }
   }
   type Stored = Awaited<ReturnType<typeof readStored>>
 

@@ -19,8 +19,8 @@ interface Options<Response> {
 const LONGEST_QUESTION_MS = 10_000
 
 /**
- * Asks for an insurer's response again and again, one question at a time, until the time is up. Gives a function that ends
- * it: after that, no response counts.
+ * Asks for an insurer's response again and again, one question at a time, until the time is up. After a response it goes on,
+ * since a better one may follow. Gives a function that ends it: then no response counts any more, nor the end of the time.
  */
 export const poll = <Response>({
   ask,

@@ -15,8 +15,8 @@ export interface CheckProps extends Tracking, Rules {
   zeltoId: string
   client: RestClient
   /**
-   * Whether the insurers of the applicant's deployment are offered, which is the programme of an employer or a health plan.
-   * Otherwise `insurerOptions` are.
+   * If it is set, the applicant chooses from the insurers of their deployment, else from `insurerOptions`. A deployment is the
+   * programme of one employer or health plan.
    */
   structuredPayersEnabled?: boolean
   insurerOptions?: string[]

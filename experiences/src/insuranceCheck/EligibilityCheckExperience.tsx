@@ -3,12 +3,9 @@ import { type CheckProps, type NewerProps } from './CheckProps'
 import { InsuranceCheck } from './InsuranceCheck'
 import { version1 } from './versions'
 
-export {
-  InsuranceHeading2,
-  InsuranceHeading3,
-  InsuranceHeading4,
-  InsuranceHeadingContainer,
-} from './parts/headings'
+// Websites use these for pages of their own that look the same.
+export { InsuranceHeading2, InsuranceHeading3, InsuranceHeading4 } from './parts/headings'
+export { Column as InsuranceHeadingContainer } from './parts/Screen'
 
 /** For hosts that pass the same to both versions. */
 const WITHOUT_NEWER: Record<keyof NewerProps, undefined> = {

@@ -3,7 +3,7 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ComponentProps } from 'react'
-import { ELIGIBILTY_STATUS_URI } from './constants'
+import { STATUS_URL } from '../insurance/codeSystems'
 import { EligibilityCheckExperience } from './EligibilityCheckExperience'
 import { EligibilityCheckExperienceV2 } from './EligibilityCheckExperienceV2'
 
@@ -22,7 +22,7 @@ const COVERAGE = {
 const answer = (code: string, plan = 'Juniper') => ({
   id: v(code),
   meta: { lastUpdated: { valueUs: 2 } },
-  outcome: { coding: [{ system: v(ELIGIBILTY_STATUS_URI), code: v(code) }] },
+  outcome: { coding: [{ system: v(STATUS_URL), code: v(code) }] },
   contained: [{ coverage: { grouping: { plan: v(plan) } } }],
 })
 

@@ -54,6 +54,7 @@ const Check = (props: CheckProps & NewerProps) => {
       case 'refused':
         return <Refused {...{ user, coverage, epLocation, ...tracking }} onEdit={editEntry} onSkip={skip} />
       case 'secondTry':
+        // The wait is shown as soon as this form is sent, so there is no `isLoading`.
         return insurers.isLoading ? <LoadingBox /> : <SecondTry {...form} user={user} />
       case 'corrections':
         return (

@@ -1,13 +1,14 @@
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
+import { STATUS_URL } from '../insurance/codeSystems'
 import { isOlder, isResponseExpected } from '../insurance/recordTimes'
 import { type CheckState, type Rules, type Stage } from './checkState'
-import { ELIGIBILTY_STATUS_URI, ELIGIBLE } from './constants'
 import { getDiscrepancies } from './getDiscrepancies'
 import { getMemberId } from './readers'
 
+/** The insurer's verdict is "Eligible" or something else. */
 const isEligible = ({ outcome }: EligibilityResponse) => {
-  const status = outcome?.coding?.find(({ system }) => system?.value === ELIGIBILTY_STATUS_URI)
-  return status?.code?.value?.toLowerCase() === ELIGIBLE.toLowerCase()
+  const status = outcome?.coding?.find(({ system }) => system?.value === STATUS_URL)
+  return status?.code?.value?.toLowerCase() === 'eligible'
 }
 
 /** Where a new response leads. */
@@ -53,12 +54,12 @@ const findNewest = (responses: EligibilityResponse[]): EligibilityResponse | und
 /**
  * The check once it has loaded the insurer's responses. Only the newest one counts:
  *
- * | the newest response               | what follows                                             |
- * | --------------------------------- | -------------------------------------------------------- |
- * | doesn't exist                     | the first form, unless a response is waited for          |
- * | is older than the stored coverage | nothing, but at the start of the check `startWithOlder`  |
- * | has counted before                | nothing                                                  |
- * | is new                            | `stageAfter`                                             |
+ * | the newest response               | what follows                                                          |
+ * | --------------------------------- | --------------------------------------------------------------------- |
+ * | doesn't exist                     | the first form with what is stored, unless a response is waited for   |
+ * | is older than the stored coverage | nothing, but at the start of the check `startWithOlder`               |
+ * | has counted before                | nothing                                                               |
+ * | is new                            | `stageAfter`                                                          |
  */
 export const afterResponses = (
   state: CheckState,

@@ -1,4 +1,5 @@
 import { type EligibilityResponse } from '@zelto/wire/insurance'
+import { STATUS_URL } from '../insurance/codeSystems'
 import { afterResponses } from './afterResponses'
 import {
   afterFailure,
@@ -10,7 +11,6 @@ import {
   type Rules,
   type Stage,
 } from './checkState'
-import { ELIGIBILTY_STATUS_URI } from './constants'
 
 const v = (value: string) => ({ value })
 const coverage = { grouping: { plan: v('Juniper') } }
@@ -25,7 +25,7 @@ const response = (id: string, time: number, code?: string, plan = 'Juniper'): El
   id: v(id),
   meta: { lastUpdated: { valueUs: time } },
   outcome: {
-    coding: code ? [{ system: v('other') }, { system: v(ELIGIBILTY_STATUS_URI), code: v(code) }] : [],
+    coding: code ? [{ system: v('other') }, { system: v(STATUS_URL), code: v(code) }] : [],
   },
   contained: [{ coverage: { grouping: { plan: v(plan) } } }],
 })

@@ -10,7 +10,7 @@ import { type Discrepancies } from './getDiscrepancies'
  *
  * | stage                                 | what leads on                                                          |
  * | ------------------------------------- | ---------------------------------------------------------------------- |
- * | `loading`                             | the insurer's newest response (`afterResponses.ts`)       |
+ * | `loading`                             | the insurer's newest response (`afterResponses.ts`)                    |
  * | `firstTry`                            | the form for the insurance leads to `waiting`                          |
  * | `waiting`                             | the insurer's response, or after half a minute `unanswered`            |
  * | `refused`                             | "Edit Info" leads to `secondTry`                                       |
@@ -27,9 +27,10 @@ export type Stage =
   | 'secondTry'
   | 'corrections'
   | 'photos'
-  | 'eligible'
-  | 'unsettled'
-  | 'unanswered'
+  | LastStage
+
+/** How the check can end. */
+export type LastStage = 'eligible' | 'unsettled' | 'unanswered'
 
 /** What was submitted. Only the second form asks for the person, too. */
 export type Entry = CoverageValues & Partial<EntryValues>
@@ -42,7 +43,7 @@ export interface CheckState {
   user?: ApplicantUser
   /** The applicant's insurance, as the portal has it. Without one, an empty record. */
   coverage: Coverage
-  /** What was submitted and isn't stored yet. If that fails, the form shows it. */
+  /** What was submitted, as long as its form may be shown: the form begins with it again. */
   entry?: Entry
   /** Whether the entry is on its way. */
   isSaving: boolean
@@ -103,10 +104,10 @@ export const afterFailure = (state: CheckState): CheckState => ({
   notice: messages.apiError,
 })
 
-/** The entry was saved, and the insurer is asked about it. */
+/** The entry was saved, so `coverage` is what the insurer is asked about now. */
 export const afterSave = (state: CheckState): CheckState => ({
   ...state,
-  // A form that is still on show stays as it was filled in.
+  // The form of people who come by themselves is still on show, and stays as it was filled in.
   entry: state.stage === 'waiting' ? undefined : state.entry,
   isSaving: false,
   asked: state.coverage,

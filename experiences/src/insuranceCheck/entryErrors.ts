@@ -20,7 +20,7 @@ export const entryErrors = (values: EntryValues) => {
     firstName: requiredError(firstName),
     lastName: requiredError(lastName),
     gender: requiredError(gender),
-    // A date that isn't complete has the form in which it was typed.
+    // The field gives a complete date as "1966-08-30". Anything else is as it was typed, such as "08/3", and is no valid date.
     dateOfBirth:
       dateOfBirth && !isPastDay(dateOfBirth, 'yyyy-MM-dd')
         ? intlFormatMessage(messages.invalidDate)

@@ -8,7 +8,7 @@ export interface CoverageValues {
   plan: string
   subscriberId: string
   groupId: string
-  /** Only asked of some applicants. */
+  /** The consent that the insurance may pay the programme ("Assignment of Benefit"). Not everybody is asked for it. */
   aobAccepted?: boolean
 }
 

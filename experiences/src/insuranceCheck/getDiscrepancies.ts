@@ -1,6 +1,7 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
-import { getBirthDateString, getFirstName, getGroupId, getLastName, getPlanName } from './readers'
+import { readDay } from '../insurance/readDay'
+import { getFirstName, getGroupId, getLastName, getPlanName } from './readers'
 
 /** What the insurer has on file differently, as the insurer writes it. */
 export type Discrepancies = Partial<
@@ -27,11 +28,11 @@ export const getDiscrepancies = (
   for (const { patient, coverage } of contained ?? []) {
     compare('firstName', getFirstName(patient), user?.firstName)
     compare('lastName', getLastName(patient), user?.lastName)
-    const birthDate = getBirthDateString(patient?.birthDate)
+    const birthDate = readDay(patient?.birthDate)
     if (birthDate && birthDate !== user?.dateOfBirth) found.dateOfBirth = birthDate
 
     const { plan, group } = coverage?.grouping ?? {}
-    // Here an empty text differs, too. It is never taken over.
+    // Even an empty plan counts: it takes the place of one that an earlier record names. The applicant is never shown it.
     if (plan && differs(plan.value ?? '', getPlanName(stored))) found.plan = plan.value ?? ''
     compare('groupId', group?.value, getGroupId(stored))
     if (coverage?.grouping && stored?.subscriberId)

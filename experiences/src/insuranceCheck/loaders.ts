@@ -7,20 +7,21 @@ import {
   type SfDeployment,
   type SfDeploymentPayor,
 } from '@zelto/wire/insurance'
+import { logged } from './logged'
 
-/** Gives a function that loads from a path. An answer that can't be read has failed, too. Each failure is in the log. */
-const loaderOf =
-  <Answer>(path: string, failure: string, isReadable: (answer: unknown) => boolean = Array.isArray) =>
-  async (client: RestClient): Promise<Answer> => {
-    try {
-      const answer = await client.get(path)
-      if (!isReadable(answer)) throw new Error(`GET ${path}: not readable`)
-      return answer
-    } catch (error) {
-      console.log(error, failure)
-      throw error
-    }
+/** Gives a function that loads from a path. It rejects if the answer can't be read, too. Each failure is in the log. */
+const loaderOf = <Answer>(
+  path: string,
+  failure: string,
+  isReadable: (answer: unknown) => boolean = Array.isArray,
+) => {
+  const load = async (client: RestClient): Promise<Answer> => {
+    const answer = await client.get(path)
+    if (!isReadable(answer)) throw new Error(`GET ${path}: not readable`)
+    return answer
   }
+  return (client: RestClient) => logged(load(client), failure)
+}
 
 export const loadCoverages = loaderOf<Coverage[]>('/coverages', 'error getting coverages')
 export const loadResponses = loaderOf<EligibilityResponse[]>(

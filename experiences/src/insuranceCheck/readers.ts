@@ -5,12 +5,13 @@ import {
   type SfDeployment,
   type SfDeploymentPayor,
 } from '@zelto/wire/insurance'
-import { readDay } from '../insurance/readDay'
-import { OFFICIAL_USE } from './constants'
 
 export const getPlanName = (coverage: Coverage | undefined) => coverage?.grouping?.plan?.value ?? ''
 export const getGroupId = (coverage: Coverage | undefined) => coverage?.grouping?.group?.value ?? ''
 export const getMemberId = (coverage: Coverage | undefined) => coverage?.subscriberId?.value ?? ''
+
+/** The use of a legal name. */
+const OFFICIAL_USE = 'OFFICIAL'
 
 const officialName = (patient: ContainedRecord['patient']) =>
   patient?.name?.find(({ use }) => use?.value === OFFICIAL_USE)
@@ -20,11 +21,10 @@ export const getFirstName = (patient: ContainedRecord['patient']) =>
 export const getLastName = (patient: ContainedRecord['patient']) =>
   officialName(patient)?.family?.value ?? undefined
 
-export const getBirthDateString = readDay
-
+/** Whether two ids or names are the same. The versions of the check differ in that (`versions.ts`). */
 export type IsSame = (first: unknown, second: unknown) => boolean
 
-/** For the older version of the check, in which a number and its text are the same. */
+/** Takes the number 12 and the text "12" for the same. */
 export const isSameText: IsSame = (first, second) => String(first) === String(second)
 
 /** The insurers that an applicant under this deployment can choose from. */

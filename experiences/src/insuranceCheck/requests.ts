@@ -54,7 +54,7 @@ export const correctedCoverage = (
   { groupId, plan, subscriberId }: Discrepancies,
   zeltoId: string,
 ): Coverage | undefined => {
-  if (!stored.grouping || !(groupId || plan || subscriberId)) return undefined
+  if (!groupId && !plan && !subscriberId) return undefined
   const group = groupId || getGroupId(stored)
   return {
     ...stored,
@@ -81,8 +81,8 @@ export const cardImages = (front: File, back: File | undefined, { id }: Coverage
   formOf({ front, back, coverage_id: id?.value })
 
 /**
- * For PATCH /applicant_tasks/rovivi_history: the consent is part of the health history. Within an application that isn't
- * complete yet. Later it is, and stays so.
+ * For PATCH /applicant_tasks/rovivi_history, since the consent is part of the health history. That isn't complete before the
+ * person has applied. Afterwards it is, and stays so.
  */
 export const consent = (epLocation: Place | undefined) => {
   const isApplied = epLocation === IN_FINAL_STEPS || epLocation === ON_ITS_OWN

@@ -15,7 +15,7 @@ export const useCorrections = (
   const latestContinue = useLatest(onContinue)
   const isUnmounted = useIsUnmounted()
   const { run, isRunning } = useOneAtATime()
-  const end = () => change(before => ({ ...before, stage: 'eligible', notice: undefined }))
+  const showEligible = () => change(before => ({ ...before, stage: 'eligible', notice: undefined }))
   return {
     isSaving: isRunning,
     /** If the insurer's data were chosen, the website goes on only when they are stored. */
@@ -29,8 +29,10 @@ export const useCorrections = (
         }
         if (isUnmounted()) return
         latestContinue.current?.()
-        end()
+        // Some websites leave the page as it is. Then it says that the person is covered.
+        showEligible()
       }),
-    skip: () => run(end),
+    /** Leaves all as it was entered. The website goes on after the next screen. */
+    skip: () => run(showEligible),
   }
 }

@@ -13,14 +13,14 @@ const POLL = { intervalMs: 6000, timeoutMs: 30_000 }
 
 /** Gives a function that saves what was entered. Then the insurer is asked about it. */
 export const useEntry = (
-  { client, ...rules }: CheckProps,
+  props: CheckProps,
   { state, change }: Check,
   { saveUser, saveCoverage, saveConsent }: ReturnType<typeof useSaves>,
 ) => {
   const { asked } = state
-  const ask = useEffectEvent(() => loadResponses(client))
+  const ask = useEffectEvent(() => loadResponses(props.client))
   const judge = useEffectEvent((responses: EligibilityResponse[]) =>
-    change(before => afterResponses(before, responses, rules)),
+    change(before => afterResponses(before, responses, props)),
   )
   useEffect(() => {
     if (!asked) return undefined
@@ -32,15 +32,15 @@ export const useEntry = (
     })
   }, [asked, change])
 
-  /** Gives whether all was stored. */
+  /** Gives whether the entry was stored. */
   return async (entry: Entry) => {
-    change(before => afterSubmit(before, entry, rules))
+    change(before => afterSubmit(before, entry, props))
     try {
       await saveUser(entry)
       await saveCoverage(entry)
       const consenting = saveConsent(entry)
-      // Only people who come by themselves have to consent. For others the insurer can be asked without it.
-      await (rules.isDTP ? consenting : consenting.catch(noop))
+      // Only people who come by themselves have to consent. For others all goes on without it.
+      await (props.isDTP ? consenting : consenting.catch(noop))
     } catch {
       change(afterFailure)
       return false

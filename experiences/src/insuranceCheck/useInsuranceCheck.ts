@@ -15,7 +15,7 @@ import { useVersion } from './versions'
 /** All that the screens of the check show and do. */
 export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
   const { isDTP, epLocation, onContinue, onSkip, hardcodedUser } = props
-  const { callAfterForm } = useVersion()
+  const { skipsAfterForm } = useVersion()
   const [state, change] = useState<CheckState>({ ...atStart, user: hardcodedUser })
   const check = { state, change }
   const insurers = useInsurers(props)
@@ -26,9 +26,9 @@ export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
   const upload = useCardUpload(check, saves)
 
   const skipCheck = epLocation === IN_HEALTH_HISTORY ? onSkip : onContinue
-  const goOn = useLatest(callAfterForm === 'onSkip' ? skipCheck : onContinue)
+  const goOnAfterForm = useLatest(skipsAfterForm ? skipCheck : onContinue)
   const isUnmounted = useIsUnmounted()
-  /** Whether "Skip" was pressed while the entry was being saved. Some websites leave the page as it is. */
+  /** Whether "Skip" was pressed while the entry was being saved. Then the website has been told already. */
   const hasSkipped = useRef(false)
 
   return {
@@ -39,11 +39,11 @@ export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
       insurers.reload()
     },
     insurers,
-    /** Gives whether all was stored. People who come by themselves go on then, and don't wait for the insurer. */
+    /** Gives whether the entry was stored. People who come by themselves go on then, and don't wait for the insurer. */
     submit: async (entry: Entry) => {
       hasSkipped.current = false
       const isStored = await saveEntry(entry)
-      if (isStored && isDTP && !hasSkipped.current && !isUnmounted()) goOn.current?.()
+      if (isStored && isDTP && !hasSkipped.current && !isUnmounted()) goOnAfterForm.current?.()
       return isStored
     },
     editEntry: () => change(before => ({ ...before, stage: 'secondTry' })),

@@ -31,11 +31,11 @@ export const useInsurers = ({
   deploymentKey,
   trackGenericEvent,
 }: CheckProps & NewerProps) => {
-  const { isSame, followsClient } = useVersion()
+  const { isSame, reloadsWithClient } = useVersion()
   const [lists, setLists] = useState<Lists>()
   const load = useEffectEvent(() => loadLists(client))
-  const subject = followsClient && client
-  useEffect(() => void load().then(setLists), [subject])
+  const reloadingClient = reloadsWithClient ? client : undefined
+  useEffect(() => void load().then(setLists), [reloadingClient])
 
   const { deployments, payors } = lists ?? {}
   const options = structuredPayersEnabled

@@ -3,7 +3,7 @@ import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type Coverage } from '@zelto/wire/insurance'
 import { createContext, useContext } from 'react'
-import { type Stage } from './checkState'
+import { type LastStage } from './checkState'
 import { IN_BASIC_INFORMATION, IN_FINAL_STEPS, ON_ITS_OWN, type Place } from './places'
 import { type IsSame, isSameText, isStored } from './readers'
 
@@ -14,17 +14,19 @@ interface FormTexts {
   belowFields: MessageDescriptor[]
 }
 
-/** A button's label, and the name by which its presses are reported. */
-export interface ResultButton {
+/** The button on the last screen, with which the person leaves the check. */
+interface ResultButton {
   label: MessageDescriptor
+  /** The name by which its presses are reported. */
   event: string
+  width?: 'wide'
 }
 
 /** All that differs between the two versions of the check. */
 export interface Version {
-  /** Whether it loads its data anew if the website gives it another client. */
-  followsClient: boolean
-  /** Whether names and ids are the same. */
+  /** Whether the check loads all anew when the website gives it another client. */
+  reloadsWithClient: boolean
+  /** Compares the names and ids of insurers and deployments. */
   isSame: IsSame
   /** Whether a screen that gets other data is reported as seen again. */
   repeatsPageViews: boolean
@@ -35,8 +37,11 @@ export interface Version {
   asksConsent: boolean
   /** Whether the first form has the button "Skip". */
   hasSkipButton: (form: { isDTP: boolean; epLocation?: Place; coverage: Coverage }) => boolean
-  /** Which of the website's functions is called once people who come by themselves have sent the first form. */
-  callAfterForm: 'onSkip' | 'onContinue'
+  /**
+   * People who come by themselves don't wait for the insurer once they have sent the first form. Whether that counts as "Skip"
+   * for the website.
+   */
+  skipsAfterForm: boolean
   groupHint: MessageDescriptor
   /** Whether any text can be the insurer, or only one of those that are offered. */
   takesAnyInsurer: boolean
@@ -45,17 +50,17 @@ export interface Version {
   enteredTitle?: MessageDescriptor
   unansweredText: (epLocation: Place | undefined) => MessageDescriptor
 
-  /** The results that nobody has to confirm within the health history: the website goes on at once. */
-  unconfirmed: Stage[]
-  /** The button of a result, if it has one there. `event` is what the newer version reports. */
-  resultButton: (epLocation: Place | undefined, event: string) => ResultButton | undefined
+  /** The results after which nobody has to press a button within the health history: the website goes on at once. */
+  needsNoPress: LastStage[]
+  /** The older version only has a button at some places. */
+  resultButton: (result: LastStage, epLocation: Place | undefined) => ResultButton | undefined
 
-  /** That of the main buttons. */
+  /** The colour of the main buttons. */
   intent: ButtonProps['intent']
-  /** Of the drawing of a covered card, if it has a size of its own. */
+  /** Of the drawing on the screen for people who are covered. Without it, the drawing has its own size. */
   drawingSize?: { width: number; height: number }
-  /** Whether the check is a card with smaller texts and wider fields, or stands in the page as it is. */
-  isCard: boolean
+  /** Whether the check is a white panel, with smaller texts and wider fields, or stands in the page as it is. */
+  isPanel: boolean
 }
 
 const plainForm: FormTexts = {
@@ -64,16 +69,21 @@ const plainForm: FormTexts = {
   belowFields: [],
 }
 
-const BACK: ResultButton = { label: messages.back, event: 'Back' }
 const NEXT: ResultButton = { label: messages.next, event: 'Next' }
-const BUTTONS: Partial<Record<Place, ResultButton>> = {
-  [IN_FINAL_STEPS]: BACK,
+
+const OLDER_BUTTONS: Partial<Record<Place, ResultButton>> = {
+  [IN_FINAL_STEPS]: { label: messages.back, event: 'Back' },
   [IN_BASIC_INFORMATION]: NEXT,
+}
+const NEWER_BUTTONS: Record<LastStage, ResultButton> = {
+  eligible: { ...NEXT, event: 'Continue', width: 'wide' },
+  unsettled: { ...NEXT, width: 'wide' },
+  unanswered: NEXT,
 }
 
 /** `EligibilityCheckExperience` */
 export const version1: Version = {
-  followsClient: false,
+  reloadsWithClient: false,
   isSame: isSameText,
   repeatsPageViews: false,
 
@@ -84,7 +94,7 @@ export const version1: Version = {
   asksConsent: false,
   hasSkipButton: ({ isDTP, epLocation, coverage }) =>
     epLocation !== ON_ITS_OWN && (!!isDTP || epLocation === IN_BASIC_INFORMATION || isStored(coverage)),
-  callAfterForm: 'onSkip',
+  skipsAfterForm: true,
   groupHint: messages.optional,
   takesAnyInsurer: true,
   correctionsTitle: messages.possibleUpdates,
@@ -93,16 +103,16 @@ export const version1: Version = {
       ? messages.verifyingCoverageParagraph
       : messages.timeoutCoverage,
 
-  unconfirmed: ['eligible', 'unsettled', 'unanswered'],
-  resultButton: epLocation => epLocation && BUTTONS[epLocation],
+  needsNoPress: ['eligible', 'unsettled', 'unanswered'],
+  resultButton: (_, epLocation) => epLocation && OLDER_BUTTONS[epLocation],
 
   intent: 'primary',
-  isCard: false,
+  isPanel: false,
 }
 
 /** `EligibilityCheckExperienceV2` */
 export const version2: Version = {
-  followsClient: true,
+  reloadsWithClient: true,
   isSame: Object.is,
   repeatsPageViews: true,
 
@@ -120,19 +130,19 @@ export const version2: Version = {
   },
   asksConsent: true,
   hasSkipButton: ({ isDTP }) => isDTP,
-  callAfterForm: 'onContinue',
+  skipsAfterForm: false,
   groupHint: messages.insuranceGroupInputHelperText,
   takesAnyInsurer: false,
   correctionsTitle: messages.letsCheckInsurance,
   enteredTitle: messages.insuranceFormHeader,
   unansweredText: () => messages.timeoutCoverage,
 
-  unconfirmed: ['unanswered'],
-  resultButton: (_, event) => ({ ...NEXT, event }),
+  needsNoPress: ['unanswered'],
+  resultButton: result => NEWER_BUTTONS[result],
 
   intent: 'secondary',
   drawingSize: { width: 184, height: 126 },
-  isCard: true,
+  isPanel: true,
 }
 
 /** Tells the screens to which version they belong. */

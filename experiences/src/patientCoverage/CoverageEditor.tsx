@@ -64,15 +64,14 @@ export const CoverageEditor = ({
     records,
     hasStructuredPayers: structuredPayersEnabled,
     logEvent,
-    // `newest` is still the one that was on show when the save began.
-    onStored: coverage => insurer.askAgain(coverage, newest),
     onFailure: () => notice.show(messages.apiError),
   })
   const latestSubmit = useLatest((values: CoverageValues) => {
     if (isSaving) return false
     logEvent(SUBMITTED)
     notice.close()
-    return submitCoverageAndPatient(values)
+    const responseBefore = newest
+    return submitCoverageAndPatient(values, coverage => insurer.askAgain(coverage, responseBefore))
   })
   // Always the same function, so that the form isn't drawn again whenever answers come.
   const submit = useCallback((values: CoverageValues) => latestSubmit.current(values), [latestSubmit])
@@ -96,8 +95,8 @@ export const CoverageEditor = ({
               images={cards.images}
               documentReferences={cards.references}
               imageUpdateInProgress={cards.isUpdating}
-              postImage={file => void cards.add(file)}
-              updateImage={id => void cards.remove(id)}
+              onAddCard={file => void cards.add(file)}
+              onRemoveCard={id => void cards.remove(id)}
             />
             <View style={styles.area}>
               <View style={styles.column}>

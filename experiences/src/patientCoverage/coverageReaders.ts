@@ -26,7 +26,7 @@ export const OFFICIAL_USE = 2
 /** Stands wherever a value is missing. */
 export const NO_DATA = '--'
 
-/** The value of the only choice that is no insurer. */
+/** The value of the choice "None", which stands before the insurers. */
 export const NO_CARRIER = 'NONE'
 
 type Named = { name?: HumanName[] | null } | null | undefined
@@ -97,6 +97,7 @@ export const getCarrierDropdownOptions = (
   ]
 }
 
+/** The organizations of all insurers, whichever deployment they belong to. Each is there once. */
 export const getAllOrganizationIdsFromDeployments = (payors: SfDeploymentPayor[] | undefined) => [
   ...new Set((payors ?? []).flatMap(({ payorOrganizationId }) => payorOrganizationId || [])),
 ]

@@ -12,14 +12,14 @@ const styles = StyleSheet.create({
 
 /** A field in a row of its own. In the card of the newer version it is as wide as the card. */
 export const FieldRow = ({ children }: { children: ReactNode }) => {
-  const { isCard } = useVersion()
-  return <View style={isCard || isPhoneBrowser ? styles.wide : styles.fixed}>{children}</View>
+  const { isPanel } = useVersion()
+  return <View style={isPanel || isPhoneBrowser ? styles.wide : styles.fixed}>{children}</View>
 }
 
 /** Two fields: below each other in the newer version, else side by side where there is room. */
 export const FieldPair = ({ first, second }: { first: ReactNode; second?: ReactNode }) => {
-  const { isCard } = useVersion()
-  if (isCard)
+  const { isPanel } = useVersion()
+  if (isPanel)
     return (
       <>
         <FieldRow>{first}</FieldRow>

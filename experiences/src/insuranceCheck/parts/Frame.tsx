@@ -4,11 +4,13 @@ import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isPhoneBrowser } from '../../insurance/isPhoneBrowser'
 import { useVersion } from '../versions'
-import { StyledView } from './headings'
 
 const styles = StyleSheet.create({ fixed: { width: 625, maxWidth: '100%' } })
 
-const Card = styled.View(({ theme }) => ({
+/** As wide as the page. */
+export const WideView = styled.View({ width: '100%' })
+
+const Panel = styled.View(({ theme }) => ({
   padding: theme.cardPaddingDefault,
   borderRadius: platformName === 'web' ? theme.roundedContainerBorderRadius : 0,
   backgroundColor: theme.defaultBackground,
@@ -22,11 +24,11 @@ interface Props {
 
 /** What stands around the screens. */
 export const Frame = ({ notice, children }: Props) =>
-  useVersion().isCard ? (
-    <StyledView>
+  useVersion().isPanel ? (
+    <WideView>
       {notice}
-      <Card>{children}</Card>
-    </StyledView>
+      <Panel>{children}</Panel>
+    </WideView>
   ) : (
     <View style={isPhoneBrowser ? { width: '100%' } : styles.fixed}>
       {notice}

@@ -1,11 +1,12 @@
 import { messages } from '@zelto/translations/messages'
 import { FormNotLoaded } from '../../dynamicForm/FormNotLoaded'
-import { InsuranceHeading2, InsuranceHeadingContainer } from './headings'
+import { InsuranceHeading2 } from './headings'
+import { Screen } from './Screen'
 
 /** Stands in place of the check if it can't begin. */
 export const NotLoaded = ({ tryAgain }: { tryAgain: () => void }) => (
-  <InsuranceHeadingContainer>
+  <Screen>
     <InsuranceHeading2 message={messages.insuranceHeader} />
     <FormNotLoaded tryAgain={tryAgain} />
-  </InsuranceHeadingContainer>
+  </Screen>
 )

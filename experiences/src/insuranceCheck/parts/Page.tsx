@@ -11,6 +11,7 @@ import { type Stage } from '../checkState'
 export const Page = ({ stage, children }: { stage: Stage; children: ReactNode }) => {
   const [shown, setShown] = useState({ stage, visit: 0 })
   const { visit } = shown
+  // `usePageStart` does nothing for visit 0: what follows the spinner is the first screen.
   if (stage !== shown.stage) setShown({ stage, visit: shown.stage === 'loading' ? 0 : visit + 1 })
 
   return (

@@ -35,7 +35,7 @@ const b = (parts: ReactNode) => <Strong>{parts}</Strong>
 /** A text in the style of the version. Its tag `b` is strong. */
 export const Paragraph = ({ message, values, size = 'small', style, children }: Props) => {
   const text = useMessageText(message, { b, ...values })
-  if (useVersion().isCard)
+  if (useVersion().isPanel)
     return (
       <TessorBody size={size} lineHeightMultiplier={1.5} style={style}>
         {children}
@@ -52,6 +52,6 @@ export const Paragraph = ({ message, values, size = 'small', style, children }: 
 
 /** What stands under the title of a longer screen. */
 export const Introduction = (props: Props) => {
-  const { isCard } = useVersion()
-  return <Paragraph {...props} style={!isCard && { width: '90%' }} />
+  const { isPanel } = useVersion()
+  return <Paragraph {...props} style={!isPanel && { width: '90%' }} />
 }

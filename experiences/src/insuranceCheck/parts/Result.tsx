@@ -1,7 +1,7 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { type Tracking } from '../CheckProps'
-import { type Stage } from '../checkState'
+import { type LastStage } from '../checkState'
 import { IN_HEALTH_HISTORY, type Place } from '../places'
 import { useVersion } from '../versions'
 import { InsuranceHeading2 } from './headings'
@@ -16,39 +16,38 @@ export interface ResultProps extends Tracking {
 }
 
 interface Props extends ResultProps {
-  stage: Stage
+  stage: LastStage
+  /** Under which the screen is reported. */
   path: string
   title: MessageDescriptor
   texts: MessageDescriptor[]
-  /** The name by which the newer version of the check reports the button. */
-  event: string
-  /** Whether the button fills the screen, in the newer version. */
-  isWide?: boolean
   testIDs: { container?: string; button: string }
-  /** If one of them changes, the screen is reported as seen again (`usePageView`). */
+  /** If one of them changes, the screen may be reported as seen again (`usePageView`). */
   inputs?: unknown[]
   /** Stands above the button. */
   children?: ReactNode
 }
 
-/** Within the health history some results need no confirmation: the website goes on as soon as they are shown. */
+/** Within the health history some results need no press of a button: the website goes on as soon as they are shown. */
 const useGoOnAtOnce = ({ stage, epLocation, onContinue }: Props) => {
-  const { unconfirmed } = useVersion()
+  const { needsNoPress } = useVersion()
   const hasGoneOn = useRef(false)
   const goOn = useEffectEvent(() => {
-    if (hasGoneOn.current || epLocation !== IN_HEALTH_HISTORY || !unconfirmed.includes(stage)) return
+    if (hasGoneOn.current || epLocation !== IN_HEALTH_HISTORY || !needsNoPress.includes(stage)) return
     hasGoneOn.current = true
     onContinue?.()
   })
   useEffect(() => goOn(), [])
 }
 
-/** How the check has ended. */
+/**
+ * How the check has ended. The two versions of the check differ in the button, and in whether somebody has to press it:
+ * `versions.ts` says how.
+ */
 export const Result = (props: Props) => {
-  const { path, title, texts, event, isWide, testIDs, inputs = [], epLocation, onContinue, children } = props
-  const { isCard, resultButton } = useVersion()
-  const button = resultButton(epLocation, event)
-  usePageView(path, props, ...inputs)
+  const { stage, path, title, texts, testIDs, inputs, epLocation, onContinue, children } = props
+  const button = useVersion().resultButton(stage, epLocation)
+  usePageView(path, props, inputs)
   useGoOnAtOnce(props)
   return (
     <Screen testID={testIDs.container}>
@@ -63,7 +62,7 @@ export const Result = (props: Props) => {
           event={button.event}
           trackButtonClicked={props.trackButtonClicked}
           labelMessage={button.label}
-          width={isCard && isWide ? 'wide' : undefined}
+          width={button.width}
           onPress={onContinue}
           testID={testIDs.button}
         />

@@ -51,7 +51,9 @@ export const Corrections = ({
   const { correctionsTitle } = useVersion()
   const [isSuggested, setSuggested] = useState(true)
   const { firstName, lastName, dateOfBirth } = user
-  usePageView(PATH, tracking, coverage, discrepancies, useIntl(), firstName, lastName, dateOfBirth)
+  const { locale } = useIntl()
+  // Other data, or another language, make it another screen for whoever counts the views.
+  usePageView(PATH, tracking, [coverage, discrepancies, locale, firstName, lastName, dateOfBirth])
   return (
     <Screen testID="corrected-info-container">
       <InsuranceHeading2 message={correctionsTitle} />
@@ -86,6 +88,7 @@ export const Corrections = ({
           labelMessage={messages.continue}
           loading={isLoading}
           onPress={() => onContinue(isSuggested)}
+          // Tests find the button by this name, although it leads on.
           testID="primaryInsuranceBackButton"
         />
         {epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}

@@ -12,11 +12,11 @@ interface Props {
 }
 
 const InsurerField = ({ insurerOptions }: Props) => {
-  const { isCard, takesAnyInsurer } = useVersion()
+  const { isPanel, takesAnyInsurer } = useVersion()
   const field = {
     labelMessage: messages.insuranceProviderInput,
     placeholderMessage: messages.insuranceProviderInputPlaceholder,
-    isLarge: isCard,
+    isLarge: isPanel,
     testID: 'planInputField',
   }
   if (!insurerOptions.length) return <InputField name="plan" {...field} />
@@ -37,7 +37,7 @@ const InsurerField = ({ insurerOptions }: Props) => {
 
 /** The fields for what stands on an insurance card. */
 export const CoverageInput = ({ insurerOptions }: Props) => {
-  const { isCard, groupHint } = useVersion()
+  const { isPanel, groupHint } = useVersion()
   return (
     <>
       <FieldRow>
@@ -48,7 +48,7 @@ export const CoverageInput = ({ insurerOptions }: Props) => {
           name="subscriberId"
           labelMessage={messages.insuranceMemberInput}
           placeholderMessage={messages.insuranceMemberInputPlaceholder}
-          isLarge={isCard}
+          isLarge={isPanel}
           testID="subscriberId"
         />
       </FieldRow>
@@ -58,7 +58,7 @@ export const CoverageInput = ({ insurerOptions }: Props) => {
           labelMessage={messages.insuranceGroupInput}
           helperText={groupHint}
           placeholderMessage={messages.insuranceGroupInputPlaceholder}
-          isLarge={isCard}
+          isLarge={isPanel}
           testID="groupId"
         />
       </FieldRow>

@@ -29,8 +29,6 @@ export const Eligible = (props: ResultProps) => {
       path="/eligible"
       title={messages.goodNewsCovered}
       texts={epLocation ? TEXTS[epLocation] : []}
-      event="Continue"
-      isWide
       testIDs={{ button: 'continueButton' }}
     >
       <View style={drawingSize && styles.centred}>

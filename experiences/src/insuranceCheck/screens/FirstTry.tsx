@@ -7,8 +7,9 @@ import { type CoverageValues, startingCoverage } from '../entryValues'
 import { Box } from '../parts/Box'
 import { ButtonRow } from '../parts/ButtonRow'
 import { EntryForm } from '../parts/EntryForm'
-import { InsuranceHeading2, InsuranceHeadingContainer } from '../parts/headings'
+import { InsuranceHeading2 } from '../parts/headings'
 import { Introduction, Paragraph } from '../parts/Paragraph'
+import { Screen } from '../parts/Screen'
 import { SkipButton } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
 import { useVersion } from '../versions'
@@ -24,7 +25,7 @@ interface Props
     Pick<NewerProps, 'aobAccepted' | 'planName' | 'deploymentName'> {
   coverage: Coverage
   insurerOptions: string[]
-  /** What was submitted here, and isn't stored yet. */
+  /** What was submitted here. Without it, the form begins with the stored coverage. */
   entry?: CoverageValues
   isLoading?: boolean
   onSubmit: (values: CoverageValues) => unknown
@@ -38,51 +39,55 @@ export const FirstTry = ({
   coverage,
   entry,
   isLoading,
+  aobAccepted,
+  planName,
   deploymentName = '',
   epLocation,
   onSubmit,
   onSkip,
-  ...props
+  ...tracking
 }: Props) => {
-  const { formTexts, asksConsent, hasSkipButton, intent, isCard } = useVersion()
+  const { formTexts, asksConsent, hasSkipButton, intent, isPanel } = useVersion()
   const { title, aboveFields, belowFields } = isDTP ? formTexts.direct : formTexts.enterprise
   const hasConsent = asksConsent && isDTP
   const hasSkip = !!onSkip && hasSkipButton({ isDTP, epLocation, coverage })
   const notes = belowFields.map(message => <Paragraph key={message.id} message={message} />)
-  usePageView(PATH, props)
+  const hasNotesBox = !isPanel && notes.length > 0
+  const panelButtonWidth = hasSkip ? 150 : 'wide'
+  usePageView(PATH, tracking)
   return (
-    <InsuranceHeadingContainer>
+    <Screen>
       <InsuranceHeading2 message={title} />
       {aboveFields.map(message => (
         <Introduction key={message.id} message={message} values={{ deployment: deploymentName }} />
       ))}
       <EntryForm
-        initialValues={entry ?? startingCoverage({ ...props, coverage, insurerOptions })}
+        initialValues={entry ?? startingCoverage({ coverage, insurerOptions, planName, aobAccepted })}
         validate={(values: CoverageValues) => ({
           ...coverageErrors(values),
           ...(hasConsent && consentErrors(values)),
         })}
         onSubmit={(values: CoverageValues) => {
-          props.trackButtonClicked(PATH, 'Submit')
+          tracking.trackButtonClicked(PATH, 'Submit')
           return onSubmit(values)
         }}
       >
         <CoverageInput insurerOptions={insurerOptions} />
         {hasConsent && <Consent />}
-        {notes.length > 0 && (isCard ? notes : <Box>{notes}</Box>)}
+        {hasNotesBox ? <Box>{notes}</Box> : notes}
         <ButtonRow>
           <SubmitButton
             intent={intent}
-            width={isCard ? (hasSkip ? 150 : 'wide') : undefined}
+            width={isPanel ? panelButtonWidth : undefined}
             loading={isLoading}
             labelMessage={messages.next}
             testID="primaryInsuranceSubmitButton"
           />
           {hasSkip && (
-            <SkipButton {...props} path={PATH} onPress={onSkip} testID="primaryInsuranceBackButton" />
+            <SkipButton {...tracking} path={PATH} onPress={onSkip} testID="primaryInsuranceBackButton" />
           )}
         </ButtonRow>
       </EntryForm>
-    </InsuranceHeadingContainer>
+    </Screen>
   )
 }

@@ -4,8 +4,9 @@ import { type Coverage } from '@zelto/wire/insurance'
 import { type Tracking } from '../CheckProps'
 import { Box } from '../parts/Box'
 import { ButtonRow } from '../parts/ButtonRow'
-import { InsuranceHeading2, InsuranceHeading3, InsuranceHeadingContainer } from '../parts/headings'
+import { InsuranceHeading2, InsuranceHeading3 } from '../parts/headings'
 import { Introduction } from '../parts/Paragraph'
+import { Screen } from '../parts/Screen'
 import { SkipButton, TrackedButton } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
 import { type Place, ON_ITS_OWN } from '../places'
@@ -27,7 +28,7 @@ export const Refused = ({ user, coverage, epLocation, onEdit, onSkip, ...trackin
   const { enteredTitle } = useVersion()
   usePageView(PATH, tracking)
   return (
-    <InsuranceHeadingContainer>
+    <Screen>
       <InsuranceHeading2 message={messages.somethingsNotRight} />
       <Introduction message={messages.troubleShootingCoverage} />
       {enteredTitle && <InsuranceHeading3 message={enteredTitle} />}
@@ -45,6 +46,6 @@ export const Refused = ({ user, coverage, epLocation, onEdit, onSkip, ...trackin
         />
         {epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
       </ButtonRow>
-    </InsuranceHeadingContainer>
+    </Screen>
   )
 }

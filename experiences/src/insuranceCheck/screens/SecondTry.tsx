@@ -7,8 +7,9 @@ import { entryErrors } from '../entryErrors'
 import { type EntryValues, startingEntry } from '../entryValues'
 import { ButtonRow } from '../parts/ButtonRow'
 import { EntryForm } from '../parts/EntryForm'
-import { InsuranceHeading2, InsuranceHeadingContainer } from '../parts/headings'
+import { InsuranceHeading2 } from '../parts/headings'
 import { Introduction } from '../parts/Paragraph'
+import { Screen } from '../parts/Screen'
 import { SkipButton } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
 import { type Place, ON_ITS_OWN } from '../places'
@@ -22,7 +23,7 @@ interface Props extends Tracking {
   user: ApplicantUser
   coverage: Coverage
   insurerOptions: string[]
-  /** What was submitted here, and isn't stored yet. */
+  /** What was submitted here and couldn't be stored. */
   entry?: Partial<EntryValues>
   epLocation?: Place
   onSubmit: (values: EntryValues) => unknown
@@ -43,7 +44,7 @@ export const SecondTry = ({
   const { intent } = useVersion()
   usePageView(PATH, tracking)
   return (
-    <InsuranceHeadingContainer>
+    <Screen>
       <InsuranceHeading2 message={messages.insuranceFormHeader} />
       <Introduction message={messages.primaryInsuranceEntry} />
       <EntryForm
@@ -57,10 +58,11 @@ export const SecondTry = ({
         <UserInput />
         <CoverageInput insurerOptions={insurerOptions} />
         <ButtonRow>
+          {/* Tests find the button by this name, although it leads on. */}
           <SubmitButton intent={intent} labelMessage={messages.next} testID="primaryInsuranceBackButton" />
           {onSkip && epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
         </ButtonRow>
       </EntryForm>
-    </InsuranceHeadingContainer>
+    </Screen>
   )
 }

@@ -13,8 +13,8 @@ export const Unanswered = (props: ResultProps) => {
       path="/timeout"
       title={messages.thanksForSubmittingNoName}
       texts={[unansweredText(epLocation)]}
-      event="Next"
       testIDs={{ container: 'timeout-container', button: 'timeoutContinueButton' }}
+      // Websites count another view whenever one of these is new, even the function.
       inputs={[epLocation, onContinue]}
     />
   )

@@ -9,8 +9,6 @@ export const Unsettled = (props: ResultProps) => (
     path="/ineligible"
     title={messages.lookingIntoIt}
     texts={[messages.unableToVerifyEligibility]}
-    event="Next"
-    isWide
     testIDs={{ button: 'continueButton' }}
   />
 )

@@ -12,7 +12,7 @@ const OTHER = { value: 'o', label: messages.other }
 
 /** The fields for who the insured person is. */
 export const UserInput = () => {
-  const { isCard: isLarge } = useVersion()
+  const { isPanel: isLarge } = useVersion()
   const gender: unknown = useWatch({ name: 'gender' })
   return (
     <>

@@ -7,8 +7,8 @@ export const fetchCard = async (id: string): Promise<CardImage> => {
   const answer = await fetchInTime(`/get_document_reference_binary/${encodeURIComponent(id)}`)
   if (!answer.ok) throw new Error(`The file of a card: ${answer.status}`)
   const type = answer.headers.get('Content-Type') ?? ''
-  // The file may be kept at another address, to which the answer leads. But after the end of the session it leads to the page
-  // for the login. A card that is itself a web page comes without such a detour.
+  // Once the session has ended, the request is redirected to the page for the login. A redirection alone isn't wrong: the file
+  // may be kept elsewhere.
   if (answer.redirected && /html/i.test(type)) throw new Error('A web page came in place of a card')
   const mimetype = safeType(type)
   const content = new Blob([await answer.arrayBuffer()], { type: mimetype })

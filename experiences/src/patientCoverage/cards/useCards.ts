@@ -123,8 +123,9 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
         // Whoever counts these events knows removals by this name.
         event: 'Patient Coverage: User created image',
         make: async coverage => {
+          if (!client) throw new Error('The website gave no client')
           const removed = references?.find(each => idOf(each) === id)
-          await client!.patch(`/coverage_document_reference/${encodeURIComponent(id)}`, {
+          await client.patch(`/coverage_document_reference/${encodeURIComponent(id)}`, {
             zelto_id: patientId,
             document_reference: { ...removed, status: { ...removed?.status, value: SUPERSEDED } },
             coverage_id: coverage,
@@ -132,7 +133,7 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
           return references!.filter(each => idOf(each) !== id)
         },
         isMade: now => !now.some(each => idOf(each) === id),
-        // Without a client the website hasn't set up the cards at all, which is told like this.
+        // "Issue uploading" also tells of a website that can't change cards at all, since it gave no client.
         error: client ? editorMessages.deleteImageError : editorMessages.uploadImageError,
       }),
   }

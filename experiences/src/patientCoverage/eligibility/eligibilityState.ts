@@ -6,7 +6,7 @@ import { isOlder } from '../../insurance/recordTimes'
  *
  * | status       | the newest response                                                                  |
  * | ------------ | ------------------------------------------------------------------------------------ |
- * | `answered`   | is about the insurance as it is stored, and is compared with it                      |
+ * | `answered`   | is compared with the insurance as it is stored. So it is until staff save something  |
  * | `waiting`    | is older than what staff have saved. The insurer is being asked                      |
  * | `unanswered` | is still the older one when the time is up. One that comes late makes it `answered`  |
  */
@@ -20,6 +20,7 @@ export interface EligibilityState {
 
 export const atStart: EligibilityState = { status: 'answered' }
 
+/** Tells a response from all others. */
 const versionOf = (response: EligibilityResponse | undefined) => response?.meta?.versionId?.value
 
 /** Whether a response is another one than `before`, and about the coverage as it was saved. */

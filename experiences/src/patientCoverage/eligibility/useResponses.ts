@@ -24,7 +24,7 @@ export const useResponses = (patientId: string, onTimeout: () => void) => {
   const { data, client } = query
   const [state, setState] = useState(atStart)
   const { responses, status, saved } = state
-  if (data && !responses) setState(afterLoad(state, data.eligibilityResponses))
+  if (data && !responses) setState(afterLoad(state, data.eligibilityResponses ?? []))
 
   const load = async (document: DocumentNode) => {
     const answer = await client.query<Loaded>({ query: document, ...options })

@@ -66,6 +66,7 @@ export const CoverageInput = memo(
       () => withStoredCarrier(structuredPayersOptions ?? [], coverage),
       [structuredPayersOptions, coverage],
     )
+    /** What was stored when the form last heard of it. `TheirChanges` tells by it what a colleague has changed since. */
     const baseRef = useRef(values)
     const submit = async (typed: CoverageValues) => {
       const isSaved = (await onSubmit(trimTexts(typed))) !== false

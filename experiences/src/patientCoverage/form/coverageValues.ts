@@ -28,7 +28,13 @@ export interface CoverageValues {
 
 export const ORGANIZATION = 'Organization/'
 
-export const valuesOf = (patient: Patient | undefined, coverage: Coverage | undefined): CoverageValues => {
+/** The parts of a coverage that the form shows. */
+type ShownCoverage = Pick<Coverage, 'subscriberId' | 'grouping' | 'payor' | 'type'>
+
+export const valuesOf = (
+  patient: Patient | undefined,
+  coverage: ShownCoverage | undefined,
+): CoverageValues => {
   const payer = getCoverageOrganization(coverage)
   const plan = coverage?.grouping?.plan?.value ?? ''
   // An insurer without an organization has only this name, which differs from the plan once staff have corrected it.

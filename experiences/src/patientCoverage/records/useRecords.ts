@@ -26,23 +26,23 @@ const readRecords = (one: PatientAnswer | undefined, all: CoveragesAnswer | unde
 const FETCHING = { fetchPolicy: 'network-only', context: ALWAYS_ASKED } as const
 
 /**
- * The patient and the insurance. `records` are there once both are loaded, and stay when a later load fails. After a save both
- * are replaced at once: if one of them still were as before the save, the form would show that again.
+ * One patient and their insurance: the editor begins anew for another patient. `records` are there once both are loaded. After
+ * that only `reload` replaces them, both at once: if one of them still were as before a save, the form would show that again.
  */
 export const useRecords = (patientId: string) => {
   const options = { variables: { patientId }, ...FETCHING }
   const patients = useQuery<PatientAnswer>(GET_PATIENT, options)
   const coverages = useQuery<CoveragesAnswer>(GET_COVERAGES, options)
   const [records, setRecords] = useState<Records>()
-  const loaded = readRecords(patients.data, coverages.data)
-  if (!records && loaded) setRecords(loaded)
+  const firstLoaded = records ? undefined : readRecords(patients.data, coverages.data)
+  if (firstLoaded) setRecords(firstLoaded)
   return {
     patients,
     coverages,
     records,
-    /** Whether the latest load has failed. Then something else may be stored than `records`. */
+    /** Whether the latest `reload` has failed. Then something else may be stored than `records`. */
     isStale: !!(patients.error || coverages.error),
-    /** Rejects if one of them can't be loaded. */
+    /** Rejects if one of them can't be loaded. Then `records` stay as they are. */
     reload: async (): Promise<Records> => {
       // A save may need them to its end, so they are also loaded if the editor goes away meanwhile.
       const [one, all] = await Promise.all([

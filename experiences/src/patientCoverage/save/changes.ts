@@ -107,6 +107,7 @@ export const coverageChange = (
 
 export type CoverageChange = ReturnType<typeof coverageChange>
 
+/** The values for a coverage that is created. The exclusion follows as a change of it (`useSendChanges`). */
 export const newCoverage = (values: CoverageValues, patientId: string, hasStructuredPayers: boolean) => ({
   patientId,
   memberId: values.subscriberId.value,

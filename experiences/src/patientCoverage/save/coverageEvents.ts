@@ -9,19 +9,23 @@ const named = (changes: Record<string, boolean>) =>
     hasChanged ? [`Patient Coverage: User updated ${what}`] : [],
   )
 
+type Value = string | null | undefined
+
+/** Whatever is missing is the same: null, or no field at all. */
+const differ = (stored: Value, written: Value) => (stored ?? undefined) !== (written ?? undefined)
+
 export const patientEvents = (patient: Patient, values: CoverageValues) =>
   named({
-    'first name': getFirstName(patient) !== values.firstName,
-    'last name': getLastName(patient) !== values.lastName,
-    DOB: getBirthDateString(patient.birthDate) !== values.birthDateString,
-    gender: String(patient.gender?.value) !== values.genderString,
+    'first name': differ(getFirstName(patient), values.firstName),
+    'last name': differ(getLastName(patient), values.lastName),
+    DOB: differ(getBirthDateString(patient.birthDate), values.birthDateString),
+    gender: differ(patient.gender?.value?.toString(), values.genderString),
   })
 
 export const coverageEvents = (coverage: Coverage, written: CoverageChange) =>
   named({
-    'member id': coverage.subscriberId?.value !== written.subscriberId.value,
-    'group id': coverage.grouping?.group?.value !== written.grouping.group?.value,
-    'insurance name': coverage.grouping?.plan?.value !== written.grouping.plan?.value,
-    'payor id':
-      (coverage.payor?.[0]?.uri?.value ?? undefined) !== (written.payor?.[0]?.uri?.value ?? undefined),
+    'member id': differ(coverage.subscriberId?.value, written.subscriberId.value),
+    'group id': differ(coverage.grouping?.group?.value, written.grouping.group?.value),
+    'insurance name': differ(coverage.grouping?.plan?.value, written.grouping.plan?.value),
+    'payor id': differ(coverage.payor?.[0]?.uri?.value, written.payor?.[0]?.uri?.value),
   })

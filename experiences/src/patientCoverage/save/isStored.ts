@@ -6,7 +6,7 @@ import { coverageChange } from './changes'
 type Field = (typeof FIELDS)[number]
 
 const PERSON: Field[] = ['firstName', 'lastName', 'genderString', 'birthDateString']
-/** A new coverage gets no more than these as they were typed. */
+/** The insurer isn't compared: a new coverage is sent with one name for it, from which the back end makes several fields. */
 const NEW_INSURANCE: Field[] = ['eligibilityExclusion', 'subscriberId.value', 'grouping.group.value']
 const INSURANCE: Field[] = [...NEW_INSURANCE, 'payerOrganization', 'payerDisplay', 'grouping.plan.value']
 
@@ -15,9 +15,12 @@ const isSame = (fields: Field[], stored: CoverageValues, sent: CoverageValues) =
 
 const versionOf = (record: Patient | Coverage | undefined) => record?.meta?.versionId?.value
 
-/** The form's values once a change is stored. They may differ from those that were sent: see `valuesOf`. */
+/**
+ * The form's values once a change is stored. They may differ from those that were sent: an insurer that is stored without a
+ * name is shown by that of the plan, which may just have been changed.
+ */
 const shownAfter = (before: Coverage, sent: CoverageValues) =>
-  valuesOf(undefined, { ...before, ...coverageChange(before, sent, ''), period: undefined })
+  valuesOf(undefined, coverageChange(before, sent, ''))
 
 // If the answer to a change gets lost, the record shows whether it was stored: there is a new version, with just what was
 // sent.

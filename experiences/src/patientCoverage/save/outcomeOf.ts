@@ -23,10 +23,10 @@ export const outcomeOf = (
     isPatientConfirmed || (!!now && isStoredPatient(before.patient, now.patient, values))
   const isCoverageStored =
     isCoverageConfirmed || (!!now && isStoredCoverage(before.coverage, now.coverage, values))
-  // An insurer is asked about a coverage, whichever of the two records has changed.
-  const hasNoCoverage = !!now && !now.coverage
+  const hasCoverage = !!(now ?? before).coverage
   return {
     isStored: isPatientStored && isCoverageStored,
-    isInsurerAsked: (isPatientStored || isCoverageStored) && !hasNoCoverage,
+    // Another name or birth date has the insurer asked, too, if there is an insurance.
+    isInsurerAsked: isCoverageStored || (isPatientStored && hasCoverage),
   }
 }

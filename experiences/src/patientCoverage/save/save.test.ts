@@ -1,3 +1,5 @@
+import { renderHook } from '@testing-library/react-native'
+import { noop } from '@zelto/utils/noop'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { ELIGIBILTY_EXCLUSION_URI } from '../../insurance/codeSystems'
 import { valuesOf } from '../form/coverageValues'
@@ -5,6 +7,12 @@ import { coverageChange, newCoverage, patientChange } from './changes'
 import { coverageEvents, patientEvents } from './coverageEvents'
 import { isStoredCoverage, isStoredPatient } from './isStored'
 import { outcomeOf } from './outcomeOf'
+import { useSendChanges } from './useSendChanges'
+
+jest.mock('@zelto/utils/graphql', () => ({
+  ...jest.requireActual<object>('@zelto/utils/graphql'),
+  useMutation: () => [async () => ({})],
+}))
 
 const v = <Value>(value: Value) => ({ value })
 
@@ -157,3 +165,19 @@ test.each<[confirmed: [boolean, boolean], now: 'as sent' | 'as before' | 'no cov
     expect(outcomeOf(change, records[now])).toEqual(outcome)
   },
 )
+
+test('for somebody without an insurance no insurer is asked, also if nobody knows what is stored now', () => {
+  const before = { patient, coverage: undefined }
+  const change = { before, values, isPatientConfirmed: true, isCoverageConfirmed: false }
+  expect(outcomeOf(change, undefined)).toEqual({ isStored: false, isInsurerAsked: false })
+})
+
+test('a new coverage isn’t saved as long as its exclusion is missing', async () => {
+  const options = { patientId: 'p1', hasStructuredPayers: false, logEvent: noop }
+  const reload = async () => ({ patient, coverage: undefined })
+  const { result } = renderHook(() => useSendChanges({ ...options, reload }))
+  const send = (eligibilityExclusion: string) =>
+    result.current.sendCoverage(undefined, { ...values, eligibilityExclusion })
+  await expect(send('None')).resolves.toBeUndefined()
+  await expect(send('Bug')).rejects.toThrow('no exclusion')
+})

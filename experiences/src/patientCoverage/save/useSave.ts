@@ -9,11 +9,12 @@ interface Options extends Pick<ReturnType<typeof useRecords>, 'records' | 'isSta
   patientId: string
   hasStructuredPayers: boolean
   logEvent: (name: string) => void
-  /** Called if the insurer is asked about what was stored. `coverage` is unset if that couldn't be loaded. */
-  onStored: (coverage: Coverage | undefined) => void
   /** Called if not everything could be stored. */
   onFailure: () => void
 }
+
+/** Called if the insurer is asked about what was stored. `coverage` is unset if that couldn't be loaded. */
+type OnInsurerAsked = (coverage: Coverage | undefined) => void
 
 const succeeds = (call: Promise<unknown>) =>
   call.then(
@@ -22,7 +23,7 @@ const succeeds = (call: Promise<unknown>) =>
   )
 
 /** Saves what staff have corrected: merges it with what is stored, sends it, and loads what is stored then. */
-export const useSave = ({ records, isStale, reload, onStored, onFailure, ...options }: Options) => {
+export const useSave = ({ records, isStale, reload, onFailure, ...options }: Options) => {
   const { sendPatient, sendCoverage } = useSendChanges({ ...options, reload })
   const [isSaving, setSaving] = useState(false)
 
@@ -38,37 +39,38 @@ export const useSave = ({ records, isStale, reload, onStored, onFailure, ...opti
   }
 
   /** Gives whether everything was stored. */
-  const save = async (shown: Records, typed: CoverageValues) => {
+  const save = async (shown: Records, typed: CoverageValues, onInsurerAsked: OnInsurerAsked) => {
     const { before, values } = await merge(shown, typed)
     const [isPatientConfirmed, isCoverageConfirmed] = await Promise.all([
       succeeds(sendPatient(before.patient, values)),
       succeeds(sendCoverage(before.coverage, values)),
     ])
 
-    const findOutcome = async () => {
+    const loadOutcome = async () => {
       const now = await reload().catch(() => undefined)
       const change = { before, values, isPatientConfirmed, isCoverageConfirmed }
       const { isStored, isInsurerAsked } = outcomeOf(change, now)
       setSaving(false)
-      if (isInsurerAsked) onStored(now?.coverage)
+      if (isInsurerAsked) onInsurerAsked(now?.coverage)
       if (!isStored) onFailure()
       return isStored
     }
-    const isStored = findOutcome()
-    // A success is told before the records have come back. Else the form would take them for a colleague's change, since they
-    // are stored without the blanks that somebody has typed.
-    return (isPatientConfirmed && isCoverageConfirmed) || isStored
+    const outcome = loadOutcome()
+    // What the back end has confirmed is stored, whatever comes back. The form is told before that: the records come without
+    // the blanks that somebody has typed, which would look like a colleague's change.
+    if (isPatientConfirmed && isCoverageConfirmed) return true
+    return outcome
   }
 
   return {
     /** Until the stored records have come back: the next save needs their versions. */
     isSaving,
     /** Gives whether everything was stored. */
-    submitCoverageAndPatient: async (typed: CoverageValues) => {
+    submitCoverageAndPatient: async (typed: CoverageValues, onInsurerAsked: OnInsurerAsked) => {
       if (!records) return false
       setSaving(true)
       try {
-        return await save(records, typed)
+        return await save(records, typed, onInsurerAsked)
       } catch {
         // Nothing was sent.
         setSaving(false)

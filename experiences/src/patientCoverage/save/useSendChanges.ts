@@ -15,7 +15,10 @@ interface Options {
   reload: () => Promise<Records>
 }
 
-/** What sends the form's values to the back end, and reports which of them staff have changed. */
+/**
+ * What sends the form's values to the back end. The events tell what staff have changed in the form, whether or not that can be
+ * stored.
+ */
 export const useSendChanges = ({ patientId, hasStructuredPayers, logEvent, reload }: Options) => {
   const [updatePatient] = useMutation(UPDATE_PATIENT)
   const [updateCoverage] = useMutation(UPDATE_COVERAGE)
@@ -46,7 +49,8 @@ export const useSendChanges = ({ patientId, hasStructuredPayers, logEvent, reloa
     if (eligibilityExclusion === getEligibilityExclusion(undefined)) return
     // The call that creates a coverage takes no exclusion, so that follows as a change.
     const { patient, coverage } = await reload()
-    if (coverage) await changeCoverage(coverage, { ...valuesOf(patient, coverage), eligibilityExclusion })
+    if (!coverage) throw new Error('The new coverage did not come, so it has no exclusion')
+    await changeCoverage(coverage, { ...valuesOf(patient, coverage), eligibilityExclusion })
   }
 
   return {

@@ -61,9 +61,8 @@ interface Props {
   documentReferences?: CoverageDocumentReference[]
   /** Whether a card is being added or removed. */
   imageUpdateInProgress?: boolean
-  postImage: (file: File) => void
-  /** Removes the card with this id. */
-  updateImage: (documentReferenceId: string) => void
+  onAddCard: (file: File) => void
+  onRemoveCard: (documentReferenceId: string) => void
 }
 
 export const InnerEligibilityResponse = ({
@@ -73,13 +72,13 @@ export const InnerEligibilityResponse = ({
   images = [],
   documentReferences = [],
   imageUpdateInProgress = false,
-  postImage,
-  updateImage,
+  onAddCard,
+  onRemoveCard,
 }: Props) => {
   const { tableRowShadedColor: backgroundColor } = useTheme()
   const choose = async () => {
     const file = await chooseFile({ accept: 'image/*,application/pdf', id: 'imageUpload' })
-    if (file) postImage(file)
+    if (file) onAddCard(file)
   }
   const cards = imageUpdateInProgress
     ? [
@@ -96,7 +95,7 @@ export const InnerEligibilityResponse = ({
             key={image.document_reference_id}
             image={image}
             reference={documentReferences.find(({ id }) => id?.value === image.document_reference_id)}
-            onRemove={() => updateImage(image.document_reference_id)}
+            onRemove={() => onRemoveCard(image.document_reference_id)}
           />
         )),
       ]
