@@ -22,7 +22,8 @@ export const whenSent = (reading: QueuedReading, { internet }: Connection): Queu
  * | is `there`   | is sent            | waits, and the patient is asked |
  * | is `back`    | is sent            | is sent                         |
  *
- * A reading that had arrived isn't stored twice: the back end knows it by its kind, time and numbers.
+ * One that needs attention may have arrived already, and is then sent twice. The local back end takes both for one, by their
+ * kind, time and numbers.
  */
 export const whenInternetIs = (news: InternetNews, reading: QueuedReading): QueuedReading => {
   const { status, needsAttention } = reading
