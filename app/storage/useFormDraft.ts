@@ -16,8 +16,11 @@ const PAUSE_MS = 500
 /** Reads and writes, in the order in which they were asked for. */
 const inTurn = createQueue()
 
-/** For each draft that a closed page would lose, by its name and its owner: ends the warning. */
-const warnings = new Map<string, () => void>()
+/**
+ * A browser keeps nothing encrypted once the page is closed. So it warns of that as long as there is a draft. Here are the
+ * functions that end the warnings, by the keys of the drafts.
+ */
+const endWarnings = new Map<string, () => void>()
 
 /** The form that keeps a draft now. One that was closed before must not overwrite what is typed since. */
 const openForms = new Map<string, object>()
@@ -38,8 +41,8 @@ export const useFormDraft = (flag: EncryptedFlag) => {
     readDraft.current = undefined
     if (!draft || !owner || openForms.get(key) !== form) return
     if (isEmpty(draft)) {
-      warnings.get(key)?.()
-      warnings.delete(key)
+      endWarnings.get(key)?.()
+      endWarnings.delete(key)
       void inTurn(() => removeEncryptedItem(flag, owner))
     } else void inTurn(() => setEncryptedItem(flag, draft, owner))
   }, [flag, owner, key, form])
@@ -62,7 +65,7 @@ export const useFormDraft = (flag: EncryptedFlag) => {
     onChange: (read: () => FormDraft) => {
       if (!owner) return
       readDraft.current = read
-      if (!warnings.has(key)) warnings.set(key, warnBeforeClose())
+      if (!endWarnings.has(key)) endWarnings.set(key, warnBeforeClose())
       writeLater()
     },
   }

@@ -3,23 +3,20 @@ import { useFormContext } from 'react-hook-form'
 import { type usePages } from './usePages'
 
 interface Props {
-  pages: Pick<ReturnType<typeof usePages>, 'page' | 'readValues' | 'connect'>
+  pages: Pick<ReturnType<typeof usePages>, 'visit' | 'page' | 'readValues' | 'connect'>
   /** Checks the answers. Another function comes with another language. */
   validate: unknown
 }
 
-/**
- * Connects the fields of a page with the answers of the whole form. It stands before the questions: some of them write into
- * the fields as they appear, and that must not be reset afterwards.
- */
-export const PageValues = ({ pages, validate }: Props) => {
+/** Connects the fields for one visit to a page. */
+const VisitValues = ({ pages, validate }: Props) => {
   const { getErrors, getValues, reset, trigger } = useFormContext()
-  const lastPage = useRef(pages.page)
+  const connectedPage = useRef(pages.page)
 
   const connect = useEffectEvent(() => {
-    // The server has changed the form while it is open, and asks something else on this page.
-    if (lastPage.current !== pages.page) reset(pages.readValues())
-    lastPage.current = pages.page
+    // Another page during the same visit: the server has changed the form, and this page asks something else now.
+    if (connectedPage.current !== pages.page) reset(pages.readValues())
+    connectedPage.current = pages.page
     return pages.connect({ getValues, reset })
   })
   useEffect(() => connect(), [pages.page])
@@ -31,3 +28,9 @@ export const PageValues = ({ pages, validate }: Props) => {
   useEffect(() => translateErrors(), [validate])
   return null
 }
+
+/**
+ * Connects the fields of a page with the answers of the whole form. It stands before the questions: some of them write into
+ * the fields as they appear, and that must not be reset afterwards.
+ */
+export const PageValues = (props: Props) => <VisitValues key={props.pages.visit} {...props} />

@@ -30,32 +30,36 @@ interface PageToSend {
   /** All answers so far, with those of the page. */
   values: Values
   /** Whether no page follows. */
-  isComplete: boolean
+  isLast: boolean
   send: Send
-  /** Called when something else is left that the server doesn't have yet. */
-  tellDraft: (isComplete: boolean) => void
+  /** Called at each `catchUp`, once its answers are merged. */
+  onCatchUp: () => void
 }
 
-/** Has the host send the answers, and notes what the server has by that. Rejects if they were refused. */
-export const sendPage = async ({ form, state, place, values, isComplete, send, tellDraft }: PageToSend) => {
-  let sent: Values | undefined = values
-  let storedAfter: Values | undefined
-  const isSaved = await send(values, isComplete, {
+/**
+ * Has the host send the answers, and notes what the server has by that. Gives whether it has them now. Rejects if they were
+ * refused, or if the person has to check the page first.
+ */
+export const sendPage = async ({ form, state, place, values, isLast, send, onCatchUp }: PageToSend) => {
+  // What the host tells while it sends.
+  const save: { sent: Values; needsCheck: boolean; stored?: Values } = { sent: values, needsCheck: false }
+
+  const isSaved = await send(values, isLast, {
     isChanged: () => state.hasTyped(place),
-    catchUp: storedBefore => {
-      const { next, isSeen } = beginSave(form, state.read(), place, storedBefore)
+    catchUp: stored => {
+      const { next, needsCheck } = beginSave(form, state.read(), place, stored)
       state.update(next)
-      // A draft has to say what is sent now: the answer may never come.
-      tellDraft(false)
-      sent = isSeen ? next.submitted : undefined
-      return sent
+      onCatchUp()
+      save.sent = next.submitted
+      save.needsCheck = needsCheck
+      return needsCheck ? undefined : next.submitted
     },
     takeStored: answers => {
-      storedAfter = answers
+      save.stored = answers
     },
   })
-  if (!sent) throw CHANGED_ELSEWHERE
-  if (isSaved === false) return
-  state.update(endSave(form, state.read(), sent, storedAfter))
-  tellDraft(isComplete)
+  if (save.needsCheck) throw CHANGED_ELSEWHERE
+  if (isSaved === false) return false
+  state.update(endSave(form, state.read(), save.sent, save.stored))
+  return true
 }

@@ -29,7 +29,7 @@ interface Options<Of extends Question, PageOf extends Page<Of>> {
   index: number
   initialValues: Values | undefined
   draft?: FormDraft
-  /** Called when a save begins and ends, for a host that keeps a draft. */
+  /** Called when a save begins, and when it has worked, for a host that keeps a draft. */
   onChange?: (readDraft: () => FormDraft) => void
   rules: FormRules<Of>
 }
@@ -55,12 +55,10 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
 
   /** Gives what the server doesn't have yet, also once the form has gone. */
   const readDraft = () => draftOf(form, state.read())
-  const tellDraft = (isComplete: boolean) =>
-    // What is left in a complete form stands on pages that its answers have removed.
-    onChange?.(isComplete ? () => ({}) : readDraft)
 
   return {
     page,
+    /** By the submitted answers. Those on the page may still add pages, or take some away. */
     pageCount: shown.length,
     /** Tells visits to pages apart. */
     visit,
@@ -73,11 +71,15 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     readDraft,
 
     /** Takes over the answers of the page, and hands them to the host. Rejects if they were refused. */
-    submit: (values: Values, send: Send) => {
+    submit: async (values: Values, send: Send) => {
       state.submit(place, values)
       setPassed({ pages, places: shown.slice(0, index + 1).map(each => pages.indexOf(each)) })
-      const isComplete = !page || isLastPage(pages, page, values)
-      return sendPage({ form, state, place, values, isComplete, send, tellDraft })
+      const isLast = !page || isLastPage(pages, page, values)
+      // What is being sent belongs into the draft: the server's answer may never come.
+      const onCatchUp = () => onChange?.(readDraft)
+      const isSaved = await sendPage({ form, state, place, values, isLast, send, onCatchUp })
+      // Once the whole form is saved, its draft is empty. What was typed on pages that the answers have removed is forgotten.
+      if (isSaved) onChange?.(isLast ? () => ({}) : readDraft)
     },
   }
 }

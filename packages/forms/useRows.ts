@@ -9,16 +9,16 @@ import { type View } from 'react-native'
 import { listErrorPath } from './engine/answerErrors'
 import { FocusTargets } from './focusTargets'
 
-/** The rows of a list in the form around it, for the component that draws them. `makeRow` gives the values of a new row. */
-export const useRows = (name: string, makeRow: () => object, onChange?: () => void) => {
+/** The rows of a list in the form around it, for the component that draws them. `newRow` has the values of a new row. */
+export const useRows = (name: string, newRow: object, onChange?: () => void) => {
   const form = useFormContext()
   const { submitCount } = useFormState()
   const { fields, append, remove } = useFieldArray({ name })
   const error = useFormFact(form, ({ getFieldState }) => getFieldState(listErrorPath(name)).error?.message)
   const focusTargets = useContext(FocusTargets)
-  // If the server has left out the questions of a row, its rows would be empty boxes. So none is shown, and none can be
-  // added.
-  const hasNoQuestions = isEmpty(makeRow())
+  // If the server has left out the questions of a row, a new row has no values, and its box would be empty. So no row is shown,
+  // and none can be added.
+  const hasNoQuestions = isEmpty(newRow)
   const rows = useRef<(View | null)[]>([])
   const addButton = useRef<View>(null)
   const [removed, setRemoved] = useState<{ index: number }>()
@@ -50,7 +50,7 @@ export const useRows = (name: string, makeRow: () => object, onChange?: () => vo
     /** The focus goes to the first field of the new row. */
     add: () => {
       if (hasNoQuestions) return
-      append(makeRow())
+      append(newRow)
       onChange?.()
     },
     addButton,

@@ -14,20 +14,16 @@ type Progress =
  */
 export const useSubmission = (visit: number, send: (values: any) => Promise<unknown>) => {
   const [last, setLast] = useState<Progress>()
-  // The same, but known at once: a second press may come before the page is drawn again.
-  const latest = useRef(last)
+  // The submit to which another press belongs. Not in a state of React: that press may come before the page is drawn again.
+  const ongoing = useRef<Progress>(undefined)
   const returnFocus = useRef(noop)
-
-  const change = (next: Progress) => {
-    latest.current = next
-    setLast(next)
-  }
 
   /** Gives whether the answers were accepted. */
   const submit = async (values: unknown) => {
-    if (latest.current?.visit === visit && latest.current.status !== 'refused') return false
+    if (ongoing.current?.visit === visit) return false
     const running: Progress = { visit, status: 'running' }
-    change(running)
+    ongoing.current = running
+    setLast(running)
     // A browser takes the focus from a button that can't be pressed.
     returnFocus.current = rememberFocus()
 
@@ -36,14 +32,16 @@ export const useSubmission = (visit: number, send: (values: any) => Promise<unkn
       (reason: unknown): Progress => ({ visit, status: 'refused', reason }),
     )
     const isAccepted = outcome.status === 'accepted'
-    // Another page was submitted meanwhile.
-    if (latest.current !== running) return isAccepted
-    change(outcome)
+    const isOngoing = () => ongoing.current === running
+    // Otherwise another page was submitted meanwhile.
+    if (isOngoing()) setLast(outcome)
+
+    const end = () => {
+      if (isOngoing()) ongoing.current = undefined
+    }
     // The host may take a moment to go on. Until then, another press belongs to this one.
-    if (isAccepted)
-      setTimeout(() => {
-        if (latest.current === outcome) latest.current = undefined
-      }, DOUBLE_PRESS_MS)
+    if (isAccepted) setTimeout(end, DOUBLE_PRESS_MS)
+    else end()
     return isAccepted
   }
 

@@ -312,15 +312,15 @@ test('what a server has left empty in a form takes away only itself', async () =
   const gaps = [
     null,
     { ...city!, key: null },
-    { ...city!, key: 'list', type: 'objectList', optionsSchema: null, validation: null },
-    { key: 'links', type: 'linkOptions', label: null, linkOptions: null },
+    { ...city!, key: 'list', type: 'objectList', optionsSchema: null, validation: required },
+    { key: 'links', type: 'linkOptions', label: null, linkOptions: null, validation: null },
     { ...city!, options: null, validation: [null, ...required], showWhen: [null] },
   ]
   const sections = [{ interpolation: { styleB: null }, questions: gaps }, { questions: null }, {}]
   const pages = [null, { ...first!, sections }, {}] as unknown as DynamicFormSchema['pages']
   const onSubmit = await start({ schema: { ...schema, pages }, initialValues: { city: 'Reno', list } })
   expect(screen.getAllByLabelText('City')).toHaveLength(1)
-  // Nobody removes what they can't see.
+  // Nobody removes what they can't see, and it counts as an answer.
   expect(screen.queryByText('Remove')).toBeNull()
   await press('Next')
   expect(onSubmit).toHaveBeenCalledWith({ city: 'Reno', list, links: '' }, false)

@@ -41,7 +41,7 @@ export interface DynamicFormProps {
   isApiLoading?: boolean
   /** The host's own error for the last submit: a message key, or a text. */
   externalErrorMessageKey?: string
-  /** Phones don't show the form's own heading. The app in a browser is the phone's app, too. */
+  /** Leaves out the form's own heading. The app sets it, since it runs in browsers, too; the websites show the heading. */
   isMobile?: boolean
   /** Called with the names of the screens that are shown. */
   sendAmplitudeLogEvent?: (event: string) => void

@@ -161,6 +161,7 @@ export const DynamicFormPage = ({
         </FocusTargets>
         <PageNotices error={externalErrorMessageKey || refusalKey} />
         {showPageNumber && <PageDots count={pageCount} current={index} />}
+        {/* The submitted answers decide which page is the last one. Those given on this page count after its submit. */}
         <ActionButtons
           {...{ schema, isSkipAllShown, isSubmitting, onGoBack, onSkip }}
           isFirstPage={index === 0}

@@ -38,11 +38,8 @@ export const ObjectListQuestionField = ({
 }: Props) => {
   const theme = useTheme()
   const { trigger } = useFormContext()
-  const { rows, add, addButton, error } = useRows(
-    name,
-    () => generateInitialValuesFromQuestions(optionsSchema),
-    () => void trigger(),
-  )
+  const newRow = generateInitialValuesFromQuestions(optionsSchema)
+  const { rows, add, addButton, error } = useRows(name, newRow, () => void trigger())
   return (
     <View style={style}>
       {rows.map(({ key, path, ref, remove }) => (

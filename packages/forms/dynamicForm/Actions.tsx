@@ -46,7 +46,7 @@ export const Actions = () => {
           />
         </FlexItem>
       </Flex>
-      {/* Content needs no answers. So it can be left on every page, also on those without a "Skip" of their own. */}
+      {/* Content needs no answers. So it always has this button, whether or not the page has a "Skip" of its own. */}
       {form.formType === 'content' && (
         <Button
           variant="text"

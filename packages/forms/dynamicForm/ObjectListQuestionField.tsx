@@ -23,9 +23,8 @@ interface Props {
 /** A list of records, each with the same questions. */
 export const ObjectListQuestionField = ({ name, data = {}, disabled, renderQuestion }: Props) => {
   const { optionsSchema = [], addLabel } = data
-  const { rows, add, addButton, error } = useRows(name, () =>
-    generateInitialValuesFromQuestions(optionsSchema),
-  )
+  const newRow = generateInitialValuesFromQuestions(optionsSchema)
+  const { rows, add, addButton, error } = useRows(name, newRow)
   const state = disabled ? 'disabled' : 'default'
   return (
     <Flex direction="column" gap={2}>

@@ -21,7 +21,8 @@ export const QuestionField = ({ question, name = question.key, interpolation }: 
   const { type, label, placeholder, description, validation = [], disabled } = question
   const { formatMessageAccessibility } = useZeltoIntl()
   const { textAt } = useFormTexts(question.interpolation ?? interpolation)
-  // Null means that there is no label. Any other label without a text is a mistake in the form, which has to be seen.
+  // Null means that there is no label. Any other label without a text is a mistake in the form, and the notice is for those who
+  // write forms: they find it when they try the form out.
   if (label !== null && !findMessage(label))
     return (
       <Notification

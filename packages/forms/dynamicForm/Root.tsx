@@ -31,7 +31,10 @@ export interface RootProps {
   children?: ReactNode
 }
 
-/** Makes the fields anew for each visit to a page. They begin with what `readValues` gives. */
+/**
+ * Makes the fields anew for each visit to a page. They begin with what `readValues` gives. `useForm` goes on with the new
+ * ones as soon as it gets another `formControl`.
+ */
 const usePageControl = (visit: number, readValues: () => Record<string, unknown>) => {
   const create = () => ({ visit, ...createFormControl({ defaultValues: readValues() }) })
   const [current, setCurrent] = useState(create)
@@ -97,7 +100,7 @@ export const Root = ({
       }}
     >
       <FormProvider {...form}>
-        <PageValues key={visit} pages={pages} validate={validate} />
+        <PageValues pages={pages} validate={validate} />
         <FocusTargets value={focusTargets}>
           <InputStyleProvider variant={schema.inputStyle}>{children}</InputStyleProvider>
         </FocusTargets>

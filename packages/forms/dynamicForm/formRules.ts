@@ -14,6 +14,7 @@ const choice: QuestionKind = { holds: 'text', isChoice: true }
 /** The forms that this package shows. */
 export const formRules: FormRules<FormsPackageQuestionSchema> = {
   kinds: {
+    // The message says "Text is too long", without the limit.
     text: { holds: 'text', ownCheck: { passes: text => text.length <= 255, message: 'textMax' } },
     // Also 1.5, unless the question has the rule "integer". The message is the same.
     number: {
@@ -21,7 +22,7 @@ export const formRules: FormRules<FormsPackageQuestionSchema> = {
       ownCheck: { passes: text => !!text.trim() && Number.isFinite(Number(text)), message: 'wholeNumber' },
     },
     // Its first option, "Select one...", may have the value "".
-    select: { ...choice, isEmptyTextAnswer: true },
+    select: { ...choice, checksEmptyText: true },
     radio: choice,
     typeahead: choice,
     checkbox: { holds: 'text', isTickBox: true },

@@ -55,8 +55,11 @@ export interface QuestionKind {
   isChoice?: boolean
   /** The answer is whether a box is ticked. Where one is required, it has to be. */
   isTickBox?: boolean
-  /** An empty text is an answer like any other, but for "required". */
-  isEmptyTextAnswer?: boolean
+  /**
+   * An option may have the value "", such as "Select one...". So all rules are checked for an empty text, too. Elsewhere it is
+   * no answer, and only "required" is checked.
+   */
+  checksEmptyText?: boolean
   /** Further fields that belong to the question with this key. */
   companions?: (key: string) => string[]
 }

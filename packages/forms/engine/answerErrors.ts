@@ -5,7 +5,6 @@ import { conditionsHold, conditionsHoldInRow, questionsOf } from './conditions'
 import {
   type DefaultMessage,
   type FormRules,
-  lacksRowQuestions,
   type Held,
   kindOf,
   type Page,
@@ -95,8 +94,7 @@ const createRuleCheck = (
 }
 
 const createCheck = (question: Question, rules: FormRules, texts: ValidationTexts): Check => {
-  const { holds, ownCheck, isEmptyTextAnswer, isTickBox } = kindOf(rules, question)
-  const hasNoFields = lacksRowQuestions(rules, question)
+  const { holds, ownCheck, checksEmptyText, isTickBox } = kindOf(rules, question)
   const textOf: ErrorText = (label, usual, values) =>
     texts.textOf((label && rules.findMessage(label)) || texts.defaults[usual], values)
 
@@ -105,18 +103,16 @@ const createCheck = (question: Question, rules: FormRules, texts: ValidationText
   const checks = given.flatMap(rule => createRuleCheck(rule, holds, textOf) ?? [])
 
   /** The answer as the checks expect it. Fields may hold a number that the server has stored. */
-  const readAnswer = (value: unknown) => {
-    // Nobody can fill in rows whose fields the server has left out.
-    if (hasNoFields) return []
-    return value == null || ['list', 'rows', 'record'].includes(holds) ? value : String(value)
-  }
+  const readAnswer = (value: unknown) =>
+    value == null || ['list', 'rows', 'record'].includes(holds) ? value : String(value)
+
   return value => {
     const answer = readAnswer(value)
     const isEmptyList = Array.isArray(answer) && !answer.length
     const isUnticked = isTickBox && !value
     const isMissing = answer == null || answer === '' || isEmptyList || isUnticked
     if (required && isMissing) return textOf(required.label, 'required')
-    if (answer == null || (answer === '' && !isEmptyTextAnswer)) return undefined
+    if (answer == null || (answer === '' && !checksEmptyText)) return undefined
     if (ownCheck && !ownCheck.passes(answer as string)) return textOf(undefined, ownCheck.message)
     for (const check of checks) {
       const error = check(answer)

@@ -149,12 +149,12 @@ const press = (state: AnswerState, stored: Values) =>
 
 test('a page that has other answers is seen before it is sent, also by way of another page', () => {
   const typed = keepTyped(form, openForm(form, {}), 0, list(halfTyped))
-  const { next, isSeen } = press(typed, list(insulin))
-  expect(isSeen).toBe(false)
+  const { next, needsCheck } = press(typed, list(insulin))
+  expect(needsCheck).toBe(true)
   expect(next.submitted).toEqual(list(insulin))
   expect(valuesOn(form, next, 0)).toMatchObject(list(insulin, halfTyped))
   const second = press(next, list(insulin))
-  expect(second.isSeen).toBe(true)
+  expect(second.needsCheck).toBe(false)
   expect(second.next.submitted).toMatchObject(list(insulin, halfTyped))
 })
 
@@ -254,9 +254,9 @@ const liveThrough = (seed: number) => {
         const isLost = () => !isLineGood && !roll(3)
         state = submitPage(form, state, 0, valuesOn(form, state, 0))
         if (isLost()) return false
-        const { next, isSeen } = beginSave(form, state, 0, structuredClone(stored))
+        const { next, needsCheck } = beginSave(form, state, 0, structuredClone(stored))
         state = next
-        if (!isSeen || isLost()) return false
+        if (needsCheck || isLost()) return false
         const sent = next.submitted
         // It adds an id to each row.
         const withId = (row: unknown) => (isRecord(row) ? { id: ++count, ...row } : row)

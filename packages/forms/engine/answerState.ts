@@ -27,7 +27,7 @@ export type FormDraft = Partial<AnswerState>
 const startOn = ({ rules, pages }: FormDefinition, place: number, answers: Values) =>
   startingValues(pages[place] ?? {}, answers, rules)
 
-/** What a page shows: the submitted answers, and over them what was typed there since. */
+/** The values of a page's fields: all submitted answers, and over them what was typed on the page since. */
 export const valuesOn = (form: FormDefinition, { submitted, typed }: AnswerState, place: number) => {
   const values = startOn(form, place, submitted)
   const typedHere = typed[place] ?? {}
@@ -35,7 +35,7 @@ export const valuesOn = (form: FormDefinition, { submitted, typed }: AnswerState
   return values
 }
 
-/** Keeps what was typed on a page. `values` are those of its fields now. */
+/** Keeps what was typed on a page. `values` are those of its fields, as in `valuesOn`. */
 export const keepTyped = (
   form: FormDefinition,
   state: AnswerState,
@@ -54,7 +54,10 @@ export const keepTyped = (
   return { ...state, typed: { ...typed, [place]: typedHere } }
 }
 
-/** Takes over the answers of a page. If another page asks the same, they also replace what was typed there. */
+/**
+ * Submits a page. The values of its fields have the answers of the other pages, too, and perhaps better ones: a page that
+ * checks an address also corrects it. What was typed on other pages stays, unless this page has asked the same.
+ */
 export const submitPage = (
   form: FormDefinition,
   state: AnswerState,

@@ -4,7 +4,10 @@ import { type Question, type Section } from './FormRules'
 
 type Conditions = DynamicFormShowWhen | null | undefined
 
-/** Whether a condition holds for the answer that it is about. It lists the answers for which it does, as texts. */
+/**
+ * Whether a condition holds for the answer that it is about. It lists the answers for which it does: values of options, as
+ * texts. A page holds chosen answers as texts, too (`fieldValues`). A number that was typed is no option, and never listed.
+ */
 const holdsFor = ({ value: listed }: DynamicFormCondition, answer: unknown) => {
   if (!listed) return false
   // Null, false and an emptied list count as values, too.

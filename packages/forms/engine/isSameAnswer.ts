@@ -3,7 +3,7 @@ import { get } from 'react-hook-form'
 import { type FormRules, kindOf, lacksRowQuestions, type Question } from './FormRules'
 import { toText } from './startingValues'
 
-/** A row of a list, or a ticked option. */
+/** A row of a list, such as a medicine with its dose, or a ticked option, whose value stands in all three fields. */
 export interface Row {
   /** As it stands in the answer. */
   value: unknown

@@ -8,13 +8,14 @@ import { mergeRows } from './mergeRows'
 import { type Values } from './startingValues'
 
 /**
- * Changes `merged`, which has the other answers already: writes the list of a question there, and the "Yes" on which it
- * depends.
+ * Merges an answer that is a list, and writes it into `merged`, which has the other answers already. A list is often shown
+ * only after a "Yes", such as that to "Do you take any medicines?". If somebody has added a row to it, and somebody else has
+ * said "No", the "Yes" returns.
  */
 const mergeList = (rules: FormRules, question: Question, versions: Versions<Values>, merged: Values) => {
   const { key, showWhen, exclusiveWith } = question
   const isShown = (answers: Values) => conditionsHold(showWhen, answers)
-  // After a "No" the rows that were entered before it may still be there. They don't count.
+  // Behind a "No" there may be rows that were entered before it. They don't count.
   const rowsIn = (answers: Values) => (isShown(answers) ? rowsOf(rules, question, get(answers, key)) : [])
   const allRows = mergeRows(versionsOf(versions, rowsIn))
   // One device may have ticked "None", and the other one something else.
@@ -38,8 +39,6 @@ const mergeList = (rules: FormRules, question: Question, versions: Versions<Valu
  * | `me`       | mine      | mine                                   |
  * | `them`     | theirs    | theirs                                 |
  * | `both`     | theirs    | theirs; mine if they removed it        |
- *
- * As long as a list has rows, the "Yes" stays on which it depends.
  */
 export const mergeAnswers = (
   rules: FormRules,

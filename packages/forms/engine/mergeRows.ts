@@ -38,7 +38,7 @@ export const mergeRows = ({ base, mine, theirs, sent = [] }: Versions<readonly R
       nobody: theirRow,
       me: myRow,
       them: theirRow,
-      // If one has changed the row and the other has removed it, the change counts.
+      // If one has changed the row and the other has removed it, the change counts. Of two changes theirs does.
       both: theirRow ?? myRow,
     }
     return merged[changedBy(versions, isSameRow)] ?? []

@@ -4,8 +4,8 @@ import { type Values } from './startingValues'
 
 /**
  * The pages that the form has for these answers. `passed` has the places of the pages up to the one that was submitted
- * last: these stay as they were then, whatever is answered now. Else the number of the page on show would lead to another
- * one.
+ * last. These stay, whatever is answered now: the host counts the pages, and if one before the page on show came or went, its
+ * count would lead to another page.
  */
 export const visiblePages = <Of extends Page>(
   pages: readonly Of[],

@@ -37,7 +37,7 @@ const read = (value: unknown, name = ''): unknown => {
 /**
  * Reads the pages of a form in which the server has left something empty, so that as much as possible can still be shown.
  * Null in the place of a list becomes an empty list, and a record of a list that lacks what it needs is left out. But a
- * question without its options stays: if it is required, the form can't be completed without it. A label may be null, which
- * means that there is none.
+ * question without its options stays: if its answer is required, and nobody has given it yet, the form must not pass as
+ * complete. A label may be null, which means that there is none.
  */
 export const readPages = <Page>(pages: readonly Page[]) => read(pages, 'pages') as Page[]

@@ -24,6 +24,7 @@ export const mergeStored = (form: FormDefinition, state: AnswerState, stored: Va
   const theirs: Values = fillGaps(base, stored)
   /** Merges the answers to the pages at these places. */
   const merge = (mine: Values, places: readonly number[]) => {
+    // A question is shown only while its page is, so it gets the conditions of the page, too.
     const questions = places.flatMap(place =>
       questionsOf({ showWhen: form.pages[place]?.showWhen, questions: questionsOn(form, place) }),
     )
@@ -49,30 +50,35 @@ export const openForm = (form: FormDefinition, stored: Values, draft: FormDraft 
  * Begins a save of all submitted answers. `place` is that of the page whose button was pressed, `stored` what the server
  * has now.
  *
- * Nobody sends what they haven't seen. If the page looks different with the answers of another device, `isSeen` is false,
- * and nothing may be sent: the answers of this page count as typed until the button is pressed again.
+ * Nobody sends what they haven't seen. If answers of another device make this page look different, `needsCheck` is true, and
+ * nothing may be sent: the answers of the page count as typed until its button is pressed again.
  */
 export const beginSave = (form: FormDefinition, state: AnswerState, place: number, stored: Values) => {
   const merged = mergeStored(form, state, stored)
   const values = valuesOn(form, merged, place)
   if (looksSame(form, place, valuesOn(form, state, place), values))
-    return { next: { ...merged, sent: [merged.submitted] }, isSeen: true }
+    return { next: { ...merged, sent: [merged.submitted] }, needsCheck: false }
 
   const submitted = cloneDeep(merged.submitted)
   for (const { key } of questionsOn(form, place)) set(submitted, key, get(merged.base, key))
-  return { next: keepTyped(form, { ...merged, submitted }, place, values), isSeen: false }
+  return { next: keepTyped(form, { ...merged, submitted }, place, values), needsCheck: true }
 }
 
-/** Ends a save that has arrived. `sent` is what was sent, `stored` what the server has now, as far as it says so. */
+/**
+ * Ends a save that has arrived. `sent` is what was sent, `stored` what the server has now, as far as it says so. The person
+ * may have gone on typing meanwhile.
+ */
 export const endSave = (
   form: FormDefinition,
   state: AnswerState,
   sent: Values,
   stored: Values = {},
 ): AnswerState => {
-  // The server may write an answer in another way than it got it. That is no news from another device, which could replace
-  // what was typed meanwhile. So these answers come first, and without what was typed.
-  const rewritten = Object.fromEntries(Object.entries(stored).filter(([name]) => !isEmpty(sent[name])))
-  const saved = mergeStored(form, { ...state, base: sent, sent: [], typed: {} }, rewritten)
+  // The server has what was sent, perhaps in other words: 47 for "4 7". If these were merged with what was typed meanwhile,
+  // they would look like answers of another device, and replace it. So first only the submitted answers are merged with them.
+  const sentAsStored = Object.fromEntries(Object.entries(stored).filter(([name]) => !isEmpty(sent[name])))
+  const saved = mergeStored(form, { ...state, base: sent, sent: [], typed: {} }, sentAsStored)
+
+  // What was sent empty, but isn't empty there, does come from another device.
   return mergeStored(form, { ...saved, typed: state.typed }, stored)
 }

@@ -9,6 +9,7 @@ const replaceByAnswers = (start: unknown, answered: unknown): unknown => {
   if (answered === undefined) return start
   // The server has null where nothing was answered.
   if (answered === null && (Array.isArray(start) || isRecord(start))) return start
+  // A list whose rows were all removed starts with an empty row again, like one that was never answered.
   if (Array.isArray(start) && Array.isArray(answered))
     return Array.from({ length: Math.max(start.length, answered.length) }, (_, index) =>
       replaceByAnswers(start[index], answered[index]),

@@ -34,10 +34,12 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const close = useCloseScreen()
   const { earlyQualification, opsTasks, isRetrievingStatus } = useEnrollmentContext()
-  // Whoever goes back comes here again.
+  // Whoever leaves this step without "Submit", or has to log in again, finds what they had typed.
   const { draft, keepDraft } = useDraft<FormDraft>('basicInformation')
   const { data: schema, ...load } = useLoad(loadForm)
   const scrollView = useRef<ScrollView>(null)
+
+  /** Gives whether the answers were saved. If not, the form keeps them. */
   const submit = (_values: object, _isLastPage: boolean, { catchUp }: Submission) => {
     const isSameSession = sessionCheck(currentStore().getState)
     return inTurn(async () => {
@@ -55,6 +57,7 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
       return true
     })
   }
+
   return (
     <LoadedPage {...load}>
       {schema && (

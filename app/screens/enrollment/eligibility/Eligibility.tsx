@@ -16,7 +16,10 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 24 },
 })
 
-/** The step for the insurance, as the app shows it. */
+/**
+ * The step for the insurance, as the app shows it. `RoviviHistoryWrapper` gives this flow, too, the requests of the app and what
+ * is known of the applicant.
+ */
 export const Eligibility = ({ close }: { close: () => void }) => {
   const dispatch = useDispatch()
   const env = useSelector(selectUrlEnvironment)
@@ -25,6 +28,7 @@ export const Eligibility = ({ close }: { close: () => void }) => {
   const goOn = async () => {
     // Crash reports spell it like this.
     await dispatch(refreshStatuses('Eligiblity'))
+    // Today loads its cards again: this step is done, and others may have come.
     dispatch(setSanityLastRefreshedAt(Date.now()))
     close()
   }
