@@ -1,6 +1,7 @@
 import { network } from '@zelto/platform/network'
 import { useEffect, useRef, useState } from 'react'
-import { sendMeterRecords, unansweredTries } from '../actions/meter/sendMeterRecords'
+import { doubleRetryPause, resetRetryPause, retryPauseMinutes } from '../actions/meter/retryPause'
+import { sendMeterRecords } from '../actions/meter/sendMeterRecords'
 import { syncMeter, syncOfflineData } from '../actions/meter/zeltoMeterActions'
 import { logEventZeltoMeterAutoSync } from '../analytics/meterEvents'
 import { useDispatch, useSelector } from '../store/hooks'
@@ -10,7 +11,6 @@ import { selectUserHasZeltoMeterDevice, selectUserId } from '../store/slices/use
 import { selectIsZeltoMeterAvailable, selectIsZeltoMeterPaired } from '../store/slices/zeltoMeter'
 
 const MINUTE_MS = 60_000
-const LONGEST_PAUSE = 30
 
 /** Syncs the paired meter once each time that the app opens, as soon as the meter and Bluetooth are ready. */
 const useSyncAtOpening = (isForegrounded: boolean) => {
@@ -34,8 +34,8 @@ const useSyncAtOpening = (isForegrounded: boolean) => {
 
 /**
  * Sends what earlier syncs have left, at once when the internet is there, and then each minute: a back end in trouble comes
- * back without any change of the line. One that is too slow to answer may get the same readings each time. So after each
- * try without an answer the next pause is twice as long, up to half an hour.
+ * back without any change of the line. One that is too slow to answer may get the same readings each time. So the pause gets
+ * longer with each try that it doesn't answer.
  */
 const useRegularTries = (isForegrounded: boolean) => {
   const dispatch = useDispatch()
@@ -44,15 +44,15 @@ const useRegularTries = (isForegrounded: boolean) => {
   useEffect(() => network.onChange(state => setReachable(state.isReachable === true)), [])
   useEffect(() => {
     if (!isForegrounded || !isReachable) return undefined
+    resetRetryPause()
     void dispatch(syncOfflineData())
-    unansweredTries.count = 0
     let minutesWaited = 0
     const onMinute = async () => {
       minutesWaited++
-      if (minutesWaited < Math.min(2 ** unansweredTries.count, LONGEST_PAUSE)) return
+      if (minutesWaited < retryPauseMinutes()) return
       minutesWaited = 0
       const isAnswered = await dispatch(sendMeterRecords(owner))
-      if (!isAnswered) unansweredTries.count++
+      if (!isAnswered) doubleRetryPause()
     }
     const timer = setInterval(() => void onMinute(), MINUTE_MS)
     return () => clearInterval(timer)

@@ -249,6 +249,17 @@ test('a meter that is not paired sends nothing', async () => {
   expect(received).toEqual([104])
 })
 
+test('whoever has a meter can pair no second one, and loses no reading of the first by trying', async () => {
+  const store = await openPaired()
+  const first = [...memory]
+  meter.becomeAnotherMeter()
+  await beginPairing(store)
+  expect(stateOf(store)).toMatchObject({ error: 'unrecognizedDevice', connectedSerialNumber: '' })
+  first.forEach(([key, text]) => memory.set(key, text))
+  await sync(store, 98)
+  expect(received).toEqual([98])
+})
+
 /** What a person and their meter may do, in any order. Numbers are measured. */
 const STEPS: Record<string, (store: Store) => unknown> = {
   // The screen that says so stays open, so no sync begins.
@@ -267,9 +278,10 @@ const STEPS: Record<string, (store: Store) => unknown> = {
     await beginPairing(store)
     const { discoveredDeviceIdentifier, connectedSerialNumber } = stateOf(store)
     void store.dispatch(finishPairing(discoveredDeviceIdentifier, connectedSerialNumber))
-    // Its records are read by then, and its clock is being set.
-    await pass(1000)
+    await pass(900)
     store.dispatch(abandonMeter())
+    // The meter has just given its new records, which get lost on the way.
+    memory.forEach((text, key) => memory.set(key, JSON.stringify({ ...JSON.parse(text), newCount: 0 })))
     await pass(1500)
     expect(stateOf(store).pairedSerialNumber).toBe('')
   },
@@ -693,6 +705,24 @@ test('what was measured since the last sync arrives, although the meter is reset
   expect(await reset(store)).toBe(true)
   await sync(store, 104)
   expect(received).toEqual([98, 104])
+})
+
+test.each([
+  ['opens with the result', accept, [0, 1]],
+  ['is that of the app, if the back end is out of reach', new TypeError(), [1, 0]],
+  ['is that of the app, if the back end is in trouble', refusal(503, {}), [1, 0]],
+])('guidance on glucose that is low now, which a reset finds, %s', async (_name, answer, opened) => {
+  const store = await openPaired()
+  const windows = [modals.navigateToGlucoseGuidanceModal, modals.navigateToZeltoMeterSyncSuccessModal]
+  windows.forEach(open => jest.mocked<() => unknown>(open).mockClear())
+  // That of the reset.
+  const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(['/zelto_meter_deleting_modal'])
+  answerSyncs(answer === accept ? { safety_guidance: [{ key: '', value: 48, occurred_on: '' }] } : answer)
+  meter.takeReading(48)
+  expect(await reset(store)).toBe(true)
+  expect(stateOf(store).error).toBe('')
+  expect(windows.map(open => jest.mocked<() => unknown>(open).mock.calls.length)).toEqual(opened)
+  ids.mockRestore()
 })
 
 test('a meter that cannot be read is reset at the second try, and read again once a sync has worked', async () => {

@@ -37,10 +37,10 @@ let mountedOverlays = 0
 const waiting = new Set<() => void>()
 
 /**
- * Whether there is any modal or overlay, besides the modal with this id. The care plan is only a modal for people who have
+ * Whether there is any modal or overlay, `besides` the modal with this id. The care plan is only a modal for people who have
  * lost theirs. It may stay for weeks, and guidance mustn't wait for that.
  */
-export const isWindowOpen = (besides?: string) =>
+export const isWindowOpen = ({ besides }: { besides?: string } = {}) =>
   // One that has just been opened isn't mounted yet.
   mountedOverlays > 0 ||
   [...modals, ...openModalIds()].some(id => id !== besides && id !== CARE_PLAN_SCREEN_ID)

@@ -58,7 +58,7 @@ const ask = (use: MeterUse, name: keyof typeof COMMANDS, isNeeded: boolean) =>
 
 /**
  * Gives the meter's answer to a command. If the meter fails or the person leaves, no answer ever comes: the promise stays
- * pending, so nothing that follows it happens.
+ * pending, so nothing that follows it happens, and no `finally` either.
  */
 export const askMeter = (use: MeterUse, name: keyof typeof COMMANDS) =>
   ask(use, name, true) as Promise<MeterEventPayload>

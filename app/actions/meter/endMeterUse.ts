@@ -13,10 +13,11 @@ export const endMeterAction =
     if (freeMeter(use)) dispatch(setMeterIdle())
   }
 
-/** Ends the use of the meter. It is free a second later, also if nobody has used it: it may still be disconnecting. */
+/** Ends the use of the meter. The next one can begin a second later, once the meter has disconnected. */
 export const disconnectMeter = (): AsyncAction<Promise<void>> => async dispatch => {
   DeviceManager.stopConnecting()
   DeviceManager.disconnect()
+  // An idle meter may still be disconnecting from its last use, so nobody gets it within that second either.
   const use = runningMeterUse() ?? (await takeMeter())
   if (use.isEnding) return
   use.isEnding = true

@@ -1,7 +1,7 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../../storage/deviceStorage'
 import { askMeterIfPossible } from './askMeter'
-import { parseReadingTime } from './meterReadings'
+import { isInMilliseconds, parseReadingTime } from './meterReadings'
 import { type MeterUse } from './meterUse'
 
 const CLOCK_TIMEOUT_MS = 10_000
@@ -10,10 +10,16 @@ const CLOCK_TIMEOUT_MS = 10_000
 export const storeTimezoneOffset = (minutes: number) =>
   setDeviceStorageItem(DeviceStorageRecord.timezoneOffset, String(minutes))
 
-/** How many seconds the phone was further behind UTC when it set the meter's clock than at the time of a reading. */
-export const getTimezoneOffsetDifference = async (timestamp: number) => {
-  const stored = await getDeviceStorageItem(DeviceStorageRecord.timezoneOffset).catch(() => null)
-  return stored ? (Number(stored) - new Date(parseReadingTime(timestamp)).getTimezoneOffset()) * 60 : 0
+/**
+ * Some meters move the times of all their records when their clock is set to another time zone. Gives the `timestamp` that a
+ * record has since then, in the same unit.
+ */
+export const movedTimestamp = async (timestamp: number) => {
+  const minutesAtSetting = await getDeviceStorageItem(DeviceStorageRecord.timezoneOffset).catch(() => null)
+  if (!minutesAtSetting) return timestamp
+  const minutesAtReading = new Date(parseReadingTime(timestamp)).getTimezoneOffset()
+  const minute = isInMilliseconds(timestamp) ? 60_000 : 60
+  return timestamp - (Number(minutesAtSetting) - minutesAtReading) * minute
 }
 
 /** Sets the clock of the connected meter by that of the phone. It matters little if that fails. */

@@ -35,7 +35,10 @@ const clockFailed: Handler =
     goOnWithoutAnswer(use)
   }
 
-/** Only a pairing may meet a meter that isn't paired yet. */
+/**
+ * Whether this is the paired meter, or one to pair. A sync only has the phone look for the paired one, so it doesn't fail
+ * because somebody else in the house has a meter, too.
+ */
 const isExpected = (state: RootState, deviceIdentifier: string) => {
   const paired = selectZeltoMeterPairedDeviceIdentifier(state)
   return paired ? deviceIdentifier === paired : selectZeltoMeterStatus(state) === ZeltoMeterStatus.PAIRING

@@ -52,11 +52,9 @@ export const noteMeterAway = (owner: string) => {
   return note(owner, ({ away = [] }) => ({ away: [...away, { from }] }))
 }
 
-/** Since then the meter is this person's again. What it measures in the same second may bear an earlier time. */
+/** Since then, what the meter measures is this person's again. */
 export const noteMeterBack = (owner: string, since: number) =>
-  note(owner, ({ away = [] }) => ({
-    away: away.filter(({ from }) => from < since).map(({ from, until = since }) => ({ from, until })),
-  }))
+  note(owner, ({ away = [] }) => ({ away: away.map(({ from, until = since }) => ({ from, until })) }))
 
 /** Somebody else has paired this person's meter. If it ever comes back, only what is new by then is this person's. */
 export const noteMeterTaken = (owner: string, meter: string) =>

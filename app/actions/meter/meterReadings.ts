@@ -44,7 +44,7 @@ const parseValue = (
   type: MeterReadingPayload['reading_type'],
   { value, initialUnitCode, isInfinity }: RawMeterRecord['value'],
 ) => {
-  // Its number says nothing then.
+  // Always positive infinity, so never a value that is too low for the meter.
   if (isInfinity) return HIGHEST[type]
   const isInMmol = BloodMeterUnit.fromCode(initialUnitCode).name === BloodMeterUnit.mmol
   return type === 'glucose' && isInMmol ? Math.round(value * MMOL_TO_MG_MULTIPLIER) : value

@@ -38,7 +38,7 @@ const readEarlier = async (userId: string): Promise<StoredMeters> => {
     (await Promise.all(read)).flatMap(([field, text]) => (text ? [[field, text]] : [])),
   )
   const { owner = userId, lastCalloutReminder, ...meter } = stored
-  // Nobody knows who has declined the offer to pair a meter, so neither is asked again too soon.
+  // Either of these two may have declined the offer to pair a meter, so both only get it again after a while.
   const reminder = lastCalloutReminder && { lastCalloutReminder: JSON.parse(lastCalloutReminder) }
   return { [userId]: { ...reminder }, [owner]: { ...meter, ...reminder } }
 }
@@ -68,4 +68,5 @@ export const changeMeters = (userId: string, change: Change) =>
     }
   })
 
+/** `userId` is who is logged in. What earlier versions have stored without an owner is theirs. */
 export const readMeters = (userId: string) => changeMeters(userId, meters => meters)

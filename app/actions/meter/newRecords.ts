@@ -1,7 +1,7 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { getTimezoneOffsetDifference } from './meterClock'
+import { movedTimestamp } from './meterClock'
 import { changeLog, type MeterLog } from './meterLog'
-import { isInMilliseconds, parseReadingTime } from './meterReadings'
+import { parseReadingTime } from './meterReadings'
 import { newEntry } from './unsentRecords'
 
 /**
@@ -35,9 +35,7 @@ export const beginRead = (owner: string, meter: string, wasSynced = false) =>
 const newOf = async (records: RawMeterRecord[], newest: MeterLog['newest'], read: MeterRead) => {
   if (!newest || newest === 'none') return { added: records, movedBy: 0 }
   const { timestamp, value } = newest
-  const difference = await getTimezoneOffsetDifference(timestamp)
-  // Some meters move the times of their records when their clock is set to another time zone.
-  const times = [timestamp, timestamp - difference * (isInMilliseconds(timestamp) ? 1000 : 1)]
+  const times = [timestamp, await movedTimestamp(timestamp)]
   const position = records.findIndex(
     record => times.includes(record.timestamp) && record.value.value === value.value,
   )
@@ -52,18 +50,20 @@ const newOf = async (records: RawMeterRecord[], newest: MeterLog['newest'], read
 }
 
 /**
- * Keeps what is new of the records that the meter has given, the newest first, until it is sent. Gives the entry, which is
- * reserved for the caller, and whether the meter has given something as new that an earlier read had brought.
+ * Keeps what is new of the records that the meter has given, the newest first, until it is sent. Gives the entry, which
+ * nobody else sends until the caller releases it, and whether the meter has given something as new that an earlier read had
+ * brought.
  */
 export const keepRecords = (owner: string, records: RawMeterRecord[], read: MeterRead) =>
   changeLog(owner, async ({ unsent, newest, meter, away = [] }) => {
-    // Nothing else stays in the log. It was about what may be missing or somebody else's before this read.
+    // Only these fields of the log stay. The others say what to do at the next read, which was this one.
     if (read === 'first')
       return [
         { unsent, newest: records[0] ?? 'none', meter },
         { entry: newEntry([]), hasRepeated: false },
       ]
     const { added, movedBy } = await newOf(records, newest, read)
+    // While the meter was away, somebody else may have measured with it.
     const isOwn = ({ timestamp }: RawMeterRecord) => {
       const time = parseReadingTime(timestamp) - movedBy
       return !away.some(({ from, until = Infinity }) => time > from && time <= until)

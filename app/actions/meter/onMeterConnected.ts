@@ -25,8 +25,8 @@ import { askMeter } from './askMeter'
 import { beginReset } from './meterLog'
 import { type MeterUse } from './meterUse'
 import { readMeter } from './readMeter'
+import { sendMeterRecords } from './sendMeterRecords'
 import { syncRecords } from './syncRecords'
-import { release } from './unsentRecords'
 
 const SYNC_RECORDS_LIMIT = isIOS() ? 500 : 950
 const PAIRING_RECORDS_LIMIT = 300
@@ -47,8 +47,8 @@ const openFullMeter = () => {
 }
 
 /**
- * Keeps what was measured since the last sync, which the reset would delete. It is sent with what earlier syncs have left,
- * also if the person decides against the reset.
+ * Keeps and sends what was measured since the last sync, which the reset would delete. The reset doesn't wait for the back
+ * end, but whoever has low glucose now hears of it at once, as after a sync.
  */
 const readBeforeReset =
   (use: MeterUse): AsyncAction<Promise<void>> =>
@@ -58,7 +58,7 @@ const readBeforeReset =
     const canBeRead = await beginReset(owner, selectZeltoMeterPairedDeviceIdentifier(state))
     if (!canBeRead) return
     const { entry } = await dispatch(readMeter(use))
-    release([entry])
+    void dispatch(sendMeterRecords(owner, entry))
   }
 
 /**
@@ -70,6 +70,8 @@ const readBeforeReset =
  * | a pairing                     | number, count          | the person confirms the number (`finishPairing`) |
  * | a sync                        | number, count, records | they are sent, and the clock of the meter is set |
  * | a pairing or a sync, too full | number, count          | the person is asked to empty it                  |
+ *
+ * A meter that is too full isn't read before it is emptied: the page has people type in their last readings first.
  */
 export const onMeterConnected =
   (use: MeterUse, connectedIdentifier: string): AsyncAction<Promise<void>> =>

@@ -9,7 +9,7 @@ import { zeltoMeterSynced } from './storedMeter'
 
 interface MeterReading {
   owner: string
-  /** What is new, kept until it is sent, and reserved for the caller. */
+  /** What is new, kept until it is sent. Nobody else sends it until the caller hands it to `release`. */
   entry: UnsentRecords
   /** How many records the meter has given, old ones among them. */
   count: number

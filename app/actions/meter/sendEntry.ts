@@ -32,6 +32,7 @@ export type Failure = 'refused' | 'unavailable' | 'offline'
 
 const REFUSALS = [400, 409, 422]
 
+/** An error of the app itself has no status either. Then the records wait, too: nothing may get lost by it. */
 const failureOf = (status: number | undefined): Failure => {
   if (!status) return 'offline'
   return REFUSALS.includes(status) ? 'refused' : 'unavailable'

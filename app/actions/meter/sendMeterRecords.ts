@@ -1,15 +1,13 @@
 import { type AsyncAction } from '../../store/actions'
 import { selectUserId } from '../../store/slices/user'
 import { type UnsentRecords } from './meterLog'
+import { resetRetryPause } from './retryPause'
 import { type Accepted, type Failure, sendEntry } from './sendEntry'
 import { showOutcome } from './showOutcome'
 import { release, reserveUnsent } from './unsentRecords'
 
-/** The tries of `ZeltoMeterAutoSync` since the back end has last answered to any records. */
-export const unansweredTries = { count: 0 }
-
 /**
- * Sends what a sync has brought (`synced`), and then what earlier ones have left:
+ * Sends what has just been read from the meter (`synced`), and then what earlier reads have left:
  *
  * | the back end           | these records | the next ones |
  * | ---------------------- | ------------- | ------------- |
@@ -30,16 +28,19 @@ export const sendMeterRecords =
     let failure: Failure | undefined
     let isAnswered = true
 
-    for (const entry of entries) {
-      if (!isOwnerLoggedIn()) break
-      const result = await dispatch(sendEntry(owner, entry))
-      isAnswered = result !== 'offline'
-      if (isAnswered) unansweredTries.count = 0
-      if (typeof result === 'object') accepted.push(result)
-      else if (entry === synced) failure = result
-      if (!isAnswered || failure === 'unavailable') break
+    try {
+      for (const entry of entries) {
+        if (!isOwnerLoggedIn()) break
+        const result = await dispatch(sendEntry(owner, entry))
+        isAnswered = result !== 'offline'
+        if (isAnswered) resetRetryPause()
+        if (typeof result === 'object') accepted.push(result)
+        else if (entry === synced) failure = result
+        if (!isAnswered || failure === 'unavailable') break
+      }
+    } finally {
+      release(entries)
     }
-    release(entries)
 
     await dispatch(showOutcome(owner, { accepted, synced: synced?.records, failure, isManual }))
     return isAnswered

@@ -17,7 +17,11 @@ import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerAc
 import { zeltoMeterError, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
 import { currentStore } from '../../store/currentStore'
 import { selectUserId } from '../../store/slices/user'
-import { selectDateSynced, selectHasSyncFailed } from '../../store/slices/zeltoMeter'
+import {
+  selectDateSynced,
+  selectHasSyncFailed,
+  selectIsZeltoMeterDeleting,
+} from '../../store/slices/zeltoMeter'
 import { fetchBiomarkerActions } from '../patientActionsApi'
 import { isGlucoseLowNow, parseBiomarkersApiResponse } from './meterReadings'
 import { type Accepted, type Failure } from './sendEntry'
@@ -28,7 +32,7 @@ import { hasUnsent } from './unsentRecords'
 interface Outcome {
   /** What the back end has accepted, also of earlier syncs. */
   accepted: Accepted[]
-  /** What a sync has just brought. */
+  /** What was just read from the meter, by a sync or before a reset. */
   synced?: RawMeterRecord[]
   /** Why the back end doesn't have those. */
   failure?: Failure
@@ -96,7 +100,7 @@ const showFailure =
  * | those of an earlier sync still wait         | nothing: the person knows       |
  *
  * A person who has asked for the sync and waits for it sees it at once. Otherwise it waits until no window is open, but for
- * guidance on glucose that is low now.
+ * guidance on glucose that is low now. A failure during a reset shows nothing but that guidance.
  */
 export const showOutcome =
   (owner: string, outcome: Outcome): AsyncAction<Promise<void>> =>
@@ -108,12 +112,14 @@ export const showOutcome =
     // Nothing waits any more, and the page that says so must not open beside the result.
     if (isAllSent && selectHasSyncFailed(getState())) dispatch(zeltoMeterError(''))
 
-    // Whoever has closed the page of the sync may be typing a reading by now.
-    const hasOpenedOther = isWindowOpen(ZELTO_METER_CONNECTING_MODAL_ID)
-    const isAwaited = isManual && !hasOpenedOther
+    // Whoever has opened another window than that of the sync, such as the form for a reading, doesn't wait any more.
+    const isOtherWindowOpen = isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
+    const isAwaited = isManual && !isOtherWindowOpen
     if (accepted.length) dispatch(showAccepted(outcome, isAwaited))
     if (!failure) return
-    dispatch(showFailure(failure, isAwaited))
+
+    // The page of a reset would take this failure for its own.
+    if (!selectIsZeltoMeterDeleting(getState())) dispatch(showFailure(failure, isAwaited))
     // Above the page that says that they weren't sent, or nobody would hear of the value.
     if (synced && isGlucoseLowNow(synced)) navigateToBiomarkerResponseModal(glucoseGuidance('low'))
   }

@@ -98,6 +98,6 @@ const NOTHING_STORED: StoredMeter = {
 export const loadMeterLocalStorage = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const userId = ownerIn(getState())
-  const stored = (await readMeters(userId))[userId]
-  if (isSameSession()) dispatch(zeltoMeterLocalStorageLoaded({ ...NOTHING_STORED, ...stored }))
+  const everybodys = await readMeters(userId)
+  if (isSameSession()) dispatch(zeltoMeterLocalStorageLoaded({ ...NOTHING_STORED, ...everybodys[userId] }))
 }

@@ -3,6 +3,7 @@ import {
   logEventZeltoMeterAllReadings,
   logEventZeltoMeterSyncStatusBreakdown,
 } from '../../analytics/meterEvents'
+import { SYNCBUTTON_STATUS_DELAY } from '../../constants'
 import { type AsyncAction } from '../../store/actions'
 import { selectUserId, selectZeltoId } from '../../store/slices/user'
 import {
@@ -16,11 +17,10 @@ import { setMeterClock } from './meterClock'
 import { type MeterUse } from './meterUse'
 import { readMeter } from './readMeter'
 import { sendMeterRecords } from './sendMeterRecords'
-import { SYNCBUTTON_STATUS_DELAY } from './syncReminder'
 
 /** A read without records is only logged if it took so long. */
 const SLOW_READ_MS = 15_000
-/** So long a sync that has begun by itself can be seen at least. */
+/** A sync that has begun by itself shows on its button for at least this long. */
 const SHOWN_SYNC_MS = 6000
 
 interface Connection {
@@ -42,7 +42,7 @@ export const syncRecords =
     const lookingForMeter = connectedAt - Date.parse(selectStartConnectingDate(state))
     const connecting = readAt - connectedAt
     const syncing = Date.now() - readAt
-    // The button for the sync shows the search for so long at most.
+    // The button shows the search for two seconds at most, however long it takes.
     const shown = Math.min(lookingForMeter, SYNCBUTTON_STATUS_DELAY) + connecting + syncing
     const timeoutDelay = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
 

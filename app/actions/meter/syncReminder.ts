@@ -1,8 +1,5 @@
 import { type PatientAction } from '../../store/patientAction'
 
-/** How long each state of the sync button shows at least. */
-export const SYNCBUTTON_STATUS_DELAY = 2000
-
 const HOUR_MS = 3_600_000
 const DAILY_READINGS_HOURS = 36
 const WEEKLY_READINGS_HOURS = 168
@@ -11,7 +8,10 @@ const WEEKLY_READINGS_HOURS = 168
 export const getReminderThresholdHours = (biomarkerActions: Pick<PatientAction, 'cadence'>[]) =>
   biomarkerActions.some(({ cadence }) => cadence === 'day') ? DAILY_READINGS_HOURS : WEEKLY_READINGS_HOURS
 
-/** Whether more than so many whole hours have passed. The times are texts of ISO 8601, or "" for never. */
+/**
+ * Whether a reminder is due: more whole hours than the threshold have passed since the last sync and the last reminder, so 37
+ * for a threshold of 36. The times are texts of ISO 8601, or "" for never.
+ */
 export const determineIfReminderShouldBeDisplayed = (
   thresholdHours: number,
   lastSync: string,

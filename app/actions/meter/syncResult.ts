@@ -47,15 +47,19 @@ const mostUrgentFirst = (guidance: SafetyFeedbackItem[]) => {
   )
 }
 
+/** Leaves out what is shown, by its content. */
+const without = <Item>(shown: Item[], unread: Item[]) => {
+  const shownTexts = new Set(shown.map(item => JSON.stringify(item)))
+  return unread.filter(item => !shownTexts.has(JSON.stringify(item)))
+}
+
 /** The person has gone through the result on show. What has come since it was opened stays unread. */
 export const syncResultSeen = (): AsyncAction => (_dispatch, getState) => {
   const state = getState()
   const { records, guidance } = unreadIn(state)
-  // The page shows the very objects that were unread when it was opened.
-  const [shownRecords, shownGuidance] = [selectDeviceRecords(state), selectDeviceSafetyFeedback(state)]
   keep(state, {
-    records: records.filter(each => !shownRecords.includes(each)),
-    guidance: guidance.filter(each => !shownGuidance.includes(each)),
+    records: without(selectDeviceRecords(state), records),
+    guidance: without(selectDeviceSafetyFeedback(state), guidance),
   })
 }
 

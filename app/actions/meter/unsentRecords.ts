@@ -8,14 +8,14 @@ import { changeLog, type UnsentRecords } from './meterLog'
 const reserved = new Set<string>()
 let count = 0
 
-/** Makes an entry that is reserved for the caller. */
+/** Makes an entry that is reserved for the caller, who has to `release` it in the end. */
 export const newEntry = (records: RawMeterRecord[]): UnsentRecords => {
   const id = `${Date.now()}-${++count}`
   reserved.add(id)
   return { id, records }
 }
 
-/** Keeps records that no meter has given until they are sent. They are reserved for the caller. */
+/** For the developers' screen, which makes records up: keeps them until they are sent, reserved for the caller. */
 export const keepMadeUp = (owner: string, records: RawMeterRecord[]) =>
   changeLog(owner, log => {
     const entry = { ...newEntry(records), isMadeUp: true }

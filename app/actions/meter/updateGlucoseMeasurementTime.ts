@@ -22,7 +22,7 @@ import { loginErrorHandler } from '../statusHandlers'
 const queues: Record<number, ReturnType<typeof createQueue>> = {}
 
 /**
- * Corrects when glucose was measured, because the person has pressed another time on this screen. Shows an alert and
+ * Corrects when glucose was measured, because the person has chosen another time on this screen. Shows an alert and
  * rejects if the back end doesn't accept it.
  */
 export const updateGlucoseMeasurementTime =

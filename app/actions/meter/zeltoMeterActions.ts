@@ -1,3 +1,5 @@
+// What the screens do with the meter. As soon as it is connected, `onMeterConnected` goes on.
+
 import { DeviceManager, type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { openModalIds } from '@zelto/platform/navigation'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
@@ -20,8 +22,6 @@ import { noteEmptied } from './meterLog'
 import { freeMeter, type MeterUse, runningMeterUse, takeMeter } from './meterUse'
 import { sendMeterRecords } from './sendMeterRecords'
 import { hasUnsent, keepMadeUp } from './unsentRecords'
-
-// What the screens do with the meter. As soon as it is connected, `onMeterConnected` goes on.
 
 export {
   zeltoMeterForgetDevice,
@@ -105,7 +105,10 @@ export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch
   dispatch(endMeterAction(use))
 }
 
-/** Sends made-up records as if a sync had just brought them. */
+/**
+ * What follows a successful sync, for the developers' screen (`TestZeltoMeterScreen`): sends the records that it has made up,
+ * and shows the result.
+ */
 export const zeltoMeterSyncSuccess =
   (records: RawMeterRecord[], isManual = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {

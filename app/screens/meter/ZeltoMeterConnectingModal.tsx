@@ -59,7 +59,7 @@ const ZeltoMeterConnectingModal = ({ componentId, ...props }: Props) => {
   useEffect(() => void dispatch(zeltoMeterError('')), [dispatch])
   useDismissed(() => {
     logClosedModalEvent(ModalElement.PairingModal, getCommonProperties('device_connecting_modal'))
-    // A sync goes on without the modal.
+    // A sync goes on without the modal. All else ends with it: a pairing also leaves the meter connected once it has worked.
     if (operation === 'pair' || isOverLimit) void dispatch(abandonMeter())
   })
 

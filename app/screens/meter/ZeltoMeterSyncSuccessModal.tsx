@@ -80,7 +80,7 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
     if (readings.length) navigateToDailyHistory()
     else dispatch(syncAgain)
   }
-  const handlers = {
+  const readingsPage = {
     readings,
     onExit,
     onSecondary,
@@ -90,10 +90,11 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
     isAllActivitiesEditable: true,
   }
 
+  // This page first guides through the readings that need it, and then shows all of them.
   if (feedbackList.length)
     return (
       <ZMSyncScreenSafetyFeedback
-        {...handlers}
+        {...readingsPage}
         feedbackList={feedbackList}
         onGuidanceEnd={() => {
           setGuidanceRead(true)
@@ -102,7 +103,7 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
       />
     )
   if (!insight || !isInsightShown)
-    return <ZMSyncScreenSuccess {...handlers} onNextPress={insight && (() => setInsightShown(true))} />
+    return <ZMSyncScreenSuccess {...readingsPage} onNextPress={insight && (() => setInsightShown(true))} />
   return (
     <ZMBluetoothInsight onSecondary={onSecondary} onExit={onExit}>
       <InsightsContainer

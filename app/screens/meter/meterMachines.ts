@@ -53,7 +53,8 @@ export const LAST_STEPS: MeterStep[] = ['success', 'deletedRecords', 'error']
 
 const hasFailed = ({ error }: MeterSituation) => error !== ''
 const isIdle = ({ status }: MeterSituation) => status === ZeltoMeterStatus.IDLE
-const isReset = ({ status }: MeterSituation) => status === ZeltoMeterStatus.DELETING
+/** The search or the connection is that of a reset, and not of a sync that was still running. */
+const isForReset = ({ status }: MeterSituation) => status === ZeltoMeterStatus.DELETING
 const isConnected = ({ connectedSerialNumber }: MeterSituation) => connectedSerialNumber !== ''
 const isFound = (situation: MeterSituation) =>
   situation.discoveredDeviceIdentifier !== '' || isConnected(situation)
@@ -129,7 +130,7 @@ export const syncing: MeterMachine = [
 export const deleting: MeterMachine = [
   {
     // Not if the meter is lost while the person reads the warning: their press looks for it anew.
-    when: situation => hasFailed(situation) && isReset(situation) && !records(OVER_LIMIT)(situation),
+    when: situation => hasFailed(situation) && isForReset(situation) && !records(OVER_LIMIT)(situation),
     step: 'error',
   },
   {
@@ -146,7 +147,7 @@ export const deleting: MeterMachine = [
   },
   // What was measured since the last sync is kept first.
   {
-    when: situation => isReset(situation) && isConnected(situation) && records(UNREAD)(situation),
+    when: situation => isForReset(situation) && isConnected(situation) && records(UNREAD)(situation),
     step: 'syncing',
   },
   // Analytics expects both of these views twice.

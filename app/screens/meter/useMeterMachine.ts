@@ -5,7 +5,6 @@ import { getCommonProperties, logViewedEvent } from '../../analytics/events'
 import { type ModalId } from '../../navigation/modalTable'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
-import { selectIsZeltoMeterAvailable } from '../../store/slices/zeltoMeter'
 import { LAST_STEPS, type MeterMachine, type MeterStep } from './meterMachines'
 
 interface Options {
@@ -23,8 +22,7 @@ interface Options {
 export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true, failure }: Options) => {
   const dispatch = useDispatch()
   const meter = useSelector(({ zeltoMeter }) => zeltoMeter)
-  const { connectedSerialNumber, pairedSerialNumber, error, recordsStatus } = meter
-  const isAvailable = useSelector(selectIsZeltoMeterAvailable)
+  const { status, connectedSerialNumber, pairedSerialNumber, error, recordsStatus } = meter
   // Nobody listens to the meter while the person doesn't see the app.
   const isActive = useSelector(selectIsAppForegrounded) && isReady
   const [step, setStep] = useState<MeterStep>('looking')
@@ -56,10 +54,11 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
       logViewedEvent(element, { ...getCommonProperties(modalId), ...details })
     row.act?.(dispatch, situation)
   })
-  // Not when only the discovered meter changes: its serial number follows at once.
+  // A meter that was only discovered changes nothing yet: its serial number follows at once, and the step in between would
+  // just flash by.
   useEffect(
     () => runFittingRow(),
-    [isActive, isAvailable, isConfirmed, connectedSerialNumber, pairedSerialNumber, error, recordsStatus],
+    [isActive, status, isConfirmed, connectedSerialNumber, pairedSerialNumber, error, recordsStatus],
   )
 
   return {

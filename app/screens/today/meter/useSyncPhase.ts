@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { SYNCBUTTON_STATUS_DELAY } from '../../../actions/meter/syncReminder'
+import { SYNCBUTTON_STATUS_DELAY } from '../../../constants'
 import { useSelector } from '../../../store/hooks'
 import { selectSyncButtonProps, type SyncButtonProps } from '../../../store/slices/zeltoMeter'
 
