@@ -168,6 +168,16 @@ test.each(['the person has left the app', 'the meter was lost'])(
   },
 )
 
+test('a deletion asks nobody before it has read the meter, also if a sync has found it too full', async () => {
+  const { dispatch, connect, setRecords, meter } = await openDeletion()
+  await dispatch(startMeterAction(ZeltoMeterStatus.SYNCING))
+  await connect()
+  await setRecords(OVER_LIMIT)
+  screen.getByText(/Looking for your meter/)
+  await settle()
+  expect(meter()).toMatchObject({ status: ZeltoMeterStatus.DELETING, recordsStatus: UNREAD })
+})
+
 test.each([UNREAD, DELETING])('a deletion whose meter is lost says so', async status => {
   const { dispatch, setRecords } = await openDeletion()
   await dispatch(startMeterAction(ZeltoMeterStatus.DELETING))

@@ -1,3 +1,4 @@
+import { disconnectMeter } from '../../actions/meter/endMeterUse'
 import { finishPairing } from '../../actions/meter/finishPairing'
 import {
   abandonMeter,
@@ -149,6 +150,11 @@ export const deleting: MeterMachine = [
   {
     when: situation => isForReset(situation) && isConnected(situation) && records(UNREAD)(situation),
     step: 'syncing',
+  },
+  // A sync has found that the meter is too full, and hasn't read it. It makes room for the reset, which reads it first.
+  {
+    when: situation => !isReset(situation) && records(OVER_LIMIT)(situation),
+    act: dispatch => void dispatch(disconnectMeter()),
   },
   // Analytics expects both of these views twice.
   {
