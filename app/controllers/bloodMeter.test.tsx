@@ -664,10 +664,14 @@ test.each([
   expect(reports).toEqual(expected)
 })
 
-test('a full meter stops a sync once a day', async () => {
+test.each([
+  ['by itself', false],
+  ['on request, on a page that was closed since', true],
+])('a full meter stops a sync that has begun %s, once a day', async (_how, isManual) => {
   const store = await openPaired()
+  jest.mocked(modals.navigateToZeltoMeterConnectingModal).mockClear()
   meter.holdRecords(950)
-  void store.dispatch(syncMeter())
+  void store.dispatch(syncMeter(isManual))
   await pass()
   expect(stateOf(store)).toMatchObject({ status: 'Syncing', recordsStatus: 'Over Limit' })
   expect(modals.navigateToZeltoMeterConnectingModal).toHaveBeenCalledWith({ operation: 'sync' })

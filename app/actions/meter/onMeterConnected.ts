@@ -1,6 +1,8 @@
 import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { isIOS } from '@zelto/platform/name'
+import { openModalIds } from '@zelto/platform/navigation'
 import { navigateToZeltoMeterConnectingModal } from '../../navigation/modals'
+import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { type AsyncAction } from '../../store/actions'
 import {
@@ -18,7 +20,6 @@ import {
   selectIsZeltoMeterSyncing,
   selectLastLimitWarningDate,
   selectTestingRecordsLimit,
-  selectZeltoMeterManuallySyncing,
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
 import { askMeter } from './askMeter'
@@ -96,8 +97,9 @@ export const onMeterConnected =
     const isSyncing = selectIsZeltoMeterSyncing(state)
     if (isTooFull(recordsCount, state)) {
       dispatch(zeltoMeterRecordsLimitOver())
-      // A person who has begun the sync sees the page already.
-      if (isSyncing && !selectZeltoMeterManuallySyncing(state)) whenNoWindowIsOpen(openFullMeter)
+      // Whoever has the page of the sync open is asked there.
+      const isPageOpen = openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
+      if (isSyncing && !isPageOpen) whenNoWindowIsOpen(openFullMeter)
     } else if (isSyncing) await dispatch(syncRecords(use, { connectedAt, recordsCount }))
     else dispatch(zeltoMeterRecordsLimitUnder())
   }
