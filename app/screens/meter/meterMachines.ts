@@ -153,7 +153,7 @@ export const deleting: MeterMachine = [
   },
   // A sync has found that the meter is too full, and hasn't read it. It makes room for the reset, which reads it first.
   {
-    when: situation => !isReset(situation) && records(OVER_LIMIT)(situation),
+    when: situation => !isForReset(situation) && records(OVER_LIMIT)(situation),
     act: dispatch => void dispatch(disconnectMeter()),
   },
   // Analytics expects both of these views twice.
