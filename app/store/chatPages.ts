@@ -22,6 +22,11 @@ export interface ChatList {
   older: string | null
   /** The link to the page with newer messages. Null if the list has the newest ones. */
   newer: string | null
+  /**
+   * The time of the newest message that a page has brought. What is newer was sent from here, and others may have written in
+   * between.
+   */
+  loadedUntil: number
 }
 
 /** Which messages a page has. The assistant looks for messages, too: "found" are those around the one that it has found. */
@@ -61,15 +66,15 @@ const parsePage = ({ messages, websiteURL }: ChatPage, list: ChatList) =>
  * the list keeps only what is newer than the page.
  */
 const joinNewestPage = (list: ChatList, page: ChatList, isOutdated: boolean): ChatList => {
-  const keys = new Set(page.messages.map(messageKey))
   const oldest = page.messages.at(-1)
-  const hasGap = !!oldest && !list.messages.some(message => keys.has(messageKey(message)))
+  const hasGap = !!oldest && oldest.sentOn.getTime() > list.loadedUntil
   const kept = hasGap ? list.messages.filter(({ sentOn }) => sentOn > oldest.sentOn) : list.messages
   const beginsWithList = !oldest || kept.some(({ sentOn }) => sentOn < oldest.sentOn)
   return {
     messages: isOutdated ? mergeMessages(kept, page.messages) : mergeMessages(page.messages, kept),
     older: beginsWithList ? list.older : page.older,
     newer: page.newer,
+    loadedUntil: page.loadedUntil,
   }
 }
 
@@ -92,11 +97,13 @@ const joinNewestPage = (list: ChatList, page: ChatList, isOutdated: boolean): Ch
  */
 export const addPage = (list: ChatList, page: ChatPage, isOutdated: boolean): ChatList => {
   const { place, link } = page.load
-  const loaded: ChatList = { messages: parsePage(page, list), older: page.older, newer: page.newer }
+  const messages = parsePage(page, list)
+  const loadedUntil = Math.max(list.loadedUntil, messages[0]?.sentOn.getTime() ?? 0)
+  const loaded: ChatList = { messages, older: page.older, newer: page.newer, loadedUntil }
 
   if (place === 'older' || place === 'newer') {
     if (link !== list[place]) return list
-    return { ...list, messages: mergeMessages(loaded.messages, list.messages), [place]: page[place] }
+    return { ...list, messages: mergeMessages(messages, list.messages), [place]: page[place], loadedUntil }
   }
   if (place === 'found') return loaded
 

@@ -39,7 +39,7 @@ const pageOf = ({ ids, place = 'newest', link = '', ...more }: Loaded): ChatPage
 })
 
 const listOf = (...pages: Loaded[]) => {
-  const empty: ChatList = { messages: [], older: null, newer: null }
+  const empty: ChatList = { messages: [], older: null, newer: null, loadedUntil: 0 }
   const { messages, older, newer } = pages.reduce(
     (list, { isOutdated = false, ...page }) => addPage(list, pageOf(page), isOutdated),
     empty,
@@ -141,6 +141,15 @@ test('of messages without a time only that which was just sent is in sight; one 
     { id: 6, sentOn },
     { id: 4, sentOn: new Date('2026-12-01T10:04:00.123Z') },
   ])
+})
+
+test('whoever writes before the messages of a long time have come can still load all of them', () => {
+  const store = testStore()
+  store.dispatch(fetchChatMessagesSuccess(pageOf({ ids: [9, 8], ...applicant })))
+  store.dispatch(sendChatMessageSuccess(message(30, applicant), websiteURL))
+  store.dispatch(fetchChatMessagesSuccess(pageOf({ ids: [31, 30], older: 'page 2 now', ...applicant })))
+  const { messages, older } = store.getState().chat
+  expect([messages.map(({ id }) => id), older]).toEqual([[31, 30], 'page 2 now'])
 })
 
 test('an older page that comes after the list was replaced leaves no gap', async () => {

@@ -110,6 +110,13 @@ test.each<[string, base: Values, mine: Values, theirs: Values, merged: Values]>(
     { age: 3, ...list(insulin), takesAny: false },
   ],
   [
+    'another doctor gets no fax number of the one before',
+    { doctor: { name: 'Ann', fax: '555' } },
+    { doctor: { name: 'Ann', fax: '555' } },
+    { doctor: { name: 'Bob' } },
+    { doctor: { name: 'Bob' } },
+  ],
+  [
     'rows without fields are as stored',
     { surgeries: [row('Knee')] },
     { surgeries: [row('Knee')] },

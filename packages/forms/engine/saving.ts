@@ -10,18 +10,27 @@ import { mergeAnswers } from './mergeAnswers'
 import { questionsOn } from './questionsOn'
 import { fieldValues, type Values } from './startingValues'
 
-/** The server may leave out answers of which it has no news. They are as they were. */
-const fillGaps = (base: any, stored: any): any => {
+/**
+ * The server may leave out answers of which it has no news. They are as they were. `asked` has the keys of all questions, and
+ * `path` leads to the record, such as "father.".
+ */
+const fillGaps = (base: any, stored: any, asked: readonly string[], path = ''): any => {
   if (stored === undefined) return base
-  if (!isRecord(base) || !isRecord(stored)) return stored
-  const keys = Object.keys({ ...base, ...stored })
-  return Object.fromEntries(keys.map(key => [key, fillGaps(base[key], stored[key])]))
+  // A doctor is one answer: a field that the new one lacks must not come from the one before.
+  const hasAnswers = !path || asked.some(key => key.startsWith(path))
+  if (!hasAnswers || !isRecord(base) || !isRecord(stored)) return stored
+  const names = Object.keys({ ...base, ...stored })
+  return Object.fromEntries(
+    names.map(name => [name, fillGaps(base[name], stored[name], asked, `${path}${name}.`)]),
+  )
 }
 
 /** Merges what the server has now (`stored`) into all answers, also into those that were only typed. */
 export const mergeStored = (form: FormDefinition, state: AnswerState, stored: Values): AnswerState => {
   const { base, sent, submitted, typed } = state
-  const theirs: Values = fillGaps(base, stored)
+  const places = [...form.pages.keys()]
+  const asked = places.flatMap(place => questionsOn(form, place).map(({ key }) => key))
+  const theirs: Values = fillGaps(base, stored, asked)
   /** Merges the answers to the pages at these places. */
   const merge = (mine: Values, places: readonly number[]) => {
     // A question is shown only while its page is, so it gets the conditions of the page, too.
@@ -30,7 +39,6 @@ export const mergeStored = (form: FormDefinition, state: AnswerState, stored: Va
     )
     return mergeAnswers(form.rules, questions, { base, mine, theirs, sent })
   }
-  const places = [...form.pages.keys()]
   let merged: AnswerState = { base: theirs, sent: [], submitted: merge(submitted, places), typed: {} }
   for (const place of places.filter(each => !isEmpty(typed[each]))) {
     // Together with the submitted answers of the page: a typed row belongs to the "Yes" above it.
