@@ -90,9 +90,9 @@ const ALWAYS_URGENT = [GLUCOSE_GUIDANCE_MODAL_ID, REFLECTION_MODAL_ID]
 /**
  * Opens a page after a reading. Some windows lie above all modals and would hide it, so they close first:
  *
- * | the window                                  | closes for                                             |
- * | ------------------------------------------- | ------------------------------------------------------ |
- * | the menu for readings, a picture or a video | each question and all guidance                         |
+ * | the window                                  | closes for                                                 |
+ * | ------------------------------------------- | ---------------------------------------------------------- |
+ * | the menu for readings, a picture or a video | each question and all guidance                             |
  * | a web page from outside                     | only what is urgent: what is typed into the page gets lost |
  */
 export const navigateToBiomarkerResponseModal = ({ location, passProps, isUrgent }: ResponseModalTarget) => {

@@ -37,11 +37,11 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
   /**
    * Updates the owner's copies after each change of the items in the store. Gives the function that ends this.
    *
-   * | who is logged in       | items in the store                            | items that have left it                      |
-   * | ---------------------- | --------------------------------------------- | -------------------------------------------- |
-   * | the owner              | are copied                                    | were sent or deleted, and lose their copies |
-   * | nobody, after a logout | are copied: an open dialog has just added them | keep their copies                            |
-   * | somebody else          | aren't the owner's                            | keep their copies                            |
+   * | who is logged in       | items in the store                             | items that have left it                     |
+   * | ---------------------- | ---------------------------------------------- | ------------------------------------------- |
+   * | the owner              | are copied                                     | were sent or deleted, and lose their copies |
+   * | nobody, after a logout | are copied: an open dialog has just added them | keep their copies                           |
+   * | somebody else          | aren't the owner's                             | keep their copies                           |
    */
   const updateCopies = (store: Store, owner: Owner) => {
     let items = selectItems(store.getState())

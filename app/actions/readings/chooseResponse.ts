@@ -67,16 +67,16 @@ interface Circumstances {
 }
 
 /**
- * Chooses the one page that opens after a reading. A question that can be answered comes first. Otherwise the page is the first
- * of these for which the programme's answer has something:
+ * Chooses the one page that opens after a reading. A question that can be answered comes first. Otherwise it is the first of
+ * these pages for which the programme's answer has something:
  *
- * | glucose          | pages                                                        |
- * | ---------------- | ------------------------------------------------------------ |
- * | low, with advice | advice, or the app's own guidance if the advice is incomplete |
- * | low, or above 400 | a question (for its text), advice, messages, a badge, a link |
- * | any other        | a badge, a question (for its text), advice, messages, a link |
+ * | glucose                | pages                                                               |
+ * | ---------------------- | ------------------------------------------------------------------- |
+ * | low, with advice       | advice, or the app's own guidance if the programme's can't be shown |
+ * | else low, or above 400 | a question (for its text), advice, messages, a badge, a link        |
+ * | any other              | a badge, a question (for its text), advice, messages, a link        |
  *
- * If the programme has no advice for low glucose, the app adds none: the programme knows which medicines the patient takes.
+ * If the programme answers low glucose without any advice, the app adds none: only the programme knows the patient's medicines.
  */
 export const chooseResponse = (
   answer: BiomarkerSubmitResponse,

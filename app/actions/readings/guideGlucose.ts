@@ -25,7 +25,10 @@ const markOutdated =
         dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
   }
 
-/** Whether a low value in the queue was measured after this reading. It may have been entered before it. */
+/**
+ * Whether a low value in the queue was measured after this reading, also if it was entered before. `isOutdated` only tells of
+ * values that were entered later.
+ */
 const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
   queue.some(each => dangerOf(each) === 'low' && takenAt(each) > takenAt(reading))
 
