@@ -69,6 +69,7 @@ const choosePage =
 export const sendBiometricRequest =
   (reading: QueuedReading): AsyncAction<Promise<ReadingSendResult>> =>
   async (dispatch, getState) => {
+    // Both may be different when the request ends.
     const connection = currentConnection()
     const neededAttention = reading.needsAttention
     /** The reading as it is when the answer comes. The app may have opened its own guidance by then. */
