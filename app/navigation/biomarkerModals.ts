@@ -45,10 +45,12 @@ export const navigateToAddBiomarkerModalUsingTaskType = (taskType: string, passP
   return found && openModal(found.formId, passProps)
 }
 
-/** What the answer to a reading calls for: one of the app's screens, or any place that the router finds. */
+/** A page that opens after a reading: one of the app's screens, or any place that the router finds. */
 export interface ResponseModalTarget {
   location: string
   passProps?: Props
+  /** Whether it may be about glucose that is low, or above 400. Then it closes a web page that would hide it. */
+  isUrgent?: boolean
 }
 
 /** The app's own guidance for a dangerous value. It stands in where the programme doesn't say what to do. */
@@ -82,21 +84,24 @@ const RESPONSES: Partial<Record<string, (passProps?: Props) => unknown>> = {
   [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: navigateToZeltoMeterSyncSuccessModal,
 }
 
-/** Opens a response. `isUrgent` says that it may be about glucose that is low, or above 400. */
-export const navigateToBiomarkerResponseModal = (
-  { location, passProps }: ResponseModalTarget,
-  isUrgent = false,
-) => {
-  // Pictures and videos lie above all modals, and would hide the guidance. So would the form that is chosen in the menu for
-  // readings.
-  if (modalKindOf(location).isGuidance)
-    for (const dismiss of [dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay])
-      void dismiss()
+/** The app's own guidance for a dangerous value, and questions: only the answer to one leads to guidance. */
+const ALWAYS_URGENT = [GLUCOSE_GUIDANCE_MODAL_ID, REFLECTION_MODAL_ID]
 
-  // On an iPhone a web page from outside lies above the whole app. What can wait leaves it open, or a half-filled form would
-  // be lost with it.
-  const canWait = !isUrgent && location !== GLUCOSE_GUIDANCE_MODAL_ID && location !== REFLECTION_MODAL_ID
-  if (!canWait) void dismissInAppWebBrowserOverlay()
+/**
+ * Opens a page after a reading. Some windows lie above all modals and would hide it, so they close first:
+ *
+ * | the window                                  | closes for                                                 |
+ * | ------------------------------------------- | ---------------------------------------------------------- |
+ * | the menu for readings, a picture or a video | each question and all guidance                             |
+ * | a web page from outside                     | only what is urgent: what is typed into the page gets lost |
+ */
+export const navigateToBiomarkerResponseModal = ({ location, passProps, isUrgent }: ResponseModalTarget) => {
+  if (modalKindOf(location).isGuidance) {
+    void dismissAddBiomarkerMenuOverlay()
+    void dismissImageModalOverlay()
+    void dismissVideoOverlay()
+  }
+  if (isUrgent || ALWAYS_URGENT.includes(location)) void dismissInAppWebBrowserOverlay()
 
   const open = RESPONSES[location]
   if (open) void open(passProps)

@@ -20,34 +20,43 @@ interface WithId {
 const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
   items.filter(({ id }) => !others.some(other => other.id === id))
 
-/** An applicant is known by the zeltoId, and gets another id when the treatment starts. */
+/** Whether this person is logged in. An applicant is known by the zeltoId, and gets another id when the treatment starts. */
 const isLoggedIn = (person: Owner, state: RootState) =>
   [selectPersonId(state), selectZeltoId(state)].includes(person)
 
 /**
- * Keeps an encrypted copy of what a person has saved until it leaves the store because it was sent or deleted. An end of
- * the app or of the session leaves the copies. Call the function that this gives whenever the person's first screen
- * opens: it restores what an earlier session has left, and updates the copies from then on.
+ * Keeps an encrypted copy of each item that a person has saved, such as a reading, until it was sent or deleted. The copies
+ * outlast the session and the app.
+ *
+ * Gives a function to be called whenever the person's first screen opens. It puts what an earlier session has left into the
+ * store again, and updates the copies from then on.
  */
 export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: Unsent<Item>) => {
   const copies = keptItem<Item[]>(flag, async owner => (await getEncryptedItem(flag, owner)) ?? [])
 
-  /** Updates the owner's copies whenever the items in the store change. Gives the function that ends this. */
+  /**
+   * Updates the owner's copies after each change of the items in the store. Gives the function that ends this.
+   *
+   * | who is logged in       | items in the store                             | items that have left it                     |
+   * | ---------------------- | ---------------------------------------------- | ------------------------------------------- |
+   * | the owner              | are copied                                     | were sent or deleted, and lose their copies |
+   * | nobody, after a logout | are copied: an open dialog has just added them | keep their copies                           |
+   * | somebody else          | aren't the owner's                             | keep their copies                           |
+   */
   const updateCopies = (store: Store, owner: Owner) => {
-    let latest = selectItems(store.getState())
+    let items = selectItems(store.getState())
     return store.subscribe(() => {
       const state = store.getState()
-      const [before, now] = [latest, selectItems(state)]
-      latest = now
-      if (now === before) return
+      const before = items
+      items = selectItems(state)
+      if (items === before) return
 
       const isOwner = isLoggedIn(owner, state)
-      const isSomebodyElse = !isOwner && !!selectPersonId(state)
-      if (isSomebodyElse) return
-      // A logout empties the store, but deletes no copies. A dialog that is still open may add an item of the owner's after it.
-      const deleted = isOwner ? without(before, now) : []
-      if (deleted.length || now.length)
-        void copies.change(owner, kept => [[...without(kept, [...deleted, ...now]), ...now], undefined])
+      const isNobody = !selectPersonId(state)
+      const present = isOwner || isNobody ? items : []
+      const gone = isOwner ? without(before, items) : []
+      if (present.length || gone.length)
+        void copies.change(owner, kept => [...without(kept, [...gone, ...present]), ...present])
     })
   }
 
@@ -69,9 +78,10 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
         ...without(applicants, patients),
       ])
 
-    const left = without(await copies.read(owner), itemsAtStart)
-    // While the copies were read, the screen may have opened again, which restores them, or somebody else may have logged in.
-    const hasOpenedAgain = stopUpdating !== stop
-    if (!hasOpenedAgain && isLoggedIn(owner, store.getState())) await store.dispatch(restore(left))
+    const copied = await copies.read(owner)
+    // Meanwhile the screen may have opened again: then that later call restores them. Or somebody else may have logged in.
+    const isLatestCall = stopUpdating === stop
+    if (isLatestCall && isLoggedIn(owner, store.getState()))
+      await store.dispatch(restore(without(copied, itemsAtStart)))
   }
 }

@@ -3,9 +3,6 @@ import { type EncryptedFlag, getEncryptedItem, removeEncryptedItem, setEncrypted
 
 export type Owner = string | number
 
-/** Gets the latest value. Gives the next one, and what the caller wants to know. */
-type Update<Value, Result> = (latest: Value) => [next: Value, Result] | Promise<[next: Value, Result]>
-
 /**
  * Something that each person has on the device, encrypted, such as their unsent readings. It is one item for each of them,
  * changed in turn and written whole: if the app ends at any moment, either all of a change is stored or nothing of it. What
@@ -28,25 +25,34 @@ export const keptItem = <Value>(flag: EncryptedFlag, readStored: (owner: Owner) 
     return isStored
   }
 
+  /** `update` gets the latest value. It gives the next one, and what the caller wants to know. */
+  const changeAndGive = <Result>(
+    owner: Owner,
+    update: (latest: Value) => [next: Value, Result] | Promise<[next: Value, Result]>,
+  ) =>
+    inTurn(async () => {
+      const before = await readLatest(owner)
+      const [after, result] = await update(before)
+      if (after !== before) await write(owner, after)
+      return result
+    })
+
   return {
     read: (owner: Owner) => inTurn(() => readLatest(owner)),
+    changeAndGive,
+    change: (owner: Owner, update: (latest: Value) => Value) =>
+      changeAndGive(owner, latest => [update(latest), undefined]),
 
-    change: <Result>(owner: Owner, update: Update<Value, Result>) =>
-      inTurn(async () => {
-        const before = await readLatest(owner)
-        const [after, result] = await update(before)
-        if (after !== before) await write(owner, after)
-        return result
-      }),
-
-    /** For an applicant who is a patient now, and has another id: `join` makes one value of those that both ids have. */
+    /**
+     * An applicant who becomes a patient gets another id. `join` makes one value of those that both ids have. If the device
+     * can't store it, the applicant's stays, too: sending something twice is better than losing it.
+     */
     moveToPatient: (applicant: Owner, patient: Owner, join: (applicants: Value, patients: Value) => Value) =>
       inTurn(async () => {
         const applicants = unstored.get(applicant) ?? (await getEncryptedItem<Value>(flag, applicant))
         if (!applicants) return
-        const joined = join(applicants, await readLatest(patient))
-        // Until the device has stored it for the patient, it stays with the applicant.
-        if (!(await write(patient, joined))) return
+        const isStored = await write(patient, join(applicants, await readLatest(patient)))
+        if (!isStored) return
         unstored.delete(applicant)
         await removeEncryptedItem(flag, applicant)
       }),

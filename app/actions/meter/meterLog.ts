@@ -41,7 +41,7 @@ const readLog = async (owner: string | number): Promise<MeterLog> => {
 }
 
 /** Changes a person's log in a single write, so that an end of the app at any moment loses nothing. */
-export const { change: changeLog } = keptItem(offlineMeterSync, readLog)
+export const { changeAndGive: changeLog } = keptItem(offlineMeterSync, readLog)
 
 const note = (owner: string, change: (log: MeterLog) => Partial<MeterLog>) =>
   changeLog(owner, log => [{ ...log, ...change(log) }, undefined])

@@ -70,7 +70,7 @@ const openUnread = (): AsyncAction => (dispatch, getState) => {
   dispatch(zeltoMeterSyncComplete(records, guidance))
   if (!guidance.length) dispatch(syncResultSeen())
   // What isn't urgent has waited until nothing was open that this could close.
-  navigateToBiomarkerResponseModal({ location: ZELTO_METER_SYNC_SUCCESS_MODAL_ID }, true)
+  navigateToBiomarkerResponseModal({ location: ZELTO_METER_SYNC_SUCCESS_MODAL_ID, isUrgent: true })
 }
 
 /** By the time that no window is open, somebody else may be logged in, or the result was opened in another way. */

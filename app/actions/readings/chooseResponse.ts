@@ -1,4 +1,5 @@
 import { messages as texts } from '@zelto/translations/messages'
+import { isLongPast } from '@zelto/utils/isLongPast'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
@@ -10,42 +11,29 @@ import {
   REFLECTION_RESPONSE_MODAL_ID,
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
 } from '../../navigation/screenIds'
-import { dangerOf, type GlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
+import { dangerOf, enteredAt, type GlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
 import { saysSomething } from '../../readings/reflectionResponseKeys'
 import { REFLECTION_THEMES } from '../../readings/reflectionThemes'
 import { readReflection, type Reflection, sortFeedback } from '../../store/feedback'
 
-/** Whether the app can ask this question: it knows the subject, and there are answers to choose from. */
-const canBeAsked = (reflection: Reflection) => {
-  const { key, content } = readReflection(reflection)
-  const [first] = content
-  return REFLECTION_THEMES.includes(key) && !!first?.question && first.answer_options.length > 1
+// The programme answers a reading with any of these parts. Each function gives the page for one part, if the answer has it.
+
+type Page = ResponseModalTarget | undefined
+
+/** Advice, such as "Have 4 glucose tabs". */
+const advicePage = ({ feedback }: BiomarkerSubmitResponse): Page => {
+  const advice = sortFeedback(feedback ?? []).staticResponse?.filter(saysSomething)
+  if (!advice?.length) return undefined
+  return { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: advice } }
 }
 
-/**
- * The question or guidance in an answer. If something is missing in what the programme says to low glucose, the app's own
- * guidance takes its place: nobody may go without any.
- */
-const chooseGuidance = (
-  answer: BiomarkerSubmitResponse,
-  danger: GlucoseDanger | 'none',
-): ResponseModalTarget | undefined => {
-  const feedback = answer.feedback ?? []
-  const messages = answer.messages ?? {}
-  const { reflection, staticResponse } = sortFeedback(feedback)
-  const responses = staticResponse?.filter(saysSomething)
-  // A question that can't be asked is still shown for its text. For low glucose that isn't enough, since only the reply to an
-  // answer says what to do.
-  if (reflection && (danger !== 'low' || canBeAsked(reflection)))
-    return { location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate: readReflection(reflection) } }
-  if (responses?.length)
-    return { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: responses } }
-  if (danger === 'low' && feedback.some(({ type }) => type !== 'achievement')) return glucoseGuidance(danger)
-  if (Object.keys(messages).length) return { location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } }
-  return undefined
+/** Texts about anything, each under its title. */
+const messagesPage = ({ messages }: BiomarkerSubmitResponse): Page => {
+  if (!Object.keys(messages ?? {}).length) return undefined
+  return { location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } }
 }
 
-const chooseBadge = ({ feedback, achievement }: BiomarkerSubmitResponse): ResponseModalTarget | undefined => {
+const badgePage = ({ feedback, achievement }: BiomarkerSubmitResponse): Page => {
   const { achievement: legacyAchievement } = sortFeedback(feedback ?? [])
   if (!legacyAchievement && !achievement) return undefined
   return {
@@ -61,6 +49,16 @@ const chooseBadge = ({ feedback, achievement }: BiomarkerSubmitResponse): Respon
   }
 }
 
+/** Any other place in the app, such as a chat about fasting. */
+const linkedPage = ({ primaryCta }: BiomarkerSubmitResponse): Page => {
+  if (!primaryCta?.forwardedUri) return undefined
+  return { location: primaryCta.forwardedUri, passProps: { topicKey: primaryCta.topicKey } }
+}
+
+/** Whether the app knows the subject of a question, and there are answers to choose from. */
+const canBeAnswered = ({ key, content: [first] }: Reflection) =>
+  REFLECTION_THEMES.includes(key) && !!first?.question && first.answer_options.length > 1
+
 interface Circumstances {
   /** Whether the reading couldn't be sent at first. Then the moment for a badge is over. */
   isLate?: boolean
@@ -69,45 +67,57 @@ interface Circumstances {
 }
 
 /**
- * What opens after a reading, by the programme's answer. The first of these that the answer has:
+ * Chooses the one page that opens after a reading. A question that can be answered comes first. Otherwise it is the first of
+ * these pages for which the programme's answer has something:
  *
- * 1. a question that the app can ask, and all that is said about dangerous glucose
- * 2. a badge, unless the reading is late
- * 3. other guidance
- * 4. the place that the answer leads to, such as a chat about fasting
+ * | glucose                | pages                                                               |
+ * | ---------------------- | ------------------------------------------------------------------- |
+ * | low, with advice       | advice, or the app's own guidance if the programme's can't be shown |
+ * | else low, or above 400 | a question (for its text), advice, messages, a badge, a link        |
+ * | any other              | a badge, a question (for its text), advice, messages, a link        |
+ *
+ * If the programme answers low glucose without any advice, the app adds none: only the programme knows the patient's medicines.
  */
 export const chooseResponse = (
   answer: BiomarkerSubmitResponse,
   { isLate = false, danger = 'none' }: Circumstances = {},
-): ResponseModalTarget | undefined => {
-  const { reflection } = sortFeedback(answer.feedback ?? [])
-  const guidance = chooseGuidance(answer, danger)
-  const isUrgent = danger !== 'none' || (!!reflection && canBeAsked(reflection))
-  if (guidance && isUrgent) return guidance
+): Page => {
+  const feedback = answer.feedback ?? []
+  const { reflection } = sortFeedback(feedback)
+  const question = reflection && readReflection(reflection)
+  const questionPage = question && {
+    location: REFLECTION_MODAL_ID,
+    passProps: { reflectionTemplate: question },
+  }
+  if (questionPage && canBeAnswered(question)) return questionPage
 
-  const badge = isLate ? undefined : chooseBadge(answer)
-  if (badge || guidance) return badge ?? guidance
+  // A question that can't be answered counts, too: the answer would have led to advice.
+  const hasAdvice = feedback.some(({ type }) => type !== 'achievement')
+  if (danger === 'low' && hasAdvice) return advicePage(answer) ?? glucoseGuidance(danger)
 
-  const { primaryCta } = answer
-  if (!primaryCta?.forwardedUri) return undefined
-  return { location: primaryCta.forwardedUri, passProps: { topicKey: primaryCta.topicKey } }
+  const guidance = questionPage ?? advicePage(answer) ?? messagesPage(answer)
+  const badge = isLate ? undefined : badgePage(answer)
+  return (danger === 'none' ? (badge ?? guidance) : (guidance ?? badge)) ?? linkedPage(answer)
 }
 
 /**
- * Whether a response may still open. Since the reading was entered, the app may have opened its own guidance
+ * Whether the chosen page may still open. Since the reading was entered, the app may have opened its own guidance
  * (`hasGuidance`), and a later value may have made guidance for this one harmful (`isOutdated`):
  *
- * | the response                    | opens                                                   |
- * | ------------------------------- | ------------------------------------------------------- |
- * | the app's own guidance          | once                                                    |
- * | what is said about high glucose | unless it is outdated                                   |
- * | the question about low glucose  | always, since only the answer to it leads to what to do |
- * | other guidance for low glucose  | unless it is outdated, and the app's own has opened     |
- * | all else                        | always                                                  |
+ * | the page                                  | opens                                                     |
+ * | ----------------------------------------- | --------------------------------------------------------- |
+ * | any for low glucose, more than a day late | never: "Have 4 glucose tabs" would seem to be about today |
+ * | the app's own guidance                    | once                                                      |
+ * | guidance for high glucose                 | unless it is outdated                                     |
+ * | the question about low glucose            | always, since only the answer to it leads to what to do   |
+ * | other guidance for low glucose            | unless it is outdated, and the app's own has opened       |
+ * | all else                                  | always                                                    |
  */
 export const mayOpen = ({ location }: ResponseModalTarget, reading: QueuedReading) => {
   const { hasGuidance, isOutdated } = reading
+  const isLow = dangerOf(reading) === 'low'
+  if (isLow && isLongPast(enteredAt(reading))) return false
   if (location === GLUCOSE_GUIDANCE_MODAL_ID) return !hasGuidance
   if (!isOutdated || !modalKindOf(location).isGuidance) return true
-  return dangerOf(reading) === 'low' && (location === REFLECTION_MODAL_ID || !hasGuidance)
+  return isLow && (location === REFLECTION_MODAL_ID || !hasGuidance)
 }

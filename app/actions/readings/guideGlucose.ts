@@ -14,32 +14,35 @@ import { selectPersonId } from '../../store/slices/user'
 export const PATIENCE_MS = 3000
 
 /**
- * Notes of the earlier readings in the queue that guidance for them may do harm by now. The later one may be answered first,
- * and would then be gone from the queue when the answers to the others come.
+ * Marks the earlier readings for which guidance does harm from now on (`isOutdatedBy`). The mark is needed because the new
+ * reading may be answered first, and is gone from the queue when the answers to the others come.
  */
-const outdateEarlierReadings =
-  (later: QueuedReading): AsyncAction =>
+const markOutdated =
+  (newest: QueuedReading): AsyncAction =>
   (dispatch, getState) => {
     for (const reading of selectQueuedBiomarkerReadings(getState()))
-      if (isOutdatedBy(reading, later))
+      if (isOutdatedBy(reading, newest))
         dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
   }
 
 /**
- * Whether low glucose was measured after a high value. Then nothing is said about the high one. The reverse doesn't hold:
- * guidance for low glucose opens even if a 450 was measured later, since no way may lead past it.
+ * Whether a low value in the queue was measured after this reading, also if it was entered before. `isOutdated` only tells of
+ * values that were entered later.
  */
 const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
-  !!reading.isOutdated || queue.some(each => dangerOf(each) === 'low' && takenAt(each) > takenAt(reading))
+  queue.some(each => dangerOf(each) === 'low' && takenAt(each) > takenAt(reading))
 
 /**
  * To be called when a reading comes into the queue. If its glucose is low, or above 400, and the programme hasn't answered
  * in time, the app's own guidance opens, above whatever the person is doing, and only once for each reading.
+ *
+ * Guidance for a high value doesn't open if a low one has followed. Guidance for a low value always does, also if a 450 has
+ * followed: no way may lead past it.
  */
 export const guideGlucose =
   (reading: QueuedReading): AsyncAction =>
   (dispatch, getState) => {
-    dispatch(outdateEarlierReadings(reading))
+    dispatch(markOutdated(reading))
     const danger = dangerOf(reading)
     if (danger === 'none' || reading.hasGuidance) return
 
@@ -50,7 +53,7 @@ export const guideGlucose =
       // After the end of the session `keepUnsentReadings` calls this again, once the person is back.
       if (!selectPersonId(getState())) return
       if (isLongPast(takenAt(unanswered))) return
-      if (danger === 'high' && isFollowedByLow(unanswered, queue)) return
+      if (danger === 'high' && (unanswered.isOutdated || isFollowedByLow(unanswered, queue))) return
       dispatch(updateQueuedBiometricReading({ ...unanswered, hasGuidance: true }))
       navigateToBiomarkerResponseModal(glucoseGuidance(danger))
     }

@@ -1,5 +1,4 @@
 import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
-import { isLongPast } from '@zelto/utils/isLongPast'
 import {
   navigateToBiomarkerResponseModal,
   type ResponseModalTarget,
@@ -9,7 +8,7 @@ import { dismissGlucoseGuidanceModal } from '../../navigation/modals'
 import { modalKindOf } from '../../navigation/modalTable'
 import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
-import { dangerOf, enteredAt, type QueuedReading } from '../../readings/QueuedReading'
+import { type GlucoseDanger } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
@@ -21,27 +20,23 @@ const closeLowGlucoseGuidance = () => {
 }
 
 /**
- * Opens what the programme has answered to a reading, once the reading's form has closed. A question or guidance opens above
- * whatever the person is doing. A badge waits until no window is open, since it mustn't cover the guidance for another
- * reading.
+ * Opens the page that follows a reading, once the reading's form has closed. A question or guidance opens above whatever the
+ * person is doing. A badge waits until no window is open, since it mustn't cover the guidance for another reading.
  */
 export const openResponse =
-  (reading: QueuedReading, response: ResponseModalTarget): AsyncAction =>
+  (response: ResponseModalTarget, danger: GlucoseDanger | 'none'): AsyncAction =>
   (_dispatch, getState) => {
-    const danger = dangerOf(reading)
-    // "Have 4 glucose tabs" bears no date. Whoever had low glucose more than a day ago has read the app's own guidance then.
-    if (danger === 'low' && isLongPast(enteredAt(reading))) return
-
     const { isGuidance } = modalKindOf(response.location)
     const isSameSession = sessionCheck(getState)
     // In case the app ends before the response opens. After that its modal keeps it.
     const forget = keepResponse(selectPersonId(getState()), response)
+
     const open = () => {
       if (!isSameSession()) return
       const isStillKept = forget()
       // The app has begun anew meanwhile, and `openUnreadResponses` has opened it.
       if (!isStillKept) return
-      navigateToBiomarkerResponseModal(response, danger !== 'none')
+      navigateToBiomarkerResponseModal({ ...response, isUrgent: danger !== 'none' })
       // What the programme says takes the place of the app's own guidance, which stays until it is covered.
       if (danger === 'low' && isGuidance && response.location !== GLUCOSE_GUIDANCE_MODAL_ID)
         setTimeout(closeLowGlucoseGuidance, MODAL_DISMISS_DURATION)

@@ -1,7 +1,8 @@
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { type Connection, type InternetNews } from './connection'
 
-// What becomes of a reading in the queue, by what has happened. Each function gives the reading as it is from then on.
+// What becomes of a reading in the queue, by what has happened. Each function gives the reading as it is from then on:
+// `QUEUED` is sent in a moment, `WAITING` stays until something else happens.
 
 /**
  * A request with the reading begins. If the internet can be reached, the reading may have arrived from now on, whatever comes
@@ -14,22 +15,22 @@ export const whenSent = (reading: QueuedReading, { internet }: Connection): Queu
 })
 
 /**
- * The phone has told something of the internet. Whether a waiting reading is sent by itself then:
+ * The phone has told of the internet, or an answer has shown that it is reached. Whether a waiting reading is sent by itself
+ * then depends on whether it needs the patient's attention, because it may have arrived or was refused:
  *
- * | the internet | needs no attention | needs attention                 |
- * | ------------ | ------------------ | ------------------------------- |
- * | is `gone`    | waits              | waits                           |
- * | is `there`   | is sent            | waits, and the patient is asked |
- * | is `back`    | is sent            | is sent                         |
+ * | the internet is            | needs no attention | needs attention                 |
+ * | -------------------------- | ------------------ | ------------------------------- |
+ * | `none`                     | waits              | waits                           |
+ * | `maybe` or `reached`       | is sent            | waits, and the patient is asked |
+ * | `back`: just reached again | is sent            | is sent                         |
  *
- * One that needs attention may have arrived already, and is then sent twice. The local back end takes both for one, by their
- * kind, time and numbers.
+ * So a reading may arrive twice. The back end can tell, since its kind, time and numbers are the same.
  */
 export const whenInternetIs = (news: InternetNews, reading: QueuedReading): QueuedReading => {
   const { status, needsAttention } = reading
   // The request has begun while the phone was still checking its connection. It may arrive from now on.
   if (status === 'SENDING') return { ...reading, needsAttention: needsAttention || news === 'back' }
-  if (news === 'gone') return { ...reading, status: 'WAITING' }
+  if (news === 'none') return { ...reading, status: 'WAITING' }
   return news === 'back' || !needsAttention ? { ...reading, status: 'QUEUED' } : reading
 }
 

@@ -79,6 +79,7 @@ test.each([
   ],
   ['guidance without a text', [{ ...safety, content: null }], '/glucose_guidance'],
   ['guidance with and without a text', [{ ...safety, content: null }, safety], '/reflection_response_modal'],
+  ['a question of another form', [{ ...low, content: question }], '/glucose_guidance'],
   ['nothing', null, undefined],
 ])('low glucose that is answered with %s', async (_name, feedback, location) => {
   const { send } = await start({ feedback }, submitGlucose('62', 'FASTING', new Date()))

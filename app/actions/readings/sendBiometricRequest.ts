@@ -1,8 +1,8 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { type BiomarkerSubmitResponse, type ReadingAnswer } from '@zelto/wire/readings'
-import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import { type ReadingAnswer } from '@zelto/wire/readings'
+import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
 import { dangerOf, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
@@ -17,7 +17,7 @@ import {
 import { translateResponse } from '../../store/feedback'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { fetchGoal } from '../goalActions'
-import { load } from '../load'
+import { loadAnswer } from '../load'
 import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sendErrorHandler } from '../statusHandlers'
 import { fetchTasks } from '../taskActions'
@@ -28,7 +28,7 @@ import { whenFailed, whenSent } from './queueRules'
 interface ReadingSendResult {
   /** Whether the back end has taken or refused the reading. */
   isAnswered: boolean
-  /** What the answer calls for. */
+  /** The page that opens after the answer. */
   nextLocation?: ResponseModalTarget
 }
 
@@ -45,56 +45,63 @@ const finish =
     dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].submitSuccessMessage)))
   }
 
+/** The page that opens after the answer to a reading, if any. */
+const choosePage =
+  (
+    answer: ReadingAnswer | undefined,
+    reading: QueuedReading,
+    isLate: boolean,
+  ): AsyncAction<ResponseModalTarget | undefined> =>
+  (_dispatch, getState) => {
+    const danger = dangerOf(reading)
+    let page: ResponseModalTarget | undefined
+    try {
+      page = chooseResponse(translateResponse(getState(), answer), { isLate, danger })
+    } catch (error) {
+      captureException(error)
+      // The answer makes no sense, but it may have said what to do.
+      if (danger === 'low') page = glucoseGuidance(danger)
+    }
+    return page && mayOpen(page, reading) ? page : undefined
+  }
+
 /** Sends a reading of the queue. One that fails stays there (`whenFailed`). Never rejects. */
 export const sendBiometricRequest =
   (reading: QueuedReading): AsyncAction<Promise<ReadingSendResult>> =>
   async (dispatch, getState) => {
-    const result: ReadingSendResult = { isAnswered: false }
+    // Both may be different when the request ends.
     const connection = currentConnection()
     const neededAttention = reading.needsAttention
     /** The reading as it is when the answer comes. The app may have opened its own guidance by then. */
     const readQueued = () =>
       selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id) ?? reading
 
-    const succeed = (answer: ReadingAnswer | undefined) => () => {
-      result.isAnswered = true
-      const sent = readQueued()
-      try {
-        dispatch(finish(sent))
-        const response = chooseResponse(translateResponse<BiomarkerSubmitResponse>(getState(), answer), {
-          isLate: neededAttention || sent.hasGuidance,
-          danger: dangerOf(sent),
-        })
-        if (response && mayOpen(response, sent)) result.nextLocation = response
-      } catch (error) {
-        // The back end has the reading, so it must not be sent again.
-        captureException(error)
-      }
-    }
-
+    let isRefused = false
     const fail = (text: string, status: number | undefined) => () => {
-      result.isAnswered = !!status
-      const failed = whenFailed(readQueued(), {
-        status,
-        isConnectionLost: isLost(connection),
-        neededAttention,
-      })
+      isRefused = !!status
+      const isConnectionLost = isLost(connection)
+      const failed = whenFailed(readQueued(), { status, isConnectionLost, neededAttention })
       dispatch(updateQueuedBiometricReading(failed))
       dispatch(restoreBiomarker(failed.type, takenAt(failed)))
-      // Nobody has to hear of a reading that goes again by itself.
+      // The patient hears of a reading that was refused, or may have arrived. Any other is sent again by itself.
       if (failed.status === 'WAITING' && failed.needsAttention) dispatch(alertError(text))
     }
 
     dispatch(updateQueuedBiometricReading(whenSent(reading, connection)))
     dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
-    await dispatch(
-      load({
+    const answer = await dispatch(
+      loadAnswer({
         run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),
-        success: succeed,
         failure: fail,
         defaultText: messages.readingSubmitError,
         handleStatus: sendErrorHandler,
       }),
     )
-    return result
+    const hasFailed = answer === false
+    if (hasFailed) return { isAnswered: isRefused }
+
+    const sent = readQueued()
+    dispatch(finish(sent))
+    const isLate = neededAttention || !!sent.hasGuidance
+    return { isAnswered: true, nextLocation: dispatch(choosePage(answer, sent, isLate)) }
   }

@@ -1,5 +1,5 @@
 import { isSame } from '@zelto/utils/values'
-import { type QueuedReading } from '../../readings/QueuedReading'
+import { dangerOf, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectIsLoggedIn } from '../../store/slices/auth'
@@ -14,26 +14,23 @@ import { openResponse } from './openResponse'
 import { whenInternetIs } from './queueRules'
 import { sendBiometricRequest } from './sendBiometricRequest'
 
-/** How long a reading is queued before it is sent. Within the longer time Android has checked a new connection. */
+/**
+ * How long a reading is queued before it is sent. Android says `maybe` of each new connection until it has checked it. Readings
+ * wait for that, since over a checked one the app knows whether they may have arrived.
+ */
 const DELAYS_MS = { reached: 100, maybe: 1500 }
 
 /** Phones open only a few connections to a host. More requests would time out while they wait for one. */
 const MAX_SENDING = 5
 
-const changeQueue =
-  (change: (reading: QueuedReading) => QueuedReading): AsyncAction =>
-  (dispatch, getState) => {
-    for (const reading of selectQueuedBiomarkerReadings(getState())) {
-      const changed = change(reading)
-      if (!isSame(changed, reading)) dispatch(updateQueuedBiometricReading(changed))
-    }
-  }
-
-/** Queues the waiting readings that are sent by themselves now, or has all of them wait. */
+/** Queues the waiting readings that are sent by themselves now, or has all of them wait: `whenInternetIs` has the rules. */
 export const followInternet =
   (news: InternetNews): AsyncAction =>
-  dispatch => {
-    dispatch(changeQueue(reading => whenInternetIs(news, reading)))
+  (dispatch, getState) => {
+    for (const reading of selectQueuedBiomarkerReadings(getState())) {
+      const changed = whenInternetIs(news, reading)
+      if (!isSame(changed, reading)) dispatch(updateQueuedBiometricReading(changed))
+    }
     dispatch(sendQueuedReadings())
   }
 
@@ -43,9 +40,9 @@ const send =
     const isSameSession = sessionCheck(getState)
     const { isAnswered, nextLocation } = await dispatch(sendBiometricRequest(reading))
     if (!isSameSession()) return
-    // Any answer shows that the internet is there, whatever the phone says.
-    if (isAnswered) dispatch(followInternet('there'))
-    if (nextLocation) dispatch(openResponse(reading, nextLocation))
+    // Any answer shows that the internet is reached, whatever the phone says.
+    if (isAnswered) dispatch(followInternet('reached'))
+    if (nextLocation) dispatch(openResponse(nextLocation, dangerOf(reading)))
   }
 
 /** Sends as many of the queued readings as there is room for. They are `SENDING` at once, so no later call sends them again. */
@@ -63,7 +60,7 @@ export const sendQueuedReadings = (): AsyncAction => (dispatch, getState) => {
   if (!queuedReadingsSelector(getState()).length) return
   const connection = currentConnection()
   if (connection.internet === 'none') {
-    dispatch(changeQueue(reading => whenInternetIs('gone', reading)))
+    dispatch(followInternet('none'))
     return
   }
   setTimeout(() => {

@@ -2,15 +2,16 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type ReflectionAnswer, type ReflectionRequest } from '@zelto/wire/readings'
 import { REFLECTION_API_ENDPOINT } from '../../api/endpoints'
+import { type PAClient } from '../../api/PAClient'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
 import { REFLECTION_RESPONSE_KEY, saysSomething } from '../../readings/reflectionResponseKeys'
-import { REFLECTION_THEME } from '../../readings/reflectionThemes'
+import { REFLECTION_THEME as LOW_GLUCOSE } from '../../readings/reflectionThemes'
 import { type AsyncAction } from '../../store/actions'
 import { alertError } from '../../store/creators/alerts'
 import { submitReflectionFailure, submitReflectionSuccess } from '../../store/creators/reflection'
 import { translateResponse } from '../../store/feedback'
-import { load } from '../load'
+import { loadAnswer } from '../load'
 import { alertErrorHandler } from '../statusHandlers'
 
 interface Reply {
@@ -28,7 +29,7 @@ const readReply = (feedback: Reply[] | null | undefined) => (feedback?.length ==
 interface SubmitReflectionResult {
   /** Whether the answer was sent, so that the question can close. */
   dismissModal: boolean
-  /** What the programme says to the answer. */
+  /** The page with what the programme says to the answer. */
   nextLocation?: ResponseModalTarget
 }
 
@@ -40,27 +41,30 @@ export const submitReflection =
       dispatch(alertError(intlFormatMessage(messages.reflectionDataMissing)))
       return { dismissModal: false }
     }
-    const isAboutLowGlucose = data.theme === REFLECTION_THEME
-    let nextLocation: ResponseModalTarget | undefined
-    const dismissModal = await dispatch(
-      load({
-        run: api => api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, data),
-        success: answer => () => {
-          const reply = readReply(translateResponse(getState(), answer).feedback)
-          // Nobody with low glucose may be left with silence or a page on meals. `load` takes this error for a failed request,
-          // so the question stays open, and `ReflectionModal` shows the app's own guidance.
-          if (isAboutLowGlucose && !reply?.content)
-            throw new Error('The programme says nothing to the answer')
-          if (reply && saysSomething(reply))
-            nextLocation = {
-              location: REFLECTION_RESPONSE_MODAL_ID,
-              passProps: { reflectionTemplate: [reply] },
-            }
-          dispatch(submitReflectionSuccess(data.theme))
-        },
+
+    const send = async (api: PAClient) => {
+      const answer = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, data)
+      const reply = readReply(translateResponse(getState(), answer).feedback)
+      // Nobody with low glucose may be left with silence or a page on meals. So this counts as a failure, too: the question
+      // stays open, and `ReflectionModal` shows the app's own guidance.
+      if (data.theme === LOW_GLUCOSE && !reply?.content)
+        throw new Error('The programme says nothing to the answer')
+      return reply
+    }
+    const reply = await dispatch(
+      loadAnswer({
+        run: send,
         failure: () => submitReflectionFailure(data.theme),
         handleStatus: alertErrorHandler,
       }),
     )
-    return { dismissModal, nextLocation }
+    const hasFailed = reply === false
+    if (hasFailed) return { dismissModal: false }
+
+    dispatch(submitReflectionSuccess(data.theme))
+    if (!reply || !saysSomething(reply)) return { dismissModal: true }
+    return {
+      dismissModal: true,
+      nextLocation: { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: [reply] } },
+    }
   }
