@@ -32,6 +32,9 @@ const SYNC_RECORDS_LIMIT = isIOS() ? 500 : 950
 const PAIRING_RECORDS_LIMIT = 300
 const LIMIT_WARNING_INTERVAL_MS = 86_400_000
 
+/** The page that is open for the meter then asks whether to delete the records. */
+const askToDelete = zeltoMeterRecordsLimitOver
+
 /** Whether the person is asked to empty the meter. That happens once a day at most. */
 const isTooFull = (recordsCount: number, state: RootState) => {
   if (selectTestingRecordsLimit(state)) return true
@@ -47,8 +50,8 @@ const openFullMeter = () => {
 }
 
 /**
- * Keeps and sends what was measured since the last sync, which the reset would delete. The reset doesn't wait for the back
- * end, but whoever has low glucose now hears of it at once, as after a sync.
+ * Keeps and sends what was measured since the last sync, which the reset would delete. The reset doesn't wait until it is
+ * sent.
  */
 const readBeforeReset =
   (use: MeterUse): AsyncAction<Promise<void>> =>
@@ -86,8 +89,7 @@ export const onMeterConnected =
 
     if (selectIsZeltoMeterDeleting(getState())) {
       await dispatch(readBeforeReset(use))
-      // "Over the limit" is what makes the page ask.
-      if (!use.isEnding) dispatch(zeltoMeterRecordsLimitOver())
+      if (!use.isEnding) dispatch(askToDelete())
       return
     }
 
@@ -95,8 +97,8 @@ export const onMeterConnected =
     const state = getState()
     const isSyncing = selectIsZeltoMeterSyncing(state)
     if (isTooFull(recordsCount, state)) {
-      dispatch(zeltoMeterRecordsLimitOver())
-      // A person who has begun the sync sees the page already.
+      dispatch(askToDelete())
+      // A sync that has begun by itself has no page yet.
       if (isSyncing && !selectZeltoMeterManuallySyncing(state)) whenNoWindowIsOpen(openFullMeter)
     } else if (isSyncing) await dispatch(syncRecords(use, { connectedAt, recordsCount }))
     else dispatch(zeltoMeterRecordsLimitUnder())

@@ -28,10 +28,10 @@ export type MeterStep =
 
 /** What the store knows of the meter, and what has happened on the page. */
 export interface MeterSituation extends ZeltoMeterSliceState {
-  /** The page has shown its own search for the meter. Another one may have run as it opened. */
-  hasLooked?: boolean
-  /** The person has said that the serial number is that of their meter. */
-  isConfirmed?: boolean
+  /** The page has begun to look for the meter. Until then, a sync may still run that had begun before the page opened. */
+  hasLooked: boolean
+  /** The serial number of which the person has said that it is that of their meter. */
+  confirmedNumber?: string
 }
 
 interface Row {
@@ -45,19 +45,26 @@ interface Row {
 
 /**
  * What a page about the meter shows and does. Each time that something changes, the first row that fits counts. Without one
- * nothing happens, nor does it after one of `LAST_STEPS`.
+ * nothing happens.
+ *
+ * Whoever leaves the app ends the use of the meter, whatever step they were at: back there, the page finds it idle.
  */
 export type MeterMachine = Row[]
 
+/** After one of these nothing happens any more. */
 export const LAST_STEPS: MeterStep[] = ['success', 'deletedRecords', 'error']
 
 const hasFailed = ({ error }: MeterSituation) => error !== ''
 const isIdle = ({ status }: MeterSituation) => status === ZeltoMeterStatus.IDLE
 /** The search or the connection is that of a reset, and not of a sync that was still running. */
 const isForReset = ({ status }: MeterSituation) => status === ZeltoMeterStatus.DELETING
+/** Its serial number was read. */
 const isConnected = ({ connectedSerialNumber }: MeterSituation) => connectedSerialNumber !== ''
 const isFound = (situation: MeterSituation) =>
   situation.discoveredDeviceIdentifier !== '' || isConnected(situation)
+/** Another meter may answer after the person has confirmed the number of the first. */
+const isConfirmed = ({ confirmedNumber, connectedSerialNumber }: MeterSituation) =>
+  confirmedNumber === connectedSerialNumber
 const isPaired = ({ pairedSerialNumber, connectedSerialNumber }: MeterSituation) =>
   pairedSerialNumber === connectedSerialNumber
 const records =
@@ -71,7 +78,7 @@ const View = ViewableElement
 /** Pairs the meter that is found first, once the person has confirmed its number. */
 export const pairing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.PairingStepError] },
-  // Once more after the person has left the app, which ends every use of the meter.
+  // As the page opens, and after the person has left the app.
   {
     when: isIdle,
     step: 'looking',
@@ -80,8 +87,9 @@ export const pairing: MeterMachine = [
   },
   // The search is under way.
   { when: situation => !isFound(situation) },
+  // Seldom seen: mostly the next change is that the serial number was read.
   { when: situation => !isConnected(situation), step: 'detected', viewed: [View.PairingStepDetected] },
-  { when: ({ isConfirmed }) => !isConfirmed, step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
+  { when: situation => !isConfirmed(situation), step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
   { when: records(UNREAD), step: 'pairing', viewed: [View.PairingStepCountingRecords] },
   {
     when: situation => !isPaired(situation),
@@ -109,7 +117,8 @@ export const syncing: MeterMachine = [
     viewed: [View.SyncingStepLooking],
     act: dispatch => void dispatch(syncMeter(true)),
   },
-  // The person has left the app. Back there, the next sync begins by itself.
+  // The person has left the app. Back there, the next sync begins by itself, and also reads a full meter: people are asked to
+  // empty it only once a day. So nobody has to go on typing their readings.
   { when: isIdle, act: () => void dismissZeltoMeterConnectingModal() },
   {
     when: situation => isConnected(situation) && records(UNREAD)(situation),
@@ -138,7 +147,7 @@ export const deleting: MeterMachine = [
     step: 'looking',
     viewed: [View.SyncingStepLooking],
   },
-  // Once more after the person has left the app. After an error the step stays until they press something.
+  // The person has left the app. After an error the step stays until they press something.
   {
     when: situation => isIdle(situation) && !hasFailed(situation),
     step: 'looking',
