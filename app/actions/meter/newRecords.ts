@@ -31,8 +31,8 @@ export const beginRead = (owner: string, meter: string, wasSynced = false) =>
 const timeOf = ({ timestamp }: RawMeterRecord) => parseReadingTime(timestamp)
 
 /**
- * Finds the newest record of the last read, and gives those that came after it. After a journey its time may be another one:
- * `movedBy` so many milliseconds, and so are the times of the others.
+ * Finds the newest record of the last read among these, and gives those that came after it. After a journey the meter may
+ * give it another time (`timeInThisZone`): `movedBy` tells by how many milliseconds. All others are moved as much.
  */
 const newOf = async (records: RawMeterRecord[], newest: MeterLog['newest'], read: MeterRead) => {
   if (!newest || newest === 'none') return { added: records, movedBy: 0 }
@@ -49,9 +49,10 @@ const newOf = async (records: RawMeterRecord[], newest: MeterLog['newest'], read
 }
 
 /**
- * Keeps what is new of the records that the meter has given, the newest first, until it is sent. Gives the entry, which
- * nobody else sends until the caller releases it, and whether the meter has given something as new that an earlier read had
- * brought.
+ * Keeps what is new of the records that the meter has given, until it is sent. The newest record comes first. Gives
+ *
+ * - `entry`: what is new. Nobody else sends it until the caller releases it.
+ * - `hasRepeated`: whether the meter has given something as new that an earlier read had brought.
  */
 export const keepRecords = (owner: string, records: RawMeterRecord[], read: MeterRead) =>
   changeLog(owner, async log => {
@@ -62,6 +63,7 @@ export const keepRecords = (owner: string, records: RawMeterRecord[], read: Mete
       ]
 
     const { added, movedBy } = await newOf(records, log.newest, read)
+    // What was measured while the meter was away is somebody else's.
     const entry = newEntry(added.filter(record => !wasAway(log, timeOf(record) - movedBy)))
     const unsent = entry.records.length ? [...log.unsent, entry] : log.unsent
     return [

@@ -16,7 +16,7 @@ import { release, reserveUnsent } from './unsentRecords'
  * | has trouble with older ones | wait          | are sent      |
  * | doesn't answer              | wait          | wait          |
  *
- * Older ones that always bring the back end into trouble must not keep the others from it.
+ * So older records that always bring the back end into trouble don't hold up the others.
  *
  * If somebody else has logged in, the rest waits, and nothing is shown. `isManual` says that the person has asked for the
  * sync. Gives false if the back end didn't answer.

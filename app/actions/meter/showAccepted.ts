@@ -10,9 +10,9 @@ import { zeltoMeterSynced } from './storedMeter'
 import { showSyncResult } from './syncResult'
 
 interface Options {
-  /** The result opens also if it has nothing to show: somebody waits for it. */
+  /** Somebody waits for the result. So it opens at once, even if nothing was new. */
   isAwaited: boolean
-  /** Guidance opens at once. */
+  /** Glucose is low now. So guidance opens at once, too. */
   isLowNow: boolean
 }
 
@@ -28,8 +28,8 @@ export const showAccepted =
       const records = accepted.flatMap(({ answer }) => parseBiomarkersApiResponse(answer))
       const guidance = accepted.flatMap(({ answer }) => answer?.safety_guidance ?? [])
 
-      // The "last sync" on Today is when readings last arrived, whenever the meter was read. Without any, the meter was paired
-      // just now, and these readings are of the one before.
+      // Today tells when readings last arrived, also if they were read earlier. Without such a date this meter was never read,
+      // and they are from the one before.
       if (selectDateSynced(getState())) void dispatch(zeltoMeterSynced())
       dispatch(bumpMeterBiomarkersTemporarily(accepted.flatMap(({ readings }) => readings)))
       if (records.length) {

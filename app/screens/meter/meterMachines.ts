@@ -34,8 +34,10 @@ export interface MeterSituation extends ZeltoMeterSliceState {
   confirmedNumber?: string
 }
 
+type Condition = (situation: MeterSituation) => boolean
+
 interface Row {
-  when: (situation: MeterSituation) => boolean
+  when: Condition
   /** Without one, the step on show stays. */
   step?: MeterStep
   /** The views to log. */
@@ -54,22 +56,31 @@ export type MeterMachine = Row[]
 /** After one of these nothing happens any more. */
 export const LAST_STEPS: MeterStep[] = ['success', 'deletedRecords', 'error']
 
-const hasFailed = ({ error }: MeterSituation) => error !== ''
-const isIdle = ({ status }: MeterSituation) => status === ZeltoMeterStatus.IDLE
+const not =
+  (condition: Condition): Condition =>
+  situation =>
+    !condition(situation)
+const all =
+  (...conditions: Condition[]): Condition =>
+  situation =>
+    conditions.every(condition => condition(situation))
+
+const hasFailed: Condition = ({ error }) => error !== ''
+const hasLooked: Condition = situation => situation.hasLooked
+const isIdle: Condition = ({ status }) => status === ZeltoMeterStatus.IDLE
 /** The search or the connection is that of a reset, and not of a sync that was still running. */
-const isForReset = ({ status }: MeterSituation) => status === ZeltoMeterStatus.DELETING
+const isForReset: Condition = ({ status }) => status === ZeltoMeterStatus.DELETING
 /** Its serial number was read. */
-const isConnected = ({ connectedSerialNumber }: MeterSituation) => connectedSerialNumber !== ''
-const isFound = (situation: MeterSituation) =>
-  situation.discoveredDeviceIdentifier !== '' || isConnected(situation)
+const isConnected: Condition = ({ connectedSerialNumber }) => connectedSerialNumber !== ''
+const isFound: Condition = situation => situation.discoveredDeviceIdentifier !== '' || isConnected(situation)
 /** Another meter may answer after the person has confirmed the number of the first. */
-const isConfirmed = ({ confirmedNumber, connectedSerialNumber }: MeterSituation) =>
+const isConfirmed: Condition = ({ confirmedNumber, connectedSerialNumber }) =>
   confirmedNumber === connectedSerialNumber
-const isPaired = ({ pairedSerialNumber, connectedSerialNumber }: MeterSituation) =>
+const isPaired: Condition = ({ pairedSerialNumber, connectedSerialNumber }) =>
   pairedSerialNumber === connectedSerialNumber
 const records =
-  (status: ZeltoMeterRecordsStatus) =>
-  ({ recordsStatus }: MeterSituation) =>
+  (status: ZeltoMeterRecordsStatus): Condition =>
+  ({ recordsStatus }) =>
     recordsStatus === status
 
 const { UNREAD, UNDER_LIMIT, OVER_LIMIT, DELETING, DELETED } = ZeltoMeterRecordsStatus
@@ -86,13 +97,13 @@ export const pairing: MeterMachine = [
     act: dispatch => void dispatch(pairMeter()),
   },
   // The search is under way.
-  { when: situation => !isFound(situation) },
+  { when: not(isFound) },
   // Seldom seen: mostly the next change is that the serial number was read.
-  { when: situation => !isConnected(situation), step: 'detected', viewed: [View.PairingStepDetected] },
-  { when: situation => !isConfirmed(situation), step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
+  { when: not(isConnected), step: 'detected', viewed: [View.PairingStepDetected] },
+  { when: not(isConfirmed), step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
   { when: records(UNREAD), step: 'pairing', viewed: [View.PairingStepCountingRecords] },
   {
-    when: situation => !isPaired(situation),
+    when: not(isPaired),
     step: 'pairing',
     act: (dispatch, { discoveredDeviceIdentifier, connectedSerialNumber }) =>
       void dispatch(finishPairing(discoveredDeviceIdentifier, connectedSerialNumber)),
@@ -112,7 +123,7 @@ export const pairing: MeterMachine = [
 export const syncing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.SyncingStepError] },
   {
-    when: situation => isIdle(situation) && !situation.hasLooked,
+    when: all(isIdle, not(hasLooked)),
     step: 'looking',
     viewed: [View.SyncingStepLooking],
     act: dispatch => void dispatch(syncMeter(true)),
@@ -121,7 +132,7 @@ export const syncing: MeterMachine = [
   // empty it only once a day. So nobody has to go on typing their readings.
   { when: isIdle, act: () => void dismissZeltoMeterConnectingModal() },
   {
-    when: situation => isConnected(situation) && records(UNREAD)(situation),
+    when: all(isConnected, records(UNREAD)),
     step: 'syncing',
     viewed: [View.SyncingStepProgress],
   },
@@ -139,24 +150,24 @@ export const syncing: MeterMachine = [
 export const deleting: MeterMachine = [
   {
     // Not if the meter is lost while the person reads the warning: their press looks for it anew.
-    when: situation => hasFailed(situation) && isForReset(situation) && !records(OVER_LIMIT)(situation),
+    when: all(isForReset, hasFailed, not(records(OVER_LIMIT))),
     step: 'error',
   },
   {
-    when: situation => !isFound(situation) && !situation.hasLooked,
+    when: all(not(isFound), not(hasLooked)),
     step: 'looking',
     viewed: [View.SyncingStepLooking],
   },
   // The person has left the app. After an error the step stays until they press something.
   {
-    when: situation => isIdle(situation) && !hasFailed(situation),
+    when: all(isIdle, not(hasFailed)),
     step: 'looking',
     viewed: [View.SyncingStepLooking],
     act: dispatch => void dispatch(startDeleteMeterData()),
   },
   // What was measured since the last sync is kept first.
   {
-    when: situation => isForReset(situation) && isConnected(situation) && records(UNREAD)(situation),
+    when: all(isForReset, isConnected, records(UNREAD)),
     step: 'syncing',
   },
   // Analytics expects both of these views twice.
