@@ -58,8 +58,8 @@ const readBeforeReset =
   async (dispatch, getState) => {
     const state = getState()
     const owner = String(selectUserId(state))
-    const canBeRead = await beginReset(owner, selectZeltoMeterPairedDeviceIdentifier(state))
-    if (!canBeRead) return
+    const shouldRead = await beginReset(owner, selectZeltoMeterPairedDeviceIdentifier(state))
+    if (!shouldRead) return
     const { entry } = await dispatch(readMeter(use))
     void dispatch(sendMeterRecords(owner, entry))
   }

@@ -44,8 +44,7 @@ export const syncRecords =
     const syncing = Date.now() - askedAt
     // The button shows the search for two seconds at most, however long it takes.
     const shown = Math.min(lookingForMeter, SYNCBUTTON_STATUS_DELAY) + connecting + syncing
-    // By the name that it has in analytics.
-    const timeoutDelay = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
+    const pauseMs = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
 
     const readings = {
       zeltoId: selectZeltoId(state),
@@ -65,11 +64,11 @@ export const syncRecords =
         // Analytics knows the time of the read by two names.
         syncing,
         timeElapsed: syncing,
-        timeoutDelay,
+        timeoutDelay: pauseMs,
       })
 
     // The records are on the phone by now, and the app sends them later if it ends here.
-    await wait(timeoutDelay)
+    await wait(pauseMs)
     await dispatch(sendMeterRecords(owner, entry, isManual))
     await setMeterClock(use)
     await dispatch(disconnectMeter())
