@@ -57,15 +57,15 @@ const ask = (use: MeterUse, name: keyof typeof COMMANDS, isNeeded: boolean) =>
   })
 
 /**
- * Gives the meter's answer to a command. If the meter fails or the person leaves, no answer ever comes: the promise stays
- * pending, so nothing that follows it happens, and no `finally` either.
+ * Gives the meter's answer to a command. If the meter fails or the person leaves, the promise stays pending for ever, so the
+ * lines after `await askMeter(…)` never run.
  */
 export const askMeter = (use: MeterUse, name: keyof typeof COMMANDS) =>
   ask(use, name, true) as Promise<MeterEventPayload>
 
 /**
- * The same for what can be done without: gives 'none' if the meter fails, or says nothing within the time. But if the person
- * leaves, nothing follows here either.
+ * The same for what can be done without: gives 'none' if the meter fails, or says nothing within the time. If the person
+ * leaves, this promise stays pending, too.
  */
 export const askMeterIfPossible = (use: MeterUse, name: keyof typeof COMMANDS, limitMs: number) => {
   const answer = ask(use, name, false)

@@ -13,11 +13,11 @@ export const endMeterAction =
     if (freeMeter(use)) dispatch(setMeterIdle())
   }
 
-/** Ends the use of the meter. The next one can begin a second later, once the meter has disconnected. */
+/** Disconnects the meter, and ends its use. To disconnect takes a second, in which no other use can begin. */
 export const disconnectMeter = (): AsyncAction<Promise<void>> => async dispatch => {
   DeviceManager.stopConnecting()
   DeviceManager.disconnect()
-  // An idle meter may still be disconnecting from its last use, so nobody gets it within that second either.
+  // If nobody uses the meter, it is taken for that second.
   const use = runningMeterUse() ?? (await takeMeter())
   if (use.isEnding) return
   use.isEnding = true

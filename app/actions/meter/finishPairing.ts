@@ -31,20 +31,21 @@ export const finishPairing =
     const owner = String(selectUserId(getState()))
     const confirmedAt = Date.now()
 
-    // The meter gives new records only once. If it stays that of somebody else, this read has taken theirs away. So their
-    // next read has to ask for all, which is noted first.
+    // Somebody else may have paired this meter, and keeps it if this person leaves now. But it gives new records only once, and
+    // this read takes them. So the next read of the other person has to ask for all.
     const others = await otherOwnersOf(deviceIdentifier, owner)
     await Promise.all(others.map(noteIncomplete))
 
-    const isFirst = (await beginRead(owner, deviceIdentifier)) === 'first'
+    const read = (await beginRead(owner, deviceIdentifier)) === 'first' ? 'first' : 'all'
     const answer = await askMeterIfPossible(use, 'allRecords', READ_TIMEOUT_MS)
 
-    // First the log, then the pairing: a paired meter that still counts as away would lose all of its readings.
-    if (answer !== 'none') {
-      const { entry } = await keepRecords(owner, answer.records ?? [], isFirst ? 'first' : 'all')
+    // The readings of a meter that was forgotten are dropped. So the log has to know that it is back before it is paired.
+    if (answer === 'none') await noteMeterBack(owner, confirmedAt)
+    else {
+      const { entry } = await keepRecords(owner, answer.records ?? [], read)
+      // The next regular try sends it.
       release([entry])
     }
-    await noteMeterBack(owner, confirmedAt)
     if (!isSameSession()) return
     dispatch(zeltoMeterPaired(deviceIdentifier, serialNumber))
     dispatch(setShowPairDeviceCallout(false))

@@ -1,25 +1,24 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../../storage/deviceStorage'
 import { askMeterIfPossible } from './askMeter'
-import { isInMilliseconds, parseReadingTime } from './meterReadings'
 import { type MeterUse } from './meterUse'
 
 const CLOCK_TIMEOUT_MS = 10_000
+const MINUTE_MS = 60_000
 
-/** Remembers how many minutes the phone was behind UTC when it set the meter's clock. */
+/** Remembers in which time zone the phone has set the meter's clock: so many minutes behind UTC. */
 export const storeTimezoneOffset = (minutes: number) =>
   setDeviceStorageItem(DeviceStorageRecord.timezoneOffset, String(minutes))
 
 /**
- * Some meters move the times of all their records when their clock is set to another time zone. Gives the `timestamp` that a
- * record has since then, in the same unit.
+ * Some meters know only the time on their display, and the phone reads it in its own time zone. So after a flight from New
+ * York to Chicago, a record of 10:00 still says 10:00, which is an hour later there. Gives that later time, in milliseconds.
  */
-export const movedTimestamp = async (timestamp: number) => {
-  const minutesAtSetting = await getDeviceStorageItem(DeviceStorageRecord.timezoneOffset).catch(() => null)
-  if (!minutesAtSetting) return timestamp
-  const minutesAtReading = new Date(parseReadingTime(timestamp)).getTimezoneOffset()
-  const minute = isInMilliseconds(timestamp) ? 60_000 : 60
-  return timestamp - (Number(minutesAtSetting) - minutesAtReading) * minute
+export const timeInThisZone = async (time: number) => {
+  const minutesWhenSet = await getDeviceStorageItem(DeviceStorageRecord.timezoneOffset).catch(() => null)
+  if (!minutesWhenSet) return time
+  const minutesHere = new Date(time).getTimezoneOffset()
+  return time + (minutesHere - Number(minutesWhenSet)) * MINUTE_MS
 }
 
 /** Sets the clock of the connected meter by that of the phone. It matters little if that fails. */

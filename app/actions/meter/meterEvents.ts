@@ -78,13 +78,11 @@ const COMMAND_ERRORS = [
   'bluetoothUnauthorized',
 ]
 
-/**
- * An iPhone tells after each command whether it has worked, but not which one it was: the last. Only of a deletion it tells
- * nothing else.
- */
+/** An iPhone tells after each command whether it has worked. It doesn't say which one it was: the last. */
 const commandProcessed: Handler =
   (use, { didProcessCommand, errorCode = -1 }) =>
   dispatch => {
+    // A deletion has no other answer. After any other command nobody waits for this one, and nothing happens.
     if (didProcessCommand) return answerQuestion(use, 'recordsDeleted', {})
     const error = use.question?.command.error
     if (didProcessCommand !== false || !error) return undefined
@@ -120,16 +118,17 @@ const ANDROID_ERRORS: MeterEvent[] = [
   'deleteRecordsError',
 ]
 
-const forEach = (events: Iterable<MeterEvent>, handler: (event: MeterEvent) => Handler) =>
-  [...events].map((event): [MeterEvent, Handler] => [event, handler(event)])
+/** Rows of the table below: each of the events, with the handler that is made for it. */
+const rows = (events: Iterable<MeterEvent>, handlerFor: (event: MeterEvent) => Handler) =>
+  [...events].map((event): [MeterEvent, Handler] => [event, handlerFor(event)])
 
 const handlers = new Map<MeterEvent, Handler>([
   ['deviceDiscovered', discovered],
   ['deviceConnected', connected],
-  ...forEach(ANSWERS, answer),
-  ...forEach(ERRORS, fail),
+  ...rows(ANSWERS, answer),
+  ...rows(ERRORS, fail),
   ['timeSetError', clockFailed],
-  ...(isIOS() ? forEach(['commandProcessed'], () => commandProcessed) : forEach(ANDROID_ERRORS, fail)),
+  ...(isIOS() ? rows(['commandProcessed'], () => commandProcessed) : rows(ANDROID_ERRORS, fail)),
 ])
 
 /**

@@ -20,13 +20,28 @@ export interface MeterLog {
    * knows where this person's readings begin.
    */
   newest?: RawMeterRecord | 'none'
+
+  // The other fields are for the next read. As soon as one has worked, `afterRead` clears them.
+
   /** The meter may have given new records that never arrived here. It gives them only once, so all have to be read. */
   isIncomplete?: boolean
-  /** The meter whose last read before a reset hasn't worked, at least not yet. */
+  /** The meter that was to be read before a reset. As long as this stands here, that read hasn't worked. */
   unreadable?: string
   /** When the meter wasn't this person's: what it has measured then is somebody else's. */
   away?: { from: number; until?: number }[]
 }
+
+/** The log once a read has worked. It ends the time away, too: what the meter has given by then was looked through. */
+export const afterRead = (log: MeterLog): MeterLog => ({
+  ...log,
+  isIncomplete: false,
+  unreadable: undefined,
+  away: [],
+})
+
+/** Whether the meter wasn't this person's at that time. */
+export const wasAway = ({ away = [] }: MeterLog, time: number) =>
+  away.some(({ from, until = Infinity }) => time > from && time <= until)
 
 const { offlineMeterSync, latestReadingSynced } = encryptedFlags
 
@@ -67,9 +82,8 @@ export const noteIncomplete = (owner: string) => note(owner, () => ({ isIncomple
 export const noteEmptied = (owner: string, meter: string) => note(owner, () => ({ newest: 'none', meter }))
 
 /**
- * Gives whether to read the meter before it is reset. If that read fails or the person closes the page, the next reset goes
- * without one, until any read has worked: a meter that loses the connection whenever it is read must still be emptied. Who
- * only leaves the app meanwhile loses nothing: on their return a sync comes first.
+ * Gives whether to read the meter before it is reset. Only one reset tries that, until a read has worked again: a meter that
+ * loses the connection whenever it is read must still be emptied.
  */
 export const beginReset = (owner: string, meter: string) =>
   changeLog(owner, log => [{ ...log, unreadable: meter }, log.unreadable !== meter])

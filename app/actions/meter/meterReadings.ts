@@ -17,12 +17,9 @@ const parseReadingType = (sampleCode: number) => {
   return name.startsWith('ketone') ? 'ketone' : undefined
 }
 
-/** Phones with iOS give seconds, the others milliseconds. */
-export const isInMilliseconds = (timestamp: number) => String(timestamp).length === 13
-
-/** In milliseconds since the epoch. */
+/** In milliseconds since the epoch, which have 13 digits. iPhones give seconds. */
 export const parseReadingTime = (timestamp: number) =>
-  isInMilliseconds(timestamp) ? timestamp : timestamp * 1000
+  String(timestamp).length === 13 ? timestamp : timestamp * 1000
 
 const isWithin = (hour: number, first: number, last: number) => hour >= first && hour <= last
 
@@ -50,15 +47,11 @@ const parseValue = (
   return type === 'glucose' && isInMmol ? Math.round(value * MMOL_TO_MG_MULTIPLIER) : value
 }
 
-/** What is sent for the meter's records. Those that are no readings are left out and reported. */
-export const parseRawRecords = (records: RawMeterRecord[]): MeterReadingPayload[] => {
-  const unknown = new Set<number>()
-  const readings = records.flatMap(({ sampleCode, timestamp, value }): MeterReadingPayload | [] => {
+/** Leaves out records that are no readings. */
+const readingsOf = (records: RawMeterRecord[]) =>
+  records.flatMap(({ sampleCode, timestamp, value }): MeterReadingPayload | [] => {
     const reading_type = parseReadingType(sampleCode)
-    if (!reading_type) {
-      unknown.add(sampleCode)
-      return []
-    }
+    if (!reading_type) return []
     const occurred_on = parseReadingTime(timestamp)
     return {
       reading_type,
@@ -67,9 +60,13 @@ export const parseRawRecords = (records: RawMeterRecord[]): MeterReadingPayload[
       glucose_measurement_time: parseGlucoseMeasurementTime(occurred_on),
     }
   })
-  if (unknown.size)
-    captureMessage('The meter has records that are no readings', { extra: { codes: [...unknown] } })
-  return readings
+
+/** What is sent for the meter's records. Those that are no readings are left out and reported. */
+export const parseRawRecords = (records: RawMeterRecord[]) => {
+  const unknown = records.map(({ sampleCode }) => sampleCode).filter(code => !parseReadingType(code))
+  if (unknown.length)
+    captureMessage('The meter has records that are no readings', { extra: { codes: [...new Set(unknown)] } })
+  return readingsOf(records)
 }
 
 const HOUR_MS = 60 * 60_000
@@ -79,7 +76,7 @@ const HOUR_MS = 60 * 60_000
  * once.
  */
 export const isGlucoseLowNow = (records: RawMeterRecord[]) => {
-  const newest = parseRawRecords(records).find(({ reading_type }) => reading_type === 'glucose')
+  const newest = readingsOf(records).find(({ reading_type }) => reading_type === 'glucose')
   return (
     !!newest && newest.value < GLUCOSE_DIABETIC_THRESHOLD_LOWER && newest.occurred_on > Date.now() - HOUR_MS
   )

@@ -54,7 +54,10 @@ type Change = (meters: StoredMeters) => StoredMeters | Promise<StoredMeters>
 
 const inTurn = createQueue()
 
-/** Gives what is stored after the change, or nothing if the device can't read it. `userId` is who is logged in. */
+/**
+ * Gives all meters after the change, or none if the device can't read them: then nothing is changed. What it can't write is
+ * lost when the app ends. `userId` is who is logged in.
+ */
 export const changeMeters = (userId: string, change: Change) =>
   inTurn(async (): Promise<StoredMeters> => {
     try {

@@ -1,6 +1,6 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { movedTimestamp } from './meterClock'
-import { changeLog, type MeterLog } from './meterLog'
+import { timeInThisZone } from './meterClock'
+import { afterRead, changeLog, type MeterLog, wasAway } from './meterLog'
 import { parseReadingTime } from './meterReadings'
 import { newEntry } from './unsentRecords'
 
@@ -28,49 +28,46 @@ export const beginRead = (owner: string, meter: string, wasSynced = false) =>
     return [begun, log.isIncomplete && log.newest ? 'all' : 'new']
   })
 
+const timeOf = ({ timestamp }: RawMeterRecord) => parseReadingTime(timestamp)
+
 /**
- * Leaves out what an earlier read has brought: all from the newest record of that read on. Also gives by how many
- * milliseconds the meter has moved the times of its records since then.
+ * Finds the newest record of the last read among these, and gives those that came after it. After a journey the meter may
+ * give it another time (`timeInThisZone`): `movedBy` tells by how many milliseconds. All others are moved as much.
  */
 const newOf = async (records: RawMeterRecord[], newest: MeterLog['newest'], read: MeterRead) => {
   if (!newest || newest === 'none') return { added: records, movedBy: 0 }
-  const { timestamp, value } = newest
-  const times = [timestamp, await movedTimestamp(timestamp)]
+  const times = [timeOf(newest), await timeInThisZone(timeOf(newest))]
   const position = records.findIndex(
-    record => times.includes(record.timestamp) && record.value.value === value.value,
+    record => times.includes(timeOf(record)) && record.value.value === newest.value.value,
   )
   const found = records[position]
-  if (found) {
-    const movedBy = parseReadingTime(found.timestamp) - parseReadingTime(timestamp)
-    return { added: records.slice(0, position), movedBy }
-  }
+  if (found) return { added: records.slice(0, position), movedBy: timeOf(found) - timeOf(newest) }
+
   // The meter was emptied since then. What it calls new is new, even if its clock was set back.
-  const added = read === 'new' ? records : records.filter(record => record.timestamp > Math.min(...times))
+  const added = read === 'new' ? records : records.filter(record => timeOf(record) > Math.min(...times))
   return { added, movedBy: 0 }
 }
 
 /**
- * Keeps what is new of the records that the meter has given, the newest first, until it is sent. Gives the entry, which
- * nobody else sends until the caller releases it, and whether the meter has given something as new that an earlier read had
- * brought.
+ * Keeps what is new of the records that the meter has given, until it is sent. The newest record comes first. Gives
+ *
+ * - `entry`: what is new. Nobody else sends it until the caller releases it.
+ * - `hasRepeated`: whether the meter has given something as new that an earlier read had brought.
  */
 export const keepRecords = (owner: string, records: RawMeterRecord[], read: MeterRead) =>
-  changeLog(owner, async ({ unsent, newest, meter, away = [] }) => {
-    // Only these fields of the log stay. The others say what to do at the next read, which was this one.
+  changeLog(owner, async log => {
     if (read === 'first')
       return [
-        { unsent, newest: records[0] ?? 'none', meter },
+        { ...afterRead(log), newest: records[0] ?? 'none' },
         { entry: newEntry([]), hasRepeated: false },
       ]
-    const { added, movedBy } = await newOf(records, newest, read)
-    // While the meter was away, somebody else may have measured with it.
-    const isOwn = ({ timestamp }: RawMeterRecord) => {
-      const time = parseReadingTime(timestamp) - movedBy
-      return !away.some(({ from, until = Infinity }) => time > from && time <= until)
-    }
-    const entry = newEntry(added.filter(isOwn))
+
+    const { added, movedBy } = await newOf(records, log.newest, read)
+    // What was measured while the meter was away is somebody else's.
+    const entry = newEntry(added.filter(record => !wasAway(log, timeOf(record) - movedBy)))
+    const unsent = entry.records.length ? [...log.unsent, entry] : log.unsent
     return [
-      { unsent: entry.records.length ? [...unsent, entry] : unsent, newest: added[0] ?? newest, meter },
+      { ...afterRead(log), unsent, newest: added[0] ?? log.newest },
       { entry, hasRepeated: read === 'new' && added.length < records.length },
     ]
   })

@@ -33,6 +33,9 @@ const SYNC_RECORDS_LIMIT = isIOS() ? 500 : 950
 const PAIRING_RECORDS_LIMIT = 300
 const LIMIT_WARNING_INTERVAL_MS = 86_400_000
 
+/** The page that is open for the meter then asks whether to delete the records. */
+const askToDelete = zeltoMeterRecordsLimitOver
+
 /** Whether the person is asked to empty the meter. That happens once a day at most. */
 const isTooFull = (recordsCount: number, state: RootState) => {
   if (selectTestingRecordsLimit(state)) return true
@@ -48,16 +51,16 @@ const openFullMeter = () => {
 }
 
 /**
- * Keeps and sends what was measured since the last sync, which the reset would delete. The reset doesn't wait for the back
- * end, but whoever has low glucose now hears of it at once, as after a sync.
+ * Keeps and sends what was measured since the last sync, which the reset would delete. The reset doesn't wait until it is
+ * sent.
  */
 const readBeforeReset =
   (use: MeterUse): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState()
     const owner = String(selectUserId(state))
-    const canBeRead = await beginReset(owner, selectZeltoMeterPairedDeviceIdentifier(state))
-    if (!canBeRead) return
+    const shouldRead = await beginReset(owner, selectZeltoMeterPairedDeviceIdentifier(state))
+    if (!shouldRead) return
     const { entry } = await dispatch(readMeter(use))
     void dispatch(sendMeterRecords(owner, entry))
   }
@@ -87,8 +90,7 @@ export const onMeterConnected =
 
     if (selectIsZeltoMeterDeleting(getState())) {
       await dispatch(readBeforeReset(use))
-      // "Over the limit" is what makes the page ask.
-      if (!use.isEnding) dispatch(zeltoMeterRecordsLimitOver())
+      if (!use.isEnding) dispatch(askToDelete())
       return
     }
 
@@ -96,7 +98,7 @@ export const onMeterConnected =
     const state = getState()
     const isSyncing = selectIsZeltoMeterSyncing(state)
     if (isTooFull(recordsCount, state)) {
-      dispatch(zeltoMeterRecordsLimitOver())
+      dispatch(askToDelete())
       // Whoever has the page of the sync open is asked there.
       const isPageOpen = openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
       if (isSyncing && !isPageOpen) whenNoWindowIsOpen(openFullMeter)

@@ -25,14 +25,18 @@ export interface Accepted {
 }
 
 /**
- * Why the back end hasn't got any records. Those that were refused are at fault themselves, and are never sent again. The
- * others wait: it is in trouble, or no answer has come.
+ * Why the back end doesn't have the records:
+ *
+ * | failure       | cause                                         | the records          |
+ * | ------------- | --------------------------------------------- | -------------------- |
+ * | `refused`     | it finds fault with them                      | are never sent again |
+ * | `unavailable` | it is in trouble, or the person has to log in | wait                 |
+ * | `offline`     | no answer has come, or the app has an error   | wait                 |
  */
 export type Failure = 'refused' | 'unavailable' | 'offline'
 
 const REFUSALS = [400, 409, 422]
 
-/** An error of the app itself has no status either. Then the records wait, too: nothing may get lost by it. */
 const failureOf = (status: number | undefined): Failure => {
   if (!status) return 'offline'
   return REFUSALS.includes(status) ? 'refused' : 'unavailable'

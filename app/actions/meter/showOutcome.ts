@@ -11,60 +11,26 @@ import {
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { type AsyncAction } from '../../store/actions'
-import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError } from '../../store/creators/alerts'
-import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
 import { zeltoMeterError, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
 import { currentStore } from '../../store/currentStore'
 import { selectUserId } from '../../store/slices/user'
-import {
-  selectDateSynced,
-  selectHasSyncFailed,
-  selectIsZeltoMeterDeleting,
-} from '../../store/slices/zeltoMeter'
-import { fetchBiomarkerActions } from '../patientActionsApi'
-import { isGlucoseLowNow, parseBiomarkersApiResponse } from './meterReadings'
+import { selectHasSyncFailed, selectIsZeltoMeterDeleting } from '../../store/slices/zeltoMeter'
+import { isGlucoseLowNow } from './meterReadings'
 import { type Accepted, type Failure } from './sendEntry'
-import { zeltoMeterSynced } from './storedMeter'
-import { showSyncResult } from './syncResult'
+import { showAccepted } from './showAccepted'
 import { hasUnsent } from './unsentRecords'
 
 interface Outcome {
-  /** What the back end has accepted, also of earlier syncs. */
+  /** What the back end has accepted, also of earlier reads. */
   accepted: Accepted[]
-  /** What was just read from the meter, by a sync or before a reset. */
-  synced?: RawMeterRecord[]
-  /** Why the back end doesn't have those. */
+  /** What was read from the meter a moment ago, if that is why something was sent. */
+  justRead?: RawMeterRecord[]
+  /** Why the back end doesn't have `justRead`. */
   failure?: Failure
   /** The person has asked for the sync. */
   isManual: boolean
 }
-
-/** Shows what the back end has made of the records. It has them now, so an error in here is only reported. */
-const showAccepted =
-  ({ accepted, synced, failure }: Outcome, isAwaited: boolean): AsyncAction =>
-  (dispatch, getState) => {
-    try {
-      const records = accepted.flatMap(({ answer }) => parseBiomarkersApiResponse(answer))
-      const guidance = accepted.flatMap(({ answer }) => answer?.safety_guidance ?? [])
-      // Without a date the paired meter was never read, and what was sent is from an earlier one.
-      if (selectDateSynced(getState())) void dispatch(zeltoMeterSynced())
-      dispatch(bumpMeterBiomarkersTemporarily(accepted.flatMap(({ readings }) => readings)))
-      if (records.length) {
-        dispatch(invalidateAllHistory())
-        // Tiles for glucose at a certain time are only counted by the back end.
-        void dispatch(fetchBiomarkerActions())
-      }
-
-      const isSyncAccepted = !!synced && !failure
-      const isUrgent = isSyncAccepted && guidance.length > 0 && isGlucoseLowNow(synced)
-      // Whoever waits also hears that there is nothing new.
-      if (records.length || guidance.length || (isAwaited && isSyncAccepted))
-        dispatch(showSyncResult({ records, guidance }, isAwaited || isUrgent))
-    } catch (error) {
-      captureException(error)
-    }
-  }
 
 /** Opens the page that says that readings wait, unless another sync has begun since. */
 const openOfflineModal = () => {
@@ -82,7 +48,7 @@ const showFailure =
     // An alert with exactly the English text isn't shown, so a blank is added.
     if (failure === 'offline') dispatch(alertError(`${intlFormatMessage(messages.noInternet)} `))
     dispatch(zeltoMeterSyncFailure())
-    // The alert says why. The modal would say that there is no meter.
+    // The alert says why. The page of the sync would say that there is no meter.
     if (isRefused) void dismissZeltoMeterConnectingModal()
     else if (isAwaited) openOfflineModal()
     else whenNoWindowIsOpen(openOfflineModal)
@@ -94,32 +60,35 @@ const showFailure =
  * | outcome                                     | shown                           |
  * | ------------------------------------------- | ------------------------------- |
  * | some were accepted                          | the readings and their guidance |
- * | those of a sync were refused                | an alert, by `sendEntry`        |
- * | those of a sync have to wait                | the page that says so           |
+ * | those just read were refused                | an alert, by `sendEntry`        |
+ * | those just read have to wait                | the page that says so           |
  * | either of these two, and glucose is low now | also the app's own guidance     |
- * | those of an earlier sync still wait         | nothing: the person knows       |
+ * | those of an earlier read still wait         | nothing: the person knows       |
  *
- * A person who has asked for the sync and waits for it sees it at once. Otherwise it waits until no window is open, but for
- * guidance on glucose that is low now. A failure during a reset shows nothing but that guidance.
+ * Who has asked for the sync and waits for it sees this at once. For others it waits until no window is open, but guidance on
+ * glucose that is low now doesn't wait.
  */
 export const showOutcome =
-  (owner: string, outcome: Outcome): AsyncAction<Promise<void>> =>
+  (owner: string, { accepted, justRead, failure, isManual }: Outcome): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const { accepted, synced, failure, isManual } = outcome
     // Another sync may have left some meanwhile.
     const isAllSent = accepted.length > 0 && !(await hasUnsent(owner))
     if (String(selectUserId(getState())) !== owner) return
-    // Nothing waits any more, and the page that says so must not open beside the result.
+    // Nothing waits any more, so the page that says so must not open.
     if (isAllSent && selectHasSyncFailed(getState())) dispatch(zeltoMeterError(''))
 
     // Whoever has opened another window than that of the sync, such as the form for a reading, doesn't wait any more.
-    const isOtherWindowOpen = isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
-    const isAwaited = isManual && !isOtherWindowOpen
-    if (accepted.length) dispatch(showAccepted(outcome, isAwaited))
-    if (!failure) return
+    const isAwaited = isManual && !isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
+    const isLowNow = !!justRead && isGlucoseLowNow(justRead)
+    if (!failure) {
+      dispatch(showAccepted(accepted, { isAwaited, isLowNow }))
+      return
+    }
 
+    // These are of earlier reads, so nobody waits for them.
+    dispatch(showAccepted(accepted, { isAwaited: false, isLowNow: false }))
     // The page of a reset would take this failure for its own.
     if (!selectIsZeltoMeterDeleting(getState())) dispatch(showFailure(failure, isAwaited))
-    // Above the page that says that they weren't sent, or nobody would hear of the value.
-    if (synced && isGlucoseLowNow(synced)) navigateToBiomarkerResponseModal(glucoseGuidance('low'))
+    // Comes last, so it lies above the page that says that readings wait.
+    if (isLowNow) navigateToBiomarkerResponseModal(glucoseGuidance('low'))
   }

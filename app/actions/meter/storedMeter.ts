@@ -50,8 +50,8 @@ export const zeltoMeterForgetDevice = (): AsyncAction => (dispatch, getState) =>
   dispatch(removePairedMeter())
 }
 
-/** Changes the store, and then what is stored of this person's meter. */
-const note =
+/** Sets some fields of this person's meter, by the action in the store, and then on the phone. */
+const setFields =
   (action: StoreAction, fields: Partial<StoredMeter>): AsyncAction<Promise<unknown>> =>
   (dispatch, getState) => {
     const userId = ownerIn(getState())
@@ -61,28 +61,30 @@ const note =
 
 const now = () => new Date().toISOString()
 
-/** The paired meter was synced now. Resolves once that is stored. */
+// Each of these stores that something has happened now.
+
+/** The paired meter was synced. */
 export const zeltoMeterSynced = () => {
   const lastSyncDate = now()
-  return note(setMeterSyncDate(lastSyncDate), { lastSyncDate })
+  return setFields(setMeterSyncDate(lastSyncDate), { lastSyncDate })
 }
 
 /** The patient has put the reminder to sync off. */
 export const zeltoMeterSetLastReminderDate = (): AsyncAction => {
   const lastReminderDate = now()
-  return note(setMeterReminderDate(lastReminderDate), { lastReminderDate })
+  return setFields(setMeterReminderDate(lastReminderDate), { lastReminderDate })
 }
 
 /** The patient was told that the meter is nearly full. */
 export const zeltoMeterRecordsLimitWarning = (): AsyncAction => {
   const lastLimitWarningDate = now()
-  return note(setMeterLimitWarningDate(lastLimitWarningDate), { lastLimitWarningDate })
+  return setFields(setMeterLimitWarningDate(lastLimitWarningDate), { lastLimitWarningDate })
 }
 
-/** The offer to pair the meter was declined now, and so many times so far. */
+/** The offer to pair the meter was declined, and so many times so far. */
 export const zeltoMeterSetLastCalloutReminder = (count = 1): AsyncAction => {
   const lastCalloutReminder = { dateUtc: now(), count }
-  return note(setMeterCalloutReminder(lastCalloutReminder), { lastCalloutReminder })
+  return setFields(setMeterCalloutReminder(lastCalloutReminder), { lastCalloutReminder })
 }
 
 const NOTHING_STORED: StoredMeter = {

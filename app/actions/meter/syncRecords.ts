@@ -20,7 +20,7 @@ import { sendMeterRecords } from './sendMeterRecords'
 
 /** A read without records is only logged if it took so long. */
 const SLOW_READ_MS = 15_000
-/** A sync that has begun by itself shows on its button for at least this long. */
+/** Before the result of a sync that has begun by itself opens, people see on Today's button for so long what brings it. */
 const SHOWN_SYNC_MS = 6000
 
 interface Connection {
@@ -36,15 +36,15 @@ export const syncRecords =
   async (dispatch, getState) => {
     const state = getState()
     const isManual = selectZeltoMeterManuallySyncing(state)
-    const readAt = Date.now()
+    const askedAt = Date.now()
     const { owner, entry, count, hasRepeated } = await dispatch(readMeter(use))
 
     const lookingForMeter = connectedAt - Date.parse(selectStartConnectingDate(state))
-    const connecting = readAt - connectedAt
-    const syncing = Date.now() - readAt
+    const connecting = askedAt - connectedAt
+    const syncing = Date.now() - askedAt
     // The button shows the search for two seconds at most, however long it takes.
     const shown = Math.min(lookingForMeter, SYNCBUTTON_STATUS_DELAY) + connecting + syncing
-    const timeoutDelay = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
+    const pauseMs = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
 
     const readings = {
       zeltoId: selectZeltoId(state),
@@ -64,10 +64,11 @@ export const syncRecords =
         // Analytics knows the time of the read by two names.
         syncing,
         timeElapsed: syncing,
-        timeoutDelay,
+        timeoutDelay: pauseMs,
       })
 
-    await wait(timeoutDelay)
+    // The records are on the phone by now, and the app sends them later if it ends here.
+    await wait(pauseMs)
     await dispatch(sendMeterRecords(owner, entry, isManual))
     await setMeterClock(use)
     await dispatch(disconnectMeter())

@@ -63,13 +63,13 @@ export const syncResultSeen = (): AsyncAction => (_dispatch, getState) => {
   })
 }
 
+/** Opens the page with all that is unread, above anything else: what can wait isn't opened before all windows are closed. */
 const openUnread = (): AsyncAction => (dispatch, getState) => {
   const { records, guidance } = unreadIn(getState())
   // The last result may still be open. What the person hasn't read there is in this one, too.
   void dismissZeltoMeterSyncSuccessModal()
   dispatch(zeltoMeterSyncComplete(records, guidance))
   if (!guidance.length) dispatch(syncResultSeen())
-  // What isn't urgent has waited until nothing was open that this could close.
   navigateToBiomarkerResponseModal({ location: ZELTO_METER_SYNC_SUCCESS_MODAL_ID, isUrgent: true })
 }
 

@@ -35,10 +35,10 @@ const CONNECTING_MS = 10_000
 /** Only the search is limited: a full meter may take minutes to give its records. */
 const SEARCH_MS = 30_000
 
-/** How often people have left what needs the meter. What still waited for its turn then never begins. */
+/** Goes up each time that somebody leaves what needs the meter. What still waited for its turn then never begins. */
 let abandons = 0
 
-/** Ends a search that has found nothing. Some phones never say so. */
+/** Ends a search that has found nothing by then. Some phones never say so. */
 const endSearch =
   (use: MeterUse, isManual: boolean): AsyncAction =>
   (dispatch, getState) => {
@@ -73,11 +73,11 @@ export const pairMeter = () => connect(ZeltoMeterStatus.PAIRING)
 export const syncMeter = (isManual = false) => connect(ZeltoMeterStatus.SYNCING, isManual)
 export const startDeleteMeterData = () => connect(ZeltoMeterStatus.DELETING)
 
-/** Deletes the records of the meter that is connected. */
+/** Deletes the records of the meter that is connected. If it is lost meanwhile, its page says so or looks for it anew. */
 export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const use = runningMeterUse()
-  dispatch(zeltoMeterRecordsDeleting())
   if (!use) return
+  dispatch(zeltoMeterRecordsDeleting())
   await askMeter(use, 'deletion')
   const state = getState()
   void noteEmptied(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))

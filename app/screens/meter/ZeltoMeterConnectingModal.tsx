@@ -59,7 +59,8 @@ const ZeltoMeterConnectingModal = ({ componentId, ...props }: Props) => {
   useEffect(() => void dispatch(zeltoMeterError('')), [dispatch])
   useDismissed(() => {
     logClosedModalEvent(ModalElement.PairingModal, getCommonProperties('device_connecting_modal'))
-    // A sync goes on without the modal. All else ends with it: a pairing also leaves the meter connected once it has worked.
+    // A sync goes on without the modal, and ends by itself. A pairing doesn't, not even once it has worked, nor does a meter
+    // that waits to be emptied.
     if (operation === 'pair' || isOverLimit) void dispatch(abandonMeter())
   })
 

@@ -90,7 +90,7 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
     isAllActivitiesEditable: true,
   }
 
-  // This page first guides through the readings that need it, and then shows all of them.
+  // This page goes on to all readings by itself, once the person has read the guidance.
   if (feedbackList.length)
     return (
       <ZMSyncScreenSafetyFeedback
@@ -98,6 +98,7 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
         feedbackList={feedbackList}
         onGuidanceEnd={() => {
           setGuidanceRead(true)
+          // Otherwise the result would open again with the next one.
           dispatch(syncResultSeen())
         }}
       />

@@ -29,14 +29,16 @@ export type MeterStep =
 
 /** What the store knows of the meter, and what has happened on the page. */
 export interface MeterSituation extends ZeltoMeterSliceState {
-  /** The page has shown its own search for the meter. Another one may have run as it opened. */
-  hasLooked?: boolean
-  /** The person has said that the serial number is that of their meter. */
-  isConfirmed?: boolean
+  /** The page has begun to look for the meter. Until then, a sync may still run that had begun before the page opened. */
+  hasLooked: boolean
+  /** The serial number of which the person has said that it is that of their meter. */
+  confirmedNumber?: string
 }
 
+type Condition = (situation: MeterSituation) => boolean
+
 interface Row {
-  when: (situation: MeterSituation) => boolean
+  when: Condition
   /** Without one, the step on show stays. */
   step?: MeterStep
   /** The views to log. */
@@ -46,24 +48,40 @@ interface Row {
 
 /**
  * What a page about the meter shows and does. Each time that something changes, the first row that fits counts. Without one
- * nothing happens, nor does it after one of `LAST_STEPS`.
+ * nothing happens.
+ *
+ * Whoever leaves the app ends the use of the meter, whatever step they were at: back there, the page finds it idle.
  */
 export type MeterMachine = Row[]
 
+/** After one of these nothing happens any more. */
 export const LAST_STEPS: MeterStep[] = ['success', 'deletedRecords', 'error']
 
-const hasFailed = ({ error }: MeterSituation) => error !== ''
-const isIdle = ({ status }: MeterSituation) => status === ZeltoMeterStatus.IDLE
+const not =
+  (condition: Condition): Condition =>
+  situation =>
+    !condition(situation)
+const all =
+  (...conditions: Condition[]): Condition =>
+  situation =>
+    conditions.every(condition => condition(situation))
+
+const hasFailed: Condition = ({ error }) => error !== ''
+const hasLooked: Condition = situation => situation.hasLooked
+const isIdle: Condition = ({ status }) => status === ZeltoMeterStatus.IDLE
 /** The search or the connection is that of a reset, and not of a sync that was still running. */
-const isForReset = ({ status }: MeterSituation) => status === ZeltoMeterStatus.DELETING
-const isConnected = ({ connectedSerialNumber }: MeterSituation) => connectedSerialNumber !== ''
-const isFound = (situation: MeterSituation) =>
-  situation.discoveredDeviceIdentifier !== '' || isConnected(situation)
-const isPaired = ({ pairedSerialNumber, connectedSerialNumber }: MeterSituation) =>
+const isForReset: Condition = ({ status }) => status === ZeltoMeterStatus.DELETING
+/** Its serial number was read. */
+const isConnected: Condition = ({ connectedSerialNumber }) => connectedSerialNumber !== ''
+const isFound: Condition = situation => situation.discoveredDeviceIdentifier !== '' || isConnected(situation)
+/** Another meter may answer after the person has confirmed the number of the first. */
+const isConfirmed: Condition = ({ confirmedNumber, connectedSerialNumber }) =>
+  confirmedNumber === connectedSerialNumber
+const isPaired: Condition = ({ pairedSerialNumber, connectedSerialNumber }) =>
   pairedSerialNumber === connectedSerialNumber
 const records =
-  (status: ZeltoMeterRecordsStatus) =>
-  ({ recordsStatus }: MeterSituation) =>
+  (status: ZeltoMeterRecordsStatus): Condition =>
+  ({ recordsStatus }) =>
     recordsStatus === status
 
 const { UNREAD, UNDER_LIMIT, OVER_LIMIT, DELETING, DELETED } = ZeltoMeterRecordsStatus
@@ -72,7 +90,7 @@ const View = ViewableElement
 /** Pairs the meter that is found first, once the person has confirmed its number. */
 export const pairing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.PairingStepError] },
-  // Once more after the person has left the app, which ends every use of the meter.
+  // As the page opens, and after the person has left the app.
   {
     when: isIdle,
     step: 'looking',
@@ -80,12 +98,13 @@ export const pairing: MeterMachine = [
     act: dispatch => void dispatch(pairMeter()),
   },
   // The search is under way.
-  { when: situation => !isFound(situation) },
-  { when: situation => !isConnected(situation), step: 'detected', viewed: [View.PairingStepDetected] },
-  { when: ({ isConfirmed }) => !isConfirmed, step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
+  { when: not(isFound) },
+  // Seldom seen: mostly the next change is that the serial number was read.
+  { when: not(isConnected), step: 'detected', viewed: [View.PairingStepDetected] },
+  { when: not(isConfirmed), step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
   { when: records(UNREAD), step: 'pairing', viewed: [View.PairingStepCountingRecords] },
   {
-    when: situation => !isPaired(situation),
+    when: not(isPaired),
     step: 'pairing',
     act: (dispatch, { discoveredDeviceIdentifier, connectedSerialNumber }) =>
       void dispatch(finishPairing(discoveredDeviceIdentifier, connectedSerialNumber)),
@@ -105,15 +124,16 @@ export const pairing: MeterMachine = [
 export const syncing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.SyncingStepError] },
   {
-    when: situation => isIdle(situation) && !situation.hasLooked,
+    when: all(isIdle, not(hasLooked)),
     step: 'looking',
     viewed: [View.SyncingStepLooking],
     act: dispatch => void dispatch(syncMeter(true)),
   },
-  // The person has left the app. Back there, the next sync begins by itself.
+  // The person has left the app. Back there, the next sync begins by itself, and also reads a full meter: people are asked to
+  // empty it only once a day. So nobody has to go on typing their readings.
   { when: isIdle, act: () => void dismissZeltoMeterConnectingModal() },
   {
-    when: situation => isConnected(situation) && records(UNREAD)(situation),
+    when: all(isConnected, records(UNREAD)),
     step: 'syncing',
     viewed: [View.SyncingStepProgress],
   },
@@ -131,29 +151,29 @@ export const syncing: MeterMachine = [
 export const deleting: MeterMachine = [
   {
     // Not if the meter is lost while the person reads the warning: their press looks for it anew.
-    when: situation => hasFailed(situation) && isForReset(situation) && !records(OVER_LIMIT)(situation),
+    when: all(isForReset, hasFailed, not(records(OVER_LIMIT))),
     step: 'error',
   },
   {
-    when: situation => !isFound(situation) && !situation.hasLooked,
+    when: all(not(isFound), not(hasLooked)),
     step: 'looking',
     viewed: [View.SyncingStepLooking],
   },
-  // Once more after the person has left the app. After an error the step stays until they press something.
+  // The person has left the app. After an error the step stays until they press something.
   {
-    when: situation => isIdle(situation) && !hasFailed(situation),
+    when: all(isIdle, not(hasFailed)),
     step: 'looking',
     viewed: [View.SyncingStepLooking],
     act: dispatch => void dispatch(startDeleteMeterData()),
   },
   // What was measured since the last sync is kept first.
   {
-    when: situation => isForReset(situation) && isConnected(situation) && records(UNREAD)(situation),
+    when: all(isForReset, isConnected, records(UNREAD)),
     step: 'syncing',
   },
   // A sync has found that the meter is too full, and hasn't read it. It makes room for the reset, which reads it first.
   {
-    when: situation => !isForReset(situation) && records(OVER_LIMIT)(situation),
+    when: all(not(isForReset), records(OVER_LIMIT)),
     act: dispatch => void dispatch(disconnectMeter()),
   },
   // Analytics expects both of these views twice.

@@ -33,24 +33,41 @@ const offerSettings = (title: MessageDescriptor, message: MessageDescriptor, ope
 const isAllowed = async () => {
   const answer = await askForMeterAccess()
   if (answer !== 'blocked') return answer === 'granted'
-  // The back button in Android's own question also counts as "blocked". So whoever declines here isn't asked once more.
-  const wasThere = await offerSettings(
+  const wasInSettings = await offerSettings(
     messages.authorizeBluetoothTitle,
     messages.authorizeMeterDescriptionAndroid,
     openAppSettings,
   )
-  return wasThere && (await askForMeterAccess()) === 'granted'
+  // Android also says "blocked" if the person has left its question by the back button. It would ask them again here, so only
+  // those are asked who have come back from the settings.
+  return wasInSettings && (await askForMeterAccess()) === 'granted'
 }
 
-const turnOnBluetooth = () =>
-  isIOS()
-    ? offerSettings(
-        messages.turnOnBluetoothTitle,
-        messages.turnOnBluetoothDescription,
-        bluetooth.openSettings,
-      )
-    : // The state tells whether the person has agreed.
-      bluetooth.turnOn().catch(() => {})
+/** Has the person allow Bluetooth and turn it on. Gives whether it is on then. */
+const askForBluetooth = async (stateBefore: string) => {
+  if (stateBefore === 'Unauthorized')
+    await offerSettings(
+      messages.authorizeBluetoothTitle,
+      messages.authorizeBluetoothDescription,
+      openAppSettings,
+    )
+  // An iPhone may just be asking the person whether the app may use Bluetooth. The state is known once they have answered.
+  const state = await bluetooth.getKnownState()
+  if (state === 'PoweredOn') return true
+  if (state === 'Unauthorized') return false
+  if (state !== 'PoweredOff')
+    throw new Error(`Bluetooth irregular state while pairing zelto device: ${stateBefore}`)
+
+  if (isIOS())
+    await offerSettings(
+      messages.turnOnBluetoothTitle,
+      messages.turnOnBluetoothDescription,
+      bluetooth.openSettings,
+    )
+  // Rejects if the person declines, which the state tells, too.
+  else await bluetooth.turnOn().catch(() => {})
+  return (await bluetooth.getState()) === 'PoweredOn'
+}
 
 /**
  * Asks for everything that a connection to the blood meter needs: permissions, location and Bluetooth. Gives whether the
@@ -58,28 +75,9 @@ const turnOnBluetooth = () =>
  */
 export const requestMeterAccess = async (): Promise<boolean> => {
   if (!(await isAllowed()) || !(await turnOnLocation())) return false
-  const firstState = await bluetooth.getState()
-  if (firstState === 'PoweredOn') {
-    if (isAndroid()) await wait(SETTLING_MS)
-    return true
-  }
-  if (firstState === 'Unauthorized')
-    await offerSettings(
-      messages.authorizeBluetoothTitle,
-      messages.authorizeBluetoothDescription,
-      openAppSettings,
-    )
-
-  // On iOS nothing is known until the person has answered the system's question.
-  let state = await bluetooth.getKnownState()
-  if (state === 'Unauthorized') return false
-  if (state === 'PoweredOff') {
-    await turnOnBluetooth()
-    state = await bluetooth.getState()
-    if (state !== 'PoweredOn') return false
-  }
-  if (state !== 'PoweredOn')
-    throw new Error(`Bluetooth irregular state while pairing zelto device: ${firstState}`)
-  await wait(SETTLING_MS)
+  const state = await bluetooth.getState()
+  const wasOn = state === 'PoweredOn'
+  if (!wasOn && !(await askForBluetooth(state))) return false
+  if (!wasOn || isAndroid()) await wait(SETTLING_MS)
   return true
 }

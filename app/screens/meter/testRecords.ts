@@ -23,11 +23,14 @@ const isGlucose = (code: string | number) => String(code) === SAMPLE_CODES.gluco
 const randomValue = (most: number) =>
   [1, 2, 3].reduce(sum => sum + (Math.random() * Math.random() * most) / 3, 0)
 
+/** Any time since 1970, so that very old readings are tried, too. */
+const randomTime = () => Math.round((1 - Math.random() * Math.random()) * Date.now())
+
 const randomReading = () => {
   const sampleCode = Number(Math.random() > 0.5 ? SAMPLE_CODES.ketones : SAMPLE_CODES.glucose)
   return {
     sampleCode,
-    timestamp: Math.round((1 - Math.random() * Math.random()) * Date.now()),
+    timestamp: randomTime(),
     value: isGlucose(sampleCode) ? Math.round(randomValue(600)) : randomValue(10),
   }
 }

@@ -26,14 +26,10 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
   // Nobody listens to the meter while the person doesn't see the app.
   const isActive = useSelector(selectIsAppForegrounded) && isReady
   const [step, setStep] = useState<MeterStep>('looking')
-  // Whether the page has shown a search of its own.
   const hasLooked = useRef(false)
-
-  // Another meter may answer after the person has confirmed the number of the first.
   const [confirmedNumber, setConfirmedNumber] = useState<string>()
-  const isConfirmed = confirmedNumber === connectedSerialNumber
 
-  // A modal that is closing still gets what happens to the meter, and would begin anew.
+  // Closing a modal ends the use of the meter. If the modal is still there by then, it mustn't look for the meter anew.
   const isOpen = useRef(true)
   useDismissed(() => {
     isOpen.current = false
@@ -41,7 +37,7 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
 
   const runFittingRow = useEffectEvent(() => {
     if (!isOpen.current || !isActive || LAST_STEPS.includes(step)) return
-    const situation = { ...meter, hasLooked: hasLooked.current, isConfirmed }
+    const situation = { ...meter, hasLooked: hasLooked.current, confirmedNumber }
     const row = machine.find(({ when }) => when(situation))
     if (!row) return
 
@@ -54,11 +50,10 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
       logViewedEvent(element, { ...getCommonProperties(modalId), ...details })
     row.act?.(dispatch, situation)
   })
-  // A meter that was only discovered changes nothing yet: its serial number follows at once, and the step in between would
-  // just flash by.
+  // `discoveredDeviceIdentifier` isn't among these: the serial number follows at once, and a step in between would flash by.
   useEffect(
     () => runFittingRow(),
-    [isActive, status, isConfirmed, connectedSerialNumber, pairedSerialNumber, error, recordsStatus],
+    [isActive, status, confirmedNumber, connectedSerialNumber, pairedSerialNumber, error, recordsStatus],
   )
 
   return {
