@@ -10,20 +10,34 @@ import { useSelector } from '../store/hooks'
 import { selectZeltoId } from '../store/slices/user'
 import { type EncryptedFlag, getEncryptedItem, removeEncryptedItem, setEncryptedItem } from './encryptedItems'
 
-/** The writer has paused for so long. */
+/** A draft is written once the person has paused for so long. */
 const PAUSE_MS = 500
 
-/** Reads and writes, in the order in which they were asked for. */
+/** Drafts are read and written in the order in which that was asked for. */
 const inTurn = createQueue()
 
-/**
- * A browser keeps nothing encrypted once the page is closed. So it warns of that as long as there is a draft. Here are the
- * functions that end the warnings, by the keys of the drafts.
- */
+const load = (flag: EncryptedFlag, owner: string) =>
+  inTurn(async () => (await getEncryptedItem<FormDraft>(flag, owner)) ?? {})
+
+const store = (flag: EncryptedFlag, owner: string, draft: FormDraft) =>
+  inTurn(() => (isEmpty(draft) ? removeEncryptedItem(flag, owner) : setEncryptedItem(flag, draft, owner)))
+
+/** What ends the warning for a draft, by its key. */
 const endWarnings = new Map<string, () => void>()
 
-/** The form that keeps a draft now. One that was closed before must not overwrite what is typed since. */
-const openForms = new Map<string, object>()
+/** A browser loses a draft when the page is closed. So it asks before, as long as there is one. */
+const setWarning = (key: string, hasDraft: boolean) => {
+  if (hasDraft && !endWarnings.has(key)) endWarnings.set(key, warnBeforeClose())
+  if (hasDraft) return
+  endWarnings.get(key)?.()
+  endWarnings.delete(key)
+}
+
+/**
+ * The form that was opened last, by the key of its draft. A form that is closed during a save still tells when that ends. But
+ * if it was opened anew since, it must not overwrite what is typed there.
+ */
+const newestForms = new Map<string, object>()
 
 /**
  * Keeps what a person has typed into a form on the device until the server has it. Only they get it back, also after a
@@ -33,39 +47,35 @@ export const useFormDraft = (flag: EncryptedFlag) => {
   // The form is still there when a logout has emptied the store.
   const [owner] = useState(useSelector(selectZeltoId) ?? '')
   const key = flag + owner
-  const [form] = useState({})
-  const readDraft = useRef<() => FormDraft>(undefined)
+  // Reads the draft from the form, if it has changed since the last write.
+  const changed = useRef<() => FormDraft>(undefined)
 
   const write = useCallback(() => {
-    const draft = readDraft.current?.()
-    readDraft.current = undefined
-    if (!draft || !owner || openForms.get(key) !== form) return
-    if (isEmpty(draft)) {
-      endWarnings.get(key)?.()
-      endWarnings.delete(key)
-      void inTurn(() => removeEncryptedItem(flag, owner))
-    } else void inTurn(() => setEncryptedItem(flag, draft, owner))
-  }, [flag, owner, key, form])
+    const readDraft = changed.current
+    changed.current = undefined
+    if (!readDraft || newestForms.get(key) !== changed) return
+    const draft = readDraft()
+    setWarning(key, !isEmpty(draft))
+    void store(flag, owner, draft)
+  }, [flag, owner, key])
   const writeLater = useDebouncedCallback(write, PAUSE_MS)
 
   useEffect(() => {
-    openForms.set(key, form)
+    newestForms.set(key, changed)
     const unsubscribe = onAppStateChange(write)
     return () => {
       unsubscribe()
       write()
     }
-  }, [key, form, write])
+  }, [key, write])
 
-  const { data: stored } = useLoad(() =>
-    inTurn(async () => ({ draft: owner ? ((await getEncryptedItem<FormDraft>(flag, owner)) ?? {}) : {} })),
-  )
   return {
-    draft: stored?.draft,
-    onChange: (read: () => FormDraft) => {
+    draft: useLoad(() => load(flag, owner)).data,
+    /** Has to be called after each change of the form. */
+    onChange: (readDraft: () => FormDraft) => {
       if (!owner) return
-      readDraft.current = read
-      if (!endWarnings.has(key)) endWarnings.set(key, warnBeforeClose())
+      changed.current = readDraft
+      setWarning(key, true)
       writeLater()
     },
   }

@@ -1,36 +1,27 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { isEmpty } from '@zelto/utils/values'
+import { useEffect, useEffectEvent } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { type usePages } from './usePages'
 
 interface Props {
-  pages: Pick<ReturnType<typeof usePages>, 'visit' | 'page' | 'readValues' | 'connect'>
-  /** Checks the answers. Another function comes with another language. */
+  /** Gets the fields of a page when they are shown, and gives what has to be called when they go away. */
+  connect: ReturnType<typeof usePages>['connect']
+  /** Checks the answers. In another language it is another function. */
   validate: unknown
 }
 
-/** Connects the fields for one visit to a page. */
-const VisitValues = ({ pages, validate }: Props) => {
+/** Stands among the fields of a page: connects them with the answers of the whole form, and translates their errors. */
+export const PageValues = ({ connect, validate }: Props) => {
   const { getErrors, getValues, reset, trigger } = useFormContext()
-  const connectedPage = useRef(pages.page)
 
-  const connect = useEffectEvent(() => {
-    // Another page during the same visit: the server has changed the form, and this page asks something else now.
-    if (connectedPage.current !== pages.page) reset(pages.readValues())
-    connectedPage.current = pages.page
-    return pages.connect({ getValues, reset })
-  })
-  useEffect(() => connect(), [pages.page])
+  const connectFields = useEffectEvent(() => connect({ getValues, reset }))
+  // Other fields come with another `getValues`.
+  useEffect(() => connectFields(), [getValues])
 
-  /** Checks the fields again if errors are on show. */
   const translateErrors = useEffectEvent(() => {
-    if (Object.keys(getErrors()).length) void trigger()
+    // A new check writes them in the new language.
+    if (!isEmpty(getErrors())) void trigger()
   })
   useEffect(() => translateErrors(), [validate])
   return null
 }
-
-/**
- * Connects the fields of a page with the answers of the whole form. It stands before the questions: some of them write into
- * the fields as they appear, and that must not be reset afterwards.
- */
-export const PageValues = (props: Props) => <VisitValues key={props.pages.visit} {...props} />

@@ -1,12 +1,12 @@
 import { isSame } from '@zelto/utils/values'
 import { useMemo, useState } from 'react'
-import { draftOf, type FormDraft } from './engine/answerState'
+import { valuesOn } from './engine/answerState'
 import { type FormRules, type Page, type Question } from './engine/FormRules'
 import { isLastPage, visiblePages } from './engine/pages'
 import { readPages } from './engine/readPages'
 import { type Values } from './engine/startingValues'
-import { type Send, sendPage } from './sendPage'
-import { useAnswerState } from './useAnswerState'
+import { sendPage, type Submission } from './sendPage'
+import { type DraftProps, type Fields, useAnswerState } from './useAnswerState'
 
 /** The same object as long as the content is the same. */
 const useSameContent = <Value>(value: Value) => {
@@ -16,21 +16,18 @@ const useSameContent = <Value>(value: Value) => {
   return value
 }
 
-/** A number for each time that another page is shown. */
-const useVisit = (place: number) => {
-  const [visit, setVisit] = useState({ place, number: 0 })
-  if (visit.place !== place) setVisit({ place, number: visit.number + 1 })
+/** Counts the visits to pages, from 0. One ends when another page is shown, or when the server has changed the form. */
+const useVisit = (page: unknown) => {
+  const [visit, setVisit] = useState({ page, number: 0 })
+  if (visit.page !== page) setVisit({ page, number: visit.number + 1 })
   return visit.number
 }
 
-interface Options<Of extends Question, PageOf extends Page<Of>> {
+interface Options<Of extends Question, PageOf extends Page<Of>> extends DraftProps {
   pages: readonly PageOf[]
   /** Which of the pages is shown, counted without those that the answers leave out. The host changes it. */
   index: number
   initialValues: Values | undefined
-  draft?: FormDraft
-  /** Called when a save begins, and when it has worked, for a host that keeps a draft. */
-  onChange?: (readDraft: () => FormDraft) => void
   rules: FormRules<Of>
 }
 
@@ -45,41 +42,46 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
 }: Options<Of, PageOf>) => {
   const pages = useSameContent(useMemo(() => readPages(schemaPages), [schemaPages]))
   const form = { rules, pages }
-  const state = useAnswerState(form, initialValues, draft)
-  // The pages up to the one that was submitted last. The host may show another form after that.
-  const [passed, setPassed] = useState<{ pages: unknown; places: number[] }>()
-  const shown = visiblePages(pages, state.submitted, passed?.pages === pages ? passed.places : [])
+  const answers = useAnswerState(form, initialValues, { draft, onChange })
+  // The pages up to the one that was submitted last.
+  const [passed, setPassed] = useState<readonly PageOf[]>([])
+  const shown = visiblePages(pages, answers.submitted, passed)
   const page = shown[index]
-  const place = page ? pages.indexOf(page) : -1
-  const visit = useVisit(place)
-
-  /** Gives what the server doesn't have yet, also once the form has gone. */
-  const readDraft = () => draftOf(form, state.read())
+  const place = pages.findIndex(each => each === page)
+  const visit = useVisit(page)
 
   return {
     page,
     /** By the submitted answers. Those on the page may still add pages, or take some away. */
     pageCount: shown.length,
-    /** Tells visits to pages apart. */
+    /** The number of this visit to a page. Each has fields, errors and a submit of its own. */
     visit,
-    /** Another number each time that a page has to be read from its beginning. */
-    beginning: visit + state.changesElsewhere,
-    submitted: state.submitted,
+    submitted: answers.submitted,
     /** What the fields of the page begin with. */
-    readValues: () => state.valuesOn(place),
-    connect: (fields: Parameters<typeof state.connect>[1]) => state.connect(place, fields),
-    readDraft,
+    readValues: () => valuesOn(form, answers.read(), place),
+    connect: (fields: Fields) => answers.connect(place, fields),
+    /** Has to be called after each change in the fields. */
+    tellChange: answers.tellChange,
 
-    /** Takes over the answers of the page, and hands them to the host. Rejects if they were refused. */
-    submit: async (values: Values, send: Send) => {
-      state.submit(place, values)
-      setPassed({ pages, places: shown.slice(0, index + 1).map(each => pages.indexOf(each)) })
+    /**
+     * Takes over the answers of the page, and has the host `save` all answers so far. Rejects if they were refused. A host that
+     * shows the next page although the save has failed gives false: the next save sends them again.
+     */
+    submit: async (
+      values: Values,
+      save: (values: Values, isLastPage: boolean, submission: Submission) => unknown,
+    ) => {
+      answers.submit(place, values)
+      setPassed(shown.slice(0, index + 1))
       const isLast = !page || isLastPage(pages, page, values)
-      // What is being sent belongs into the draft: the server's answer may never come.
-      const onCatchUp = () => onChange?.(readDraft)
-      const isSaved = await sendPage({ form, state, place, values, isLast, send, onCatchUp })
-      // Once the whole form is saved, its draft is empty. What was typed on pages that the answers have removed is forgotten.
-      if (isSaved) onChange?.(isLast ? () => ({}) : readDraft)
+      const isSaved = await sendPage({
+        form,
+        answers,
+        place,
+        save: submission => save(values, isLast, submission),
+      })
+      // The draft is empty then: what was typed on pages that the answers have removed is forgotten, too.
+      if (isSaved && isLast) onChange?.(() => ({}))
     },
   }
 }

@@ -291,7 +291,7 @@ test('what is being sent is kept at once, since its answer may never come', asyn
   await type('City', 'Elko')
   onChange.mockClear()
   await press('Submit')
-  expect(onChange.mock.lastCall?.[0]()).toMatchObject({ base: { city: 'Reno' }, sent: [{ city: 'Elko' }] })
+  expect(onChange.mock.lastCall?.[0]()).toMatchObject({ base: { city: 'Reno' }, sent: { city: 'Elko' } })
 })
 
 test('a complete form leaves nothing to keep, not even of a page that its answers have removed', async () => {

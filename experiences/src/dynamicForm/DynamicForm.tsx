@@ -1,8 +1,8 @@
 import { useTheme } from '@zelto/components/styled'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { type FormDraft } from '@zelto/forms/engine/answerState'
 import { type Submission } from '@zelto/forms/sendPage'
+import { type DraftProps } from '@zelto/forms/useAnswerState'
 import { useLogEvent } from '@zelto/forms/useLogEvent'
 import { usePages } from '@zelto/forms/usePages'
 import { usePageStart } from '@zelto/forms/usePageStart'
@@ -20,19 +20,15 @@ import { toHumanReadable } from './toHumanReadable'
 
 export { type Submission }
 
-export interface DynamicFormProps {
+export interface DynamicFormProps extends DraftProps {
   schema: DynamicFormSchema
   /** Among the pages on show, from 0. The host changes it. */
   page: number
   /** What is known already. Later changes aren't followed. */
   initialValues?: Record<string, unknown>
-  /** What `onChange` has led to when the form was last open. */
-  draft?: FormDraft
-  /** Called after each change. `readDraft` gives all that the server doesn't have yet. */
-  onChange?: (readDraft: () => FormDraft) => void
   /**
-   * Gets all answers so far. If it fails, the page says so and can be sent again. A host that goes on although the server
-   * doesn't have them gives false.
+   * Gets all answers so far. If it fails, the page says so and can be sent again. A host that shows the next page although the
+   * save has failed gives false: the next save sends them again.
    */
   onSubmit: (values: Record<string, any>, isLastPage: boolean, submission: Submission) => Promise<unknown>
   onGoBack?: () => void
@@ -83,16 +79,16 @@ export const DynamicForm = ({
   testID,
 }: DynamicFormProps) => {
   const pages = usePages({ pages: schema.pages, index, initialValues, draft, onChange, rules: formRules })
-  const { page, visit, beginning } = pages
+  const { page, visit } = pages
   const title = `${schema.formTitle || toHumanReadable(schema.heading)} Form`
   useLogEvent(title, sendAmplitudeLogEvent)
   return (
-    <View {...usePageStart(beginning)} testID={testID}>
+    <View {...usePageStart(visit)} testID={testID}>
       {!isMobile && <FormHeading schema={schema} />}
       {page ? (
         <DynamicFormPage
           key={visit}
-          {...{ pages, index, onChange, onSubmit, onGoBack, onSkip }}
+          {...{ pages, index, onSubmit, onGoBack, onSkip }}
           {...{ isApiLoading, externalErrorMessageKey, sendAmplitudeLogEvent }}
           schema={page}
           formTitle={title}

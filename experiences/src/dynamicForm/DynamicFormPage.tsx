@@ -9,6 +9,7 @@ import { PageValues } from '@zelto/forms/PageValues'
 import { CHANGED_ELSEWHERE } from '@zelto/forms/sendPage'
 import { useLogEvent } from '@zelto/forms/useLogEvent'
 import { type usePages } from '@zelto/forms/usePages'
+import { usePageStart } from '@zelto/forms/usePageStart'
 import { useScreenChecks } from '@zelto/forms/useScreenChecks'
 import { useSubmission } from '@zelto/forms/useSubmission'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
@@ -77,6 +78,13 @@ const PageDots = ({ count, current }: { count: number; current: number }) => (
   </View>
 )
 
+/** Says why the page wasn't sent. The person has to check it, so it is shown, and read, from here. */
+const ChangedElsewhere = () => (
+  <View {...usePageStart(1)}>
+    <Callout intent="warning" description={messages.answersChangedElsewhere} style={styles.notice} />
+  </View>
+)
+
 type Pages = ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
 
 type FromForm =
@@ -87,7 +95,7 @@ type FromForm =
   | 'externalErrorMessageKey'
   | 'sendAmplitudeLogEvent'
 
-interface Props extends Required<Pick<DynamicFormProps, FromForm>>, Pick<DynamicFormProps, 'onChange'> {
+interface Props extends Required<Pick<DynamicFormProps, FromForm>> {
   schema: DynamicFormPageSchema
   index: number
   pages: Pages
@@ -105,7 +113,6 @@ export const DynamicFormPage = ({
   formTitle,
   isSkipAllShown,
   showPageNumber,
-  onChange,
   onSubmit,
   onGoBack,
   onSkip,
@@ -113,7 +120,7 @@ export const DynamicFormPage = ({
   externalErrorMessageKey,
   sendAmplitudeLogEvent,
 }: Props) => {
-  const { visit, pageCount, readValues, readDraft } = pages
+  const { visit, pageCount, readValues, connect, tellChange } = pages
   const texts = useValidationLocale()
   const { formSchema: validate } = useMemo(
     () => generateInitialValuesAndValidationSchema(schema, texts),
@@ -138,8 +145,8 @@ export const DynamicFormPage = ({
       onSubmit={submit}
       onInvalid={form => focusFirstError(form, validate(form.getValues()), focusTargets)}
     >
-      <PageValues pages={pages} validate={validate} />
-      {onChange && <FormChanges onChange={() => onChange(readDraft)} />}
+      <PageValues connect={connect} validate={validate} />
+      <FormChanges onChange={tellChange} />
       {schema.initialProgressPercentage !== undefined && (
         <PageProgress percent={schema.initialProgressPercentage} />
       )}
@@ -147,9 +154,7 @@ export const DynamicFormPage = ({
         testID={schema.testId && `dynamic-form-${schema.testId}-page`}
         style={platformName === 'web' && styles.card}
       >
-        {isChangedElsewhere && (
-          <Callout intent="warning" description={messages.answersChangedElsewhere} style={styles.notice} />
-        )}
+        {isChangedElsewhere && <ChangedElsewhere />}
         <PageHeader schema={schema} />
         <FocusTargets value={focusTargets}>
           <IsSubmitting value={isSubmitting}>
@@ -161,7 +166,7 @@ export const DynamicFormPage = ({
         </FocusTargets>
         <PageNotices error={externalErrorMessageKey || refusalKey} />
         {showPageNumber && <PageDots count={pageCount} current={index} />}
-        {/* The submitted answers decide which page is the last one. Those given on this page count after its submit. */}
+        {/* Until this page is submitted, nobody knows whether its answers add a page. So the button may say "Submit" before that. */}
         <ActionButtons
           {...{ schema, isSkipAllShown, isSubmitting, onGoBack, onSkip }}
           isFirstPage={index === 0}

@@ -245,7 +245,7 @@ test.each([
 ])('a form that opens with a draft while the server has %s', (_, stored, shown) => {
   const form = { rules: formRules, pages: [{ sections: [ask({ key: 'city' })] }] }
   const base = { city: 'Reno' }
-  const draft = { base, sent: [{ city: 'El' }], submitted: base, typed: { 0: { city: 'Elk' } } }
+  const draft = { base, sent: { city: 'El' }, submitted: base, typed: { 0: { city: 'Elk' } } }
   expect(valuesOn(form, openForm(form, stored, draft), 0).city).toBe(shown)
   // The same for a page that was submitted.
   const submitted = { ...draft, submitted: { city: 'Elk' }, typed: {} }
@@ -259,7 +259,7 @@ test('the answers just given decide which pages there are, and which is the last
     { showWhen: [{ key: 'x', value: ['1'] }] },
   ]
   expect(visiblePages(pages, { x: '1' })).toEqual([pages[0], pages[2]])
-  expect(visiblePages(pages, { x: '1' }, [0, 1])).toEqual(pages)
+  expect(visiblePages(pages, { x: '1' }, pages.slice(0, 2))).toEqual(pages)
   expect(isLastPage(pages, pages[0]!, { had: 'true' })).toBe(false)
   expect(isLastPage(pages, pages[0]!, { had: 'false' })).toBe(true)
   expect(isLastPage(pages, pages[1]!, { had: 'true' })).toBe(true)

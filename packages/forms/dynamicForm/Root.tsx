@@ -13,6 +13,9 @@ import { formRules } from './formRules'
 import { generateEventTitle } from './generateEventTitle'
 import { useGenerateInitialValuesAndValidationSchema } from './pageSchema'
 
+/** The answers are checked by a function instead. */
+const NO_SCHEMA = undefined
+
 export interface RootProps {
   schema: FormsPackageFormSchema
   /** Among the pages on show, from 0. The caller changes it. */
@@ -59,10 +62,11 @@ export const Root = ({
 }: RootProps) => {
   const pages = usePages({ pages: schema.pages, index, initialValues, rules: formRules })
   const { page, visit } = pages
+  // A function that gives the errors of the page's answers.
   const { formSchema: validate } = useGenerateInitialValuesAndValidationSchema(page)
   const form = useForm({
     formControl: usePageControl(visit, pages.readValues),
-    resolver: useMemo(() => formResolver(undefined, validate), [validate]),
+    resolver: useMemo(() => formResolver(NO_SCHEMA, validate), [validate]),
     shouldFocusError: false,
   })
   const submission = useSubmission(visit, (values: Record<string, unknown>) =>
@@ -100,7 +104,7 @@ export const Root = ({
       }}
     >
       <FormProvider {...form}>
-        <PageValues pages={pages} validate={validate} />
+        <PageValues connect={pages.connect} validate={validate} />
         <FocusTargets value={focusTargets}>
           <InputStyleProvider variant={schema.inputStyle}>{children}</InputStyleProvider>
         </FocusTargets>

@@ -138,7 +138,7 @@ test.each<[string, base: Values, mine: Values, theirs: Values, merged: Values]>(
     { conditions: ['gout'] },
   ],
 ])('%s', (_, base, mine, theirs, merged) => {
-  const state = { base, sent: [], submitted: mine, typed: {} }
+  const state = { base, submitted: mine, typed: {} }
   expect(mergeStored(form, state, theirs).submitted).toEqual(merged)
 })
 
@@ -156,19 +156,18 @@ const press = (state: AnswerState, stored: Values) =>
 
 test('a page that has other answers is seen before it is sent, also by way of another page', () => {
   const typed = keepTyped(form, openForm(form, {}), 0, list(halfTyped))
-  const { next, needsCheck } = press(typed, list(insulin))
-  expect(needsCheck).toBe(true)
+  const next = press(typed, list(insulin))
+  expect(next.sent).toBeUndefined()
   expect(next.submitted).toEqual(list(insulin))
   expect(valuesOn(form, next, 0)).toMatchObject(list(insulin, halfTyped))
   const second = press(next, list(insulin))
-  expect(second.needsCheck).toBe(false)
-  expect(second.next.submitted).toMatchObject(list(insulin, halfTyped))
+  expect(second.sent).toMatchObject(list(insulin, halfTyped))
 })
 
 test('what another device has stored joins a list that is half typed on an earlier page', () => {
   const twoPages = { rules, pages: [page, { sections: [] }] }
   const typed = keepTyped(twoPages, openForm(twoPages, {}), 0, list(halfTyped))
-  const { next } = beginSave(twoPages, typed, 1, list(insulin))
+  const next = beginSave(twoPages, typed, 1, list(insulin))
   expect(valuesOn(twoPages, next, 0)).toMatchObject(list(insulin, halfTyped))
 })
 
@@ -261,10 +260,9 @@ const liveThrough = (seed: number) => {
         const isLost = () => !isLineGood && !roll(3)
         state = submitPage(form, state, 0, valuesOn(form, state, 0))
         if (isLost()) return false
-        const { next, needsCheck } = beginSave(form, state, 0, structuredClone(stored))
-        state = next
-        if (needsCheck || isLost()) return false
-        const sent = next.submitted
+        state = beginSave(form, state, 0, structuredClone(stored))
+        const { sent } = state
+        if (!sent || isLost()) return false
         // It adds an id to each row.
         const withId = (row: unknown) => (isRecord(row) ? { id: ++count, ...row } : row)
         stored = { takesAny: sent.takesAny === 'true', medicines: sent.medicines.map(withId) }

@@ -12,8 +12,8 @@ import { startingValues, type Values } from './startingValues'
 export interface AnswerState {
   /** What the server had when this device last heard of it. */
   base: Values
-  /** What was sent since, without an answer. It may have arrived. */
-  sent: readonly Values[]
+  /** What was sent since, as long as no answer has come. It may have arrived. */
+  sent?: Values
   /** The answers of all submitted pages. Each save sends them all. */
   submitted: Values
   /** What was typed since, by the place of its page and the key of its question. No save sends it. */
@@ -47,8 +47,9 @@ export const keepTyped = (
   const typedHere: Values = {}
   for (const { key } of questionsOn(form, place)) {
     const value: unknown = get(values, key)
-    // A list that was submitted without any row stands like that on the page, although a page starts with one empty row.
-    const isTyped = !isSame(value, get(start, key)) && !isSame(value, get(submitted, key))
+    // Whoever has removed all rows of a list and submitted that still sees none. Only the next visit starts with an empty row.
+    const isAsSubmitted = isSame(value, get(submitted, key))
+    const isTyped = !isAsSubmitted && !isSame(value, get(start, key))
     if (isTyped) typedHere[key] = value
   }
   return { ...state, typed: { ...typed, [place]: typedHere } }
@@ -89,7 +90,8 @@ export const looksSame = (form: FormDefinition, place: number, first: Values, se
 export const draftOf = (form: FormDefinition, state: AnswerState): FormDraft => {
   const isStored = (place: number) => {
     const values = valuesOn(form, state, place)
-    return [state.base, ...state.sent].every(answers =>
+    // What was sent may have arrived, or not.
+    return [state.base, state.sent ?? state.base].every(answers =>
       hasSameAnswers(form, questionsOn(form, place), values, startOn(form, place, answers)),
     )
   }

@@ -10,7 +10,7 @@ type Conditions = DynamicFormShowWhen | null | undefined
  */
 const holdsFor = ({ value: listed }: DynamicFormCondition, answer: unknown) => {
   if (!listed) return false
-  // Null, false and an emptied list count as values, too.
+  // The servers that write the forms mean any value by it, also null, false and a list from which all ticks were removed.
   if (listed.includes('has_value')) return answer !== undefined && answer !== ''
   if (Array.isArray(answer)) return answer.some(each => listed.includes(each))
   return listed.includes((typeof answer === 'boolean' ? String(answer) : answer) as string)

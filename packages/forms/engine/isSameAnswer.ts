@@ -38,7 +38,8 @@ export const isMergedByRow = (rules: FormRules, question: Question) =>
 const readRow = (rules: FormRules, question: Question, row: Record<string, unknown>): Row => {
   const content = rules.rowQuestions(question).map((asked: Question) => {
     const answer = normalizeAnswer(rules, asked, get(row, asked.key))
-    // Nobody has entered what a new row starts with.
+    // The first row starts with answers that added rows lack, such as a hidden "sibling". Nobody has entered them, so they don't
+    // tell two rows apart.
     const start = normalizeAnswer(rules, asked, rules.startOf(asked))
     return isSame(answer, start) ? undefined : answer
   })

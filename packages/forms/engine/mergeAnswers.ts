@@ -39,6 +39,9 @@ const mergeList = (rules: FormRules, question: Question, versions: Versions<Valu
  * | `me`       | mine      | mine                                   |
  * | `them`     | theirs    | theirs                                 |
  * | `both`     | theirs    | theirs; mine if they removed it        |
+ *
+ * If both have changed an answer, theirs counts because it is saved already. On the page that is being submitted the person sees
+ * it before anything is sent (`beginSave`), and can change it again.
  */
 export const mergeAnswers = (
   rules: FormRules,

@@ -22,8 +22,8 @@ const readList = (
 ) => {
   const complete = items.filter(item => item && needed.every(field => item[field] != null))
   // If only "No" is left of "Yes" and "No", the question is shown without options: nobody should have to say "No".
-  const isForced = name === 'options' && complete.length === 1 && items.length > 1
-  return isForced ? [] : complete.map(item => read({ ...CONTENT[name], ...item }))
+  const leavesNoChoice = name === 'options' && complete.length === 1 && items.length > 1
+  return leavesNoChoice ? [] : complete.map(item => read({ ...CONTENT[name], ...item }))
 }
 
 const read = (value: unknown, name = ''): unknown => {

@@ -1,5 +1,5 @@
 // What a form does when it hears from the server: when it opens, and before and after each save. Other devices may have
-// stored answers to the same form since.
+// stored answers to the same form since. `AnswerState` says what a form knows of its answers.
 
 import { cloneDeep, isEmpty, isRecord } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
@@ -37,9 +37,9 @@ export const mergeStored = (form: FormDefinition, state: AnswerState, stored: Va
     const questions = places.flatMap(place =>
       questionsOf({ showWhen: form.pages[place]?.showWhen, questions: questionsOn(form, place) }),
     )
-    return mergeAnswers(form.rules, questions, { base, mine, theirs, sent })
+    return mergeAnswers(form.rules, questions, { base, mine, theirs, sent: sent && [sent] })
   }
-  let merged: AnswerState = { base: theirs, sent: [], submitted: merge(submitted, places), typed: {} }
+  let merged: AnswerState = { base: theirs, submitted: merge(submitted, places), typed: {} }
   for (const place of places.filter(each => !isEmpty(typed[each]))) {
     // Together with the submitted answers of the page: a typed row belongs to the "Yes" above it.
     const values = merge(valuesOn(form, state, place), [place])
@@ -50,26 +50,31 @@ export const mergeStored = (form: FormDefinition, state: AnswerState, stored: Va
 
 /** Begins with what the server has now (`stored`), and with the draft, which may be older. */
 export const openForm = (form: FormDefinition, stored: Values, draft: FormDraft = {}): AnswerState => {
-  const opened = { base: stored, sent: [], submitted: stored, typed: {} }
+  const opened = { base: stored, submitted: stored, typed: {} }
   return isEmpty(draft) ? opened : mergeStored(form, { ...opened, ...draft }, stored)
 }
 
 /**
- * Begins a save of all submitted answers. `place` is that of the page whose button was pressed, `stored` what the server
- * has now.
+ * Begins a save. `place` is that of the page whose button was pressed, `stored` what the server has now. `sent` of the new
+ * state is what has to be sent.
  *
- * Nobody sends what they haven't seen. If answers of another device make this page look different, `needsCheck` is true, and
- * nothing may be sent: the answers of the page count as typed until its button is pressed again.
+ * Nobody sends what they haven't seen. So there is no `sent` if answers of another device make this page look different: its
+ * answers count as typed until the button is pressed again.
  */
-export const beginSave = (form: FormDefinition, state: AnswerState, place: number, stored: Values) => {
+export const beginSave = (
+  form: FormDefinition,
+  state: AnswerState,
+  place: number,
+  stored: Values,
+): AnswerState => {
   const merged = mergeStored(form, state, stored)
   const values = valuesOn(form, merged, place)
   if (looksSame(form, place, valuesOn(form, state, place), values))
-    return { next: { ...merged, sent: [merged.submitted] }, needsCheck: false }
+    return { ...merged, sent: merged.submitted }
 
   const submitted = cloneDeep(merged.submitted)
   for (const { key } of questionsOn(form, place)) set(submitted, key, get(merged.base, key))
-  return { next: keepTyped(form, { ...merged, submitted }, place, values), needsCheck: true }
+  return keepTyped(form, { ...merged, submitted }, place, values)
 }
 
 /**
@@ -82,11 +87,11 @@ export const endSave = (
   sent: Values,
   stored: Values = {},
 ): AnswerState => {
-  // The server has what was sent, perhaps in other words: 47 for "4 7". If these were merged with what was typed meanwhile,
-  // they would look like answers of another device, and replace it. So first only the submitted answers are merged with them.
+  // The server may store an answer in other words, such as 47 for "4 7". No other device has changed it then, so it must not
+  // replace what was typed meanwhile. That is why the submitted answers get the words of the server first, by themselves.
   const sentAsStored = Object.fromEntries(Object.entries(stored).filter(([name]) => !isEmpty(sent[name])))
-  const saved = mergeStored(form, { ...state, base: sent, sent: [], typed: {} }, sentAsStored)
+  const saved = mergeStored(form, { base: sent, submitted: state.submitted, typed: {} }, sentAsStored)
 
-  // What was sent empty, but isn't empty there, does come from another device.
+  // All other differences do come from other devices, also where an answer was sent empty and isn't empty there.
   return mergeStored(form, { ...saved, typed: state.typed }, stored)
 }

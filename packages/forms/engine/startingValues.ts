@@ -36,12 +36,13 @@ const defaultsOf = (questions: readonly Question[], rules: FormRules): Values =>
     return holds === 'record' ? undefined : rules.startOf(question)
   })
 
-/** The values of a row that a person adds: without the defaults that the first row has. */
+/** The values of a row that a person adds. It is empty: only the first row starts with the defaults of its questions. */
 export const newRow = (questions: readonly Question[], rules: FormRules): Values =>
   fill(questions, question => {
     const { holds } = kindOf(rules, question)
     if (holds === 'rows') return [newRow(rules.rowQuestions(question), rules)]
-    return holds === 'list' ? undefined : ''
+    const nothingTicked = undefined
+    return holds === 'list' ? nothingTicked : ''
   })
 
 export const toText = (answer: unknown) =>

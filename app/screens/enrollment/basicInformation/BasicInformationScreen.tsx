@@ -46,6 +46,7 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
       const { tasks } = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
       // By now it may be the session of somebody else.
       if (!isSameSession()) return false
+      // Another device may have changed them. The form merges that with its own answers, and shows what has to be checked.
       const values = catchUp(tasks?.earlyQualification ?? {})
       if (!values) {
         // What has to be checked, and why, begins at the top.
@@ -68,6 +69,7 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
             page={0}
             initialValues={earlyQualification ?? undefined}
             draft={draft}
+            // Once the answers are saved, the draft is empty.
             onChange={readDraft => keepDraft(readDraft())}
             isApiLoading={isRetrievingStatus}
             onSubmit={submit}
