@@ -78,6 +78,6 @@ export const afterResponses = (
 
   const judged = { ...state, response: newest, discrepancies: getDiscrepancies(newest, user, coverage) }
   const next = stageAfter(newest, judged, rules)
-  // The insurer is asked on where a better response may still come.
+  // Who is told of no refusal may still read that they are covered: the questions to the insurer go on.
   return { ...judged, stage: next, askedAbout: next === 'unanswered' ? askedAbout : undefined }
 }
