@@ -47,13 +47,17 @@ export const useSaveCoverage = (
   const replace = (changed: Coverage) =>
     send(client.patch('/coverage', changed), 'error patching coverage resource')
 
+  /** Keeps what staff have changed meanwhile, where the applicant has changed nothing. */
+  const merge = (entry: Entry, stored: Coverage): Entry => {
+    // What is stored may come from the unconfirmed save or from staff. Nobody can tell, so the whole entry counts.
+    if (isUnconfirmed.current || !isStored(coverage)) return entry
+    return mergeEntry({ base: coverageValues(coverage), mine: entry, theirs: coverageValues(stored) })
+  }
+
   return {
     saveCoverage: async (entry: Entry) => {
       const stored = await readStored()
-      const versions = { base: coverageValues(coverage), mine: entry, theirs: coverageValues(stored) }
-      // What is stored may come from the unconfirmed save or from staff. Nobody can tell, so the whole entry counts.
-      const isWholeEntrySent = isUnconfirmed.current || !isStored(coverage)
-      const values = isWholeEntrySent ? entry : mergeEntry(versions)
+      const values = merge(entry, stored)
       const { plan } = values
       const organizationId = organizationOf(plan)
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')

@@ -46,6 +46,7 @@ export const FirstTry = ({
 }: Props) => {
   const isOldVersion = useIsOldVersion()
   const needsConsent = !isOldVersion && !hasSponsor
+  // On a page of its own, nothing follows the check.
   const canSkipOldVersion =
     epLocation !== ON_ITS_OWN && (!hasSponsor || hasCoverage || epLocation === IN_BASIC_INFORMATION)
   const canSkip = isOldVersion ? canSkipOldVersion : !hasSponsor
