@@ -14,7 +14,7 @@ import { useSaves } from './useSaves'
 
 /** All that the screens of the check show and do. */
 export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
-  const { client, isDTP: comesWithoutSponsor, epLocation, onContinue, onSkip, hardcodedUser } = props
+  const { client, isDTP: hasNoSponsor, epLocation, onContinue, onSkip, hardcodedUser } = props
   const isOldVersion = useIsOldVersion()
   const [state, change] = useState<CheckState>({ ...atStart, user: hardcodedUser })
   const check = { state, change }
@@ -29,7 +29,8 @@ export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
 
   /** What "Skip" does. The health history has a way of its own for it. */
   const skip = epLocation === IN_HEALTH_HISTORY ? onSkip : onContinue
-  // Without a sponsor nobody waits for the insurer. So in the old version, the rest of the check counts as skipped.
+  // Who has no sponsor, such as an employer, leaves once the first form is saved, and doesn't wait for the insurer. In the old
+  // version, that counts as "Skip".
   const latestLeave = useLatest(isOldVersion ? skip : onContinue)
   const isUnmounted = useIsUnmounted()
   const hasSkipped = useRef(false)
@@ -48,7 +49,7 @@ export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
       const isStored = await saveEntry(entry)
       // Who has pressed "Skip" during the save has left already.
       const isStillHere = !hasSkipped.current && !isUnmounted()
-      if (comesWithoutSponsor && isStored && isStillHere) latestLeave.current?.()
+      if (hasNoSponsor && isStored && isStillHere) latestLeave.current?.()
       return isStored
     },
     editEntry: () => change(before => ({ ...before, stage: 'secondTry' })),

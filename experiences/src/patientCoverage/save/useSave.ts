@@ -56,8 +56,10 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
       succeeds(sendPatient(before.patient, values)),
       succeeds(sendCoverage(before.coverage, values)),
     ])
+
     const isStored = finish({ before, values, isPatientConfirmed, isCoverageConfirmed }, onInsurerAsked)
-    return (isPatientConfirmed && isCoverageConfirmed) || isStored
+    // With both confirmations, the answer needn't wait for the records.
+    return isPatientConfirmed && isCoverageConfirmed ? true : isStored
   }
 
   return {
