@@ -101,9 +101,10 @@ export const Eligibility = (props: EligibilityProps) => {
           schema={schema}
           page={PAGES.indexOf(page)}
           initialValues={startingAnswers({ ...context, coverage, eligibilityResponse: response })}
-          isApiLoading={context.isRetrievingStatus || activity === 'end'}
+          isApiLoading={context.isRetrievingStatus || activity === 'leaving'}
           onSubmit={submit}
           onGoBack={goBack}
+          // After a failure, the button can be pressed again.
           onSkip={() => void skip().catch(noop)}
           sendAmplitudeLogEvent={sendAmplitudeScreenViewEvent(analyticsClient)}
         />

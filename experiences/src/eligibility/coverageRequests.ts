@@ -71,7 +71,10 @@ export const sendPhotos = ({ epPost }: Requests, answers: Answers, coverageId: s
 /** Insurers write the same id with and without hyphens and blanks. */
 const toComparable = (memberId: string | null | undefined) => memberId?.replace(/[\W_]/g, '').toUpperCase()
 
-/** Whether a response is about this coverage. After a change, one to an earlier member id may still come. */
+/**
+ * Whether a response is about this coverage. After the member id was corrected, a response to the earlier one may still come.
+ * Other corrections can't be told by a response: it has no time, and insurers write names in their own way.
+ */
 export const isResponseTo = (
   coverage: NormalizedCoverage,
   { originalInformation }: NormalizedEligibilityResponse,

@@ -34,9 +34,9 @@ export const LAST_PAGES: readonly Page[] = ['eligible', 'unsettled', 'unanswered
 
 /**
  * What happens beside the page on show. `question`: the insurer is asked. `pause`: nobody is asked, but the page for the wait
- * is shown for a moment. `end`: the host closes the step.
+ * is shown for a moment. `leaving`: the app or website that shows the step goes on to the next one.
  */
-type Activity = 'none' | 'question' | 'pause' | 'end'
+type Activity = 'none' | 'question' | 'pause' | 'leaving'
 
 export interface Flow {
   page: Page

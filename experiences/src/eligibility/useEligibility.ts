@@ -82,14 +82,14 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     return () => clearTimeout(timer)
   }, [isPausing])
 
-  /** Ends the step. Its button shows that as long as it takes. */
-  const end = async (task: () => Promise<unknown>) => {
-    setFlow(before => ({ ...before, activity: 'end' }))
+  /** Leaves the step. Its button shows a spinner as long as that takes. If it fails, the button can be pressed again. */
+  const leave = async (goOn: () => Promise<unknown>) => {
+    setFlow(before => ({ ...before, activity: 'leaving' }))
     try {
-      await task()
+      await goOn()
     } finally {
-      // A save may have ended meanwhile, and the insurer is being asked.
-      setFlow(before => (before.activity === 'end' ? { ...before, activity: 'none' } : before))
+      // Unless a form was saved meanwhile, and the insurer is being asked.
+      setFlow(before => (before.activity === 'leaving' ? { ...before, activity: 'none' } : before))
     }
   }
 
@@ -126,7 +126,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     },
     /** Gives false if the portal doesn't have the answers. The form keeps them then. */
     submit: async (answers: Answers, _isLastPage: boolean, submission: Submission) => {
-      if (LAST_PAGES.includes(page)) return end(onContinue)
+      if (LAST_PAGES.includes(page)) return leave(onContinue)
       if (page === 'refused') {
         // This page saves nothing. What an earlier form couldn't save has to stay in the form.
         setFlow(afterSubmit)
@@ -141,8 +141,9 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
       }
     },
     goBack: () => setFlow(afterBack),
+    /** For the button "Skip". The page for the wait has no buttons. */
     skip: () =>
-      end(async () => {
+      leave(async () => {
         // Not after `onContinue`: a website may load another page then, and the next steps would not become cards.
         await endInsurance()
         if (!isUnmounted()) await onContinue()

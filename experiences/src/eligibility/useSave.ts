@@ -40,7 +40,7 @@ export const useSave = () => {
   /** The consent that the portal has accepted. It isn't sent again. */
   const acceptedConsent = useRef<unknown>(undefined)
 
-  /** Reads what the portal has. Of what can't be read, the copy that this device has loaded earlier counts. */
+  /** Reads what the portal has. For what can't be read, the copy counts that this device has loaded earlier. */
   const readStored = async (hasPerson: boolean) => {
     const [statuses, coverage] = await Promise.all([
       inHistoryTurn(() => loadStatuses(epGet)).catch(failure => {
@@ -49,8 +49,14 @@ export const useSave = () => {
       }),
       loadCoverage(epGet),
     ])
-    const { user, roviviHistory, opsTasks } = { ...latest.current, ...statuses, ...statuses?.tasks }
-    return { user, roviviHistory, opsTasks, coverage, isHistoryKnown: !!statuses?.tasks }
+    const copy = latest.current
+    return {
+      user: statuses?.user ?? copy.user,
+      roviviHistory: statuses?.tasks?.roviviHistory ?? copy.roviviHistory,
+      opsTasks: statuses?.opsTasks ?? copy.opsTasks,
+      isHistoryKnown: !!statuses?.tasks,
+      coverage,
+    }
   }
   type Stored = Awaited<ReturnType<typeof readStored>>
 

@@ -10,7 +10,7 @@ export interface Tracking {
   trackButtonClicked: (path: string, label: string) => void
 }
 
-/** What a website gives to either version of the check (`versions.ts`). */
+/** What a website gives to the old version of the check (`EligibilityCheckExperience`) as well as to the new one. */
 export interface CheckProps extends Tracking, Rules {
   zeltoId: string
   client: RestClient
@@ -28,7 +28,7 @@ export interface CheckProps extends Tracking, Rules {
   onSkip?: () => void
 }
 
-/** What only the newer version takes, too. */
+/** What only the new version takes, too. */
 export interface NewerProps {
   trackGenericEvent?: (event: string) => void
   /** Whether the applicant has already consented that the insurance may pay the programme. */

@@ -1,14 +1,13 @@
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { type CheckProps, type NewerProps } from './CheckProps'
 import { InsuranceCheck } from './InsuranceCheck'
-import { version1 } from './versions'
 
 // Websites use these for pages of their own that look the same.
 export { InsuranceHeading2, InsuranceHeading3, InsuranceHeading4 } from './parts/headings'
 export { Column as InsuranceHeadingContainer } from './parts/Screen'
 
-/** For hosts that pass the same to both versions. */
-const WITHOUT_NEWER: Record<keyof NewerProps, undefined> = {
+/** The old version does nothing with these, although some websites give them to both versions. */
+const IGNORED: Record<keyof NewerProps, undefined> = {
   trackGenericEvent: undefined,
   aobAccepted: undefined,
   planName: undefined,
@@ -17,9 +16,8 @@ const WITHOUT_NEWER: Record<keyof NewerProps, undefined> = {
   hardcodedEligResponses: undefined,
 }
 
-/** The first version of the check, for a host that passes everything itself. */
-export const EligibilityCheck = (props: CheckProps) => (
-  <InsuranceCheck {...props} {...WITHOUT_NEWER} version={version1} />
-)
+/** The old version of the insurance check, for a website that passes everything itself. */
+export const EligibilityCheck = (props: CheckProps) => <InsuranceCheck {...props} {...IGNORED} isOldVersion />
 
+/** The same with the client and the applicant's id from `ZeltoContext`. */
 export const EligibilityCheckExperience = withZelto(EligibilityCheck)

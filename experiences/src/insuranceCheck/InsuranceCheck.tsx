@@ -1,9 +1,11 @@
 import { LoadingBox } from '../insurance/LoadingBox'
 import { type CheckProps, type NewerProps } from './CheckProps'
+import { startingCoverage, startingEntry } from './entryValues'
 import { Frame } from './parts/Frame'
 import { Notice } from './parts/Notice'
 import { NotLoaded } from './parts/NotLoaded'
 import { Page } from './parts/Page'
+import { isStored } from './readers'
 import { Corrections } from './screens/Corrections'
 import { Eligible } from './screens/Eligible'
 import { FirstTry } from './screens/FirstTry'
@@ -14,7 +16,7 @@ import { Unanswered } from './screens/Unanswered'
 import { Unsettled } from './screens/Unsettled'
 import { Waiting } from './screens/Waiting'
 import { useInsuranceCheck } from './useInsuranceCheck'
-import { type Version, VersionContext } from './versions'
+import { IsOldVersion } from './useIsOldVersion'
 
 const Check = (props: CheckProps & NewerProps) => {
   const { epLocation, isDTP, onContinue, trackPageViewed, trackButtonClicked } = props
@@ -26,15 +28,8 @@ const Check = (props: CheckProps & NewerProps) => {
   if (!user) return beginning
 
   const tracking = { trackPageViewed, trackButtonClicked }
-  const form = {
-    coverage,
-    insurerOptions: insurers.options,
-    epLocation,
-    entry,
-    onSubmit: submit,
-    onSkip: skip,
-    ...tracking,
-  }
+  const insurerOptions = insurers.options
+  const form = { insurerOptions, epLocation, onSubmit: submit, onSkip: skip, ...tracking }
   const result = { epLocation, onContinue, ...tracking }
 
   const renderStage = () => {
@@ -46,7 +41,14 @@ const Check = (props: CheckProps & NewerProps) => {
         if (insurers.isLoading) return <LoadingBox />
         const { aobAccepted, planName, deploymentName } = props
         return (
-          <FirstTry {...form} {...{ isDTP, aobAccepted, planName, deploymentName }} isLoading={isSaving} />
+          <FirstTry
+            {...form}
+            initialValues={entry ?? startingCoverage({ coverage, insurerOptions, planName, aobAccepted })}
+            hasSponsor={!isDTP}
+            hasCoverage={isStored(coverage)}
+            deploymentName={deploymentName}
+            isLoading={isSaving}
+          />
         )
       }
       case 'waiting':
@@ -55,7 +57,8 @@ const Check = (props: CheckProps & NewerProps) => {
         return <Refused {...{ user, coverage, epLocation, ...tracking }} onEdit={editEntry} onSkip={skip} />
       case 'secondTry':
         // The wait is shown as soon as this form is sent, so there is no `isLoading`.
-        return insurers.isLoading ? <LoadingBox /> : <SecondTry {...form} user={user} />
+        if (insurers.isLoading) return <LoadingBox />
+        return <SecondTry {...form} initialValues={entry ?? startingEntry(user, coverage)} />
       case 'corrections':
         return (
           <Corrections
@@ -83,8 +86,11 @@ const Check = (props: CheckProps & NewerProps) => {
 }
 
 /** Finds out whether an applicant's insurance covers the treatment. */
-export const InsuranceCheck = ({ version, ...props }: CheckProps & NewerProps & { version: Version }) => (
-  <VersionContext value={version}>
+export const InsuranceCheck = ({
+  isOldVersion,
+  ...props
+}: CheckProps & NewerProps & { isOldVersion: boolean }) => (
+  <IsOldVersion value={isOldVersion}>
     <Check {...props} />
-  </VersionContext>
+  </IsOldVersion>
 )

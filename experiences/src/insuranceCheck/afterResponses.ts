@@ -40,7 +40,7 @@ const hasMemberIdOf = ({ contained }: EligibilityResponse, coverage: Coverage) =
 /** How the check begins if the insurer's newest response is older than the stored coverage. */
 const startWithOlder = (state: CheckState, response: EligibilityResponse): CheckState => {
   const { coverage } = state
-  if (isResponseExpected(coverage)) return { ...state, stage: 'waiting', asked: coverage }
+  if (isResponseExpected(coverage)) return { ...state, stage: 'waiting', askedAbout: coverage }
   // An insurance is known by its member id. Whatever else was changed, who is covered stays so. But who was refused may have
   // corrected the reason.
   const isCovered = isEligible(response) && hasMemberIdOf(response, coverage)
@@ -66,7 +66,7 @@ export const afterResponses = (
   responses: EligibilityResponse[],
   rules: Rules,
 ): CheckState => {
-  const { stage, user, coverage, asked } = state
+  const { stage, user, coverage, askedAbout } = state
   // Whoever was told that they are covered isn't asked anything more.
   if (stage === 'eligible') return state
 
@@ -78,6 +78,6 @@ export const afterResponses = (
 
   const judged = { ...state, response: newest, discrepancies: getDiscrepancies(newest, user, coverage) }
   const next = stageAfter(newest, judged, rules)
-  // The insurer is asked on where a better response may still come.
-  return { ...judged, stage: next, asked: next === 'unanswered' ? asked : undefined }
+  // Who is told of no refusal may still read that they are covered: the questions to the insurer go on.
+  return { ...judged, stage: next, askedAbout: next === 'unanswered' ? askedAbout : undefined }
 }

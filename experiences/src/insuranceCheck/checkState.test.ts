@@ -84,7 +84,7 @@ test('a response to an earlier coverage counts for nothing, and the check begins
   const judge = (stage: Stage, responses: EligibilityResponse[], minutesAgo = 1) =>
     afterResponses({ ...at(stage), coverage: storedMinutesAgo(minutesAgo) }, responses, corrects)
   const begun = judge('loading', [OTHER_PLAN])
-  expect(begun).toMatchObject({ stage: 'waiting', asked: begun.coverage })
+  expect(begun).toMatchObject({ stage: 'waiting', askedAbout: begun.coverage })
   // By now nobody will respond, and what was entered may have to be corrected.
   expect(judge('loading', [OTHER_PLAN], 11).stage).toBe('firstTry')
   for (const stage of ['waiting', 'firstTry', 'unanswered'] as const)
@@ -111,10 +111,10 @@ test.each<[code: string, memberId: string, minutesAgo: number, to: Stage]>([
 test('the insurer is asked from the save until there is a response, and the next submission ends that', () => {
   const entry = { plan: 'Juniper', subscriberId: 'A1', groupId: '' }
   const saved = afterSave(afterSubmit(at('firstTry'), entry, {}))
-  expect(saved).toMatchObject({ stage: 'waiting', asked: coverage, entry: undefined })
-  expect(afterTimeout(saved)).toMatchObject({ stage: 'unanswered', asked: coverage })
-  expect(afterResponses(saved, [NO], {})).toMatchObject({ stage: 'refused', asked: undefined })
-  expect(afterSubmit(saved, entry, {}).asked).toBeUndefined()
+  expect(saved).toMatchObject({ stage: 'waiting', askedAbout: coverage, entry: undefined })
+  expect(afterTimeout(saved)).toMatchObject({ stage: 'unanswered', askedAbout: coverage })
+  expect(afterResponses(saved, [NO], {})).toMatchObject({ stage: 'refused', askedAbout: undefined })
+  expect(afterSubmit(saved, entry, {}).askedAbout).toBeUndefined()
   // The form of people who come by themselves stays, also when the time is up.
   expect(afterTimeout(afterSave(afterSubmit(at('firstTry'), entry, direct)))).toMatchObject({
     stage: 'firstTry',

@@ -47,8 +47,8 @@ export interface CheckState {
   entry?: Entry
   /** Whether the entry is on its way. */
   isSaving: boolean
-  /** The coverage that the insurer is being asked about. */
-  asked?: Coverage
+  /** The coverage that the insurer is being asked about, from its save until there is a response. */
+  askedAbout?: Coverage
   /** The insurer's newest response that has counted. */
   response?: EligibilityResponse
   /** What the insurer has on file differently, by that response. */
@@ -93,7 +93,7 @@ export const afterSubmit = (state: CheckState, entry: Entry, { isDTP }: Rules): 
   isSaving: true,
   notice: undefined,
   // What the insurer still says is about what was stored before.
-  asked: undefined,
+  askedAbout: undefined,
 })
 
 /** The entry couldn't be saved. Its form is on show again, and says so. */
@@ -110,7 +110,7 @@ export const afterSave = (state: CheckState): CheckState => ({
   // The form of people who come by themselves is still on show, and stays as it was filled in.
   entry: state.stage === 'waiting' ? undefined : state.entry,
   isSaving: false,
-  asked: state.coverage,
+  askedAbout: state.coverage,
 })
 
 /** The insurer hasn't responded in time. A late response still counts. */

@@ -17,7 +17,7 @@ export const getDiscrepancies = (
   stored: Coverage | undefined,
 ): Discrepancies => {
   const found: Discrepancies = {}
-  /** What the insurer doesn't tell doesn't differ. */
+  /** Leaves out what the insurer doesn't tell. */
   const compare = (
     key: keyof Discrepancies,
     insurers: string | null | undefined,
@@ -32,7 +32,7 @@ export const getDiscrepancies = (
     if (birthDate && birthDate !== user?.dateOfBirth) found.dateOfBirth = birthDate
 
     const { plan, group } = coverage?.grouping ?? {}
-    // Even an empty plan counts: it takes the place of one that an earlier record names. The applicant is never shown it.
+    // An empty plan takes the place of one that an earlier record has named. It is neither shown nor stored.
     if (plan && differs(plan.value ?? '', getPlanName(stored))) found.plan = plan.value ?? ''
     compare('groupId', group?.value, getGroupId(stored))
     if (coverage?.grouping && stored?.subscriberId)

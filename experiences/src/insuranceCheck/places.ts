@@ -14,3 +14,7 @@ export type Place =
   | typeof ON_ITS_OWN
   | typeof IN_HEALTH_HISTORY
   | typeof IN_BASIC_INFORMATION
+
+/** Whether the application is complete where the check is shown. */
+export const isAfterApplication = (place: Place | undefined) =>
+  place === IN_FINAL_STEPS || place === ON_ITS_OWN

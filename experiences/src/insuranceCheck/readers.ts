@@ -21,32 +21,26 @@ export const getFirstName = (patient: ContainedRecord['patient']) =>
 export const getLastName = (patient: ContainedRecord['patient']) =>
   officialName(patient)?.family?.value ?? undefined
 
-/** Whether two ids or names are the same. The versions of the check differ in that (`versions.ts`). */
-export type IsSame = (first: unknown, second: unknown) => boolean
-
 /** Takes the number 12 and the text "12" for the same. */
-export const isSameText: IsSame = (first, second) => String(first) === String(second)
+export const isSameText = (first: unknown, second: unknown) => String(first) === String(second)
 
 /** The insurers that an applicant under this deployment can choose from. */
 export const getCarrierDropdownOptions = (
   payors: SfDeploymentPayor[] | undefined,
   deployment: SfDeployment | undefined,
-  isSame: IsSame = Object.is,
+  isSameId: (first: unknown, second: unknown) => boolean = Object.is,
 ) =>
   deployment && payors
     ? payors
-        .filter(({ deploymentId }) => isSame(deploymentId, deployment.id))
+        .filter(({ deploymentId }) => isSameId(deploymentId, deployment.id))
         .flatMap(({ name }) => (name ? [name] : []))
     : []
 
 export const getDeploymentByKey = (key: string | undefined, deployments: SfDeployment[] | undefined) =>
   deployments?.find(({ deploymentKey }) => deploymentKey === key)
 
-export const getOrganizationIdByName = (
-  payors: SfDeploymentPayor[] | undefined,
-  name: string,
-  isSame: IsSame = Object.is,
-) => payors?.find(payor => isSame(payor.name, name))?.payorOrganizationId ?? undefined
+export const getOrganizationIdByName = (payors: SfDeploymentPayor[] | undefined, name: string) =>
+  payors?.find(payor => payor.name === name)?.payorOrganizationId ?? undefined
 
 /** Whether there is a coverage. Without one the check has an empty record. */
 export const isStored = ({ id, meta }: Coverage) => !isEmpty(id) && !isEmpty(meta)

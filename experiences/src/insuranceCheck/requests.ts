@@ -2,7 +2,7 @@ import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage, type Reference } from '@zelto/wire/insurance'
 import { type CoverageValues, type EntryValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
-import { IN_FINAL_STEPS, ON_ITS_OWN, type Place } from './places'
+import { isAfterApplication, type Place } from './places'
 import { getGroupId, getMemberId, getPlanName } from './readers'
 
 const wrap = (value: string) => ({ value })
@@ -81,10 +81,10 @@ export const cardImages = (front: File, back: File | undefined, { id }: Coverage
   formOf({ front, back, coverage_id: id?.value })
 
 /**
- * For PATCH /applicant_tasks/rovivi_history, since the consent is part of the health history. That isn't complete before the
- * person has applied. Afterwards it is, and stays so.
+ * For PATCH /applicant_tasks/rovivi_history, since the consent is part of the health history. Once the person has applied, the
+ * health history is complete, and stays so.
  */
-export const consent = (epLocation: Place | undefined) => {
-  const isApplied = epLocation === IN_FINAL_STEPS || epLocation === ON_ITS_OWN
-  return { aob_accepted: true, ...(!isApplied && { is_complete: false }) }
-}
+export const consent = (place: Place | undefined) => ({
+  aob_accepted: true,
+  ...(!isAfterApplication(place) && { is_complete: false }),
+})

@@ -17,20 +17,21 @@ export const useEntry = (
   { state, change }: Check,
   { saveUser, saveCoverage, saveConsent }: ReturnType<typeof useSaves>,
 ) => {
-  const { asked } = state
+  // `afterSave` sets it, and so begins the questions. The insurer's response or another save ends them.
+  const { askedAbout } = state
   const ask = useEffectEvent(() => loadResponses(props.client))
   const judge = useEffectEvent((responses: EligibilityResponse[]) =>
     change(before => afterResponses(before, responses, props)),
   )
   useEffect(() => {
-    if (!asked) return undefined
+    if (!askedAbout) return undefined
     return poll({
       ask: () => ask(),
       onResponse: responses => judge(responses),
       onTimeout: () => change(afterTimeout),
       ...POLL,
     })
-  }, [asked, change])
+  }, [askedAbout, change])
 
   /** Gives whether the entry was stored. */
   return async (entry: Entry) => {

@@ -8,42 +8,48 @@ import { useCardUpload } from './useCardUpload'
 import { useCorrections } from './useCorrections'
 import { useEntry } from './useEntry'
 import { useInsurers } from './useInsurers'
+import { useIsOldVersion } from './useIsOldVersion'
 import { useRecords } from './useRecords'
 import { useSaves } from './useSaves'
-import { useVersion } from './versions'
 
 /** All that the screens of the check show and do. */
 export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
-  const { isDTP, epLocation, onContinue, onSkip, hardcodedUser } = props
-  const { skipsAfterForm } = useVersion()
+  const { client, isDTP: hasNoSponsor, epLocation, onContinue, onSkip, hardcodedUser } = props
+  const isOldVersion = useIsOldVersion()
   const [state, change] = useState<CheckState>({ ...atStart, user: hardcodedUser })
   const check = { state, change }
-  const insurers = useInsurers(props)
-  const { hasFailed, tryAgain } = useRecords(props, check)
+  // If the website gives another client, the new version loads all again with it.
+  const loadKey = isOldVersion ? undefined : client
+  const insurers = useInsurers(props, loadKey)
+  const records = useRecords(props, check, loadKey)
   const saves = useSaves(props, check, insurers)
   const saveEntry = useEntry(props, check, saves)
   const corrections = useCorrections(props, check, saves)
   const upload = useCardUpload(check, saves)
 
-  const skipCheck = epLocation === IN_HEALTH_HISTORY ? onSkip : onContinue
-  const goOnAfterForm = useLatest(skipsAfterForm ? skipCheck : onContinue)
+  /** What "Skip" does. The health history has a way of its own for it. */
+  const skip = epLocation === IN_HEALTH_HISTORY ? onSkip : onContinue
+  // Who has no sponsor, such as an employer, leaves once the first form is saved, and doesn't wait for the insurer. In the old
+  // version, that counts as "Skip".
+  const latestLeave = useLatest(isOldVersion ? skip : onContinue)
   const isUnmounted = useIsUnmounted()
-  /** Whether "Skip" was pressed while the entry was being saved. Then the website has been told already. */
   const hasSkipped = useRef(false)
 
   return {
     state,
-    hasFailed,
+    hasFailed: records.hasFailed,
     tryAgain: () => {
-      tryAgain()
+      records.tryAgain()
       insurers.reload()
     },
     insurers,
-    /** Gives whether the entry was stored. People who come by themselves go on then, and don't wait for the insurer. */
+    /** Gives whether the entry was stored. */
     submit: async (entry: Entry) => {
       hasSkipped.current = false
       const isStored = await saveEntry(entry)
-      if (isStored && isDTP && !hasSkipped.current && !isUnmounted()) goOnAfterForm.current?.()
+      // Who has pressed "Skip" during the save has left already.
+      const isStillHere = !hasSkipped.current && !isUnmounted()
+      if (hasNoSponsor && isStored && isStillHere) latestLeave.current?.()
       return isStored
     },
     editEntry: () => change(before => ({ ...before, stage: 'secondTry' })),
@@ -51,7 +57,7 @@ export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
     upload,
     skip: () => {
       hasSkipped.current = true
-      skipCheck?.()
+      skip?.()
     },
     closeNotice: () => change(before => ({ ...before, notice: undefined })),
   }

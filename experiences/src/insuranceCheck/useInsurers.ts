@@ -3,8 +3,8 @@ import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance
 import { useEffect, useEffectEvent, useState } from 'react'
 import { type CheckProps, type NewerProps } from './CheckProps'
 import { loadDeployments, loadPayors } from './loaders'
-import { getCarrierDropdownOptions, getDeploymentByKey, getOrganizationIdByName } from './readers'
-import { useVersion } from './versions'
+import { getCarrierDropdownOptions, getDeploymentByKey, getOrganizationIdByName, isSameText } from './readers'
+import { useIsOldVersion } from './useIsOldVersion'
 
 interface Lists {
   /** Unset if they couldn't be loaded. */
@@ -24,22 +24,28 @@ const loadLists = async (client: RestClient): Promise<Lists> => {
  * The insurers that can be chosen: those of the applicant's deployment, or what the website gives. Without any, the name is
  * typed.
  */
-export const useInsurers = ({
-  client,
-  structuredPayersEnabled,
-  insurerOptions = [],
-  deploymentKey,
-  trackGenericEvent,
-}: CheckProps & NewerProps) => {
-  const { isSame, reloadsWithClient } = useVersion()
+export const useInsurers = (
+  {
+    client,
+    structuredPayersEnabled,
+    insurerOptions = [],
+    deploymentKey,
+    trackGenericEvent,
+  }: CheckProps & NewerProps,
+  /** Whenever this is another value, the insurers are loaded again. */
+  loadKey: unknown,
+) => {
   const [lists, setLists] = useState<Lists>()
-  const load = useEffectEvent(() => loadLists(client))
-  const reloadingClient = reloadsWithClient ? client : undefined
-  useEffect(() => void load().then(setLists), [reloadingClient])
+  const reload = () => void loadLists(client).then(setLists)
+  const load = useEffectEvent(reload)
+  useEffect(() => load(), [loadKey])
 
+  // The portal may write a deployment's id as a number in one list and as a text in the other. Only the old version of the
+  // check takes them for the same.
+  const isSameId = useIsOldVersion() ? isSameText : Object.is
   const { deployments, payors } = lists ?? {}
   const options = structuredPayersEnabled
-    ? getCarrierDropdownOptions(payors, getDeploymentByKey(deploymentKey, deployments), isSame)
+    ? getCarrierDropdownOptions(payors, getDeploymentByKey(deploymentKey, deployments), isSameId)
     : insurerOptions
   const report = useEffectEvent(() => {
     if (structuredPayersEnabled && options.length)
@@ -51,9 +57,9 @@ export const useInsurers = ({
     options,
     /** Whether it is still open what can be chosen. */
     isLoading: !!structuredPayersEnabled && !lists,
-    reload: () => void loadLists(client).then(setLists),
+    reload,
     /** The organization by which the programme knows an insurer. */
     organizationOf: (name: string) =>
-      structuredPayersEnabled ? getOrganizationIdByName(payors, name, isSame) : undefined,
+      structuredPayersEnabled ? getOrganizationIdByName(payors, name) : undefined,
   }
 }

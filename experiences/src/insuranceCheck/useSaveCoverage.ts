@@ -21,8 +21,8 @@ export const useSaveCoverage = (
   { organizationOf }: ReturnType<typeof useInsurers>,
 ) => {
   const { coverage } = state
-  /** Whether the last change may have been stored or not: it is on its way, or its answer got lost. */
-  const isInDoubt = useRef(false)
+  /** Whether the portal hasn't confirmed the last save. It may have stored that all the same. */
+  const isUnconfirmed = useRef(false)
 
   /** The coverage as it is stored now. Gives an empty record if there is none. */
   const readStored = async () => {
@@ -34,12 +34,12 @@ export const useSaveCoverage = (
   }
 
   const send = async (call: Promise<Coverage>, failure: string) => {
-    isInDoubt.current = true
+    isUnconfirmed.current = true
     const answer = await logged(call, failure)
     // The portal may answer without the record.
     const stored = isStored(answer) ? answer : await readStored()
     if (!isStored(stored)) throw new Error('The coverage was not stored')
-    isInDoubt.current = false
+    isUnconfirmed.current = false
     change(before => ({ ...before, coverage: stored }))
   }
   const add = (created: FormData) =>
@@ -47,13 +47,17 @@ export const useSaveCoverage = (
   const replace = (changed: Coverage) =>
     send(client.patch('/coverage', changed), 'error patching coverage resource')
 
+  /** Keeps what staff have changed meanwhile, where the applicant has changed nothing. */
+  const merge = (entry: Entry, stored: Coverage): Entry => {
+    // What is stored may come from the unconfirmed save or from staff. Nobody can tell, so the whole entry counts.
+    if (isUnconfirmed.current || !isStored(coverage)) return entry
+    return mergeEntry({ base: coverageValues(coverage), mine: entry, theirs: coverageValues(stored) })
+  }
+
   return {
     saveCoverage: async (entry: Entry) => {
       const stored = await readStored()
-      const merge = () =>
-        mergeEntry({ base: coverageValues(coverage), mine: entry, theirs: coverageValues(stored) })
-      // In doubt, nobody can tell what of the entry is new, so all of it counts.
-      const values = isStored(coverage) && !isInDoubt.current ? merge() : entry
+      const values = merge(entry, stored)
       const { plan } = values
       const organizationId = organizationOf(plan)
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')

@@ -11,13 +11,13 @@ import { correctedUser, enteredUser } from './requests'
 /** Saves who the applicant is: the name, the birth date and the gender. */
 export const useSaveUser = ({ client }: CheckProps, { state, change }: Check) => {
   const { user } = state
-  /** Whether the last change may have been stored or not: it is on its way, or its answer got lost. */
-  const isInDoubt = useRef(false)
+  /** Whether the portal hasn't confirmed the last change. It may have stored that all the same. */
+  const isUnconfirmed = useRef(false)
 
   const send = async (changes: ApplicantUser) => {
-    isInDoubt.current = true
+    isUnconfirmed.current = true
     await logged(client.patch('/users/self', changes), 'error patching EP patient')
-    isInDoubt.current = false
+    isUnconfirmed.current = false
   }
 
   return {
@@ -26,8 +26,8 @@ export const useSaveUser = ({ client }: CheckProps, { state, change }: Check) =>
       const mine = user && enteredUser(entry)
       if (!mine) return
       const merge = async () => mergeEntry({ base: user, mine, theirs: await loadUser(client) })
-      // In doubt, nobody can tell what of the entry is new, so all of it counts.
-      const changes = isInDoubt.current ? mine : await merge()
+      // What the portal has now may come from the unconfirmed change or from staff. Nobody can tell, so the whole entry counts.
+      const changes = isUnconfirmed.current ? mine : await merge()
       await send(changes)
       change(before => ({ ...before, user: { ...before.user, ...changes } }))
     },

@@ -43,7 +43,7 @@ export const CoverageEditor = ({
 }: PatientCoverageProps) => {
   const notice = useNotice()
   const logEvent = (name: string) => sendAmplitudeLogEvent?.(name, null, null, zeltoId)
-  const { patients, coverages, records, ...stored } = useRecords(zeltoId)
+  const { patients, coverages, records, isStale, reload } = useRecords(zeltoId)
   const insurer = useResponses(zeltoId, () => notice.show(editorMessages.eligibilityResponseTimeout))
   const newest = insurer.responses?.[0]
   const deploymentsQuery = useQuery<{ sfDeployments: SfDeployment[] | null }>(GET_DEPLOYMENTS)
@@ -59,9 +59,10 @@ export const CoverageEditor = ({
     notice,
   })
   const { isSaving, submitCoverageAndPatient } = useSave({
-    ...stored,
     patientId: zeltoId,
     records,
+    isStale,
+    reload,
     hasStructuredPayers: structuredPayersEnabled,
     logEvent,
     onFailure: () => notice.show(messages.apiError),
@@ -82,6 +83,7 @@ export const CoverageEditor = ({
   const queries = [patients, coverages, insurer.query, deploymentsQuery, payersQuery]
   return (
     <>
+      {/* Also says so if there is no such patient. */}
       <QueriesNotLoaded queries={queries} />
       <EditorNotice notice={notice} />
       {records ? (

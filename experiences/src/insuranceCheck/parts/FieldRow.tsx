@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isPhoneBrowser } from '../../insurance/isPhoneBrowser'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 
 const styles = StyleSheet.create({
   wide: { width: '100%' },
@@ -10,28 +10,27 @@ const styles = StyleSheet.create({
   half: { flexGrow: 1, flexShrink: 1, flexBasis: 240, maxWidth: '100%' },
 })
 
-/** A field in a row of its own. In the card of the newer version it is as wide as the card. */
+/** A field in a row of its own. */
 export const FieldRow = ({ children }: { children: ReactNode }) => {
-  const { isPanel } = useVersion()
-  return <View style={isPanel || isPhoneBrowser ? styles.wide : styles.fixed}>{children}</View>
+  const isFixed = useIsOldVersion() && !isPhoneBrowser
+  return <View style={isFixed ? styles.fixed : styles.wide}>{children}</View>
 }
 
-/** Two fields: below each other in the newer version, else side by side where there is room. */
+/** Two fields: in the old version side by side where there is room, in the new one below each other. */
 export const FieldPair = ({ first, second }: { first: ReactNode; second?: ReactNode }) => {
-  const { isPanel } = useVersion()
-  if (isPanel)
+  if (useIsOldVersion())
     return (
-      <>
-        <FieldRow>{first}</FieldRow>
-        {second && <FieldRow>{second}</FieldRow>}
-      </>
+      <FieldRow>
+        <View style={styles.pair}>
+          <View style={styles.half}>{first}</View>
+          {second && <View style={styles.half}>{second}</View>}
+        </View>
+      </FieldRow>
     )
   return (
-    <FieldRow>
-      <View style={styles.pair}>
-        <View style={styles.half}>{first}</View>
-        {second && <View style={styles.half}>{second}</View>}
-      </View>
-    </FieldRow>
+    <>
+      <FieldRow>{first}</FieldRow>
+      {second && <FieldRow>{second}</FieldRow>}
+    </>
   )
 }

@@ -1,37 +1,41 @@
 import { styled } from '@zelto/components/styled'
 import { platformName } from '@zelto/platform/name'
 import { type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { isPhoneBrowser } from '../../insurance/isPhoneBrowser'
-import { useVersion } from '../versions'
-
-const styles = StyleSheet.create({ fixed: { width: 625, maxWidth: '100%' } })
+import { useIsOldVersion } from '../useIsOldVersion'
 
 /** As wide as the page. */
 export const WideView = styled.View({ width: '100%' })
 
-const Panel = styled.View(({ theme }) => ({
+const WhitePanel = styled.View(({ theme }) => ({
   padding: theme.cardPaddingDefault,
   borderRadius: platformName === 'web' ? theme.roundedContainerBorderRadius : 0,
   backgroundColor: theme.defaultBackground,
 }))
 
 interface Props {
-  /** Stands before the screen. */
+  /** An error, which stands above the screen. */
   notice: ReactNode
+  /** The screen on show. */
   children: ReactNode
 }
 
-/** What stands around the screens. */
-export const Frame = ({ notice, children }: Props) =>
-  useVersion().isPanel ? (
+/** The part of a website's page in which the check stands. Only the new version puts it on a white panel. */
+export const Frame = ({ notice, children }: Props) => {
+  // Tablets count as phones here: they use their whole width.
+  const oldWidth = isPhoneBrowser ? '100%' : 625
+  if (useIsOldVersion())
+    return (
+      <View style={{ width: oldWidth, maxWidth: '100%' }}>
+        {notice}
+        {children}
+      </View>
+    )
+  return (
     <WideView>
       {notice}
-      <Panel>{children}</Panel>
+      <WhitePanel>{children}</WhitePanel>
     </WideView>
-  ) : (
-    <View style={isPhoneBrowser ? { width: '100%' } : styles.fixed}>
-      {notice}
-      {children}
-    </View>
   )
+}

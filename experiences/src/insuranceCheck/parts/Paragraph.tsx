@@ -4,16 +4,18 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { platformName } from '@zelto/platform/name'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ComponentProps, type ReactNode } from 'react'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 
-interface Props extends Pick<ComponentProps<typeof TessorBody>, 'size' | 'style'> {
+interface Props extends Pick<ComponentProps<typeof TessorBody>, 'style'> {
+  /** The old version of the check has one size for all texts. */
+  size?: ComponentProps<typeof TessorBody>['size']
   message?: MessageDescriptor
   values?: Record<string, unknown>
   /** Stands before the message. */
   children?: ReactNode
 }
 
-const LINE_HEIGHT = 28
+const OLD_LINE_HEIGHT = 28
 
 /** Between two parts of a text. */
 export const BLANK = ' '
@@ -22,7 +24,8 @@ export const Strong = ({ children }: { children: ReactNode }) => (
   <TessorRun weight="bold">{children}</TessorRun>
 )
 
-// In a browser it goes into the next line as a whole, where "1966-08-30" would be divided.
+// A browser would divide "1966-08-30" at the end of a line. Like this, the whole value goes into the next one. React Native's
+// types don't know `inline-block`.
 const whole = platformName === 'web' && { display: 'inline-block' as 'flex', maxWidth: '100%' as const }
 
 /** A value in a text. */
@@ -32,26 +35,26 @@ export const Value = ({ children }: { children: ReactNode }) => (
 
 const b = (parts: ReactNode) => <Strong>{parts}</Strong>
 
-/** A text in the style of the version. Its tag `b` is strong. */
+/** A text of the check. What its message has in the tag `b` is strong. */
 export const Paragraph = ({ message, values, size = 'small', style, children }: Props) => {
   const text = useMessageText(message, { b, ...values })
-  if (useVersion().isPanel)
+  if (useIsOldVersion())
     return (
-      <TessorBody size={size} lineHeightMultiplier={1.5} style={style}>
+      <Body style={[{ lineHeight: OLD_LINE_HEIGHT }, style]}>
         {children}
         {text}
-      </TessorBody>
+      </Body>
     )
   return (
-    <Body style={[{ lineHeight: LINE_HEIGHT }, style]}>
+    <TessorBody size={size} lineHeightMultiplier={1.5} style={style}>
       {children}
       {text}
-    </Body>
+    </TessorBody>
   )
 }
 
 /** What stands under the title of a longer screen. */
 export const Introduction = (props: Props) => {
-  const { isPanel } = useVersion()
-  return <Paragraph {...props} style={!isPanel && { width: '90%' }} />
+  const isNarrow = useIsOldVersion()
+  return <Paragraph {...props} style={isNarrow && { width: '90%' }} />
 }

@@ -1,17 +1,20 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { type Tracking } from '../CheckProps'
 import { type LastStage } from '../checkState'
 import { IN_HEALTH_HISTORY, type Place } from '../places'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 import { InsuranceHeading2 } from './headings'
 import { Paragraph } from './Paragraph'
 import { Screen } from './Screen'
 import { TrackedButton } from './TrackedButton'
 import { usePageView } from './usePageView'
+import { useResultButton } from './useResultButton'
 
 export interface ResultProps extends Tracking {
+  /** Where the website shows the check. */
   epLocation?: Place
+  /** Lets the website go on. */
   onContinue?: () => void
 }
 
@@ -22,33 +25,24 @@ interface Props extends ResultProps {
   title: MessageDescriptor
   texts: MessageDescriptor[]
   testIDs: { container?: string; button: string }
-  /** If one of them changes, the screen may be reported as seen again (`usePageView`). */
-  inputs?: unknown[]
   /** Stands above the button. */
   children?: ReactNode
 }
 
-/** Within the health history some results need no press of a button: the website goes on as soon as they are shown. */
-const useGoOnAtOnce = ({ stage, epLocation, onContinue }: Props) => {
-  const { needsNoPress } = useVersion()
-  const hasGoneOn = useRef(false)
+/** How the check has ended. */
+export const Result = (props: Props) => {
+  const { stage, path, title, texts, testIDs, epLocation, onContinue, children } = props
+  const button = useResultButton(stage, epLocation)
+  usePageView(path, props, stage === 'unanswered' ? [epLocation, onContinue] : [])
+
+  // Within the health history the website goes on at once: in the old version after each result, in the new one only if the
+  // insurer hasn't answered.
+  const needsNoPress = useIsOldVersion() || stage === 'unanswered'
   const goOn = useEffectEvent(() => {
-    if (hasGoneOn.current || epLocation !== IN_HEALTH_HISTORY || !needsNoPress.includes(stage)) return
-    hasGoneOn.current = true
-    onContinue?.()
+    if (needsNoPress && epLocation === IN_HEALTH_HISTORY) onContinue?.()
   })
   useEffect(() => goOn(), [])
-}
 
-/**
- * How the check has ended. The two versions of the check differ in the button, and in whether somebody has to press it:
- * `versions.ts` says how.
- */
-export const Result = (props: Props) => {
-  const { stage, path, title, texts, testIDs, inputs, epLocation, onContinue, children } = props
-  const button = useVersion().resultButton(stage, epLocation)
-  usePageView(path, props, inputs)
-  useGoOnAtOnce(props)
   return (
     <Screen testID={testIDs.container}>
       <InsuranceHeading2 message={title} />

@@ -1,11 +1,11 @@
 import { styled } from '@zelto/components/styled'
 import { type ViewProps } from 'react-native'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 
 /** A column whose parts begin at the left. */
 export const Column = styled.View({ alignItems: 'flex-start', gap: 16 })
 
-/** The whole of a screen. Only the newer version has names for tests to find it by. */
+/** The whole of a screen. Tests find it by its `testID` in the new version. The old one has none. */
 export const Screen = ({ testID, ...view }: ViewProps) => (
-  <Column {...view} testID={useVersion().isPanel ? testID : undefined} />
+  <Column {...view} testID={useIsOldVersion() ? undefined : testID} />
 )

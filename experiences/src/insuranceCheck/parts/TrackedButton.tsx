@@ -2,7 +2,7 @@ import { Button, type ButtonProps } from '@zelto/components/buttons/Button'
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type Tracking } from '../CheckProps'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 
 interface Props extends ButtonProps, Pick<Tracking, 'trackButtonClicked'> {
   /** The path of its screen. */
@@ -11,9 +11,12 @@ interface Props extends ButtonProps, Pick<Tracking, 'trackButtonClicked'> {
   event: string
 }
 
+/** The colour of the main buttons. */
+export const useMainIntent = () => (useIsOldVersion() ? 'primary' : 'secondary')
+
 /** A main button of the check. It is reported before it does anything. */
 export const TrackedButton = ({ path, event, trackButtonClicked, onPress, ...button }: Props) => {
-  const { intent } = useVersion()
+  const intent = useMainIntent()
   const press = useSinglePress(() => {
     trackButtonClicked(path, event)
     onPress?.()

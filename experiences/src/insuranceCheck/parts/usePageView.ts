@@ -1,24 +1,23 @@
 import { useEffect, useRef } from 'react'
 import { type Tracking } from '../CheckProps'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 
 /**
- * Reports that a screen is seen. The newer version of the check reports it again whenever the website gives another
- * `trackPageViewed`, or one of the inputs changes: whoever counts the page views expects them like that.
+ * Reports that a screen is seen. The old version of the check does so once. The new one does so again whenever
+ * `trackPageViewed` or a part of the `content` is another one: whoever counts the page views expects them like that.
  */
 export const usePageView = (
   path: string,
   { trackPageViewed }: Pick<Tracking, 'trackPageViewed'>,
-  inputs: unknown[] = [],
+  content: unknown[] = [],
 ) => {
-  const { repeatsPageViews } = useVersion()
+  const isReportedOnce = useIsOldVersion()
   const reported = useRef<unknown[]>(undefined)
   useEffect(() => {
-    const seen = [trackPageViewed, ...inputs]
-    const isFirst = !reported.current
-    const hasChanged = seen.some((input, index) => input !== reported.current?.[index])
-    if (!isFirst && !(repeatsPageViews && hasChanged)) return
-    reported.current = seen
+    const { current: before } = reported
+    const now = [trackPageViewed, ...content]
+    if (before && (isReportedOnce || now.every((part, index) => part === before[index]))) return
+    reported.current = now
     trackPageViewed(path)
   })
 }

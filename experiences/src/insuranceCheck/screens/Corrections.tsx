@@ -15,7 +15,7 @@ import { Screen } from '../parts/Screen'
 import { SkipButton, TrackedButton } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
 import { type Place, ON_ITS_OWN } from '../places'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 import { EnteredFacts } from './EnteredFacts'
 import { SuggestedFacts, Suggestion } from './SuggestedFacts'
 
@@ -48,7 +48,7 @@ export const Corrections = ({
   onSkip,
   ...tracking
 }: Props) => {
-  const { correctionsTitle } = useVersion()
+  const isOldVersion = useIsOldVersion()
   const [isSuggested, setSuggested] = useState(true)
   const { firstName, lastName, dateOfBirth } = user
   const { locale } = useIntl()
@@ -56,7 +56,7 @@ export const Corrections = ({
   usePageView(PATH, tracking, [coverage, discrepancies, locale, firstName, lastName, dateOfBirth])
   return (
     <Screen testID="corrected-info-container">
-      <InsuranceHeading2 message={correctionsTitle} />
+      <InsuranceHeading2 message={isOldVersion ? messages.possibleUpdates : messages.letsCheckInsurance} />
       <Introduction message={messages.correctEligibilityInformation} values={{ styleR }} />
       <Box isFilled>
         <Checkbox

@@ -4,23 +4,24 @@ import { LabeledBasicDropdownField } from '@zelto/components/dropdowns/dropdownF
 import { InputField } from '@zelto/components/forms/InputField'
 import { messages } from '@zelto/translations/enrollment'
 import { FieldRow } from '../parts/FieldRow'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 
 interface Props {
   /** Without any, the insurer's name is typed. */
   insurerOptions: string[]
 }
 
+/** Where there are insurers to choose from, the old version takes any other name, too. */
 const InsurerField = ({ insurerOptions }: Props) => {
-  const { isPanel, takesAnyInsurer } = useVersion()
+  const isOldVersion = useIsOldVersion()
   const field = {
     labelMessage: messages.insuranceProviderInput,
     placeholderMessage: messages.insuranceProviderInputPlaceholder,
-    isLarge: isPanel,
+    isLarge: !isOldVersion,
     testID: 'planInputField',
   }
   if (!insurerOptions.length) return <InputField name="plan" {...field} />
-  if (takesAnyInsurer)
+  if (isOldVersion)
     return (
       <ComboBoxField name="plan" limitDropdownHeight {...field}>
         {insurerOptions.map((name, index) => (
@@ -37,7 +38,7 @@ const InsurerField = ({ insurerOptions }: Props) => {
 
 /** The fields for what stands on an insurance card. */
 export const CoverageInput = ({ insurerOptions }: Props) => {
-  const { isPanel, groupHint } = useVersion()
+  const isOldVersion = useIsOldVersion()
   return (
     <>
       <FieldRow>
@@ -48,7 +49,7 @@ export const CoverageInput = ({ insurerOptions }: Props) => {
           name="subscriberId"
           labelMessage={messages.insuranceMemberInput}
           placeholderMessage={messages.insuranceMemberInputPlaceholder}
-          isLarge={isPanel}
+          isLarge={!isOldVersion}
           testID="subscriberId"
         />
       </FieldRow>
@@ -56,9 +57,9 @@ export const CoverageInput = ({ insurerOptions }: Props) => {
         <InputField
           name="groupId"
           labelMessage={messages.insuranceGroupInput}
-          helperText={groupHint}
+          helperText={isOldVersion ? messages.optional : messages.insuranceGroupInputHelperText}
           placeholderMessage={messages.insuranceGroupInputPlaceholder}
-          isLarge={isPanel}
+          isLarge={!isOldVersion}
           testID="groupId"
         />
       </FieldRow>

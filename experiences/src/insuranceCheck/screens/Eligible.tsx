@@ -4,7 +4,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { StyleSheet, View } from 'react-native'
 import { Result, type ResultProps } from '../parts/Result'
 import { IN_BASIC_INFORMATION, IN_FINAL_STEPS, IN_HEALTH_HISTORY, type Place, ON_ITS_OWN } from '../places'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 
 const TEXTS: Record<Place, MessageDescriptor[]> = {
   [ON_ITS_OWN]: [messages.eligibilityVerified],
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({ centred: { alignSelf: 'center' } })
 
 /** The insurance covers the treatment. */
 export const Eligible = (props: ResultProps) => {
-  const { drawingSize } = useVersion()
+  const isOldVersion = useIsOldVersion()
   const { epLocation } = props
   return (
     <Result
@@ -28,12 +28,17 @@ export const Eligible = (props: ResultProps) => {
       stage="eligible"
       path="/eligible"
       title={messages.goodNewsCovered}
+      // A website that doesn't say where it shows the check gets only the title.
       texts={epLocation ? TEXTS[epLocation] : []}
       testIDs={{ button: 'continueButton' }}
     >
-      <View style={drawingSize && styles.centred}>
-        <CheckedInsuranceCardIcon {...drawingSize} />
-      </View>
+      {isOldVersion ? (
+        <CheckedInsuranceCardIcon />
+      ) : (
+        <View style={styles.centred}>
+          <CheckedInsuranceCardIcon width={184} height={126} />
+        </View>
+      )}
     </Result>
   )
 }

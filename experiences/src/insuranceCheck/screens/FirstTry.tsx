@@ -1,71 +1,66 @@
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { messages } from '@zelto/translations/messages'
-import { type Coverage } from '@zelto/wire/insurance'
-import { type CheckProps, type NewerProps, type Tracking } from '../CheckProps'
+import { type Tracking } from '../CheckProps'
 import { consentErrors, coverageErrors } from '../entryErrors'
-import { type CoverageValues, startingCoverage } from '../entryValues'
-import { Box } from '../parts/Box'
+import { type CoverageValues } from '../entryValues'
 import { ButtonRow } from '../parts/ButtonRow'
 import { EntryForm } from '../parts/EntryForm'
-import { InsuranceHeading2 } from '../parts/headings'
-import { Introduction, Paragraph } from '../parts/Paragraph'
 import { Screen } from '../parts/Screen'
-import { SkipButton } from '../parts/TrackedButton'
+import { SkipButton, useMainIntent } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
-import { useVersion } from '../versions'
-import { Consent } from './Consent'
+import { IN_BASIC_INFORMATION, ON_ITS_OWN, type Place } from '../places'
+import { useIsOldVersion } from '../useIsOldVersion'
 import { CoverageInput } from './CoverageInput'
+import { FirstTryIntroduction, FirstTryNotes } from './FirstTryTexts'
 
 const PATH = '/input'
 
-interface Props
-  extends
-    Tracking,
-    Pick<CheckProps, 'isDTP' | 'epLocation'>,
-    Pick<NewerProps, 'aobAccepted' | 'planName' | 'deploymentName'> {
-  coverage: Coverage
+interface Props extends Tracking {
+  initialValues: CoverageValues
   insurerOptions: string[]
-  /** What was submitted here. Without it, the form begins with the stored coverage. */
-  entry?: CoverageValues
-  isLoading?: boolean
+  /** Whether the applicant comes through an employer or a health plan. Others need no insurance. */
+  hasSponsor: boolean
+  /** Whether the portal has an insurance of the applicant. */
+  hasCoverage: boolean
+  deploymentName?: string
+  /** Where the website shows the check. */
+  epLocation?: Place
+  /** Whether the values are being saved. */
+  isLoading: boolean
   onSubmit: (values: CoverageValues) => unknown
-  onSkip?: () => void
+  onSkip: () => void
 }
 
-/** Asks for the insurance. People who come by themselves (`isDTP`) read other texts, and have to consent to the payment. */
+/** Asks for the insurance. */
 export const FirstTry = ({
-  isDTP = false,
+  initialValues,
   insurerOptions,
-  coverage,
-  entry,
-  isLoading,
-  aobAccepted,
-  planName,
-  deploymentName = '',
+  hasSponsor,
+  hasCoverage,
+  deploymentName,
   epLocation,
+  isLoading,
   onSubmit,
   onSkip,
   ...tracking
 }: Props) => {
-  const { formTexts, asksConsent, hasSkipButton, intent, isPanel } = useVersion()
-  const { title, aboveFields, belowFields } = isDTP ? formTexts.direct : formTexts.enterprise
-  const hasConsent = asksConsent && isDTP
-  const hasSkip = !!onSkip && hasSkipButton({ isDTP, epLocation, coverage })
-  const notes = belowFields.map(message => <Paragraph key={message.id} message={message} />)
-  const hasNotesBox = !isPanel && notes.length > 0
-  const panelButtonWidth = hasSkip ? 150 : 'wide'
+  const isOldVersion = useIsOldVersion()
+  const needsConsent = !isOldVersion && !hasSponsor
+  // On a page of its own, nothing follows the check.
+  const canSkipOldVersion =
+    epLocation !== ON_ITS_OWN && (!hasSponsor || hasCoverage || epLocation === IN_BASIC_INFORMATION)
+  const canSkip = isOldVersion ? canSkipOldVersion : !hasSponsor
+  const newWidth = canSkip ? 150 : 'wide'
+  const intent = useMainIntent()
   usePageView(PATH, tracking)
   return (
     <Screen>
-      <InsuranceHeading2 message={title} />
-      {aboveFields.map(message => (
-        <Introduction key={message.id} message={message} values={{ deployment: deploymentName }} />
-      ))}
+      <FirstTryIntroduction {...{ hasSponsor, deploymentName }} />
       <EntryForm
-        initialValues={entry ?? startingCoverage({ coverage, insurerOptions, planName, aobAccepted })}
+        initialValues={initialValues}
         validate={(values: CoverageValues) => ({
           ...coverageErrors(values),
-          ...(hasConsent && consentErrors(values)),
+          ...(needsConsent && consentErrors(values)),
         })}
         onSubmit={(values: CoverageValues) => {
           tracking.trackButtonClicked(PATH, 'Submit')
@@ -73,17 +68,16 @@ export const FirstTry = ({
         }}
       >
         <CoverageInput insurerOptions={insurerOptions} />
-        {hasConsent && <Consent />}
-        {hasNotesBox ? <Box>{notes}</Box> : notes}
+        <FirstTryNotes hasSponsor={hasSponsor} />
         <ButtonRow>
           <SubmitButton
             intent={intent}
-            width={isPanel ? panelButtonWidth : undefined}
+            width={isOldVersion ? undefined : newWidth}
             loading={isLoading}
             labelMessage={messages.next}
             testID="primaryInsuranceSubmitButton"
           />
-          {hasSkip && (
+          {canSkip && (
             <SkipButton {...tracking} path={PATH} onPress={onSkip} testID="primaryInsuranceBackButton" />
           )}
         </ButtonRow>

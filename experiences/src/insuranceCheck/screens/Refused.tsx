@@ -10,7 +10,7 @@ import { Screen } from '../parts/Screen'
 import { SkipButton, TrackedButton } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
 import { type Place, ON_ITS_OWN } from '../places'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 import { EnteredFacts } from './EnteredFacts'
 
 const PATH = '/troubleshooting'
@@ -25,13 +25,13 @@ interface Props extends Tracking {
 
 /** Shows what was entered, after the insurer has refused it. */
 export const Refused = ({ user, coverage, epLocation, onEdit, onSkip, ...tracking }: Props) => {
-  const { enteredTitle } = useVersion()
+  const isOldVersion = useIsOldVersion()
   usePageView(PATH, tracking)
   return (
     <Screen>
       <InsuranceHeading2 message={messages.somethingsNotRight} />
       <Introduction message={messages.troubleShootingCoverage} />
-      {enteredTitle && <InsuranceHeading3 message={enteredTitle} />}
+      {!isOldVersion && <InsuranceHeading3 message={messages.insuranceFormHeader} />}
       <Box isFilled>
         <EnteredFacts hasSexAtBirth {...{ user, coverage }} />
       </Box>

@@ -1,21 +1,21 @@
 import { messages } from '@zelto/translations/enrollment'
 import { Result, type ResultProps } from '../parts/Result'
-import { useVersion } from '../versions'
+import { isAfterApplication } from '../places'
+import { useIsOldVersion } from '../useIsOldVersion'
 
 /** The insurer hasn't answered in time. */
 export const Unanswered = (props: ResultProps) => {
-  const { unansweredText } = useVersion()
-  const { epLocation, onContinue } = props
+  const isOldVersion = useIsOldVersion()
+  // The other text speaks of the enrollment, with which the person can continue.
+  const isShort = isOldVersion && isAfterApplication(props.epLocation)
   return (
     <Result
       {...props}
       stage="unanswered"
       path="/timeout"
       title={messages.thanksForSubmittingNoName}
-      texts={[unansweredText(epLocation)]}
+      texts={[isShort ? messages.verifyingCoverageParagraph : messages.timeoutCoverage]}
       testIDs={{ container: 'timeout-container', button: 'timeoutContinueButton' }}
-      // Websites count another view whenever one of these is new, even the function.
-      inputs={[epLocation, onContinue]}
     />
   )
 }

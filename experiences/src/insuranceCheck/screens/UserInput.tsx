@@ -4,7 +4,7 @@ import { DateInputField } from '@zelto/components/forms/maskedInputFields'
 import { messages } from '@zelto/translations/messages'
 import { useWatch } from 'react-hook-form'
 import { FieldPair, FieldRow } from '../parts/FieldRow'
-import { useVersion } from '../versions'
+import { useIsOldVersion } from '../useIsOldVersion'
 
 const FEMALE = { value: 'f', label: messages.female }
 const MALE = { value: 'm', label: messages.male }
@@ -12,7 +12,8 @@ const OTHER = { value: 'o', label: messages.other }
 
 /** The fields for who the insured person is. */
 export const UserInput = () => {
-  const { isPanel: isLarge } = useVersion()
+  /** The labels. */
+  const isLarge = !useIsOldVersion()
   const gender: unknown = useWatch({ name: 'gender' })
   return (
     <>

@@ -5,7 +5,10 @@ import { fetchCard } from './fetchCard'
 
 const NONE: CardImage[] = []
 
-/** The files of the cards, in the order of their records. Only those that aren't there yet are fetched. */
+/**
+ * The files of the cards, in the order of their records. Whenever the list is a new one, the files that aren't there yet are
+ * fetched: a list that is made anew at each render would never end that.
+ */
 export const useCardImages = (references: CoverageDocumentReference[] | undefined, onFailure: () => void) => {
   const files = useRef(new Map<string, CardImage>())
   const [images, setImages] = useState(NONE)

@@ -20,10 +20,10 @@ const idOf = ({ id }: CoverageDocumentReference) => id?.value
 interface Change {
   /** The name by which it is reported. */
   event: string
-  /** Gives the list as it is then. */
-  make: (coverageId: string) => Promise<References>
-  /** Whether a list shows that the change was made. */
-  isMade: (now: References) => boolean
+  /** Gets the cards as they are, and gives them as they are then. */
+  make: (before: References, coverageId: string) => Promise<References>
+  /** Whether the cards of now show that the change was made. */
+  isMade: (now: References, before: References) => boolean
   /** Shown if it wasn't. */
   error: MessageDescriptor
 }
@@ -92,13 +92,16 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
       logEvent(event)
       notice.close()
       if (!coverageId) return notice.show(editorMessages.addCoverageBefore)
+      const load = () => fetchDocumentReferences().catch(() => undefined)
+      const before = references ?? (await load())
+      if (!before) return notice.show(error)
       try {
-        setReferences(await make(coverageId))
+        setReferences(await make(before, coverageId))
       } catch {
         // Perhaps only the answer got lost. The list of now shows it.
-        const now = await fetchDocumentReferences().catch(() => undefined)
+        const now = await load()
         if (now) setReferences(now)
-        if (!now || !isMade(now)) notice.show(error)
+        if (!now || !isMade(now, before)) notice.show(error)
       }
     })
 
@@ -110,11 +113,8 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
       if (!isCardFile(file)) return notice.show(messages.cardFileRefused)
       return change({
         event: 'Patient Coverage: User added image',
-        make: async coverage => {
-          const added = await upload(patientId, coverage, file)
-          return references ? [added, ...references] : fetchDocumentReferences()
-        },
-        isMade: now => !!references && now.some(card => !references.some(each => idOf(each) === idOf(card))),
+        make: async (before, coverage) => [await upload(patientId, coverage, file), ...before],
+        isMade: (now, before) => now.some(card => !before.some(each => idOf(each) === idOf(card))),
         error: editorMessages.uploadImageError,
       })
     },
@@ -122,15 +122,15 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
       change({
         // Whoever counts these events knows removals by this name.
         event: 'Patient Coverage: User created image',
-        make: async coverage => {
+        make: async (before, coverage) => {
           if (!client) throw new Error('The website gave no client')
-          const removed = references?.find(each => idOf(each) === id)
+          const removed = before.find(each => idOf(each) === id)
           await client.patch(`/coverage_document_reference/${encodeURIComponent(id)}`, {
             zelto_id: patientId,
             document_reference: { ...removed, status: { ...removed?.status, value: SUPERSEDED } },
             coverage_id: coverage,
           })
-          return references!.filter(each => idOf(each) !== id)
+          return before.filter(each => idOf(each) !== id)
         },
         isMade: now => !now.some(each => idOf(each) === id),
         // "Issue uploading" also tells of a website that can't change cards at all, since it gave no client.

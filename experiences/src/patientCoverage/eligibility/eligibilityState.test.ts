@@ -14,6 +14,8 @@ test('the first list says what there was before, and only a new response ends th
   expect(afterLoad(waiting, news)).toMatchObject({ status: 'answered', responses: news })
   // The list comes only after the save.
   expect(afterLoad(afterSave(atStart, undefined, undefined), [response('1')]).status).toBe('waiting')
+  const early = afterSave(atStart, response('coverage', 6), undefined)
+  expect([5, 7].map(time => afterLoad(early, [response('1', time)]).status)).toEqual(['waiting', 'answered'])
 })
 
 test('for somebody without responses the first one ends the wait', () => {

@@ -62,8 +62,11 @@ export const afterLoad = (
   loaded: EligibilityResponse[] | null | undefined,
 ): EligibilityState => {
   const { responses: shown, saved } = state
-  // The first list only says what there was before.
-  if (!shown) return { ...state, responses: loaded ?? [] }
+  if (!shown) {
+    // Staff can save before the first list is there. Then it mostly has what there was before.
+    const isAnswer = isOlder(saved?.coverage, loaded?.[0])
+    return { ...state, responses: loaded ?? [], status: isAnswer ? 'answered' : state.status }
+  }
   if (!loaded || !hasNews(shown, loaded)) return state
 
   const isAnswer = isResponseTo(saved?.coverage, loaded[0], shown[0])

@@ -3,7 +3,7 @@ import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { poll } from '../../insurance/poll'
 import { GET_ELIGIBILITY_RESPONSES } from '../patientCoverageQueries'
-import { ALWAYS_ASKED } from '../records/alwaysAsked'
+import { ALWAYS_SENT } from '../records/alwaysSent'
 import { afterLoad, afterSave, afterTimeout, atStart, hasNews } from './eligibilityState'
 import { RESPONSE_VERSIONS } from './responseVersions'
 
@@ -15,11 +15,11 @@ interface Loaded {
 }
 
 /**
- * The insurer's responses about a patient. After each save the insurer is asked for a new one, for two minutes.
- * `onTimeout` is called if none has come by then.
+ * The insurer's responses about a patient. After each save, new ones are looked for during two minutes, also once one has come:
+ * a better one may follow. `onTimeout` is called if there is none by then.
  */
 export const useResponses = (patientId: string, onTimeout: () => void) => {
-  const options = { variables: { patientId }, fetchPolicy: 'no-cache', context: ALWAYS_ASKED } as const
+  const options = { variables: { patientId }, fetchPolicy: 'no-cache', context: ALWAYS_SENT } as const
   const query = useQuery<Loaded>(GET_ELIGIBILITY_RESPONSES, options)
   const { data, client } = query
   const [state, setState] = useState(atStart)

@@ -37,7 +37,7 @@ interface Props {
   coverage?: Coverage
   /** Shows on the button. */
   isLoading?: boolean
-  /** Gets the values once they are valid. Gives false, or rejects, if they weren't saved. */
+  /** Saves the values once they are valid. Gives false, or rejects, if that fails. */
   onSubmit: (values: CoverageValues) => unknown
   /** Enrollment advisors don't exclude anybody from the check. */
   isEaUser?: boolean
@@ -66,10 +66,11 @@ export const CoverageInput = memo(
       () => withStoredCarrier(structuredPayersOptions ?? [], coverage),
       [structuredPayersOptions, coverage],
     )
-    /** What was stored when the form last heard of it. `TheirChanges` tells by it what a colleague has changed since. */
+    /** What the form has shown or saved last. `TheirChanges` compares it with new records to find a colleague's changes. */
     const baseRef = useRef(values)
     const submit = async (typed: CoverageValues) => {
       const isSaved = (await onSubmit(trimTexts(typed))) !== false
+      // With the blanks that still stand in the fields. Without them, the fields would seem to be changed since.
       if (isSaved) baseRef.current = typed
       return isSaved
     }

@@ -3,7 +3,7 @@ import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { useState } from 'react'
 import { findCurrentCoverage } from '../../insurance/findCurrentCoverage'
 import { GET_COVERAGES, GET_PATIENT } from '../patientCoverageQueries'
-import { ALWAYS_ASKED } from './alwaysAsked'
+import { ALWAYS_SENT } from './alwaysSent'
 
 export interface Records {
   patient: Patient
@@ -23,7 +23,7 @@ const readRecords = (one: PatientAnswer | undefined, all: CoveragesAnswer | unde
   one?.patient && all ? { patient: one.patient, coverage: findCurrentCoverage(all.coverages) } : undefined
 
 /** The client also keeps what it has loaded earlier. A colleague may have changed that since. */
-const FETCHING = { fetchPolicy: 'network-only', context: ALWAYS_ASKED } as const
+const FETCHING = { fetchPolicy: 'network-only', context: ALWAYS_SENT } as const
 
 /**
  * One patient and their insurance: the editor begins anew for another patient. `records` are there once both are loaded. After

@@ -72,7 +72,7 @@ const enteredPayor = (coverage: Coverage, values: CoverageValues) => {
   ]
 }
 
-/** What staff have changed in a stored coverage. All else in it stays. */
+/** A stored coverage with the form's values, for the back end. It also gets the day of this save, beside the exclusion. */
 export const coverageChange = (
   coverage: Coverage,
   values: CoverageValues,

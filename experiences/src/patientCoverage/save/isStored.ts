@@ -16,11 +16,13 @@ const isSame = (fields: Field[], stored: CoverageValues, sent: CoverageValues) =
 const versionOf = (record: Patient | Coverage | undefined) => record?.meta?.versionId?.value
 
 /**
- * The form's values once a change is stored. They may differ from those that were sent: an insurer that is stored without a
- * name is shown by that of the plan, which may just have been changed.
+ * The form's values once a change is stored. They can differ from what was sent. For an insurer without a name, the form shows
+ * the name of the plan. So a new name of the plan is then shown for the insurer, too.
  */
-const shownAfter = (before: Coverage, sent: CoverageValues) =>
-  valuesOf(undefined, coverageChange(before, sent, ''))
+const shownAfter = (before: Coverage, sent: CoverageValues) => {
+  const unshownPatientId = ''
+  return valuesOf(undefined, coverageChange(before, sent, unshownPatientId))
+}
 
 // If the answer to a change gets lost, the record shows whether it was stored: there is a new version, with just what was
 // sent.

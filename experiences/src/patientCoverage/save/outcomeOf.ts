@@ -2,7 +2,8 @@ import { type CoverageValues } from '../form/coverageValues'
 import { type Records } from '../records/useRecords'
 import { isStoredCoverage, isStoredPatient } from './isStored'
 
-interface Change {
+/** A change that was sent. */
+export interface Change {
   /** What was stored before. */
   before: Records
   values: CoverageValues
@@ -12,8 +13,8 @@ interface Change {
 }
 
 /**
- * What has become of a change that was sent. If only the answer got lost, the records show it as they are `now`, unless
- * they couldn't be loaded.
+ * What has become of a save, which always sends both records. What the back end hasn't confirmed may be stored all the same: the
+ * records show that as they are `now`. They are unset if they couldn't be loaded.
  */
 export const outcomeOf = (
   { before, values, isPatientConfirmed, isCoverageConfirmed }: Change,
@@ -26,7 +27,7 @@ export const outcomeOf = (
   const hasCoverage = !!(now ?? before).coverage
   return {
     isStored: isPatientStored && isCoverageStored,
-    // Another name or birth date has the insurer asked, too, if there is an insurance.
+    // The back end asks the insurer after each change of the coverage, and after each change of the person whom it insures.
     isInsurerAsked: isCoverageStored || (isPatientStored && hasCoverage),
   }
 }

@@ -2,7 +2,7 @@ import { type Coverage } from '@zelto/wire/insurance'
 import { useState } from 'react'
 import { type CoverageValues, mergeCoverage, valuesOf } from '../form/coverageValues'
 import { type Records, type useRecords } from '../records/useRecords'
-import { outcomeOf } from './outcomeOf'
+import { type Change, outcomeOf } from './outcomeOf'
 import { useSendChanges } from './useSendChanges'
 
 interface Options extends Pick<ReturnType<typeof useRecords>, 'records' | 'isStale' | 'reload'> {
@@ -16,19 +16,21 @@ interface Options extends Pick<ReturnType<typeof useRecords>, 'records' | 'isSta
 /** Called if the insurer is asked about what was stored. `coverage` is unset if that couldn't be loaded. */
 type OnInsurerAsked = (coverage: Coverage | undefined) => void
 
+/** Whether the back end has confirmed a change. */
 const succeeds = (call: Promise<unknown>) =>
   call.then(
     () => true,
     () => false,
   )
 
-/** Saves what staff have corrected: merges it with what is stored, sends it, and loads what is stored then. */
+/** Saves what staff have corrected. */
 export const useSave = ({ records, isStale, reload, onFailure, ...options }: Options) => {
   const { sendPatient, sendCoverage } = useSendChanges({ ...options, reload })
   const [isSaving, setSaving] = useState(false)
 
-  /** The back end refuses to change a record that isn't the newest version, but it would add a second coverage. */
+  /** Gives the stored records, and what they are to become. Colleagues may have changed them while somebody typed. */
   const merge = async (shown: Records, typed: CoverageValues) => {
+    // The back end refuses to change a record that isn't the newest version. But it would add a second coverage.
     if (shown.coverage && !isStale) return { before: shown, values: typed }
     const stored = await reload()
     if (shown.coverage && shown.coverage.id?.value !== stored.coverage?.id?.value)
@@ -38,7 +40,16 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
     return { before: stored, values: mergeCoverage({ base, mine: typed, theirs }) }
   }
 
-  /** Gives whether everything was stored. */
+  /** Loads the records after a save. They show what was stored if an answer got lost. */
+  const finish = async (change: Change, onInsurerAsked: OnInsurerAsked) => {
+    const now = await reload().catch(() => undefined)
+    const { isStored, isInsurerAsked } = outcomeOf(change, now)
+    setSaving(false)
+    if (isInsurerAsked) onInsurerAsked(now?.coverage)
+    if (!isStored) onFailure()
+    return isStored
+  }
+
   const save = async (shown: Records, typed: CoverageValues, onInsurerAsked: OnInsurerAsked) => {
     const { before, values } = await merge(shown, typed)
     const [isPatientConfirmed, isCoverageConfirmed] = await Promise.all([
@@ -46,26 +57,15 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
       succeeds(sendCoverage(before.coverage, values)),
     ])
 
-    const loadOutcome = async () => {
-      const now = await reload().catch(() => undefined)
-      const change = { before, values, isPatientConfirmed, isCoverageConfirmed }
-      const { isStored, isInsurerAsked } = outcomeOf(change, now)
-      setSaving(false)
-      if (isInsurerAsked) onInsurerAsked(now?.coverage)
-      if (!isStored) onFailure()
-      return isStored
-    }
-    const outcome = loadOutcome()
-    // What the back end has confirmed is stored, whatever comes back. The form is told before that: the records come without
-    // the blanks that somebody has typed, which would look like a colleague's change.
-    if (isPatientConfirmed && isCoverageConfirmed) return true
-    return outcome
+    const isStored = finish({ before, values, isPatientConfirmed, isCoverageConfirmed }, onInsurerAsked)
+    // With both confirmations, the answer needn't wait for the records.
+    return isPatientConfirmed && isCoverageConfirmed ? true : isStored
   }
 
   return {
     /** Until the stored records have come back: the next save needs their versions. */
     isSaving,
-    /** Gives whether everything was stored. */
+    /** Gives whether everything was stored, as soon as that is known: the form hears it before it gets the new records. */
     submitCoverageAndPatient: async (typed: CoverageValues, onInsurerAsked: OnInsurerAsked) => {
       if (!records) return false
       setSaving(true)
