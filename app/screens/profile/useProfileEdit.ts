@@ -21,11 +21,11 @@ type ProfileField =
  * For the editor of a field of the profile. `theirs` is what the profile has now, and `edit` saves another value. A save closes
  * the editor at once: alerts tell how it went. The editor opens with the first of these that there is:
  *
- * | value    | what it is                                                       |
- * | -------- | ---------------------------------------------------------------- |
- * | typed    | what the person was typing when the session ended by itself      |
- * | unsaved  | what they have tried to save, as long as the profile hasn't got it |
- * | `theirs` | what the profile has                                             |
+ * | value    | what it is                                                  |
+ * | -------- | ----------------------------------------------------------- |
+ * | typed    | what the person was typing when the session ended by itself |
+ * | unsaved  | what they have tried to save, until that has worked         |
+ * | `theirs` | what the profile has                                        |
  *
  * Once another device has changed the field, the first two are outdated, and don't count.
  */
@@ -58,6 +58,7 @@ export const useProfileEdit = <Value extends string | object>(
   const save = async (mine: Value) => {
     keepDraft(person, unsavedName, mine, base)
     close()
+    // Another device may have changed the field since the editor opened.
     const isOutdated = !isSame(theirs, base) && !isSame(theirs, mine)
     const isSaved = await dispatch(isOutdated ? refuseOutdatedEdit() : edit(mine))
     if (isSaved) keepDraft(person, unsavedName, undefined)

@@ -22,18 +22,18 @@ const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
 
 const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as const
 
+/** For the thanks after an order. */
 const close = () => void navigateBackTodayStack()
 
 /** The form that orders supplies, with what it has to know of the patient. */
 export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: string }) => {
   const dispatch = useDispatch()
   const { hasShipments } = useFlags(FLAGS).flags
-  const isUsable = useIsUsable()
+  const isInFront = useIsUsable()
   const zeltoId = useSelector(selectZeltoId) ?? ''
-  const { form, outcome, load, submit, typing } = useOrder('supplies', async () => {
-    const run = () => getSuppliesForm(zeltoId)
-    return (await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))) ?? false
-  })
+  const { form, outcome, load, submit, draftProps } = useOrder('supplies', () =>
+    dispatch(loadAnswer({ run: () => getSuppliesForm(zeltoId), handleStatus: loginErrorHandler })),
+  )
   useComeback(() => {
     // Staff may have corrected the address meanwhile. After an order, a load would bring an empty form.
     if (outcome !== 'Success') load.tryAgain()
@@ -52,7 +52,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     return (
       <RequestSuppliesForm
         {...form}
-        {...typing}
+        {...draftProps}
         address={form.address ?? {}}
         testID="request-supplies-screen-component"
         outcome={outcome}
@@ -63,7 +63,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
             ? () => navigateToMySupplyOrdersScreen()
             : undefined
         }
-        isCovered={!isUsable}
+        isInFront={isInFront}
       />
     )
   }
