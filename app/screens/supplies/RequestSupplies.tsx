@@ -22,7 +22,7 @@ const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
 
 const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as const
 
-/** For the thanks after an order. */
+/** Closes the thanks. The form shows them right after the order, and this page if it is opened again before they were seen. */
 const close = () => void navigateBackTodayStack()
 
 /** The form that orders supplies, with what it has to know of the patient. */
@@ -35,7 +35,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     dispatch(loadAnswer({ run: () => getSuppliesForm(zeltoId), handleStatus: loginErrorHandler })),
   )
   useComeback(() => {
-    // Staff may have corrected the address meanwhile. After an order, a load would bring an empty form.
+    // Staff may have corrected the address meanwhile. But the thanks stay: a load would put a new form in their place.
     if (outcome !== 'Success') load.tryAgain()
   })
 

@@ -12,7 +12,7 @@ import { inHistoryTurn } from './inHistoryTurn'
 
 /** What a form of the health history says about itself. */
 export interface HistoryFormRules {
-  /** The answers with which the form shows a stored history. */
+  /** Makes the answers of the form out of a stored history. */
   readAnswers: (history: RoviviHistoryTask | null | undefined) => Answers
   /** Whether the health history is complete with the last page. */
   isLastForm: boolean
@@ -20,8 +20,8 @@ export interface HistoryFormRules {
 
 /**
  * Gives a function that saves all answers of a form so far. Another device may have changed some meanwhile. So it first loads what
- * the portal has, and the form adds that to its own answers. If the page on show gets other answers by that, the person has to
- * check them: nothing is sent, and the function gives 'changed elsewhere'. It rejects if the save fails.
+ * the portal has. If that changes the page on show, the person has to check it: nothing is sent, and the function gives 'changed
+ * elsewhere'. It rejects if the save fails.
  */
 export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) => {
   const context = useLatest(useContext(RoviviHistoryContext))
@@ -36,6 +36,7 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
   const save = async (isLastPage: boolean, { catchUp, takeStored }: Submission) => {
     const theirs = (await loadStatuses(epGet))?.tasks?.roviviHistory ?? context.current.roviviHistory
     const theirAnswers = readAnswers(theirs)
+    // The form takes over what others have changed, and gives all its answers. It gives none if the person has to check them.
     const answers = catchUp(theirAnswers)
     if (!answers) return 'changed elsewhere'
 
