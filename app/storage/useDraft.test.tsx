@@ -6,12 +6,12 @@ import { useDraft } from './useDraft'
 
 test('a draft counts as long as the back end has what it had when the person began to write', () => {
   const store = testStore({ user: { ...initialUserState, zeltoId: 'ana', userId: 1 } })
-  const open = (stored: object) =>
-    renderHook(() => useDraft('emergencyContact', stored), {
+  const open = (stored: string) =>
+    renderHook(() => useDraft('applicantPhone', stored), {
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     }).result
-  const editor = open({ phone: '1' })
+  const editor = open('1')
   act(() => editor.current.keepDraft('2'))
-  expect(open({ phone: '1' }).current.draft).toBe('2')
-  expect(open({ phone: '3' }).current.draft).toBeUndefined()
+  expect(open('1').current.draft).toBe('2')
+  expect(open('3').current.draft).toBeUndefined()
 })

@@ -12,7 +12,6 @@ export type Field =
   | 'personalNote'
   | 'structuredChat'
   | 'supportTicket'
-  | ProfileField
   /** The forms for readings. */
   | Biomarker
   /** Why something wasn't helpful, by its id. */
@@ -20,28 +19,19 @@ export type Field =
   /** The forms of a dialog in the chat, by its id. */
   | `dialog ${number}`
 
-/** What people can change in their profile. */
-export type ProfileField =
-  | 'emergencyContact'
-  | 'nickname'
-  | 'personalGoal'
-  | 'phone'
-  | 'preferredLanguage'
-  | 'timezone'
-
 /**
- * For a field in which a person writes. Gives what the same person had written there when the session ended by itself, and
- * a function that has to get the text after each change.
+ * For a field in which a person writes. `keepDraft` has to get the text after each change. If the session ends by itself, the same
+ * person gets it back as `draft` when they open the field again.
  *
- * Some fields change what the back end has, which is `theirs`. Once another device has changed that, the draft is outdated, and
- * not given. An editor that stays open meanwhile also says what it began with: `base`.
+ * Some fields change a value that the back end has already, which is `theirs`. If another device changes that value, it is no
+ * longer the one for which the draft was written. Then there is no `draft`.
  */
-export const useDraft = <Value = string>(field: Field, theirs?: unknown, base = theirs) => {
+export const useDraft = <Value = string>(field: Field, theirs?: unknown) => {
   // The field is still there when a logout has emptied the store.
   const [person] = useState(useSelector(selectPersonId))
   const keepDraft = useCallback(
-    (value: Value | undefined) => keep(person, field, value, base),
-    [person, field, base],
+    (value: Value | undefined) => keep(person, field, value, theirs),
+    [person, field, theirs],
   )
   /** Forgets this value, unless another field of the same name has kept something else since. */
   const forgetDraft = (value: Value) => forget(person, field, value)

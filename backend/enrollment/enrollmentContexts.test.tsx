@@ -85,8 +85,8 @@ test('one load gives all that is known of an applicant, with the answers sent be
   await load()
   calls.faults.push({ path: '/api/v1/scheduled_intake_calls', status: 500, times: 1 })
   await load()
-  // The calls that were known stay, but a step counts only by those that were loaded with it.
-  expect(result.current).toMatchObject({ scheduledIntakeCalls: [{}], steps: { scheduleIntake: 'pending' } })
+  // Who has a call isn't asked to schedule another one.
+  expect(result.current).toMatchObject({ scheduledIntakeCalls: [{}], steps: { scheduleIntake: 'complete' } })
 
   calls.faults.push({ path: '/api/v1/all-enrollment-statuses', status: 500 })
   await expect(load()).rejects.toBe(messages.apiError)

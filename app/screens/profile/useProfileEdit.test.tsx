@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { logoutRequest } from '../../store/creators/auth'
 import { getUserProfileSuccessGQL } from '../../store/creators/user'
 import { initialUserState } from '../../store/slices/user'
 import { renderScreen } from '../../testing/renderScreen'
@@ -25,4 +26,22 @@ test('an open editor doesn’t replace what another device has saved meanwhile',
   await settle()
   expect(requests).not.toHaveBeenCalled()
   expect(store.getState().alerts.errors).toHaveLength(1)
+})
+
+test('what somebody typed when the session ended by itself comes back once, unless they save it', async () => {
+  const open = () =>
+    renderScreen(<PreferredNameScreen componentId="/preferred_name" />, {
+      state: { user: { ...initialUserState, userId: 8, versionId: '1', nickname: 'Jo' } },
+    })
+  const { store } = open()
+  fireEvent.changeText(screen.getByDisplayValue('Jo'), 'Joe')
+  act(() => void store.dispatch(logoutRequest()))
+  screen.unmount()
+
+  open()
+  screen.getByDisplayValue('Joe')
+  // Whoever goes back doesn't want it.
+  screen.unmount()
+  open()
+  screen.getByDisplayValue('Jo')
 })

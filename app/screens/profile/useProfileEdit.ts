@@ -1,19 +1,33 @@
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { isSame } from '@zelto/utils/values'
-import { useRef, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { refuseOutdatedEdit } from '../../actions/profile/editUserProfile'
+import { draftOf, keepDraft } from '../../storage/drafts'
 import { useClosedInSession } from '../../storage/useClosedInSession'
-import { type ProfileField, useDraft } from '../../storage/useDraft'
 import { type AsyncAction } from '../../store/actions'
 import { useDispatch, useSelector } from '../../store/hooks'
-import { selectUser } from '../../store/slices/user'
+import { selectPersonId, selectUser } from '../../store/slices/user'
+
+type ProfileField =
+  | 'emergencyContact'
+  | 'nickname'
+  | 'personalGoal'
+  | 'phone'
+  | 'preferredLanguage'
+  | 'timezone'
 
 /**
- * For the editor of a field of the profile. `theirs` is what the profile has now, and `edit` saves another value.
+ * For the editor of a field of the profile. `theirs` is what the profile has now, and `edit` saves another value. A save closes
+ * the editor at once: alerts tell how it went. The editor opens with the first of these that there is:
  *
- * A save closes the editor at once: alerts tell how it went. Until it has worked, the editor opens with what the person wanted
- * to save. So it does with what they were typing when the session ended by itself.
+ * | value    | what it is                                                  |
+ * | -------- | ----------------------------------------------------------- |
+ * | typed    | what the person was typing when the session ended by itself |
+ * | unsaved  | what they have tried to save, until that has worked         |
+ * | `theirs` | what the profile has                                        |
+ *
+ * Once another device has changed the field, the first two are outdated, and don't count.
  */
 export const useProfileEdit = <Value extends string | object>(
   field: ProfileField,
@@ -24,34 +38,36 @@ export const useProfileEdit = <Value extends string | object>(
   const close = useCloseScreen()
   const user = useSelector(selectUser)
   const isUpdating = user.isUpdating || user.isUpdatingGoal
+  // The editor is still there when a logout has emptied the store.
+  const [person] = useState(useSelector(selectPersonId))
 
-  // What the profile had when the editor opened. If an earlier edit was still being saved, what it has after that.
-  const [base, setBase] = useState(isUpdating ? undefined : theirs)
-  if (base === undefined && !isUpdating) setBase(theirs)
+  // What the profile had when the editor opened. If an earlier edit was still being saved then, what it has after that.
+  const [firstStored, setFirstStored] = useState(isUpdating ? undefined : theirs)
+  if (firstStored === undefined && !isUpdating) setFirstStored(theirs)
+  const base = firstStored ?? theirs
 
-  const { draft, keepDraft } = useDraft<Value>(field, theirs, base)
-
-  // What the person has tried to save, as long as it isn't saved. Whoever goes back doesn't want what they have typed since.
-  const unsaved = useRef(draft)
-  useClosedInSession(() => keepDraft(unsaved.current))
-  const keepUnsaved = (value: Value | undefined) => {
-    unsaved.current = value
-    keepDraft(value)
-  }
+  const typedName = `${field} typed`
+  const unsavedName = `${field} unsaved`
+  const keepTyped = useCallback(
+    (typed: Value | undefined) => keepDraft(person, typedName, typed, base),
+    [person, typedName, base],
+  )
+  // Whoever goes back doesn't want what they have typed.
+  useClosedInSession(() => keepTyped(undefined))
 
   const save = async (mine: Value) => {
-    keepUnsaved(mine)
+    keepDraft(person, unsavedName, mine, base)
     close()
-    // Another device may have changed the field while the editor was open.
+    // Another device may have changed the field since the editor opened.
     const isOutdated = !isSame(theirs, base) && !isSame(theirs, mine)
     const isSaved = await dispatch(isOutdated ? refuseOutdatedEdit() : edit(mine))
-    if (isSaved) keepUnsaved(undefined)
+    if (isSaved) keepDraft(person, unsavedName, undefined)
   }
   return {
-    value: draft ?? theirs,
+    value: draftOf<Value>(person, typedName, theirs) ?? draftOf<Value>(person, unsavedName, theirs) ?? theirs,
     // With a version at hand nobody has to wait for a load: the back end refuses an edit of an outdated one.
     disableSave: isUpdating || (user.isFetching && !user.versionId),
     changeValue: useSinglePress(save),
-    onType: keepDraft,
+    onType: keepTyped,
   }
 }

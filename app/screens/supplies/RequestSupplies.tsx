@@ -22,20 +22,20 @@ const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
 
 const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as const
 
+/** Closes the thanks. The form shows them right after the order, and this page if it is opened again before they were seen. */
 const close = () => void navigateBackTodayStack()
 
 /** The form that orders supplies, with what it has to know of the patient. */
 export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: string }) => {
   const dispatch = useDispatch()
   const { hasShipments } = useFlags(FLAGS).flags
-  const isUsable = useIsUsable()
+  const isInFront = useIsUsable()
   const zeltoId = useSelector(selectZeltoId) ?? ''
-  const { form, outcome, load, submit, typing } = useOrder('supplies', async () => {
-    const run = () => getSuppliesForm(zeltoId)
-    return (await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))) ?? false
-  })
+  const { form, outcome, load, submit, draftProps } = useOrder('supplies', () =>
+    dispatch(loadAnswer({ run: () => getSuppliesForm(zeltoId), handleStatus: loginErrorHandler })),
+  )
   useComeback(() => {
-    // Staff may have corrected the address meanwhile. After an order, a load would bring an empty form.
+    // Staff may have corrected the address meanwhile. But the thanks stay: a load would put a new form in their place.
     if (outcome !== 'Success') load.tryAgain()
   })
 
@@ -52,7 +52,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     return (
       <RequestSuppliesForm
         {...form}
-        {...typing}
+        {...draftProps}
         address={form.address ?? {}}
         testID="request-supplies-screen-component"
         outcome={outcome}
@@ -63,7 +63,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
             ? () => navigateToMySupplyOrdersScreen()
             : undefined
         }
-        isCovered={!isUsable}
+        isInFront={isInFront}
       />
     )
   }

@@ -45,7 +45,8 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
   const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
   const complete = () => dispatch(completeStarterKitStep(patientActionId))
 
-  const { form, outcome, load, submit, typing } = useOrder(`starter kit ${patientActionId}`, async () => {
+  const { form, outcome, load, submit, draftProps } = useOrder(`starter kit ${patientActionId}`, async () => {
+    // The kit was ordered, but its step is still there: it couldn't be completed. So that is tried again.
     if (await wasOrdered(patientActionId)) {
       void complete()
       onCompleted?.()
@@ -53,8 +54,9 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
     }
     const run = () => getQuestionnaire(QUESTIONNAIRE, zeltoId)
     const answer = await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))
-    if (!answer) return false
-    return { questionnaire: JSON.parse(answer.fhirJson), initialAnswers: answer.initialAnswers ?? [] }
+    return (
+      answer && { questionnaire: JSON.parse(answer.fhirJson), initialAnswers: answer.initialAnswers ?? [] }
+    )
   })
 
   const order = (response: QuestionnaireResponse) => {
@@ -75,19 +77,18 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
     })
   }
   const show = () => {
-    if (outcome === 'Success' || form === 'ordered earlier') return <StarterKitOrdered {...links} />
+    if (outcome === 'Success') return <StarterKitOrdered {...links} />
+    if (!form) return undefined
     return (
-      form && (
-        <StarterKitScreen
-          {...links}
-          {...form}
-          {...typing}
-          zeltoId={zeltoId}
-          planDefinitionName={planDefinitionName}
-          outcome={outcome}
-          onSubmit={order}
-        />
-      )
+      <StarterKitScreen
+        {...links}
+        {...form}
+        {...draftProps}
+        zeltoId={zeltoId}
+        planDefinitionName={planDefinitionName}
+        outcome={outcome}
+        onSubmit={order}
+      />
     )
   }
   const content = show()

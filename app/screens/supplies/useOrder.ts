@@ -15,12 +15,18 @@ interface Typed {
 }
 
 /**
- * For a page that orders something. `name` says what, and `loadForm` gives what its form needs, or false if that fails.
- *
- * An order is a promise of its outcome. It is kept for the person until they have seen how it went, and each load waits for
- * it. So whoever closes the form on a slow line and opens it again learns how the order went, and places no second one.
+ * Gives what the form of an order needs, such as the stored address, or 'ordered earlier' if no form is due any more. Gives
+ * `undefined`, `null` or `false` if that can't be loaded.
  */
-export const useOrder = <Form>(name: string, loadForm: () => Promise<Form | false>) => {
+type LoadForm<Form> = () => Promise<Form | 'ordered earlier' | undefined | null | false>
+
+/**
+ * For a page that orders something. `name` says what.
+ *
+ * An order is a promise of its outcome. It is kept for the person until they have seen how it went, and each load of the page waits
+ * for it. So whoever closes the form on a slow line and opens it again learns how the order went, and places no second one.
+ */
+export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<Form>) => {
   const dispatch = useDispatch()
   const [person] = useState(useSelector(selectPersonId))
   const typedName = `${name} typed`
@@ -29,8 +35,12 @@ export const useOrder = <Form>(name: string, loadForm: () => Promise<Form | fals
     // Placed on this page, or on one that was closed before the order had an answer.
     const order = draftOf<Promise<OrderOutcome>>(person, name)
     const outcome = await order
-    const form = outcome === 'Success' ? undefined : await loadForm()
-    return form !== false && { order, outcome, form }
+    if (outcome === 'Success') return { order, outcome }
+
+    const form = await loadForm()
+    if (form === 'ordered earlier') return { order, outcome: 'Success' as const }
+    const hasFailed = !form
+    return !hasFailed && { order, outcome, form }
   })
 
   // The outcome is seen, unless the person is in another tab.
@@ -42,7 +52,7 @@ export const useOrder = <Form>(name: string, loadForm: () => Promise<Form | fals
   const submit = async (details: Order) => {
     const order = dispatch(placeOrder(details))
     keepDraft(person, name, order)
-    // This load waits for the order. If that fails, the next try needs the latest address.
+    // Starts the load above anew. It waits for this order, and then gives its outcome, with the latest address for another try.
     load.tryAgain()
 
     const outcome = await order
@@ -51,10 +61,11 @@ export const useOrder = <Form>(name: string, loadForm: () => Promise<Form | fals
   }
 
   const typed = draftOf<Typed>(person, typedName)
-  const typing = {
+  /** For the form, which begins with the draft, and tells of each change. */
+  const draftProps = {
     draft: typed && !isLongPast(typed.typedAt) ? typed.draft : undefined,
     onChange: (draft: OrderDraft) =>
       keepDraft(person, typedName, { draft, typedAt: Date.now() } satisfies Typed),
   }
-  return { form: page?.form, outcome: page?.outcome, load, submit, typing }
+  return { form: page?.form, outcome: page?.outcome, load, submit, draftProps }
 }

@@ -11,7 +11,7 @@ export interface ContactValues
     Pick<IdentityAddress, (typeof ADDRESS_FIELDS)[number]>,
     Pick<IdentityUser, (typeof PERSON_FIELDS)[number]> {
   email?: string
-  /** Whether the shipping address is the home address, too. */
+  /** The tick "Set as Primary/Home address": whether the patient also lives where the supplies go to. */
   isPrimary: boolean
 }
 
@@ -47,7 +47,7 @@ export const mergeContact = (versions: Versions<ContactValues>): ContactValues =
   const { base, mine } = versions
   const merged = keepMyFields(versions)
   const address = keepMine(versionsOf(versions, addressOf))
-  // Staff who type an address see the tick for the home address beside it. So the tick goes with it, changed or not.
+  // The tick says something about the address beside it. So if staff have typed that address, their tick counts, too.
   const isAddressTyped = !isSame(addressOf(mine), addressOf(base))
   const { isPrimary } = isAddressTyped ? mine : merged
   return { ...merged, ...address, isPrimary }

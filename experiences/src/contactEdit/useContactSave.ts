@@ -14,12 +14,15 @@ interface Options {
   onError?: (failure: unknown) => void
 }
 
-/** Saves the contact of a patient, who may change it in the app meanwhile. `theirs` is what is stored after each save. */
+/**
+ * Saves the contact of a patient, who may change it in the app meanwhile. So each save first loads what is stored, and changes only
+ * what staff have changed. Afterwards the form shows the patient's changes, too: `theirs` is what is stored now.
+ */
 export const useContactSave = ({ client, patient, onSuccess, onError }: Options) => {
   const [theirs, setTheirs] = useState(() => contactValuesOf(patient))
-  /** What was stored when the form last heard of it. */
+  /** What the form has shown as stored. Compared with it, all else in the form was typed by staff. */
   const baseRef = useRef(theirs)
-  /** What staff have typed for each save since then that had no good answer. It may be stored all the same. */
+  /** What was sent since then, but not confirmed. If the next save finds it stored, that was no change by the patient. */
   const sentRef = useRef<ContactValues[]>([])
   const [isSaving, setSaving] = useState(false)
   const isUnmounted = useIsUnmounted()
@@ -45,9 +48,9 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
       const path = `/identity/users/${encodeURIComponent(patient.zelto_id)}`
       const answer: unknown = await client!.patch(path, contactChange(merged, record))
 
-      // Only what is typed after the press still waits to be saved. All else in the form may become what is stored.
-      baseRef.current = shown
       sentRef.current = []
+      // The form now takes over `merged`, but for the fields that staff have changed since the press: those differ from `shown`.
+      baseRef.current = shown
       setTheirs(merged)
       if (!isUnmounted()) onSuccess?.(answer)
       return true

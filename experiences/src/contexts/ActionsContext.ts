@@ -3,8 +3,13 @@ import { useContext, useMemo } from 'react'
 import { type ActionCalls, type ActionsHost, createActionCalls } from './actionCalls'
 import { createSharedValue } from './createSharedValue'
 
+interface Actions extends ActionCalls {
+  /** An empty record from the provider. Nothing here uses it, but websites expect the field. */
+  actions?: object
+}
+
 /** Without a client for the back end nothing is sent. */
-export const ActionsDefaults: ActionCalls & { actions?: object } = {
+export const ActionsDefaults: Actions = {
   retrieveAndCompleteActions: async () => {},
   hasAction: async () => false,
   assignActions: async () => {},
@@ -16,13 +21,9 @@ export const [ActionsContext, ActionsProvider, useActionsContext] = createShared
   ActionsDefaults,
   ({ env, onChange, hasEnded }: ActionsHost) => {
     const { gqlClient } = useContext(ZeltoContextComponents)
-    return useMemo(
-      () => ({
-        // Always empty. The websites read it, too.
-        actions: {},
-        ...(gqlClient ? createActionCalls(gqlClient, { env, onChange, hasEnded }) : ActionsDefaults),
-      }),
-      [gqlClient, env, onChange, hasEnded],
-    )
+    return useMemo(() => {
+      const calls = gqlClient ? createActionCalls(gqlClient, { env, onChange, hasEnded }) : ActionsDefaults
+      return { ...calls, actions: {} }
+    }, [gqlClient, env, onChange, hasEnded])
   },
 )

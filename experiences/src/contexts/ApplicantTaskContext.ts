@@ -4,11 +4,11 @@ import { createSharedValue } from './createSharedValue'
 import { useRequestContext } from './RequestContext'
 
 export const ApplicantTaskDefaults = {
-  /** Always empty. The websites read it, too; the health history itself is in `EnrollmentContext`. */
+  /** An empty record. Nothing here uses it, but websites expect the field. The health history is in `EnrollmentContext`. */
   applicantTasks: {} as { roviviHistory?: RoviviHistoryTask },
   /**
-   * Sends answers of the health history to the enrollment portal. Gives its reply as it was sent, which `formatResponse` turns
-   * into a `RoviviHistoryAnswer`, and nothing once the session has ended.
+   * Sends answers of the health history to the enrollment portal, and gives its reply. The keys of that are in snake_case:
+   * `formatResponse` makes a `RoviviHistoryAnswer` of it. Gives nothing if the session has ended.
    */
   updateRoviviHistory: async (_answers: object): Promise<object | undefined> => undefined,
 }
@@ -17,7 +17,7 @@ export const useProvideApplicantTasks = () => {
   const { epPatch } = useRequestContext()
   return useMemo(
     (): typeof ApplicantTaskDefaults => ({
-      applicantTasks: {},
+      ...ApplicantTaskDefaults,
       updateRoviviHistory: answers => epPatch('/applicant_tasks/rovivi_history', answers),
     }),
     [epPatch],

@@ -16,7 +16,7 @@ import { loadStatuses } from './loadStatuses'
 import { useLocale } from './LocaleContext'
 import { useRequestContext } from './RequestContext'
 
-/** Null stands for what isn't loaded yet, or what the portal doesn't have. */
+/** What is known of an applicant. Null stands for what isn't loaded yet, or what the enrollment portal doesn't have. */
 interface EnrollmentState {
   user: (ApplicantUser & { preferredLanguage?: string }) | null
   earlyQualification?: EarlyQualificationTask | null
@@ -26,7 +26,7 @@ interface EnrollmentState {
   enrollmentStatus: EnrollmentStatusRecord | null
   scheduledIntakeCalls: ScheduledCallList['collection']
   loadingIntakeCalls: boolean
-  /** Those of the host, if it sets any. */
+  /** Only what the website has set with `setFeatureFlags`. */
   featureFlags: { streamlinedEnrollmentFlag?: string } | null
   /** Where the applicant chooses a time for the call with the enrollment team. */
   intakeUrl?: string
@@ -34,92 +34,80 @@ interface EnrollmentState {
   labsRequirement?: string
   isPhoneVerified: boolean
   isRetrievingStatus: boolean
-  /** False in the default, and absent otherwise: the flags have a context of their own. */
+  /** Always false: the flags have a context of their own. */
   isRetrievingFlags?: boolean
   /** Whether everything was loaded once. */
   isContextLoaded: boolean
-  /** Whether the applicant has just sent the basic information ("BI"). Hosts set and read it. */
+  /** Whether the applicant has just sent the basic information ("BI"). The website sets and reads it. */
   hasJustSubmittedBI: boolean
 }
 
-type Change = (fields: Partial<EnrollmentState>) => void
+/** Each changes one field, until the next load. */
+const createSetters = (change: (fields: Partial<EnrollmentState>) => void) => {
+  const setter =
+    <Field extends keyof EnrollmentState>(field: Field) =>
+    (value: Exclude<EnrollmentState[Field], undefined>) =>
+      change({ [field]: value })
+  return {
+    setUser: setter('user'),
+    setEarlyQualification: setter('earlyQualification'),
+    setRoviviHistory: setter('roviviHistory'),
+    setSteps: setter('steps'),
+    setOpsTasks: setter('opsTasks'),
+    setEnrollmentStatus: setter('enrollmentStatus'),
+    setScheduledIntakeCalls: setter('scheduledIntakeCalls'),
+    setFeatureFlags: setter('featureFlags'),
+    setHasJustSubmittedBI: setter('hasJustSubmittedBI'),
+  }
+}
 
-/** For flows and hosts that know better than the last load. The next one has the last word. */
-const createSetters = (change: Change) => ({
-  setHasJustSubmittedBI: (hasJustSubmittedBI: boolean) => change({ hasJustSubmittedBI }),
-  setUser: (user: EnrollmentState['user']) => change({ user }),
-  setEarlyQualification: (earlyQualification: EarlyQualificationTask | null) =>
-    change({ earlyQualification }),
-  setFeatureFlags: (featureFlags: EnrollmentState['featureFlags']) => change({ featureFlags }),
-  setRoviviHistory: (roviviHistory: RoviviHistoryTask | null) => change({ roviviHistory }),
-  setSteps: (steps: EnrollmentSteps) => change({ steps }),
-  setOpsTasks: (opsTasks: OpsTasks | null) => change({ opsTasks }),
-  setEnrollmentStatus: (enrollmentStatus: EnrollmentStatusRecord | null) => change({ enrollmentStatus }),
-  setScheduledIntakeCalls: (scheduledIntakeCalls: ScheduledCallList['collection']) =>
-    change({ scheduledIntakeCalls }),
-})
-
-/** How far an applicant has come. Without a provider there is nothing to load or to change. */
 export interface EnrollmentContextValue
   extends EnrollmentState, ReturnType<typeof enrollmentStanding>, Partial<ReturnType<typeof createSetters>> {
   /** Loads everything. Rejects with the message to show. */
   statusRetriever?: () => Promise<void>
 }
 
-const nothingLoaded = {
+/** For components without a provider above them: nothing is known, and nothing is loaded. */
+export const EnrollmentDefaults: EnrollmentContextValue = {
   user: null,
   steps: initialSteps,
   opsTasks: null,
   enrollmentStatus: null,
   scheduledIntakeCalls: [],
+  loadingIntakeCalls: false,
   featureFlags: null,
+  labsRequirement: 'UNDEFINED',
   isPhoneVerified: false,
-  isContextLoaded: false,
-  hasJustSubmittedBI: false,
-}
-
-export const EnrollmentDefaults: EnrollmentContextValue = {
-  ...nothingLoaded,
-  ...enrollmentStanding(nothingLoaded),
   isRetrievingStatus: false,
   isRetrievingFlags: false,
-  loadingIntakeCalls: false,
-  labsRequirement: 'UNDEFINED',
+  isContextLoaded: false,
+  hasJustSubmittedBI: false,
   setHasJustSubmittedBI: () => false,
+  ...enrollmentStanding({ enrollmentStatus: null, opsTasks: null }),
 }
 
-/** A provider counts as loading from the beginning, although its host has to start the first load. */
-const initialState: EnrollmentState = {
-  ...nothingLoaded,
+/** Counts as loading from the beginning, although somebody has to call `statusRetriever` first. */
+const beforeFirstLoad: EnrollmentState = {
+  ...EnrollmentDefaults,
   earlyQualification: null,
   roviviHistory: null,
+  labsRequirement: 'UNDETERMINED',
   isRetrievingStatus: true,
   loadingIntakeCalls: true,
-  labsRequirement: 'UNDETERMINED',
 }
 
 export const useProvideEnrollment = (): EnrollmentContextValue => {
   const { epGet } = useRequestContext()
   const { setLocale } = useLocale()
-  const [state, setState] = useState(initialState)
+  const [state, setState] = useState(beforeFirstLoad)
 
   const operations = useMemo(() => {
-    const change: Change = fields => setState(current => ({ ...current, ...fields }))
-
-    /** Gives no calls if the load fails. Those on show stay then. */
-    const loadIntakeCalls = async ({ primaryEmail }: ApplicantUser) => {
-      change({ loadingIntakeCalls: true })
-      const list: ScheduledCallList | undefined = primaryEmail
-        ? await epGet('/scheduled_intake_calls').catch(noop)
-        : undefined
-      const calls = list?.collection
-      change({ loadingIntakeCalls: false, ...(calls && { scheduledIntakeCalls: calls }) })
-      return calls ?? []
-    }
+    const change = (fields: Partial<EnrollmentState>) => setState(current => ({ ...current, ...fields }))
 
     const load = async () => {
       const statuses = await loadStatuses(epGet)
-      if (!statuses) return
+      const hasSessionEnded = !statuses
+      if (hasSessionEnded) return
       const { tasks, user, status = null, opsTasks = null, intakeUrl, labsRequirement } = statuses
       if (!tasks || !user) throw new Error('The answer is incomplete')
 
@@ -133,18 +121,27 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
         intakeUrl,
         ...(labsRequirement && { labsRequirement }),
         user: { ...user, preferredLanguage },
+        loadingIntakeCalls: true,
       })
 
-      const calls = await loadIntakeCalls(user)
-      const steps = calculateSteps(statuses)
-      if (calls.length || opsTasks?.ic?.enrollmentOpsTaskStatus === 'closed')
-        steps.scheduleIntake = StepStatus.COMPLETE
-      setState(current => ({
-        ...current,
-        steps: { ...current.steps, ...steps },
-        isPhoneVerified: current.isPhoneVerified || !!user.phoneVerified,
-        isContextLoaded: true,
-      }))
+      const calls: ScheduledCallList | undefined = user.primaryEmail
+        ? await epGet('/scheduled_intake_calls').catch(noop)
+        : undefined
+      setState(current => {
+        // If the calls can't be loaded, those that are known still count.
+        const scheduledIntakeCalls = calls?.collection ?? current.scheduledIntakeCalls
+        const steps = calculateSteps(statuses)
+        if (scheduledIntakeCalls.length || opsTasks?.ic?.enrollmentOpsTaskStatus === 'closed')
+          steps.scheduleIntake = StepStatus.COMPLETE
+        return {
+          ...current,
+          scheduledIntakeCalls,
+          loadingIntakeCalls: false,
+          steps,
+          isPhoneVerified: current.isPhoneVerified || !!user.phoneVerified,
+          isContextLoaded: true,
+        }
+      })
     }
 
     const statusRetriever = async () => {
@@ -163,6 +160,7 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
   return { ...state, ...enrollmentStanding(state), ...operations }
 }
 
+/** How far an applicant has come. For the websites: the app has a provider of its own, which keeps all this in its store. */
 export const [EnrollmentContext, EnrollmentProvider, useEnrollmentContext] = createSharedValue(
   EnrollmentDefaults,
   useProvideEnrollment,

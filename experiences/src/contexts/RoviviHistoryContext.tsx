@@ -6,28 +6,31 @@ import { FeatureFlagDefaults, useFeatureFlagContext } from './FeatureFlagContext
 import { FormSchemaDefaults, useFormSchemaContext } from './FormSchemaContext'
 import { NavigationDefaults, useNavigationContext } from './NavigationContext'
 
-/** All that the flows of the enrollment use, in one record: what each of the other contexts gives. */
+/**
+ * One record with all that these six contexts give. Each flow of the enrollment reads it: the health history, after which it is
+ * named, and also the insurance and the visit. No field is in two of the contexts.
+ */
 export const RoviviHistoryContext = createContext({
   ...ActionsDefaults,
-  ...FormSchemaDefaults,
   ...ApplicantTaskDefaults,
-  ...FeatureFlagDefaults,
-  ...NavigationDefaults,
   ...EnrollmentDefaults,
+  ...FeatureFlagDefaults,
+  ...FormSchemaDefaults,
+  ...NavigationDefaults,
 })
 
 interface Props {
-  /** The host's own, in place of what `EnrollmentProvider` gives. */
+  /** For the app, which has an `EnrollmentContext` of its own: what that gives. */
   enrollment?: EnrollmentContextValue
   children?: ReactNode
 }
 
 export const RoviviHistoryProvider = ({ enrollment, children }: Props) => {
-  const provided = useEnrollmentContext()
+  const websiteEnrollment = useEnrollmentContext()
   const value = {
     ...useActionsContext(),
-    ...(enrollment ?? provided),
     ...useApplicantTaskContext(),
+    ...(enrollment ?? websiteEnrollment),
     ...useFeatureFlagContext(),
     ...useFormSchemaContext(),
     ...useNavigationContext(),

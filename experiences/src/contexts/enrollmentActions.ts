@@ -6,7 +6,7 @@
 // | name        | what it means                                                                          |
 // | ----------- | -------------------------------------------------------------------------------------- |
 // | IC          | the call with an enrollment advisor ("intake call")                                    |
-// | HP, CIC     | the video visit to a provider                                                          |
+// | HP          | the video visit to a provider. In the name of one function it is "CIC"                 |
 // | deployment  | the employer or health plan through which an applicant has come, with a key of its own |
 // | DTP         | the deployment of people who come by themselves ("direct to patient")                  |
 // | control     | the enrollment as it was at first, without a card for the visit                        |
@@ -31,6 +31,7 @@ export const SCHEDULE_HP_ACTION = 'meet-with-a-zelto-provider'
 
 // Series of articles for applicants.
 export const GET_STARTED_WITH_ZELTO_SERIES = 'get-started-with-zelto'
+// Websites import it by this misspelt name.
 export const BASICS_OF_BLOOD_GUCOSE_SERIES = 'the-basics-of-blood-glucose'
 export const ABOUT_THE_ZELTO_TREATMENT_SERIES = 'about-the-zelto-treatment'
 
@@ -48,6 +49,8 @@ type Tasks = OpsTasks | null | undefined
 
 /** People who come by themselves need no insurance, and who has no deployment counts as one of them. */
 const needsInsurance = (deploymentKey: unknown) => !!deploymentKey && deploymentKey !== DTP_DEPLOYMENT_KEY
+
+// Websites call the next three functions, too, so their parameters keep this order.
 
 /** Whether an applicant may do the lab work now. */
 export const getIsReadyForLabsAction = (
@@ -93,23 +96,29 @@ export const getFinalEnrollmentActions = (
   return actions
 }
 
-interface AfterInsurance {
-  history: RoviviHistoryTask | null | undefined
+interface Applicant {
   opsTasks: Tasks
   labsRequirement: string | undefined
   streamlinedFlag: string
+}
+
+/** What follows once an applicant has completed the health history. */
+export const getActionsAfterHistory = (
+  hasCoverage: boolean,
+  { opsTasks, labsRequirement, streamlinedFlag }: Applicant,
+) => {
+  const isHistoryComplete = true
+  return getFinalEnrollmentActions(hasCoverage, isHistoryComplete, opsTasks, labsRequirement, streamlinedFlag)
 }
 
 /**
  * What follows once an applicant has entered their insurance. Who needs none got the lab work after the health history, and may
  * have done it by now: for them only the visit is left.
  */
-export const getActionsAfterInsurance = ({
-  history,
-  opsTasks,
-  labsRequirement,
-  streamlinedFlag,
-}: AfterInsurance) => {
+export const getActionsAfterInsurance = (
+  history: RoviviHistoryTask | null | undefined,
+  { opsTasks, labsRequirement, streamlinedFlag }: Applicant,
+) => {
   const hasCoverage = true
   const isComplete = !!history?.isComplete
   const actions = getFinalEnrollmentActions(

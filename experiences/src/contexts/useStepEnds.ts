@@ -6,10 +6,10 @@ import { useContext, useRef } from 'react'
 import { hasCoverage } from '../insurance/hasCoverage'
 import {
   ABOUT_THE_ZELTO_TREATMENT_SERIES,
-  BASICS_OF_BLOOD_GUCOSE_SERIES,
+  BASICS_OF_BLOOD_GUCOSE_SERIES as BASICS_OF_BLOOD_GLUCOSE_SERIES,
+  getActionsAfterHistory,
   getActionsAfterInsurance,
   getContentId,
-  getFinalEnrollmentActions,
   INSURANCE_ACTION,
   ROVIVI_INFO_ACTION,
 } from './enrollmentActions'
@@ -19,52 +19,47 @@ import { useRequestContext } from './RequestContext'
 import { RoviviHistoryContext } from './RoviviHistoryContext'
 
 /**
- * Gives a function for each step of the enrollment whose end the app tells the back end: the next steps become cards on Today,
- * then the card of the ended step goes. Both functions resolve once that is under way, and never reject. `env` is the back end's
- * environment, such as "PRODUCTION".
+ * Each step of an applicant is a card on Today. Two of them end in the app: the insurance and the health history. The functions
+ * that this gives then replace the card of the step with those of the next ones. They don't wait for the back end to do so, and
+ * never reject. `env` is the back end's environment, such as "PRODUCTION".
  */
 export const useStepEnds = (env: string | undefined) => {
-  // Read when a step ends, since the flags may arrive while its form is open.
+  // Read as late as possible: flags and answers may arrive while a step ends.
   const context = useLatest(useContext(RoviviHistoryContext))
   const { epGet } = useRequestContext()
-  /** Absent until the insurance step ends, and again if that fails. */
+  /** Absent until the insurance step ends, and again if its card couldn't be replaced. */
   const insuranceEnd = useRef<Promise<void>>(undefined)
 
   const replaceCard = async (zeltoId: string, endedStep: string, nextSteps: string[]) => {
     const { assignActions, retrieveAndCompleteActions } = context.current
     await assignActions(zeltoId, nextSteps)
-    // The old card goes last. If the next steps can't be assigned, it leads back to its step, which then ends once more.
+    // Only now, so that a person whose next steps can't be assigned still has this card. With it they can end the step again.
     await retrieveAndCompleteActions(zeltoId, { actionContentId: getContentId(env, endedStep) })
   }
 
-  /** A step also ends if they can't be loaded. */
+  /** Empty if the portal can't be asked: the step ends all the same. */
   const findStatuses = async () => (await loadStatuses(epGet).catch(noop)) ?? {}
 
   const startInsuranceEnd = async (zeltoId: string) => {
-    // Another device may have completed the health history, before there was an insurance. What needs both is assigned here.
+    // The health history may have been completed on another device.
     const statuses = await findStatuses()
-    // Read after that wait: what the form has just saved is in the context only since the last render.
     const { roviviHistory, opsTasks, labsRequirement, clientFeatureFlags, assignSeries } = context.current
-    const variant = clientFeatureFlags.streamlinedEnrollmentFlag
-    const nextSteps = getActionsAfterInsurance({
-      history: statuses.tasks?.roviviHistory ?? roviviHistory,
+    const { streamlinedEnrollmentFlag: streamlinedFlag } = clientFeatureFlags
+    const nextSteps = getActionsAfterInsurance(statuses.tasks?.roviviHistory ?? roviviHistory, {
       opsTasks,
       labsRequirement: statuses.labsRequirement ?? labsRequirement,
-      streamlinedFlag: variant,
+      streamlinedFlag,
     })
 
     replaceCard(zeltoId, INSURANCE_ACTION, nextSteps).catch(error => {
       insuranceEnd.current = undefined
       captureException(error)
     })
-    if (variant === STREAMLINED_ACCELERATED_VARIANT)
-      assignSeries(zeltoId, [BASICS_OF_BLOOD_GUCOSE_SERIES]).catch(captureException)
+    if (streamlinedFlag === STREAMLINED_ACCELERATED_VARIANT)
+      assignSeries(zeltoId, [BASICS_OF_BLOOD_GLUCOSE_SERIES]).catch(captureException)
   }
 
-  /**
-   * For each save of the insurance: only the first call ends the step. Who skips the insurance goes on with the same next steps;
-   * the enrollment team asks them for it later.
-   */
+  /** For whoever has saved an insurance, or skips it. The form may save several times: only the first call ends the step. */
   const endInsurance = async () => {
     const zeltoId = context.current.user?.zeltoId
     if (!zeltoId) return
@@ -72,25 +67,24 @@ export const useStepEnds = (env: string | undefined) => {
     await insuranceEnd.current
   }
 
-  /** For the portal's answer to the last page of the health history. It may be empty. */
+  /** `answer` is what the portal has said to the last page. Without a word on the lab work there, the portal is asked for it. */
   const endHistory = async (answer: RoviviHistoryAnswer) => {
     const { user, opsTasks, clientFeatureFlags, assignSeries } = context.current
-    const variant = clientFeatureFlags.streamlinedEnrollmentFlag
+    const { streamlinedEnrollmentFlag: streamlinedFlag } = clientFeatureFlags
     if (!user?.zeltoId) return
     const { labsRequirement } = answer.labsRequirement ? answer : await findStatuses()
-    const isHistoryComplete = true
-    const nextSteps = getFinalEnrollmentActions(
-      await hasCoverage(epGet),
-      isHistoryComplete,
+    const nextSteps = getActionsAfterHistory(await hasCoverage(epGet), {
       opsTasks,
       labsRequirement,
-      variant,
-    )
+      streamlinedFlag,
+    })
 
     replaceCard(user.zeltoId, ROVIVI_INFO_ACTION, nextSteps).catch(captureException)
-    // An empty list is sent, too.
-    const series = variant === STREAMLINED_ACCELERATED_VARIANT ? [ABOUT_THE_ZELTO_TREATMENT_SERIES] : []
-    assignSeries(user.zeltoId, series).catch(captureException)
+    // In other variants the back end gets an empty list, which assigns nothing.
+    const isAccelerated = streamlinedFlag === STREAMLINED_ACCELERATED_VARIANT
+    assignSeries(user.zeltoId, isAccelerated ? [ABOUT_THE_ZELTO_TREATMENT_SERIES] : []).catch(
+      captureException,
+    )
   }
 
   return { endInsurance, endHistory }

@@ -5,17 +5,17 @@ import { hasCoverage } from '../insurance/hasCoverage'
 
 /** Whether the applicant has an insurance, and what that has answered. */
 export const useInsurance = (epGet: Requests['epGet']) => {
-  // Within a record, since `useLoad` takes false for a failure.
-  const coverage = useLoad(async () => ({ isStored: await hasCoverage(epGet) }))
+  // If that can't be loaded, `hasCoverage` says yes.
+  const insurance = useLoad(async () => ((await hasCoverage(epGet)) ? 'entered' : 'missing'))
   const eligibility = useLoad<NormalizedEligibilityResponse | undefined>(() =>
     epGet('/normalized_eligibility_responses'),
   )
   return {
-    hasCoverage: !!coverage.data?.isStored,
+    hasCoverage: insurance.data === 'entered',
     eligibilityOutcome: eligibility.data?.outcome,
-    isLoading: coverage.isLoading || eligibility.isLoading,
+    isLoading: insurance.isLoading || eligibility.isLoading,
     reload: () => {
-      coverage.tryAgain()
+      insurance.tryAgain()
       eligibility.tryAgain()
     },
   }

@@ -7,17 +7,15 @@ import { STREAMLINED_CONTROL_VARIANT } from '../contexts/featureFlags'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { readAnswers } from './convertAnswers'
 import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
-import { useHistoryEnd } from './useHistoryEnd'
 
 /** `zipState` also finds a state for less than five digits: "123" is in New York. */
 const stateOf = (zip: unknown) => (/^\d{5}$/.test(String(zip)) ? zipState(String(zip)) : null)
 
 /** The first part of the health history: the person and their home. */
-export const AboutYou = ({ env, isMobile = false, ...props }: HistoryFlowProps) => {
+export const AboutYou = ({ isMobile = false, ...props }: HistoryFlowProps) => {
   const { clientFeatureFlags, formSchemas, navigateTo, opsTasks, setSteps, statusRetriever, steps } =
     useContext(RoviviHistoryContext)
   const isUnmounted = useIsUnmounted()
-  useHistoryEnd(() => navigateTo(isMobile ? undefined : '/enrollment'), env)
 
   const readAnswersWithHome = (history: RoviviHistoryTask | null | undefined) => {
     const answers = readAnswers(history)
@@ -46,6 +44,7 @@ export const AboutYou = ({ env, isMobile = false, ...props }: HistoryFlowProps) 
       readAnswers={readAnswersWithHome}
       isLastForm={false}
       finish={finish}
+      leave={() => navigateTo(isMobile ? undefined : '/enrollment')}
     />
   )
 }

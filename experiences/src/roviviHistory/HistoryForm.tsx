@@ -10,6 +10,7 @@ import { RoviviHistoryContainer, SpinnerContainer } from './containers'
 import { type Answers } from './convertAnswers'
 import { HistoryPages, type HistoryPagesProps } from './HistoryPages'
 import { inHistoryTurn } from './inHistoryTurn'
+import { useHistoryEnd } from './useHistoryEnd'
 
 /** What the flows of the health history get from their host. */
 export interface HistoryFlowProps extends Pick<HistoryPagesProps, 'draft' | 'onChange' | 'afterSubmit'> {
@@ -19,13 +20,15 @@ export interface HistoryFlowProps extends Pick<HistoryPagesProps, 'draft' | 'onC
   isMobile?: boolean
 }
 
-interface Props extends Omit<HistoryPagesProps, 'schema' | 'initialAnswers'> {
+interface Props extends Omit<HistoryPagesProps, 'schema' | 'initialAnswers'>, Pick<HistoryFlowProps, 'env'> {
   /** Absent until it is loaded. */
   schema: DynamicFormSchema | undefined
+  /** Called once the whole health history is complete. */
+  leave: () => void
 }
 
-/** Loads a form of the health history with the answers so far, and shows it. */
-export const HistoryForm = ({ schema, ...props }: Props) => {
+/** Loads a form of the health history with the answers so far, and shows it until the history is complete. */
+export const HistoryForm = ({ schema, env, leave, ...props }: Props) => {
   const { roviviHistory, steps, retrieveFormSchema, statusRetriever } = useContext(RoviviHistoryContext)
   const {
     data: loaded,
@@ -35,16 +38,18 @@ export const HistoryForm = ({ schema, ...props }: Props) => {
   } = useReportedLoad(
     () =>
       Promise.all([
-        // Loads the forms of both parts of the history. It may fail for the other one, and this one can be shown all the same.
+        // Loads this form, and that of the other part of the history. If only the other one fails, this one is shown.
         retrieveFormSchema().catch(captureException),
-        // Loads the answers anew, once all that is still being saved is stored.
+        // Loads the answers, once the saves of a form that was closed before have ended.
         inHistoryTurn(async () => statusRetriever?.()),
       ]),
     captureException,
   )
 
-  // Set once: from then on the form is shown until its flow ends. If the history is complete already, no form is shown: the
-  // spinner stays until `useHistoryEnd`, which each flow calls, has left the screen.
+  useHistoryEnd(leave, env)
+
+  // Set once, or a later load would replace what is typed. Never set if the history is complete already: then there is only a
+  // spinner until `leave` is called.
   const [initialAnswers, setInitialAnswers] = useState<Answers>()
   if (!initialAnswers && schema && loaded && steps.roviviHistory !== StepStatus.COMPLETE)
     setInitialAnswers(props.readAnswers(roviviHistory))

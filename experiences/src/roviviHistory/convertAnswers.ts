@@ -17,27 +17,28 @@ export const readAnswers = (history: RoviviHistoryTask | null | undefined) => {
   return toFieldValues(answers)
 }
 
-/**
- * Adds an answer to a record for the enrollment portal: a step of a reduction over the answers of a form. Forms hold yes and
- * no as the texts "true" and "false", the portal as true and false.
- */
-export const convertStringBooleans = (converted: Answers, value: unknown, key: string) => {
-  if (value === 'true') converted[key] = true
-  else if (value === 'false') converted[key] = false
-  else converted[key] = value
-  return converted
+/** Forms have yes and no as the texts "true" and "false", the enrollment portal as true and false. */
+const toPortalValue = (value: unknown) => {
+  if (value === 'true') return true
+  return value === 'false' ? false : value
+}
+
+/** Adds an answer to a record for the portal, and gives that record. So it can be used in `reduce`. */
+export const convertStringBooleans = (record: Answers, value: unknown, key: string) => {
+  record[key] = toPortalValue(value)
+  return record
 }
 
 const isMissing = (value: unknown) => value === '' || value === null || value === undefined
 
 /**
- * What the portal gets of a form's answers. Those that the person has emptied become null if the portal has one (`theirs`);
- * other questions without an answer are left out.
+ * What the portal gets of a form's answers. `theirs` is what it has already: an answer there that the person has emptied becomes
+ * null. Other questions without an answer are left out.
  */
 export const answersToSend = (answers: Answers, theirs: Answers) => {
   const toSend: Answers = {}
   for (const [key, value] of Object.entries(answers)) {
-    if (!isMissing(value)) convertStringBooleans(toSend, value, key)
+    if (!isMissing(value)) toSend[key] = toPortalValue(value)
     else if (value === '' && !isMissing(theirs[key])) toSend[key] = null
   }
   return toSend

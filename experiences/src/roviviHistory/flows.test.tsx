@@ -91,6 +91,7 @@ const open = async ({
       roviviHistory,
       setRoviviHistory,
       steps,
+      setSteps,
       statusRetriever,
       ...calls,
       ...context,
@@ -346,19 +347,26 @@ test('if what follows can’t be assigned, the flow ends, and its card stays as 
   expect(retrieveAndCompleteActions).not.toHaveBeenCalled()
 })
 
-test('thanks stand for five seconds', async () => {
-  const { navigateTo, refresh } = await open({
-    Flow: RoviviProfile,
-    context: { formSchemas: { roviviProfile: form('city', 'zip'), roviviProfileFormCompletion: thanks } },
-  })
-  await press('Next')
-  await press('Submit')
-  screen.getByRole('header', { name: /^Thank/ })
-  await act(() => jest.advanceTimersByTimeAsync(4900))
-  expect(refresh).not.toHaveBeenCalled()
-  await act(() => jest.advanceTimersByTimeAsync(100))
-  expect(navigateTo).toHaveBeenCalledTimes(2)
-})
+test.each(['', ', also if the new status can’t be loaded then'])(
+  'thanks stand for five seconds%s',
+  async isOffline => {
+    const { navigateTo, refresh } = await open({
+      Flow: RoviviProfile,
+      context: { formSchemas: { roviviProfile: form('city', 'zip'), roviviProfileFormCompletion: thanks } },
+    })
+    await press('Next')
+    await press('Submit')
+    screen.getByRole('header', { name: /^Thank/ })
+    await act(() => jest.advanceTimersByTimeAsync(4900))
+    expect(refresh).not.toHaveBeenCalled()
+    if (isOffline)
+      refresh.mockImplementation(() => {
+        throw new Error('Offline')
+      })
+    await act(() => jest.advanceTimersByTimeAsync(100))
+    expect(navigateTo).toHaveBeenCalledTimes(2)
+  },
+)
 
 test.each([
   ['makes up for an end that was lost', true, 1],

@@ -7,8 +7,8 @@ import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useStepEnds } from '../contexts/useStepEnds'
 
 /**
- * Calls `leave` once the health history is complete, also if it was so before the flow was opened. Loads the feature flags
- * first, since they decide where `leave` leads.
+ * Calls `leave` once the health history is complete. If it was complete before the form was opened, that is at once. The feature
+ * flags are loaded first, since they decide where `leave` leads.
  */
 export const useHistoryEnd = (leave: () => void, env?: string) => {
   const { steps, user, hasAction, retrieveFeatureFlags } = useContext(RoviviHistoryContext)
@@ -18,15 +18,17 @@ export const useHistoryEnd = (leave: () => void, env?: string) => {
   const { isLoading } = useLoad(retrieveFeatureFlags)
 
   /**
-   * The card of a complete history is gone from Today, unless the app was closed, or offline, before the next steps were
-   * assigned. Then they are assigned now.
+   * Today has a card for the health history. `endHistory` replaces it with the next steps. If the app was closed or offline then,
+   * the card is still there, and the person has opened this form with it. So the next steps are assigned now.
    */
-  const repairEnd = async () => {
-    if (user?.zeltoId && (await hasAction(user.zeltoId, ROVIVI_INFO_ACTION))) await endHistory({})
+  const replaceLeftCard = async () => {
+    const zeltoId = user?.zeltoId
+    const isCardLeft = !!zeltoId && (await hasAction(zeltoId, ROVIVI_INFO_ACTION))
+    if (isCardLeft) await endHistory({})
   }
 
   const end = useEffectEvent(async () => {
-    if (wasComplete) await repairEnd().catch(captureException)
+    if (wasComplete) await replaceLeftCard().catch(captureException)
     leave()
   })
   useEffect(() => {

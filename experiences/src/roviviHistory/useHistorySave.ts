@@ -12,16 +12,16 @@ import { inHistoryTurn } from './inHistoryTurn'
 
 /** What a form of the health history says about itself. */
 export interface HistoryFormRules {
-  /** The answers with which the form shows a stored history. */
+  /** Makes the answers of the form out of a stored history. */
   readAnswers: (history: RoviviHistoryTask | null | undefined) => Answers
   /** Whether the health history is complete with the last page. */
   isLastForm: boolean
 }
 
 /**
- * Gives a function that saves all answers of a form so far. Another device may have changed them meanwhile, so it first reads
- * what is stored, and the form merges that with its own answers (`catchUp`). If the page on show looks different by that,
- * nothing is sent, and the function gives 'changed elsewhere'. It rejects if the save fails.
+ * Gives a function that saves all answers of a form so far. Another device may have changed some meanwhile. So it first loads what
+ * the portal has. If that changes the page on show, the person has to check it: nothing is sent, and the function gives 'changed
+ * elsewhere'. It rejects if the save fails.
  */
 export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) => {
   const context = useLatest(useContext(RoviviHistoryContext))
@@ -30,12 +30,13 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
   const send = async (answers: Answers, status: object) => {
     const reply = await context.current.updateRoviviHistory({ ...answers, ...status })
     if (!reply) throw new Error('The session has ended')
-    return { sent: answers, reply: formatResponse<RoviviHistoryAnswer>(reply) }
+    return { ...answers, ...formatResponse<RoviviHistoryAnswer>(reply) }
   }
 
   const save = async (isLastPage: boolean, { catchUp, takeStored }: Submission) => {
     const theirs = (await loadStatuses(epGet))?.tasks?.roviviHistory ?? context.current.roviviHistory
     const theirAnswers = readAnswers(theirs)
+    // The form takes over what others have changed, and gives all its answers. It gives none if the person has to check them.
     const answers = catchUp(theirAnswers)
     if (!answers) return 'changed elsewhere'
 
@@ -45,18 +46,16 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
     const status = wasComplete ? {} : { is_complete: isComplete }
 
     const toSend = answersToSend(answers, theirAnswers)
-    const { sent, reply } = await send(toSend, status).catch(failure => {
-      // Perhaps the portal takes no null for an answer that was emptied. Then the old one stays there, and shows again.
-      const withoutEmptied = answersToSend(answers, {})
-      const hasEmptied = Object.keys(withoutEmptied).length < Object.keys(toSend).length
-      if (isRefusal(failure) && hasEmptied) return send(withoutEmptied, status)
+    const { labsRequirement, ...saved } = await send(toSend, status).catch(failure => {
+      // An emptied answer is sent as null. If the portal refuses that, all others are saved, and the old answer shows again.
+      const filled = Object.entries(toSend).filter(([, answer]) => answer !== null)
+      const hasEmptied = filled.length < Object.keys(toSend).length
+      if (hasEmptied && isRefusal(failure)) return send(Object.fromEntries(filled), status)
       throw failure
     })
 
-    // The reply may have answers of other devices, too. The app and the form go on with all that is stored now. (All of these
-    // have the keys of the app. Only the status goes to the portal as "is_complete".)
-    const { labsRequirement, ...changes } = reply
-    const stored = { ...theirs, ...sent, ...changes, isComplete }
+    // The app and the form go on with all that the portal has now.
+    const stored = { ...theirs, ...saved, isComplete }
     context.current.setRoviviHistory?.(stored)
     takeStored(readAnswers(stored))
     return { isComplete, labsRequirement }

@@ -32,7 +32,10 @@ const FormEnd = ({ error, submitLabel }: EndProps) => {
 
 export type OrderOutcome = 'Success' | 'Error'
 
-/** The values of a form (`mine`), and what the back end had when they were typed (`base`). */
+/**
+ * What was typed into a form: its values (`mine`), and what the back end had at that time (`base`). With both a form that is opened
+ * later can tell what the person has changed, and what staff have.
+ */
 export type OrderDraft = Pick<Versions<object>, 'base' | 'mine'>
 
 /** What the order forms get from their host. */
@@ -73,6 +76,7 @@ export const OrderForm = ({
   success,
   children,
 }: Props) => {
+  /** What the back end had when the form last showed it. `TheirChanges` shows later corrections, and sets this. */
   const baseRef = useRef(theirs)
   const [status, setStatus] = useState<'Default' | OrderOutcome>(outcome ?? 'Default')
   const submit = async (values: object) => {

@@ -30,8 +30,8 @@ interface Props extends OrderFormProps<RequestedSupplies>, Pick<RequestSuppliesF
   zeltoId?: string
   /** With it the patient is told of a recent order, and asked whether they need more. */
   onClickViewSupplyOrders?: () => void
-  /** Something else is on show. Until that has gone, the patient isn't told. */
-  isCovered?: boolean
+  /** Whether nothing else lies over the form. The patient is told only then. */
+  isInFront?: boolean
   testID?: string
 }
 
@@ -49,14 +49,14 @@ export const RequestSuppliesScreen = withZelto(
     onSubmit,
     onSuccessClose,
     onClickViewSupplyOrders,
-    isCovered = false,
+    isInFront = true,
     testID,
     ...orderProps
   }: Props) => {
     const { data: recentOrders } = useLoad(async () =>
       onClickViewSupplyOrders ? getSupplyOrders(zeltoId!, gqlClient!) : [],
     )
-    // Whoever has submitted the form before needs more.
+    // An `outcome` means that the patient has tried to order already. They were asked then.
     const [isWarningClosed, setWarningClosed] = useState(!!orderProps.outcome)
     const closeWarning = () => setWarningClosed(true)
 
@@ -90,7 +90,7 @@ export const RequestSuppliesScreen = withZelto(
           <ShippingAddressSection stored={theirs.address} firstName={firstName} lastName={lastName} />
         </OrderForm>
         <RecentOrderWarning
-          isOpen={!isWarningClosed && !isCovered}
+          isOpen={!isWarningClosed && isInFront}
           daysAgo={daysSinceRecentOrder(recentOrders)}
           onClose={closeWarning}
           onContinue={closeWarning}

@@ -47,7 +47,7 @@ export const ShippingAddressSection = ({ stored, firstName, lastName }: Props) =
     return isComplete && isStored
   })
 
-  // A refused submit checks the hidden fields, too. If one is wrong, they take the place of the summary.
+  // Each submit marks all fields as touched, also hidden ones. If one is wrong, the fields take the place of the summary.
   const isWrong = useFormFact(form, ({ getFieldState }) =>
     Object.values(NAMES).some(name => {
       const { isTouched, error } = getFieldState(name)
@@ -55,7 +55,7 @@ export const ShippingAddressSection = ({ stored, firstName, lastName }: Props) =
     }),
   )
   if (isSummary && isWrong) setSummary(false)
-  // A hidden field couldn't get the focus from the submit, so the wrong one gets it once it is on show.
+  // The submit gives the focus to the wrong field. A hidden one can't have it, so it gets it here once it is on show.
   const focusWrong = useEffectEvent(() => {
     if (isWrong) void form.trigger(undefined, { shouldFocus: true })
   })

@@ -1,14 +1,17 @@
-/** Keeps pictures of a person that still have to be sent, until they are forgotten. No call rejects. */
+/**
+ * Keeps pictures that a person still has to send, until they are forgotten. The system may delete a picture from the camera at any
+ * time, so there is a copy. No call rejects.
+ */
 export interface KeptPictures {
-  /** Gives where a picture of the website is on this device, to be sent again, or undefined if it can't be loaded. */
+  /** Loads a picture of the website onto this device, to be sent again. Gives its address there, or undefined if that fails. */
   fetchPicture: (url: string) => Promise<string | undefined>
-  /** For the time when the picture is no longer where it is now. */
+  /** Makes a copy of the picture at this address. */
   keepPicture: (owner: string, uri: string) => Promise<void>
-  /** Deletes the picture, wherever it is. */
+  /** Deletes the picture and its copy. */
   forgetPicture: (owner: string, uri: string) => Promise<void>
   /**
-   * At a new start: gives where the pictures with these earlier addresses are now, or undefined for one that is gone.
-   * Forgets all others of this person.
+   * Called when the app has started anew, with the addresses of the pictures that are still to be sent. Gives where each one is
+   * now, or undefined if it is lost. Deletes all other copies of this person.
    */
   restorePictures: (owner: string, uris: string[]) => Promise<(string | undefined)[]>
 }
