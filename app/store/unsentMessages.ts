@@ -43,7 +43,7 @@ export const isHidden = ({ hiddenBy }: UnsentMessage) => hiddenBy !== undefined
 export const chatRowKey = (row: ChatRow) => (isUnsent(row) ? `unsent-${row.id}` : messageKey(row))
 
 /** Puts a message into the list, or another version of it in its place. The oldest comes first. */
-export const withUnsent = (unsent: UnsentMessage[], message: UnsentMessage) =>
+export const putUnsent = (unsent: UnsentMessage[], message: UnsentMessage) =>
   [...unsent.filter(({ id }) => id !== message.id), message].sort((a, b) => a.id - b.id)
 
 const looksLike = (unsent: UnsentMessage, { source = 'patient', pictureURLs, content }: ChatMessage) => {
@@ -98,7 +98,7 @@ export const hideArrived = (unsent: UnsentMessage[], messages: ChatMessage[]) =>
     }
     const like = findLike(each, left, messages)
     if (like && each.source === 'applicant') left = keepApart(others, like)
-    else if (like) left = withUnsent(others, { ...each, hiddenBy: like.id })
+    else if (like) left = putUnsent(others, { ...each, hiddenBy: like.id })
   }
   return left
 }

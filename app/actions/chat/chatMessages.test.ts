@@ -29,7 +29,7 @@ interface Loaded extends Partial<Omit<ChatPage, 'load' | 'messages'>> {
 }
 
 const pageOf = ({ ids, place = 'newest', link = '', ...more }: Loaded): ChatPage => ({
-  load: { number: 1, place, link },
+  load: { place, link, askedAt: 1 },
   source: 'patient',
   messages: ids.map(id => message(id, { source: more.source })),
   websiteURL,
