@@ -22,8 +22,8 @@ export interface UnsentMessage {
   state: 'sending' | 'failed'
   /** For the answer to a dialog of the assistant. The answer can only be given again in this dialog. */
   conversationDialogId?: number
-  /** The time of the newest message of the list when this one was written. If this one arrives, its time is later. */
-  newestBefore?: number
+  /** This message can't arrive earlier, in milliseconds. So an older message with the same words is another one. */
+  arrivesAfter?: number
   /** The id of the message in the list that hides this one. */
   hiddenBy?: number
   /** The ids of messages in the list that look like this one, but are others. */
@@ -71,7 +71,7 @@ const findLike = (each: UnsentMessage, unsent: UnsentMessage[], messages: ChatMe
     message =>
       !message.isToUser &&
       looksLike(each, message) &&
-      message.sentOn.getTime() > (each.newestBefore ?? 0) &&
+      message.sentOn.getTime() > (each.arrivesAfter ?? 0) &&
       !each.notHiddenBy?.includes(message.id) &&
       !unsent.some(({ hiddenBy }) => hiddenBy === message.id),
   )

@@ -198,6 +198,15 @@ test('messages that were read while the mark was loaded stay read', async () => 
   expect(store.getState().chat.chatCursor).toBe(read)
 })
 
+test('later messages stay unread, also when the clock of the phone is fast', async () => {
+  const store = testStore()
+  answerWith({ 'POST /api/v1/chat_message_cursor': {} })
+  store.dispatch(sendChatMessageSuccess(message(5), websiteURL))
+  const sentOn = selectChatMessages(store.getState())[0]!.sentOn.getTime()
+  await store.dispatch(sendChatCursor())
+  expect(store.getState().chat.chatCursor).toEqual(new Date(sentOn + 1))
+})
+
 test('messages of both chats may have the same id', () => {
   const patientPage: Loaded = { ids: [5], older: APPLICANT_LINK }
   const applicantPage: Loaded = { ids: [5], place: 'older', link: APPLICANT_LINK, ...applicant }

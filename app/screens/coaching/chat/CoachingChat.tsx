@@ -77,6 +77,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
         {!!error && !isEmpty && <LoadErrorLine error={error} load={tryAgain} />}
         {isPatient && <UrgencyBanner />}
         <Composer disabled={blocksInput && isWaiting} displayCoachBanner={showsCoach} />
+        {/* Shows nothing, but loads the messages and reports them as read. */}
         {isSeen && <ChatVisit />}
       </Region>
       {isCovered && (
