@@ -1,3 +1,6 @@
+// The chat has two lists: the messages of the back end, and what is unsent. `chatPages.ts` says how a page gets into the first
+// list, and `unsentMessages.ts` which unsent messages are hidden because the first list seems to have them.
+
 import { parseTime } from '@zelto/utils/days'
 import { createSelector } from 'reselect'
 import { assistantPlaceholder, type ChatMessage, mergeMessages, parseChatMessage } from '../chatMessages'
@@ -64,10 +67,10 @@ export const initialChatState: ChatState = {
   zeltoAssistantChatMessageId: null,
 }
 
-/** What changes in the store with the messages of the list. */
+/** What changes whenever the messages of the back end do. */
 const changeList = (messages: ChatMessage[], unsent: UnsentMessage[]) => ({
   messages,
-  // The list may have a message now that seemed to be unsent. The person would see it twice.
+  // A message that seemed to be unsent may be among them now. The person would see it twice.
   unsent: hideArrived(unsent, messages),
   loadsSinceChange: [],
 })
@@ -82,11 +85,11 @@ export const chat = slice(initialChatState, on => {
     const loads = state.loadsSinceChange
     const isOutdated = !loads.includes(load)
     const list = addPage(state, page, isOutdated)
-    const loaded = { isFetching: false, error: null }
-    if (list === state) return loaded
+    const done = { isFetching: false, error: null }
+    if (list === state) return done
 
     const change = {
-      ...loaded,
+      ...done,
       ...changeList(list.messages, state.unsent),
       older: list.older,
       newer: list.newer,
@@ -96,7 +99,7 @@ export const chat = slice(initialChatState, on => {
     return {
       ...change,
       loadedAt: Math.max(state.loadedAt ?? 0, load.askedAt),
-      // The list is now as it was when this page was asked for. So pages that were asked for later aren't outdated.
+      // Pages that were asked for after this one are newer, and so aren't outdated by it.
       loadsSinceChange: isOutdated ? loads : loads.slice(loads.indexOf(load) + 1),
     }
   })
@@ -161,7 +164,7 @@ export const selectHasNewestMessages = (state: RootState) => selectHasLoadedChat
 
 /** The same, and the chat was loaded since this time. */
 export const selectHasNewestSince = (state: RootState, time: number) =>
-  selectHasNewestMessages(state) && state.chat.loadedAt! >= time
+  selectHasNewestMessages(state) && (state.chat.loadedAt ?? 0) >= time
 
 /** The newest loaded message. */
 export const selectNewestMessage = ({ chat }: RootState) => chat.messages.find(({ isLoading }) => !isLoading)
