@@ -66,6 +66,7 @@ export const ColumnHeader = ({ column, fetchAttachment, onEdit }: Props) => {
           >
             <HeaderDisplay {...{ attachments, fetchAttachment, zeltoOrdered, isMenuOpen, setMenuOpen }} />
             <TableText
+              // For the mouse. By keyboard the button above does the same.
               onPress={edit}
               style={[styles.date, { color: textTableCellDateTimeColor }, edit && styles.editable]}
             >
