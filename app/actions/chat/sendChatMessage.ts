@@ -27,14 +27,14 @@ const freeId = (state: RootState) => {
   return latestId
 }
 
-/** The clock of a phone is rarely further ahead. */
+/** The clock of a phone is rarely further ahead than this. */
 const CLOCK_ERROR_MS = 300_000
 
 /** A message that is written now arrives later than this, in the time of the back end. */
 const earliestArrival = (state: RootState) => {
   const newest = selectNewestMessage(state)?.sentOn.getTime() ?? 0
   if (selectHasNewestMessages(state)) return newest
-  // The back end has newer messages than the list. How new they are only the phone's clock tells.
+  // The back end may have newer messages than the list. How new they are only the phone's clock tells.
   return Math.max(newest, Date.now() - CLOCK_ERROR_MS)
 }
 
