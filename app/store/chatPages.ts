@@ -34,11 +34,11 @@ export type ChatPlace = 'newest' | 'older' | 'newer' | 'found'
 
 /** A request for a page. */
 export interface ChatLoad {
-  /** One higher than that of the load before. */
-  number: number
   place: ChatPlace
   /** Where the page is. */
   link: string
+  /** In milliseconds, by a clock that nobody can set. */
+  askedAt: number
 }
 
 /** What a load has brought. */

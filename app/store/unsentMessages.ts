@@ -22,8 +22,8 @@ export interface UnsentMessage {
   state: 'sending' | 'failed'
   /** For the answer to a dialog of the assistant. The answer can only be given again in this dialog. */
   conversationDialogId?: number
-  /** The time of the newest message of the list when this one was written. If this one arrives, its time is later. */
-  newestBefore?: number
+  /** This message can't arrive earlier, in milliseconds. So an older message with the same words is another one. */
+  arrivesAfter?: number
   /** The id of the message in the list that hides this one. */
   hiddenBy?: number
   /** The ids of messages in the list that look like this one, but are others. */
@@ -43,7 +43,7 @@ export const isHidden = ({ hiddenBy }: UnsentMessage) => hiddenBy !== undefined
 export const chatRowKey = (row: ChatRow) => (isUnsent(row) ? `unsent-${row.id}` : messageKey(row))
 
 /** Puts a message into the list, or another version of it in its place. The oldest comes first. */
-export const withUnsent = (unsent: UnsentMessage[], message: UnsentMessage) =>
+export const putUnsent = (unsent: UnsentMessage[], message: UnsentMessage) =>
   [...unsent.filter(({ id }) => id !== message.id), message].sort((a, b) => a.id - b.id)
 
 const looksLike = (unsent: UnsentMessage, { source = 'patient', pictureURLs, content }: ChatMessage) => {
@@ -71,7 +71,7 @@ const findLike = (each: UnsentMessage, unsent: UnsentMessage[], messages: ChatMe
     message =>
       !message.isToUser &&
       looksLike(each, message) &&
-      message.sentOn.getTime() > (each.newestBefore ?? 0) &&
+      message.sentOn.getTime() > (each.arrivesAfter ?? 0) &&
       !each.notHiddenBy?.includes(message.id) &&
       !unsent.some(({ hiddenBy }) => hiddenBy === message.id),
   )
@@ -98,7 +98,7 @@ export const hideArrived = (unsent: UnsentMessage[], messages: ChatMessage[]) =>
     }
     const like = findLike(each, left, messages)
     if (like && each.source === 'applicant') left = keepApart(others, like)
-    else if (like) left = withUnsent(others, { ...each, hiddenBy: like.id })
+    else if (like) left = putUnsent(others, { ...each, hiddenBy: like.id })
   }
   return left
 }

@@ -30,9 +30,9 @@ export const fetchChatCursor = (): AsyncAction<Promise<boolean>> => async (dispa
 /** Tells that the patient has read all messages. The app takes that for granted even if the back end doesn't hear of it. */
 export const sendChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (selectAccountType(getState()) === 'applicant') return
-  // The clock of the phone may be slow, and the newest message has been read, too.
-  const newest = selectNewestMessage(getState())?.sentOn.getTime() ?? 0
-  const cursor = new Date(Math.max(Date.now(), newest + 1)).toISOString()
+  // By the phone's clock, which may be fast, later messages would count as read, too.
+  const newest = selectNewestMessage(getState())
+  const cursor = new Date(newest ? newest.sentOn.getTime() + 1 : Date.now()).toISOString()
   dispatch(setChatCursor(cursor))
   await dispatch(
     load({

@@ -29,7 +29,7 @@ interface Loaded extends Partial<Omit<ChatPage, 'load' | 'messages'>> {
 }
 
 const pageOf = ({ ids, place = 'newest', link = '', ...more }: Loaded): ChatPage => ({
-  load: { number: 1, place, link },
+  load: { place, link, askedAt: 1 },
   source: 'patient',
   messages: ids.map(id => message(id, { source: more.source })),
   websiteURL,
@@ -205,6 +205,15 @@ test('messages that were read while the mark was loaded stay read', async () => 
   answer()
   await loading
   expect(store.getState().chat.chatCursor).toBe(read)
+})
+
+test('later messages stay unread, also when the clock of the phone is fast', async () => {
+  const store = testStore()
+  answerWith({ 'POST /api/v1/chat_message_cursor': {} })
+  store.dispatch(sendChatMessageSuccess(message(5), websiteURL))
+  const sentOn = selectChatMessages(store.getState())[0]!.sentOn.getTime()
+  await store.dispatch(sendChatCursor())
+  expect(store.getState().chat.chatCursor).toEqual(new Date(sentOn + 1))
 })
 
 test('messages of both chats may have the same id', () => {

@@ -12,12 +12,7 @@ import {
   setAssistantChatMessageId,
 } from '../../store/creators/chat'
 import { type RootState } from '../../store/rootReducer'
-import {
-  selectLastAskedLoad,
-  selectNewerLink,
-  selectOlderLink,
-  selectZeltoAssistantChatMessageId,
-} from '../../store/slices/chat'
+import { selectNewerLink, selectOlderLink, selectZeltoAssistantChatMessageId } from '../../store/slices/chat'
 import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
 import { errorHandler } from '../statusHandlers'
@@ -58,7 +53,7 @@ const forgetFoundMessage =
 const loadPage =
   (place: ChatPlace, link: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const chatLoad = { number: selectLastAskedLoad(getState()) + 1, place, link }
+    const chatLoad = { place, link, askedAt: performance.now() }
     const foundId = selectZeltoAssistantChatMessageId(getState())
     await dispatch(
       load({

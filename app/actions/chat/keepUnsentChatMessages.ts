@@ -21,8 +21,8 @@ const restore =
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     const pictures = picturesOf(messages)
-    // All pictures that aren't named here are deleted, so those written since the login are named, too. One that is added
-    // meanwhile is safe: it is kept only once this has ended.
+    // All other copies of pictures are deleted, so those of messages written since the login are asked for, too. A copy that
+    // is made from now on is safe: `keptPictures` starts with it only after this.
     const inUse = picturesOf(selectUnsentMessages(getState()))
     const owner = String(selectUserId(getState()))
     const restored = await restorePictures(owner, [...pictures, ...inUse])

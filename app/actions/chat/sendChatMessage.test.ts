@@ -15,7 +15,7 @@ import {
   sendChatMessageSuccess,
 } from '../../store/creators/chat'
 import { setAccountType } from '../../store/creators/user'
-import { selectChatRows, selectLastAskedLoad, selectUnsentMessages } from '../../store/slices/chat'
+import { selectChatRows, selectUnsentMessages } from '../../store/slices/chat'
 import { initialUserState } from '../../store/slices/user'
 import { isUnsent } from '../../store/unsentMessages'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
@@ -74,8 +74,8 @@ const page = () => ({ messages: [...stored.values()].reverse(), next: null, prev
 const answers: Answers = { [`GET ${CHAT}`]: page, [`POST ${CHAT}`]: store }
 
 /** The newest page comes, and has these messages. */
-const showPage = ({ dispatch, getState }: Store, ...messages: ServerChatMessage[]) => {
-  const load = { number: selectLastAskedLoad(getState()) + 1, place: 'newest', link: CHAT } as const
+const showPage = ({ dispatch }: Store, ...messages: ServerChatMessage[]) => {
+  const load = { place: 'newest', link: CHAT, askedAt: 1 } as const
   const source = messages[0]!.source ?? 'patient'
   dispatch(fetchChatMessagesRequest(load))
   dispatch(fetchChatMessagesSuccess({ load, source, messages, websiteURL: '', older: null, newer: null }))

@@ -27,13 +27,15 @@ const freeId = (state: RootState) => {
   return latestId
 }
 
-/** The clock of the phone may be fast by this much. */
+/** The clock of a phone is rarely further ahead than this. */
 const CLOCK_ERROR_MS = 300_000
 
-/** When the newest message was sent. While the list doesn't have the newest ones, only the clock tells. */
-const newestTime = (state: RootState) => {
-  const newestInList = selectNewestMessage(state)?.sentOn.getTime() ?? 0
-  return selectHasNewestMessages(state) ? newestInList : Math.max(newestInList, Date.now() - CLOCK_ERROR_MS)
+/** A message that is written now arrives later than this, in the time of the back end. */
+const earliestArrival = (state: RootState) => {
+  const newest = selectNewestMessage(state)?.sentOn.getTime() ?? 0
+  if (selectHasNewestMessages(state)) return newest
+  // The back end may have newer messages than the list. How new they are only the phone's clock tells.
+  return Math.max(newest, Date.now() - CLOCK_ERROR_MS)
 }
 
 /** Shows the messages at once, and sends them one after the other. Done once the first try of each has settled. */
@@ -55,12 +57,12 @@ export const sendChatMessage =
   (text: string, sentOn: Date, picture?: string | null): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!selectAuthToken(getState())) return false
-    const newestBefore = newestTime(getState())
+    const arrivesAfter = earliestArrival(getState())
     const written: WrittenMessage[] = []
-    if (text) written.push({ id: freeId(getState()), sentOn, content: text, newestBefore })
+    if (text) written.push({ id: freeId(getState()), sentOn, content: text, arrivesAfter })
     if (picture && selectAccountType(getState()) !== 'applicant') {
       void keepPicture(String(selectUserId(getState())), picture)
-      written.push({ id: freeId(getState()), sentOn, content: '', pictureURLs: [picture], newestBefore })
+      written.push({ id: freeId(getState()), sentOn, content: '', pictureURLs: [picture], arrivesAfter })
     }
     if (!written.length) return false
 

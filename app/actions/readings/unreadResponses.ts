@@ -19,6 +19,7 @@ interface Unread {
 
 type Person = ReturnType<typeof selectPersonId>
 
+/** While the app runs, these are the very objects that were kept. */
 const responsesOf = (person: Person) => unreadOf<Unread[]>(person, unreadResponses) ?? []
 
 /**

@@ -8,7 +8,10 @@ import { Coaching } from './Coaching'
 import { CoachingScreenContext } from './CoachingScreenContext'
 import { usePage } from './usePage'
 
-/** How long a message that was handed over stays a property of the screen. The chat's input copies it at once. */
+/**
+ * The chat's input copies a message that was handed over, and after this time the screen forgets it. Then the same text can
+ * be handed over again.
+ */
 const BODY_MS = 5000
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theme.backgroundColor } })

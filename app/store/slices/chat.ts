@@ -1,7 +1,10 @@
+// The chat has two lists: the messages of the back end, and what is unsent. `chatPages.ts` says how a page gets into the first
+// list, and `unsentMessages.ts` which unsent messages are hidden because the first list seems to have them.
+
 import { parseTime } from '@zelto/utils/days'
 import { createSelector } from 'reselect'
-import { assistantPlaceholder, mergeMessages, parseChatMessage } from '../chatMessages'
-import { addPage, APPLICANT_LINK, type ChatList, type ChatPlace } from '../chatPages'
+import { assistantPlaceholder, type ChatMessage, mergeMessages, parseChatMessage } from '../chatMessages'
+import { addPage, APPLICANT_LINK, type ChatList, type ChatLoad, type ChatPlace } from '../chatPages'
 import {
   answerAssistantDialog,
   dequeueChatMessage,
@@ -24,8 +27,8 @@ import {
   hideArrived,
   isHidden,
   keepApart,
+  putUnsent,
   type UnsentMessage,
-  withUnsent,
 } from '../unsentMessages'
 
 export interface ChatState extends ChatList {
@@ -36,14 +39,11 @@ export interface ChatState extends ChatList {
   /** Why the latest load has failed, until another one succeeds. */
   error: string | null
   failedPlace: ChatPlace | null
-  // Each request for a page is a load, and has the next number. These three are 0 before the first one.
-  /** The last load that was asked for. */
-  lastAskedLoad: number
-  /** The last load that the chat was opened or updated with. Further pages, older or newer, don't count. */
-  lastShownLoad: number
-  /** The list has changed since this load was asked for, and so since all loads before it. */
-  lastOutdatedLoad: number
-  /** A patient has looked for messages from before the treatment, and there were none. */
+  /** When the chat was last opened or updated, as in `ChatLoad`. Null before that. */
+  loadedAt: number | null
+  /** The pages that were asked for since the list has last changed. Any other page that arrives is outdated. */
+  loadsSinceChange: ChatLoad[]
+  /** There are no messages from before the treatment. */
   hasNoApplicantChat: boolean
 
   /** The person has read all messages from before this time. */
@@ -61,81 +61,85 @@ export const initialChatState: ChatState = {
   isFetching: false,
   error: null,
   failedPlace: null,
-  lastAskedLoad: 0,
-  lastShownLoad: 0,
-  lastOutdatedLoad: 0,
+  loadedAt: null,
+  loadsSinceChange: [],
   hasNoApplicantChat: false,
   chatCursor: null,
   zeltoAssistantChatMessageId: null,
 }
 
+/** What changes whenever the messages of the back end do. */
+const changeList = (messages: ChatMessage[], unsent: UnsentMessage[]) => ({
+  messages,
+  // A message that seemed to be unsent may be among them now. The person would see it twice.
+  unsent: hideArrived(unsent, messages),
+  loadsSinceChange: [],
+})
+
 export const chat = slice(initialChatState, on => {
-  on(fetchChatMessagesRequest, ({ load }) => ({ lastAskedLoad: load.number, isFetching: true }))
+  on(fetchChatMessagesRequest, ({ load }, { loadsSinceChange }) => ({
+    loadsSinceChange: [...loadsSinceChange, load],
+    isFetching: true,
+  }))
   on(fetchChatMessagesSuccess, ({ page }, state) => {
-    const { number, place, link } = page.load
-    const list = addPage(state, page, number <= state.lastOutdatedLoad)
-    if (list === state) return { isFetching: false, error: null }
+    const { load } = page
+    const loads = state.loadsSinceChange
+    const isOutdated = !loads.includes(load)
+    const list = addPage(state, page, isOutdated)
+    const done = { isFetching: false, error: null }
+    if (list === state) return done
 
     const change = {
-      messages: list.messages,
+      ...done,
+      ...changeList(list.messages, state.unsent),
       older: list.older,
       newer: list.newer,
       loadedUntil: list.loadedUntil,
-      unsent: hideArrived(state.unsent, list.messages),
-      isFetching: false,
-      error: null,
-      hasNoApplicantChat: state.hasNoApplicantChat || (link === APPLICANT_LINK && !page.messages.length),
+      hasNoApplicantChat: load.link === APPLICANT_LINK ? !page.messages.length : state.hasNoApplicantChat,
     }
-    // No load that is under way knows of a further page.
-    if (place === 'older' || place === 'newer') return { ...change, lastOutdatedLoad: state.lastAskedLoad }
+    if (load.place === 'older' || load.place === 'newer') return change
     return {
       ...change,
-      lastShownLoad: Math.max(state.lastShownLoad, number),
-      // What was asked for after this load is newer than it.
-      lastOutdatedLoad: Math.max(state.lastOutdatedLoad, number),
+      loadedAt: Math.max(state.loadedAt ?? 0, load.askedAt),
+      // Pages that were asked for after this one are newer, and so aren't outdated by it.
+      loadsSinceChange: isOutdated ? loads : loads.slice(loads.indexOf(load) + 1),
     }
   })
   on(fetchChatMessagesFailure, ({ error, place }) => ({ isFetching: false, error, failedPlace: place }))
 
   on(sendChatMessageRequest, ({ message }, { unsent }) => ({
-    unsent: withUnsent(unsent, { ...message, state: 'sending' }),
+    unsent: putUnsent(unsent, { ...message, state: 'sending' }),
   }))
   on([sendChatMessageFailure, sendDialogFailure], ({ message }, { unsent }) => ({
-    unsent: withUnsent(unsent, { ...message, state: 'failed' }),
+    unsent: putUnsent(unsent, { ...message, state: 'failed' }),
   }))
   on(queueChatMessage, ({ message }, { unsent, messages }) => ({
-    unsent: hideArrived(withUnsent(unsent, { ...message, state: 'failed' }), messages),
+    unsent: hideArrived(putUnsent(unsent, { ...message, state: 'failed' }), messages),
   }))
   on(dequeueChatMessage, ({ message }, { unsent }) => ({
     unsent: unsent.filter(({ id }) => id !== message.id),
   }))
 
-  // The next three change messages of the list. No load that is under way knows of that.
-  on(sendChatMessageSuccess, ({ message, websiteURL }, state) => {
+  on(sendChatMessageSuccess, ({ message, websiteURL }, { messages, unsent }) => {
     const sent_on = message.sent_on || new Date().toISOString()
     const sent = parseChatMessage({ ...message, sent_on }, websiteURL)
     const added = message.is_assistant_eligible ? [assistantPlaceholder(sent), sent] : [sent]
-    const messages = mergeMessages(state.messages, added)
-    return {
-      messages,
-      lastOutdatedLoad: state.lastAskedLoad,
-      unsent: hideArrived(keepApart(state.unsent, sent), messages),
-    }
+    // Other unsent messages may have the same words. They haven't arrived with this one.
+    return changeList(mergeMessages(messages, added), keepApart(unsent, sent))
   })
-  on(answerAssistantDialog, ({ dialog }, { messages, lastAskedLoad }) => ({
-    messages: messages.map(message =>
-      message.assistantDialogData?.conversationDialogId === dialog.conversationDialogId
-        ? { ...message, assistantDialogData: dialog }
-        : message,
-    ),
-    lastOutdatedLoad: lastAskedLoad,
-  }))
-  on(markApplicantMessagesReadRequest, (_, { messages, lastAskedLoad }) => ({
-    messages: messages.map(message =>
-      message.isToUser && !message.userHasSeen ? { ...message, userHasSeen: true } : message,
-    ),
-    lastOutdatedLoad: lastAskedLoad,
-  }))
+  on(answerAssistantDialog, ({ dialog }, { messages, unsent }) => {
+    const isAnswered = ({ assistantDialogData: open }: ChatMessage) =>
+      open?.conversationDialogId === dialog.conversationDialogId
+    const answered = messages.map(each =>
+      isAnswered(each) ? { ...each, assistantDialogData: dialog } : each,
+    )
+    return changeList(answered, unsent)
+  })
+  on(markApplicantMessagesReadRequest, (_, { messages, unsent }) => {
+    const isUnread = ({ isToUser, userHasSeen }: ChatMessage) => isToUser && !userHasSeen
+    const read = messages.map(each => (isUnread(each) ? { ...each, userHasSeen: true } : each))
+    return changeList(read, unsent)
+  })
 
   on(setChatCursor, ({ payload }) => ({ chatCursor: payload ? parseTime(payload) : null }))
   on(setAssistantChatMessageId, ({ messageId }) => ({ zeltoAssistantChatMessageId: messageId }))
@@ -148,8 +152,7 @@ export const selectUnsentMessage = ({ chat }: RootState, id: number) =>
 export const selectChatError = ({ chat }: RootState) => chat.error
 export const selectFailedPlace = ({ chat }: RootState) => chat.failedPlace
 export const selectIsFetchingChat = ({ chat }: RootState) => chat.isFetching
-export const selectLastAskedLoad = ({ chat }: RootState) => chat.lastAskedLoad
-export const selectLastShownLoad = ({ chat }: RootState) => chat.lastShownLoad
+export const selectHasLoadedChat = ({ chat }: RootState) => chat.loadedAt !== null
 export const selectChatCursor = ({ chat }: RootState) => chat.chatCursor
 export const selectZeltoAssistantChatMessageId = ({ chat }: RootState) => chat.zeltoAssistantChatMessageId
 
@@ -159,7 +162,11 @@ export const selectOlderLink = ({ chat }: RootState) =>
 export const selectNewerLink = ({ chat }: RootState) => chat.newer
 
 /** The chat was loaded, and no newer messages are left to load. */
-export const selectHasNewestMessages = ({ chat }: RootState) => chat.lastShownLoad > 0 && !chat.newer
+export const selectHasNewestMessages = (state: RootState) => selectHasLoadedChat(state) && !state.chat.newer
+
+/** The same, and the chat was loaded since this time. */
+export const selectHasNewestSince = (state: RootState, time: number) =>
+  selectHasNewestMessages(state) && (state.chat.loadedAt ?? 0) >= time
 
 /** The newest loaded message. */
 export const selectNewestMessage = ({ chat }: RootState) => chat.messages.find(({ isLoading }) => !isLoading)

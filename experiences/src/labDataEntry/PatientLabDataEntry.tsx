@@ -39,9 +39,10 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
   const isForm = client && zeltoId && (isSending || currentView === entryForm)
   const shownView = isForm ? entryForm : Index
 
-  // The browser's "Back" may lead to the form for a new report while a stored one is open. Without corrections that one is
-  // closed at once, before anything is drawn. Otherwise staff see the index, which asks them before it drops anything.
-  if (currentView === Create && entryForm === Edit && !hasUnsaved && !isSending) setEntry(initialState)
+  // The browser's "Back" may lead from a stored report to the form for a new one. With corrections staff see the index then,
+  // which asks them before it drops anything. Without any the form opens, and has to be empty.
+  const hasLeftStored = currentView === Create && entryForm === Edit && !isSending
+  if (hasLeftStored && !hasUnsaved) setEntry(initialState)
 
   const page = useRef<View>(null)
   const lastView = useRef<LabDataView>(shownView)

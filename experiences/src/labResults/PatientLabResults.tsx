@@ -49,6 +49,7 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
   const { genderName, sexAssignedAtBirth } = data?.patient ?? {}
   const sex = getSexAtBirthOrGenderStrForPatient(genderName, sexAssignedAtBirth)
   const { corePanels, otherPanels, reports } = results
+  const hasResults = corePanels.length > 0 || otherPanels.length > 0
   const fetchAttachment: FetchAttachment = async id =>
     client!.get(`/labs/lab_result_attachment/${encodeURIComponent(id)}`)
   const shown = [
@@ -69,7 +70,7 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
           loadingIndicator
         ) : (
           <SidewaysScroll label={labResultsMessages.labResults.defaultMessage}>
-            {!isLoading && !corePanels.length && <Heading4 message={labResultsMessages.noResultsFound} />}
+            {!isLoading && !hasResults && <Heading4 message={labResultsMessages.noResultsFound} />}
             <CellSizesProvider>
               {shown.map(panel => (
                 <PanelDisplay

@@ -33,7 +33,7 @@ export const DecoratedChatItem = ({
   }
 
   const isForm = focusedPrompt.responseType === ResponseType.FORM
-  // The options that have led to a form stay below its window.
+  // A form covers the message. Below the message stay the options of the first prompt, of which one has opened the form.
   const promptBelow = isForm ? dialog.prompts[0] : focusedPrompt
   return (
     <Flex direction="column" gap={2}>
@@ -51,6 +51,7 @@ export const DecoratedChatItem = ({
       )}
       {isForm && (
         <DialogForm
+          key={dialogPromptId}
           opensByItself={isMostRecentMessage}
           initialValues={drafts[dialogPromptId]}
           onChange={changeDraft}

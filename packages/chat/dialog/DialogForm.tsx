@@ -17,7 +17,7 @@ interface Props extends Pick<ComponentProps<typeof FormResponse>, 'initialValues
   opensByItself: boolean
 }
 
-/** The form of the prompt in focus, in a window. If the dialog begins with the form, a button below the message opens it. */
+/** The form of the prompt in focus, in a window. Each prompt has one of its own. If the dialog begins with the form, a button below the message opens it. */
 export const DialogForm = ({ opensByItself, onClose, ...formProps }: Props) => {
   const { dialog, focusedPrompt, isSubmitting, hasFailed, logEvent, onClickSaveForm } = useDialogContext()
   const { conversationDialogId, prompts } = dialog

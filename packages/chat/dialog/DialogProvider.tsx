@@ -12,31 +12,34 @@ import { convertFieldValuesToDialogResponses, updateDialogWithResponses, updateR
 /** What was filled into the forms of a dialog, by the id of their prompt. */
 export type FormDrafts = Record<number, Record<string, string | undefined>>
 
-interface DialogState {
-  /** The provider writes the answers into this record. */
+interface Host {
+  /** The answers are written into this record. */
   dialog: AssistantDialog
   /** Sends the answered dialog, and gives false if it wasn't sent. */
   saveDialog?: (dialog: AssistantDialog) => Promise<boolean | void>
   logEvent?: (eventName: string, properties: Record<string, unknown>) => void
+  /** What was typed into the forms when the host showed the dialog before. */
+  draft?: FormDrafts
+  keepDraft?: (drafts: FormDrafts) => void
 }
 
-/** Which prompt of a dialog is being answered, and the answers so far. Another dialog starts anew. */
-export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogState) => {
-  const start = { dialogId: dialog.conversationDialogId, focus: 0, responses: {} as DialogResponses }
-  const [lastProgress, setProgress] = useState(start)
-  const progress = lastProgress.dialogId === start.dialogId ? lastProgress : start
+/** Which prompt of a dialog is being answered, and the answers so far. */
+const useDialogContextState = ({ dialog, saveDialog, logEvent }: Host) => {
+  const [firstPrompt] = dialog.prompts
+  const [focus, setFocus] = useState(0)
+  const focusedPrompt: DialogPrompt | undefined = dialog.prompts[focus] ?? firstPrompt
+  const [responses, setResponses] = useState<DialogResponses>({})
   const [isSubmitting, setIsSubmitting] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
+  // Known at once: a second press may come before the buttons are drawn as disabled.
   const isSaving = useRef(false)
-  const focusedDialogPrompt: DialogPrompt | undefined = dialog.prompts[progress.focus] ?? dialog.prompts[0]
 
-  /** Writes the answers to the prompt in focus into the dialog. `nextFocus` is the index of the prompt that follows. */
-  const answer = (answers: DialogResponse[], nextFocus = progress.focus) => {
+  const answer = (answers: DialogResponse[]) => {
     // Another answer to the first prompt may lead to other prompts. What was answered after the last one no longer counts.
-    const earlier = focusedDialogPrompt === dialog.prompts[0] ? {} : progress.responses
-    const responses = updateResponses(earlier, focusedDialogPrompt?.dialogPromptId ?? 0, answers)
-    updateDialogWithResponses(dialog, responses)
-    setProgress({ ...progress, responses, focus: nextFocus })
+    const earlier = focusedPrompt === firstPrompt ? {} : responses
+    const changed = updateResponses(earlier, focusedPrompt?.dialogPromptId ?? 0, answers)
+    updateDialogWithResponses(dialog, changed)
+    setResponses(changed)
   }
   const save = async () => {
     isSaving.current = true
@@ -48,49 +51,37 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogSt
     setHasFailed(isSent === false)
   }
   return {
-    focusedDialogPrompt,
+    focusedPrompt,
     isSubmitting,
     /** The last answer could not be sent. */
     hasFailed,
     resetPromptToFirst: () => {
       setHasFailed(false)
-      setProgress({ ...progress, focus: 0 })
+      setFocus(0)
     },
     onClickStructuredOption: async (option: DialogOption) => {
       if (isSaving.current) return
       logEvent?.(`Selected Structured Chat Option ${option.optionText}`, { option, dialog })
-      const answers = [{ responseType: option.optionType, responseValue: option.optionText }]
+      answer([{ responseType: option.optionType, responseValue: option.optionText }])
       if (!option.nextPrompt) {
-        answer(answers)
         await save()
         return
       }
       const next = dialog.prompts.findIndex(({ name }) => name === option.nextPrompt)
       // If there is no such prompt the dialog can't go on. It stays open, and the person can choose another option.
-      answer(answers, next < 0 ? progress.focus : next)
+      if (next >= 0) setFocus(next)
     },
     onClickSaveForm: async (values: Record<string, string | undefined>) => {
-      if (isSaving.current || !focusedDialogPrompt?.options) return
-      const responses = convertFieldValuesToDialogResponses(values, focusedDialogPrompt.options)
-      answer(responses)
-      logEvent?.('Submitted Food Log - v2', { responses, prompt: focusedDialogPrompt })
+      if (isSaving.current || !focusedPrompt?.options) return
+      const answers = convertFieldValuesToDialogResponses(values, focusedPrompt.options)
+      answer(answers)
+      logEvent?.('Submitted Food Log - v2', { responses: answers, prompt: focusedPrompt })
       await save()
     },
   }
 }
 
-type State = ReturnType<typeof useDialogContextState>
-
-/** For a host that keeps what was typed into the forms, and gives it back when it shows the dialog again. */
-interface Drafts {
-  draft?: FormDrafts
-  keepDraft?: (drafts: FormDrafts) => void
-}
-
-interface DialogContext
-  extends Omit<State, 'focusedDialogPrompt'>, Pick<DialogState, 'dialog' | 'logEvent'>, Drafts {
-  focusedPrompt: State['focusedDialogPrompt']
-}
+type DialogContext = ReturnType<typeof useDialogContextState> & Omit<Host, 'saveDialog'>
 
 const [Provider, useDialogContext] = createParts<DialogContext>(
   'Do not use `useDialogContext` without a parent `DialogProvider`.',
@@ -98,16 +89,11 @@ const [Provider, useDialogContext] = createParts<DialogContext>(
 
 export { useDialogContext }
 
-/** Lets what is inside it show and answer a dialog. */
-export const DialogProvider = ({
-  children,
-  draft,
-  keepDraft,
-  ...given
-}: DialogState & Drafts & { children?: ReactNode }) => {
-  const { focusedDialogPrompt: focusedPrompt, ...state } = useDialogContextState(given)
-  const { dialog, logEvent } = given
-  return (
-    <Provider value={{ ...state, dialog, logEvent, focusedPrompt, draft, keepDraft }}>{children}</Provider>
-  )
-}
+type Props = Host & { children?: ReactNode }
+
+const Dialog = ({ children, ...host }: Props) => (
+  <Provider value={{ ...host, ...useDialogContextState(host) }}>{children}</Provider>
+)
+
+/** Lets what is inside it show and answer a dialog. Another dialog starts anew. */
+export const DialogProvider = (props: Props) => <Dialog key={props.dialog.conversationDialogId} {...props} />

@@ -172,13 +172,17 @@ test('of two options pressed at once only the first one counts', async () => {
   await act(async () => finish())
 })
 
-test('another dialog in the same place starts anew, another record of the same one goes on', () => {
-  const { rerender } = render(itemOf(cloneDeep(FormDialogData), {}))
+test('another dialog in the same place starts anew, another record of the same one goes on', async () => {
+  const given = { saveDialog: async () => false }
+  const { rerender } = render(itemOf(cloneDeep(FormDialogData), given))
   press('Add to food log')
-  rerender(itemOf(cloneDeep(FormDialogData), {}))
-  expect(screen.getByText('Submit')).toBeTruthy()
-  rerender(itemOf(cloneDeep({ ...FormDialogData, conversationDialogId: 2 }), {}))
+  rerender(itemOf(cloneDeep(FormDialogData), given))
+  press('Submit')
+  await screen.findByText('We could not send your message at this time')
+  rerender(itemOf(cloneDeep({ ...FormDialogData, conversationDialogId: 2 }), given))
   expect(screen.queryByText('Submit')).toBeNull()
+  press('Add to food log')
+  expect(screen.queryByText('We could not send your message at this time')).toBeNull()
 })
 
 const received: ServerAssistantDialog = {

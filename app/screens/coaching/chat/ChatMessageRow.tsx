@@ -14,6 +14,7 @@ import {
   getMessageRowStyle,
   type MessageSource,
 } from '../../../components/chat/chatStyles'
+import { type ChatMessage } from '../../../store/chatMessages'
 import { useDispatch } from '../../../store/hooks'
 import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
 import { AssistantResults } from './AssistantResults'
@@ -48,6 +49,17 @@ const sourceOf = (message: ChatRow): MessageSource => {
   return message.isFromChatbot ? 'Chatbot' : 'Coach'
 }
 
+/** Beside the person's own messages there is no picture. */
+const WriterPicture = ({ message }: { message: ChatRow }) => {
+  if (isUnsent(message) || !message.isToUser) return null
+  if (message.isFromChatbot) return <ChatbotAvatar />
+  return <CoachAvatar photoURL={message.coachPhotoURL} name={message.coachFullname} />
+}
+
+/** Whether the assistant has found something, or is still looking. Then this stands in the place of a text. */
+const hasAssistantResults = (message: ChatRow): message is ChatMessage =>
+  !isUnsent(message) && (!!message.isLoading || !!message.assistantSearchData?.searchResults.length)
+
 interface Props {
   message: ChatRow
   ref?: Ref<View>
@@ -62,9 +74,7 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
   const canAct = hasErrorActions(message)
   const isSending = isUnsent(message) && message.state === 'sending'
   const variant = isSending ? 'Sending' : undefined
-  const stored = isUnsent(message) ? undefined : message
-  // While the assistant is still looking, a spinner stands in the place of the results.
-  const showsResults = !!stored?.assistantSearchData?.searchResults.length || !!stored?.isLoading
+  const showsResults = hasAssistantResults(message)
   return (
     // The parts of the row are read and pressed one by one, so the row isn't a button itself.
     <Pressable
@@ -77,8 +87,7 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
       onLongPress={canAct ? () => dispatch(showErrorActions(message)) : undefined}
       style={[getMessageRowStyle(source), styles.row]}
     >
-      {source === 'Coach' && stored && <CoachAvatar {...stored} />}
-      {source === 'Chatbot' && <ChatbotAvatar />}
+      <WriterPicture message={message} />
       <View style={[getMessageItemStyle(source), (showsResults || !!pictureURLs.length) && styles.wide]}>
         {pictureURLs.map(url => (
           <MessageImage key={url} url={url} isSendingImage={isSending} />
@@ -90,7 +99,7 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
             style={[getChatBubbleStyle(source, variant), showsResults && styles.wide]}
           >
             {showsResults ? (
-              <AssistantResults data={stored?.assistantSearchData ?? null} />
+              <AssistantResults data={message.assistantSearchData} />
             ) : (
               <MessageText source={source} variant={variant} text={content} selectable={!canAct} />
             )}

@@ -9,12 +9,7 @@ import { setHasUnreadChatMessages } from '../../../store/creators/appPreferences
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
 import { selectHasUnreadChatMessages } from '../../../store/slices/appPreferences'
-import {
-  selectHasNewestMessages,
-  selectLastAskedLoad,
-  selectNewestToUser,
-  selectLastShownLoad,
-} from '../../../store/slices/chat'
+import { selectHasNewestMessages, selectHasNewestSince, selectNewestToUser } from '../../../store/slices/chat'
 import {
   selectIsRegisteredForPushNotifications,
   selectNotificationCount,
@@ -45,10 +40,8 @@ const useLoads = () => {
 
 /** Whether the newest messages were loaded since the visit has begun. Only then do they count as read. */
 const useHasSeenNewest = () => {
-  const lastLoad = useSelector(selectLastAskedLoad)
-  const [loadBefore] = useState(lastLoad)
-  const shownLoad = useSelector(selectLastShownLoad)
-  return useSelector(selectHasNewestMessages) && shownLoad > loadBefore
+  const [visitStart] = useState(() => performance.now())
+  return useSelector(state => selectHasNewestSince(state, visitStart))
 }
 
 /**

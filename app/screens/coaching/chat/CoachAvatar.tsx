@@ -16,24 +16,24 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  coachPhotoURL: string | null
-  coachFullname: string
+  photoURL: string | null
+  name: string
 }
 
 /** Stands beside what a coach has written. Screen readers say the name. */
-export const CoachAvatar = ({ coachPhotoURL, coachFullname }: Props) => (
+export const CoachAvatar = ({ photoURL, name }: Props) => (
   <View style={chatAvatarStyle.place}>
-    {coachPhotoURL ? (
+    {photoURL ? (
       <AuthAvatar
-        source={coachPhotoURL}
-        initials={coachFullname}
+        source={photoURL}
+        initials={name}
         size={Sizes.CHAT_AVATAR_SIZE}
         bordered={false}
         // There is one in nearly every row.
         showActivityIndicator={false}
       />
     ) : (
-      <View accessible accessibilityRole="image" accessibilityLabel={coachFullname} style={styles.empty} />
+      <View accessible accessibilityRole="image" accessibilityLabel={name} style={styles.empty} />
     )}
   </View>
 )

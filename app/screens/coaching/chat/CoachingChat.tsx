@@ -13,8 +13,8 @@ import { selectIsAppForegrounded } from '../../../store/slices/appState'
 import {
   selectChatError,
   selectChatRows,
+  selectHasLoadedChat,
   selectIsFetchingChat,
-  selectLastShownLoad,
 } from '../../../store/slices/chat'
 import { selectAccountType } from '../../../store/slices/user'
 import { ChatList } from './ChatList'
@@ -48,7 +48,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const isSeen = useSelector(selectIsAppForegrounded) && isVisible
   const error = useSelector(selectChatError)
   const isFetching = useSelector(selectIsFetchingChat)
-  const hasLoaded = useSelector(selectLastShownLoad) > 0
+  const hasLoaded = useSelector(selectHasLoadedChat)
   const isEmpty = useSelector(selectIsEmpty)
   const isWaiting = useSelector(selectIsWaiting)
   const isPatient = useSelector(selectAccountType) !== 'applicant'
@@ -77,6 +77,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
         {!!error && !isEmpty && <LoadErrorLine error={error} load={tryAgain} />}
         {isPatient && <UrgencyBanner />}
         <Composer disabled={blocksInput && isWaiting} displayCoachBanner={showsCoach} />
+        {/* Shows nothing, but loads the messages and reports them as read. */}
         {isSeen && <ChatVisit />}
       </Region>
       {isCovered && (

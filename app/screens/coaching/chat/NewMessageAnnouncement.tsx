@@ -22,7 +22,7 @@ const announcementOf = ({ content, assistantSearchData }: ChatMessage) => {
   return intlFormatMessage(messages.chatNewMessage, { text })
 }
 
-/** Has screen readers say each message of the care team that arrives from now on. */
+/** Has screen readers say each message of the care team that arrives from now on. The chat has to be loaded already. */
 export const NewMessageAnnouncement = () => {
   const received = useSelector(selectChatMessages).filter(({ isToUser, isLoading }) => isToUser && !isLoading)
   const newestTime = received[0]?.sentOn.getTime() ?? 0

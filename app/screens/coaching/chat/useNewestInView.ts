@@ -55,6 +55,7 @@ export const useNewestInView = (rows: ChatRow[]) => {
     if (scroll === 'to the end') void list.current?.scrollToEnd({ animated: false })
     if (scroll === 'stay') list.current?.cancelScroll()
   }, [rows, isComplete])
-  // A list that follows its end from the moment in which the last page comes would jump over this page.
+  // When the last page with newer messages comes, the list has to draw it first, where the person is reading, and may follow
+  // its end only afterwards. `useDeferredValue` changes in the next drawing.
   return { ref: list, maintainScrollAtEnd: useDeferredValue(isComplete) }
 }

@@ -19,8 +19,8 @@ import CameraButton from './CameraButton'
 import { getPlaceholderValue } from './getPlaceholderValue'
 import HideKeyboardButton from './HideKeyboardButton'
 import { MessageBox, type MessageBoxHandle } from './MessageBox'
+import { useGrowingStyle } from './useGrowingStyle'
 import { useKeyboardVisibility } from './useKeyboardVisibility'
-import { useSwapStyle } from './useSwapStyle'
 
 const styles = StyleSheet.create({
   bar: { width: '100%' },
@@ -47,8 +47,8 @@ const ChatInput = ({
   const accountType = useSelector(selectAccountType)
   const careTeam = useSelector(selectUserCareTeam)
   const isKeyboardVisible = useKeyboardVisibility()
-  const cameraStyle = useSwapStyle(!isKeyboardVisible)
-  const keyboardStyle = useSwapStyle(isKeyboardVisible)
+  const cameraStyle = useGrowingStyle(!isKeyboardVisible)
+  const keyboardStyle = useGrowingStyle(isKeyboardVisible)
   const sendLabel = useMessageText(messages.sendMessage)
   const box = useRef<MessageBoxHandle>(null)
 

@@ -27,6 +27,7 @@ interface Failure {
 interface Props {
   client: RestClient
   zeltoId: string
+  /** What was entered for this patient. Each patient has an entry of their own. */
   entry: LabDataEntryState
   setEntry: SetEntry
   /** Told when a report is sent, and when that has ended. */
@@ -40,10 +41,9 @@ export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showTo
   const { run, isRunning: isSending } = useOneAtATime()
   const isUnmounted = useIsUnmounted()
   const close = () => {
-    // Staff may have gone to another patient while the report was sent.
-    if (isUnmounted()) return
     setEntry(initialState)
-    showIndex()
+    // Staff may have gone to another patient while the report was sent, and would lose that one's page.
+    if (!isUnmounted()) showIndex()
   }
 
   const send = async (mine: DiagnosticReport, startsNew: boolean) => {

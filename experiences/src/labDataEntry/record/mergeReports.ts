@@ -51,8 +51,8 @@ const mergeObservations = (versions: Versions<LabObservation[]>, lastWord: LastW
  * Merges the copies of the laboratory's report: takes those in the form, without what a colleague has removed, and adds what
  * a colleague has added. A file is never changed, so there is nothing to dispute.
  *
- * The website gives a new file an address. If it was sent without an answer, only its title tells that a stored one is the
- * same. A colleague's new file with this title is taken for it, too: most likely both have added the same copy.
+ * A new file in the form has no address yet. An earlier save that got no answer (`sent`) may have stored it. So a stored file
+ * with the same title counts as the same file, and is not added again.
  */
 const mergeFiles = ({ base, mine, theirs, sent = [] }: Versions<LabAttachment[]>) => {
   const isIn = (files: LabAttachment[], file: LabAttachment) => files.some(({ url }) => url === file.url)

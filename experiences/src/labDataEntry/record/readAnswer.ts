@@ -9,32 +9,38 @@ export const fieldText = (stored: LabObservation | undefined) => {
   return typeof value === 'number' || typeof value === 'string' ? String(value).trim() : ''
 }
 
+/** Either the value as it is to be stored, or why there is none. */
+interface ReadAnswer {
+  value?: LabObservation
+  problem?: 'unanswered' | 'invalid'
+}
+
 /**
  * Reads the text in the field of a question. `stored` is the value that the field was opened with.
  *
  * | text               | gives                                                           |
  * | ------------------ | --------------------------------------------------------------- |
  * | as it was opened   | `stored`, which may be a range, or have another unit            |
- * | none               | "unanswered"                                                    |
+ * | none               | the problem "unanswered"                                        |
  * | a number           | a value with that number, and the unit of the question          |
  * | "<5", "clotted"    | a value with that text, if the question takes texts             |
- * | any other: "1,200" | "invalid". Nobody knows whether "1,200" is a thousand or one    |
+ * | any other: "1,200" | the problem "invalid": this may be a thousand, or one           |
  */
 export const readAnswer = (
   question: QuestionnaireItem,
   text: string,
   stored?: LabObservation,
-): LabObservation | 'unanswered' | 'invalid' => {
-  if (stored && text === fieldText(stored)) return stored
-  if (!text) return 'unanswered'
+): ReadAnswer => {
+  if (stored && text === fieldText(stored)) return { value: stored }
+  if (!text) return { problem: 'unanswered' }
 
   const code = { coding: question.code, text: question.text }
   const number = readNumber(text)
   if (number !== undefined) {
     const unit = question.extension?.[0]?.valueCoding?.display
-    return { code, valueQuantity: { value: number, unit } }
+    return { value: { code, valueQuantity: { value: number, unit } } }
   }
   const takesTexts = !!findRegexExtension(question)
   const startsWithDigit = /^\d/.test(text)
-  return takesTexts && !startsWithDigit ? { code, valueString: text } : 'invalid'
+  return takesTexts && !startsWithDigit ? { value: { code, valueString: text } } : { problem: 'invalid' }
 }

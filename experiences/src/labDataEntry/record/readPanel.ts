@@ -1,6 +1,7 @@
 import { answerText } from '@zelto/components/questionnaire/answers'
 import { type QuestionnaireItem } from '@zelto/components/questionnaire/fhir'
 import { findResponse } from '@zelto/components/questionnaire/responses'
+import { compact } from '@zelto/utils/collections'
 import { type LabObservation } from '@zelto/wire/labResults'
 import { questionsOf } from '../questionnaires/questionsOf'
 import { byLinkId } from './byLinkId'
@@ -27,12 +28,12 @@ export const readPanel = (
   const answers = questions.map(question => {
     const answer = findResponse(question.linkId, response.item?.[0]?.item)?.answer?.[0]
     const text = answerText(question, answer).trim()
-    return { question, value: readAnswer(question, text, storedValues.get(question.linkId)) }
+    return { question, ...readAnswer(question, text, storedValues.get(question.linkId)) }
   })
-  const questionsWith = (outcome: 'unanswered' | 'invalid') =>
-    answers.filter(({ value }) => value === outcome).map(({ question }) => question)
+  const questionsWith = (wanted: 'unanswered' | 'invalid') =>
+    answers.filter(({ problem }) => problem === wanted).map(({ question }) => question)
 
-  const entered = answers.flatMap(({ value }) => (typeof value === 'string' ? [] : value))
+  const entered = compact(answers.map(({ value }) => value))
   const hasField = (valueLinkId: string) => questions.some(({ linkId }) => linkId === valueLinkId)
   const withoutField = [...storedValues].flatMap(([linkId, value]) => (hasField(linkId) ? [] : value))
   const related = [...entered, ...withoutField]

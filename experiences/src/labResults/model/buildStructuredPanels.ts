@@ -65,8 +65,8 @@ export const buildStructuredPanels = (reports: DiagnosticReport[]): StructuredPa
       if (!analytes) continue
       const column = { id, ...shared, observations: observationsByCode(analytes) }
       const places = placesOf(analytes)
-      for (const panel of corePanels) if (places.includes(panel.name)) addColumn(panel, column)
-      if (places.includes(OTHER_PANELS)) {
+      for (const panel of corePanels) if (places.has(panel.name)) addColumn(panel, column)
+      if (places.has(OTHER_PANELS)) {
         const panel = findOrAddPanel(otherPanels, code?.text ?? '')
         addColumn(panel, column)
         addRows(panel, analytes)

@@ -142,7 +142,7 @@ test.each<[string, ReferenceRange | undefined, LabValue[], LabValue[]]>([
     'both bounds',
     range(4, 90),
     [4, 90, '50', '>80', '<5', 'clotted'],
-    [3.9, 90.1, '91', 0, '0', '>90', '<4', '<3'],
+    [3.9, 90.1, '91', 0, '0', '>90', '>=91', '<4', '<3'],
   ],
   ['a bound of 0', range(0, 40), [-1, 0, 40], [41]],
   ['only a low one', range(59), [59, 400, '> 60', '>59', '<60'], [58, '<59']],

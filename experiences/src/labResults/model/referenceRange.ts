@@ -31,7 +31,7 @@ export const determineRefRangeToUse = (
  * anything above 90, so it is outside if the range ends at 90 or before.
  */
 export const isStringValueOutsideRefRange = (low: number, high: number, text: string) => {
-  const limit = Number.parseFloat(text.replace(/^[<>\s]+/, ''))
+  const limit = Number.parseFloat(text.replace(/^[<>=\s]+/, ''))
   if (Number.isNaN(limit)) return false
   return text.includes('>') ? limit >= high : text.includes('<') && limit <= low
 }

@@ -27,16 +27,17 @@ const styles = StyleSheet.create({
 interface Props {
   column: PanelResult
   fetchAttachment: FetchAttachment
-  onEdit?: () => void
+  /** Staff want to correct a report that was typed in. Gets its id. */
+  onEdit?: (diagnosticReportId: string) => void
 }
 
 export const ColumnHeader = ({ column, fetchAttachment, onEdit }: Props) => {
   const { textTableCellLinkColor, textTableCellDateTimeColor } = useTheme()
   const [hasTooltip, setTooltip] = useState(false)
   const [isMenuOpen, setMenuOpen] = useState(false)
-  const { collectionDate, transcribed, zeltoOrdered, attachments } = column
+  const { diagnosticReportId, collectionDate, transcribed, zeltoOrdered, attachments } = column
   const day = collectionDay(collectionDate, { isTranscribed: transcribed })
-  const edit = transcribed ? onEdit : undefined
+  const edit = transcribed && diagnosticReportId && onEdit ? () => onEdit(diagnosticReportId) : undefined
   return (
     <TableCell
       role="columnheader"
@@ -64,7 +65,11 @@ export const ColumnHeader = ({ column, fetchAttachment, onEdit }: Props) => {
             })}
           >
             <HeaderDisplay {...{ attachments, fetchAttachment, zeltoOrdered, isMenuOpen, setMenuOpen }} />
-            <TableText style={[styles.date, { color: textTableCellDateTimeColor }, edit && styles.editable]}>
+            <TableText
+              // For the mouse. By keyboard the button above does the same.
+              onPress={edit}
+              style={[styles.date, { color: textTableCellDateTimeColor }, edit && styles.editable]}
+            >
               {day}
             </TableText>
             {hasTooltip && !isMenuOpen && <DisplayPopover transcribed={transcribed} />}

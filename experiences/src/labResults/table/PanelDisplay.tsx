@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
 interface Props {
   panel: LabPanel
   fetchAttachment: FetchAttachment
-  /** Gets the id of a report that staff typed in. */
+  /** Staff want to correct a report that was typed in. Gets its id. */
   onEdit?: (diagnosticReportId: string) => void
   sex?: string
 }
@@ -74,11 +74,7 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
           })}
         </View>
         {columns.map((column, index) => (
-          <ColumnHeader
-            key={`${page}-${index}`}
-            {...{ column, fetchAttachment }}
-            onEdit={onEdit && (() => onEdit(column.diagnosticReportId ?? ''))}
-          />
+          <ColumnHeader key={`${page}-${index}`} {...{ column, fetchAttachment, onEdit }} />
         ))}
         {arrow(styles.next, { ...next, labelMessage: messages.next, icon: <ArrowRightCircle /> })}
       </TableRow>

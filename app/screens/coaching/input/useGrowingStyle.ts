@@ -5,7 +5,7 @@ import { growIn } from '../../../components/layout/growIn'
 const SMALL = 0.8
 
 /** The style of one of two buttons that share a place: it grows in when its turn comes, and is gone at once. */
-export const useSwapStyle = (isShown: boolean) => {
+export const useGrowingStyle = (isShown: boolean) => {
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0))
   const [scale] = useState(() => new Animated.Value(isShown ? 1 : SMALL))
   useEffect(() => {
