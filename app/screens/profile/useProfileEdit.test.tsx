@@ -43,5 +43,5 @@ test('what somebody typed when the session ended by itself comes back once, unle
   // Whoever goes back doesn't want it.
   screen.unmount()
   open()
-  screen.getByDisplayValue('Jo')
+  expect(screen.queryByDisplayValue('Joe')).toBeNull()
 })
