@@ -18,16 +18,17 @@ const allMeasuredIn = (observations: LabObservation[] | undefined) =>
 export const physicianIdOf = ({ contained }: DiagnosticReport) =>
   contained?.[0]?.author?.reference?.split('Practitioner/')[1]
 
+/** The id of the laboratory. A stored report may only have the name. */
+export const laboratoryIdOf = ({ performer }: DiagnosticReport) =>
+  performer?.[0]?.actor?.reference?.split('Organization/')[1]
+
 /** What a report says in each of its fields. */
 export const contentOf = {
   /** The day of the collection. */
   effectiveDateTime: (report: DiagnosticReport) =>
     collectionDay(collectionDateOf(report) ?? '', { isTranscribed: true }),
   /** The laboratory. */
-  performer: ({ performer }: DiagnosticReport) => {
-    const laboratory = performer?.[0]?.actor
-    return laboratory?.reference || laboratory?.display
-  },
+  performer: (report: DiagnosticReport) => laboratoryIdOf(report) || report.performer?.[0]?.actor?.display,
   contained: physicianIdOf,
   /** The files. A stored one has an address, a new one its content. */
   presentedForm: ({ presentedForm }: DiagnosticReport) =>

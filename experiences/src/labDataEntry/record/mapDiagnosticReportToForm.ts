@@ -2,7 +2,7 @@ import { type DiagnosticReport } from '@zelto/wire/labResults'
 import { collectionDateOf, readTypedDay } from '../../labResults/model/collectionDay'
 import { findQuestionnaire } from '../questionnaires/QUESTIONNAIRES'
 import { byLinkId } from './byLinkId'
-import { physicianIdOf } from './contentOf'
+import { laboratoryIdOf, physicianIdOf } from './contentOf'
 import { type LabDataEntryState } from './LabDataEntryState'
 import { openPanel } from './openPanel'
 
@@ -14,7 +14,7 @@ export const mapDiagnosticReportToForm = (report: DiagnosticReport): LabDataEntr
   return {
     collectionDate: Number.isNaN(+day) ? undefined : day,
     vendor: laboratory && {
-      id: laboratory.reference?.split('Organization/')[1] ?? '',
+      id: laboratoryIdOf(report) ?? '',
       name: laboratory.display,
     },
     orderingPhysician: physicianId ? { id: physicianId } : undefined,

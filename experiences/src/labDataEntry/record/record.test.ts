@@ -301,7 +301,12 @@ test('only what was entered is unsaved', () => {
   const ticked = { ...entered([hbA1cQuestionnaire, {}]), collectionDate: undefined }
   const answered = entered([hbA1cQuestionnaire, { '4548-4': { valueDecimal: '6' } }])
   const opened = mapDiagnosticReportToForm(stored)
-  expect([initialState, ticked, opened].map(hasUnsavedAnswers)).toEqual([false, false, false])
+  // The website may write the same laboratory in another way.
+  const reworded = mapDiagnosticReportToForm({
+    ...stored,
+    performer: [{ actor: { reference: 'Organization/53', display: 'Bayview' } }],
+  })
+  expect([initialState, ticked, opened, reworded].map(hasUnsavedAnswers)).toEqual(Array(4).fill(false))
   expect([answered, { ...opened, vendor: undefined }].map(hasUnsavedAnswers)).toEqual([true, true])
 })
 
