@@ -64,16 +64,18 @@ const mergeFiles = ({ base, mine, theirs, sent = [] }: Versions<LabAttachment[]>
 
 /** Puts into the stored report (`theirs`) what was changed in the form (`mine`). */
 export const mergeReports = (versions: Versions<DiagnosticReport>, lastWord: LastWord): DiagnosticReport => {
+  // What a report lacks may come as null. It isn't sent at all.
   const chooseField = <Field extends 'effectiveDateTime' | 'performer' | 'contained'>(field: Field) =>
-    choose(versions, contentOf[field], lastWord)[field]
+    choose(versions, contentOf[field], lastWord)[field] ?? undefined
   const files = versionsOf(versions, ({ presentedForm }) => presentedForm ?? [])
+  const mayHaveFiles = [versions.mine, versions.theirs].some(({ presentedForm }) => presentedForm)
   const panels = versionsOf(versions, ({ result }) => result ?? [])
   return {
     ...versions.theirs,
     effectiveDateTime: chooseField('effectiveDateTime'),
     performer: chooseField('performer'),
     contained: chooseField('contained'),
-    presentedForm: mergeFiles(files),
+    presentedForm: mayHaveFiles ? mergeFiles(files) : undefined,
     result: mergeObservations(panels, lastWord),
   }
 }

@@ -173,6 +173,7 @@ test('a record with empty fields keeps what it has', async () => {
     id: 's1',
     issued: '2026-03-01',
     performer: [{ actor: { display: 'Bayview' } }],
+    contained: null,
     presentedForm: null,
     result: [
       { code: { text: 'TSH' }, related: null },
@@ -188,6 +189,7 @@ test('a record with empty fields keeps what it has', async () => {
   const { request, values } = await save(entry, [report])
   expect(values).toEqual({ 'Hemoglobin A1c': ['4548-4 <4'] })
   expect(request.performer).toEqual([{ actor: { display: 'Bayview' } }])
+  expect([request.contained, request.presentedForm]).toEqual([undefined, undefined])
 })
 
 test('a value typed in place of a hidden one replaces it, and a panel takes all of its values along', async () => {
