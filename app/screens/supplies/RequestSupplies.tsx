@@ -53,7 +53,6 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
       <RequestSuppliesForm
         {...form}
         {...draftProps}
-        address={form.address ?? {}}
         testID="request-supplies-screen-component"
         outcome={outcome}
         onSubmit={requested => order({ questionnaireId, zeltoId: form.zeltoId, versionId, ...requested })}

@@ -171,6 +171,12 @@ test('an address that staff have corrected shows at the return to the app; else 
   await fail()
 })
 
+test('once staff have removed the address, there are fields for another one', async () => {
+  const { comeBack } = await openWithLancets()
+  await comeBack(() => ({ data: { requestSuppliesForm: { ...FORM.requestSuppliesForm, address: null } } }))
+  expect(screen.queryByRole('button', { name: 'Change' })).toBeNull()
+})
+
 test('an order that failed goes to the corrected address at the next try, unless another one was typed for it', async () => {
   const { sent, comeBack, isChosen, holdOrder } = await openWithLancets()
   const fail = holdOrder()

@@ -40,12 +40,9 @@ const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean
 export const ShippingAddressSection = ({ stored, firstName, lastName }: Props) => {
   const { street1, street2, city, state, zip } = stored
   const form = useFormContext()
-  const [isSummary, setSummary] = useState(() => {
-    const isComplete = !!(street1 && city && state && zip)
-    // The form may begin with another address, which was typed earlier and isn't ordered yet.
-    const isStored = isSame(form.getValues('address'), stored)
-    return isComplete && isStored
-  })
+  // The form may begin with another address, which was typed earlier and isn't ordered yet.
+  const [isSummary, setSummary] = useState(() => isSame(form.getValues('address'), stored))
+  const isComplete = !!(street1 && city && state && zip)
 
   // Each submit marks all fields as touched, also hidden ones. If one is wrong, the fields take the place of the summary.
   const isWrong = useFormFact(form, ({ getFieldState }) =>
@@ -54,7 +51,7 @@ export const ShippingAddressSection = ({ stored, firstName, lastName }: Props) =
       return isTouched && !!error
     }),
   )
-  if (isSummary && isWrong) setSummary(false)
+  if (isSummary && (isWrong || !isComplete)) setSummary(false)
   // The submit gives the focus to the wrong field. A hidden one can't have it, so it gets it here once it is on show.
   const focusWrong = useEffectEvent(() => {
     if (isWrong) void form.trigger(undefined, { shouldFocus: true })

@@ -15,7 +15,7 @@ export interface SuppliesValues {
 }
 
 /** An address as the back end has it: it may lack parts, or be none at all. */
-export type StoredAddress = Partial<NonNullable<RequestSuppliesForm['address']>>
+export type StoredAddress = Partial<NonNullable<RequestSuppliesForm['address']>> | null
 
 interface Stored extends Pick<RequestSuppliesForm, 'firstName' | 'lastName'> {
   address: StoredAddress
@@ -26,11 +26,11 @@ export const suppliesValuesOf = ({ address, firstName, lastName }: Stored): Supp
   supplies: [],
   name: `${firstName ?? ''} ${lastName ?? ''}`.trim(),
   address: {
-    street1: address.street1 ?? '',
-    street2: address.street2 ?? '',
-    city: address.city ?? '',
-    state: address.state ?? '',
-    zip: address.zip ?? '',
+    street1: address?.street1 ?? '',
+    street2: address?.street2 ?? '',
+    city: address?.city ?? '',
+    state: address?.state ?? '',
+    zip: address?.zip ?? '',
   },
   makeDefault: true,
 })
