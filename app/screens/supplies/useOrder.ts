@@ -43,11 +43,15 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
     return !hasFailed && { order, outcome, form }
   })
 
+  /** Has failed on this page. The form says so at once, also if no load works afterwards. */
+  const [failedOrder, setFailedOrder] = useState<Promise<OrderOutcome>>()
+
   // The outcome is seen, unless the person is in another tab.
   const isVisible = useIsVisible()
   useEffect(() => {
-    if (isVisible && page?.order) forgetDraft(person, name, page.order)
-  }, [isVisible, page, person, name])
+    if (!isVisible) return
+    for (const order of [page?.order, failedOrder]) if (order) forgetDraft(person, name, order)
+  }, [isVisible, page, failedOrder, person, name])
 
   const submit = async (details: Order) => {
     const order = dispatch(placeOrder(details))
@@ -57,6 +61,7 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
 
     const outcome = await order
     if (outcome === 'Success') keepDraft(person, typedName, undefined)
+    else setFailedOrder(order)
     return outcome
   }
 
