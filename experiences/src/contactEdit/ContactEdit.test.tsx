@@ -9,6 +9,8 @@ const patient = {
   zelto_id: 'z1',
   first_name: 'Jordan',
   last_name: 'Lake',
+  // Saves leave out the blank. That alone doesn't mean that staff have changed the name.
+  usual_name: 'Jo ',
   date_of_birth: '1958-11-02',
   primary_phone: '415-555-0111',
   primary_email: { address: 'jordan@example.com' },
@@ -41,12 +43,12 @@ test('nothing is sent as long as nobody knows what the patient has corrected mea
   await save()
   expect([told, patch.mock.calls]).toEqual([['not saved', 'not saved'], []])
 
-  get.mockResolvedValueOnce([{ ...patient, primary_phone: '415-555-0199' }])
+  get.mockResolvedValueOnce([{ ...patient, usual_name: 'Joey', primary_phone: '415-555-0199' }])
   await save()
   expect(told).toHaveLength(3)
   expect(patch).toHaveBeenCalledWith(
     '/identity/users/z1',
-    expect.objectContaining({ last_name: 'Lakes', primary_phone: '415-555-0199' }),
+    expect.objectContaining({ last_name: 'Lakes', usual_name: 'Joey', primary_phone: '415-555-0199' }),
   )
   jest.useRealTimers()
 })

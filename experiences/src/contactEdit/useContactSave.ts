@@ -41,7 +41,12 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
     try {
       // Without the latest record nothing is sent: it would undo what the patient has changed.
       const record = await readRecord()
-      const versions = { base: baseRef.current, mine, theirs: contactValuesOf(record), sent: sentRef.current }
+      const versions = {
+        base: trimTexts(baseRef.current),
+        mine,
+        theirs: contactValuesOf(record),
+        sent: sentRef.current,
+      }
       const merged = mergeContact(versions)
 
       sentRef.current.push(mine)
