@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
-import { type ComponentProps } from 'react'
+import { type ComponentProps, StrictMode } from 'react'
 import { STATUS_URL } from '../insurance/codeSystems'
 import { EligibilityCheckExperience } from './EligibilityCheckExperience'
 import { EligibilityCheckExperienceV2 } from './EligibilityCheckExperienceV2'
@@ -33,6 +33,7 @@ const show = async (
     answers = [],
     ...props
   }: { answers?: object[] } & Partial<ComponentProps<typeof EligibilityCheckExperienceV2>>,
+  wrapper?: typeof StrictMode,
 ) => {
   const told: string[] = []
   const tell = (text: string) => void told.push(text)
@@ -60,7 +61,7 @@ const show = async (
       />
     </ZeltoContext>
   )
-  const { rerender } = render(check())
+  const { rerender } = render(check(), { wrapper })
   await pass(0)
   return {
     told,
@@ -85,7 +86,8 @@ test.each([
   ['2', V2, NO, { epLocation: 'hhApplication', isDTP: true }, ['/timeout', 'continue']],
   ['2', V2, NO, { epLocation: 'biApplication', isDTP: true }, ['/timeout']],
 ] as const)('version %s goes on by itself once at most (%#)', async (_, Check, answers, props, expected) => {
-  const { told, drawAgain } = await show(Check, { answers: [...answers], ...props })
+  // Within it React runs each effect twice.
+  const { told, drawAgain } = await show(Check, { answers: [...answers], ...props }, StrictMode)
   drawAgain()
   drawAgain()
   expect(told.filter((text, index) => told.indexOf(text) === index || text === 'continue')).toEqual(expected)
