@@ -267,3 +267,10 @@ test('who comes directly reads of a failure, and goes on with the next try', asy
   await submit()
   expect(told).toContain('continue')
 })
+
+test('the check begins with the person whom the website names, also if the portal doesn’t', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  const get = async (path: string) => (path === '/users/self' ? undefined : [])
+  await show(V2, { hardcodedUser: { firstName: 'Taylor' }, client: { get, post: get, patch: get } })
+  expect(screen.getByTestId('subscriberId')).toBeTruthy()
+})
