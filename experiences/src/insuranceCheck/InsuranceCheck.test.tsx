@@ -48,8 +48,8 @@ const show = async (
     if (path === '/users/self') records[path] = body
     return COVERAGE
   })
-  const client: RestClient = { get: async path => records[path], post: save, patch: save }
-  const check = () => (
+  const makeClient = (): RestClient => ({ get: async path => records[path], post: save, patch: save })
+  const check = (client: RestClient) => (
     <ZeltoContext theme={designTokens.base} client={client} zeltoId="z1">
       <Check
         {...props}
@@ -61,13 +61,18 @@ const show = async (
       />
     </ZeltoContext>
   )
-  const { rerender } = render(check(), { wrapper })
+  const client = makeClient()
+  const { rerender } = render(check(client), { wrapper })
   await pass(0)
   return {
     told,
     records,
     save,
-    drawAgain: () => rerender(check()),
+    drawAgain: () => rerender(check(client)),
+    changeClient: async () => {
+      rerender(check(makeClient()))
+      await pass(0)
+    },
     press: async (name: string) => {
       fireEvent.press(screen.getByRole('button', { name }))
       await pass(1)
@@ -273,4 +278,16 @@ test('the check begins with the person whom the website names, also if the porta
   const get = async (path: string) => (path === '/users/self' ? undefined : [])
   await show(V2, { hardcodedUser: { firstName: 'Taylor' }, client: { get, post: get, patch: get } })
   expect(screen.getByTestId('subscriberId')).toBeTruthy()
+})
+
+test('with another client the responses count that come now, not those with which the check began', async () => {
+  const { records, press, changeClient } = await show(V2, { answers: YES, hardcodedEligResponses: [] })
+  records['/eligibility_responses'] = []
+  await changeClient()
+  // Nothing says any more that the person is covered, so the form is on show.
+  await press('Next')
+  records['/eligibility_responses'] = NO
+  await pass(10_000)
+  await changeClient()
+  expect(screen.getByRole('button', { name: 'Edit Info' })).toBeTruthy()
 })

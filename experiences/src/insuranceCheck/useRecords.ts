@@ -37,8 +37,10 @@ export const useRecords = (props: CheckProps & NewerProps, check: Check, loadKey
       coverage: findCurrentCoverage(coverages) ?? {},
     }))
 
-    // Some websites already know responses. With these the check begins without a wait for the same ones.
-    if (hardcodedEligResponses) judge(hardcodedEligResponses)
+    // Some websites already know responses. With these the check begins without a wait for the same ones. At a later load there
+    // may be newer ones.
+    const isBeginning = check.state.stage === 'loading'
+    if (isBeginning && hardcodedEligResponses) judge(hardcodedEligResponses)
     judge(await loadResponses(client))
   }
   const { hasFailed, tryAgain } = useLoad(load, loadKey)
