@@ -70,7 +70,7 @@ test('the insurers of a deployment are offered by name; the older check takes a 
   expect(getOrganizationIdByName(payors, 'prairie')).toBeUndefined()
 })
 
-test('insurers that can’t be loaded again stay on offer', async () => {
+test('insurers that can’t be loaded again stay on offer, and aren’t reported once more', async () => {
   jest.spyOn(console, 'log').mockImplementation()
   const lists: Record<string, unknown> = {
     '/deployments': [{ id: '12', deploymentKey: 'employer' }],
@@ -78,12 +78,14 @@ test('insurers that can’t be loaded again stay on offer', async () => {
   }
   const website = { zeltoId: 'z1', trackPageViewed: noop, trackButtonClicked: noop }
   const applicant = { structuredPayersEnabled: true, deploymentKey: 'employer' }
-  const props = { ...website, ...applicant, client: client(async path => lists[path]) }
+  const trackGenericEvent = jest.fn()
+  const props = { ...website, ...applicant, trackGenericEvent, client: client(async path => lists[path]) }
   const { result } = renderHook(() => useInsurers(props, undefined))
   await act(async () => {})
   lists['/deployment_payors'] = undefined
   await act(async () => result.current.reload())
   expect(result.current.options).toEqual(['Juniper'])
+  expect(trackGenericEvent).toHaveBeenCalledTimes(1)
 })
 
 test('what can’t be loaded or read is in the log', async () => {

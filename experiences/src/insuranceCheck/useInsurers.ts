@@ -52,7 +52,7 @@ export const useInsurers = (
     if (structuredPayersEnabled && options.length)
       trackGenericEvent?.('Apply HH Insurance Structured Payers Available')
   })
-  useEffect(() => report(), [lists])
+  useEffect(() => report(), [deployments, payors])
 
   return {
     options,
