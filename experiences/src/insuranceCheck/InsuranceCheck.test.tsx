@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
-import { type ComponentProps } from 'react'
+import { type ComponentProps, StrictMode } from 'react'
 import { STATUS_URL } from '../insurance/codeSystems'
 import { EligibilityCheckExperience } from './EligibilityCheckExperience'
 import { EligibilityCheckExperienceV2 } from './EligibilityCheckExperienceV2'
@@ -33,6 +33,7 @@ const show = async (
     answers = [],
     ...props
   }: { answers?: object[] } & Partial<ComponentProps<typeof EligibilityCheckExperienceV2>>,
+  wrapper?: typeof StrictMode,
 ) => {
   const told: string[] = []
   const tell = (text: string) => void told.push(text)
@@ -47,8 +48,8 @@ const show = async (
     if (path === '/users/self') records[path] = body
     return COVERAGE
   })
-  const client: RestClient = { get: async path => records[path], post: save, patch: save }
-  const check = () => (
+  const makeClient = (): RestClient => ({ get: async path => records[path], post: save, patch: save })
+  const check = (client: RestClient) => (
     <ZeltoContext theme={designTokens.base} client={client} zeltoId="z1">
       <Check
         {...props}
@@ -60,13 +61,18 @@ const show = async (
       />
     </ZeltoContext>
   )
-  const { rerender } = render(check())
+  const client = makeClient()
+  const { rerender } = render(check(client), { wrapper })
   await pass(0)
   return {
     told,
     records,
     save,
-    drawAgain: () => rerender(check()),
+    drawAgain: () => rerender(check(client)),
+    changeClient: async () => {
+      rerender(check(makeClient()))
+      await pass(0)
+    },
     press: async (name: string) => {
       fireEvent.press(screen.getByRole('button', { name }))
       await pass(1)
@@ -85,7 +91,8 @@ test.each([
   ['2', V2, NO, { epLocation: 'hhApplication', isDTP: true }, ['/timeout', 'continue']],
   ['2', V2, NO, { epLocation: 'biApplication', isDTP: true }, ['/timeout']],
 ] as const)('version %s goes on by itself once at most (%#)', async (_, Check, answers, props, expected) => {
-  const { told, drawAgain } = await show(Check, { answers: [...answers], ...props })
+  // Within it React runs each effect twice.
+  const { told, drawAgain } = await show(Check, { answers: [...answers], ...props }, StrictMode)
   drawAgain()
   drawAgain()
   expect(told.filter((text, index) => told.indexOf(text) === index || text === 'continue')).toEqual(expected)
@@ -264,4 +271,23 @@ test('who comes directly reads of a failure, and goes on with the next try', asy
   expect(told).not.toContain('continue')
   await submit()
   expect(told).toContain('continue')
+})
+
+test('the check begins with the person whom the website names, also if the portal doesn’t', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  const get = async (path: string) => (path === '/users/self' ? undefined : [])
+  await show(V2, { hardcodedUser: { firstName: 'Taylor' }, client: { get, post: get, patch: get } })
+  expect(screen.getByTestId('subscriberId')).toBeTruthy()
+})
+
+test('with another client the responses count that come now, not those with which the check began', async () => {
+  const { records, press, changeClient } = await show(V2, { answers: YES, hardcodedEligResponses: [] })
+  records['/eligibility_responses'] = []
+  await changeClient()
+  // Nothing says any more that the person is covered, so the form is on show.
+  await press('Next')
+  records['/eligibility_responses'] = NO
+  await pass(10_000)
+  await changeClient()
+  expect(screen.getByRole('button', { name: 'Edit Info' })).toBeTruthy()
 })

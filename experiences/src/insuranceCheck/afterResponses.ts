@@ -67,12 +67,11 @@ export const afterResponses = (
   rules: Rules,
 ): CheckState => {
   const { stage, user, coverage, askedAbout } = state
-  // Whoever was told that they are covered isn't asked anything more.
-  if (stage === 'eligible') return state
-
   const newest = findNewest(responses)
   const isWaitedFor = stage === 'waiting' || stage === 'unanswered'
   if (!newest) return isWaitedFor ? state : { ...state, stage: 'firstTry' }
+  // Whoever was told that they are covered isn't asked anything more.
+  if (stage === 'eligible') return state
   if (isOlder(newest, coverage)) return stage === 'loading' ? startWithOlder(state, newest) : state
   if (state.response && state.response.id?.value === newest.id?.value) return state
 

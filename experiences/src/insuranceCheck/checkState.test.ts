@@ -115,6 +115,9 @@ test('the insurer is asked from the save until there is a response, and the next
   expect(afterTimeout(saved)).toMatchObject({ stage: 'unanswered', askedAbout: coverage })
   expect(afterResponses(saved, [NO], {})).toMatchObject({ stage: 'refused', askedAbout: undefined })
   expect(afterSubmit(saved, entry, {}).askedAbout).toBeUndefined()
+  // The response came during the save. What the first form asks for is no beginning for the second one.
+  const refused = afterResponses(afterSubmit(at('firstTry'), entry, {}), [NO], {})
+  expect(afterSave(refused)).toMatchObject({ stage: 'refused', entry: undefined })
   // The form of people who come by themselves stays, also when the time is up.
   expect(afterTimeout(afterSave(afterSubmit(at('firstTry'), entry, direct)))).toMatchObject({
     stage: 'firstTry',

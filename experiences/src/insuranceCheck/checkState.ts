@@ -108,7 +108,7 @@ export const afterFailure = (state: CheckState): CheckState => ({
 export const afterSave = (state: CheckState): CheckState => ({
   ...state,
   // The form of people who come by themselves is still on show, and stays as it was filled in.
-  entry: state.stage === 'waiting' ? undefined : state.entry,
+  entry: state.stage === state.form ? state.entry : undefined,
   isSaving: false,
   askedAbout: state.coverage,
 })

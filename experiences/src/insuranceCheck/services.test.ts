@@ -1,9 +1,12 @@
+import { act, renderHook } from '@testing-library/react-native'
 import { type RestClient } from '@zelto/components/context/clients'
+import { noop } from '@zelto/utils/noop'
 import { type EligibilityResponse } from '@zelto/wire/insurance'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
 import { getDiscrepancies } from './getDiscrepancies'
 import { loadResponses } from './loaders'
 import { getCarrierDropdownOptions, getOrganizationIdByName, isSameText } from './readers'
+import { useInsurers } from './useInsurers'
 
 const v = <Value>(value: Value) => ({ value })
 const client = (get: RestClient['get']) => ({ get }) as RestClient
@@ -65,6 +68,24 @@ test('the insurers of a deployment are offered by name; the older check takes a 
   expect(getCarrierDropdownOptions(payors, undefined)).toEqual([])
   expect(getOrganizationIdByName(payors, 'Prairie')).toBe('o2')
   expect(getOrganizationIdByName(payors, 'prairie')).toBeUndefined()
+})
+
+test('insurers that can’t be loaded again stay on offer, and aren’t reported once more', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  const lists: Record<string, unknown> = {
+    '/deployments': [{ id: '12', deploymentKey: 'employer' }],
+    '/deployment_payors': [{ deploymentId: '12', name: 'Juniper' }],
+  }
+  const website = { zeltoId: 'z1', trackPageViewed: noop, trackButtonClicked: noop }
+  const applicant = { structuredPayersEnabled: true, deploymentKey: 'employer' }
+  const trackGenericEvent = jest.fn()
+  const props = { ...website, ...applicant, trackGenericEvent, client: client(async path => lists[path]) }
+  const { result } = renderHook(() => useInsurers(props, undefined))
+  await act(async () => {})
+  lists['/deployment_payors'] = undefined
+  await act(async () => result.current.reload())
+  expect(result.current.options).toEqual(['Juniper'])
+  expect(trackGenericEvent).toHaveBeenCalledTimes(1)
 })
 
 test('what can’t be loaded or read is in the log', async () => {

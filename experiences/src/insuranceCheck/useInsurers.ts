@@ -12,10 +12,11 @@ interface Lists {
   payors?: SfDeploymentPayor[]
 }
 
-const loadLists = async (client: RestClient): Promise<Lists> => {
+/** `before` is what an earlier load has given. It stays for a list that can't be loaded again. */
+const loadLists = async (client: RestClient, before: Lists | undefined): Promise<Lists> => {
   const [deployments, payors] = await Promise.all([
-    loadDeployments(client).catch(() => undefined),
-    loadPayors(client).catch(() => undefined),
+    loadDeployments(client).catch(() => before?.deployments),
+    loadPayors(client).catch(() => before?.payors),
   ])
   return { deployments, payors }
 }
@@ -36,7 +37,7 @@ export const useInsurers = (
   loadKey: unknown,
 ) => {
   const [lists, setLists] = useState<Lists>()
-  const reload = () => void loadLists(client).then(setLists)
+  const reload = () => void loadLists(client, lists).then(setLists)
   const load = useEffectEvent(reload)
   useEffect(() => load(), [loadKey])
 
@@ -51,7 +52,7 @@ export const useInsurers = (
     if (structuredPayersEnabled && options.length)
       trackGenericEvent?.('Apply HH Insurance Structured Payers Available')
   })
-  useEffect(() => report(), [lists])
+  useEffect(() => report(), [deployments, payors])
 
   return {
     options,

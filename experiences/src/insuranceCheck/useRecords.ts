@@ -24,11 +24,23 @@ export const useRecords = (props: CheckProps & NewerProps, check: Check, loadKey
     const judge = (responses: EligibilityResponse[]) =>
       change(before => afterResponses(before, responses, latestProps.current))
 
-    const [user, coverages] = await Promise.all([loadUser(client), loadCoverages(client)])
-    change(before => ({ ...before, user, coverage: findCurrentCoverage(coverages) ?? {} }))
+    const [user, coverages] = await Promise.all([
+      loadUser(client).catch(failure => {
+        // Without an answer, the person counts whom the website or an earlier load has named.
+        if (!check.state.user) throw failure
+      }),
+      loadCoverages(client),
+    ])
+    change(before => ({
+      ...before,
+      user: user ?? before.user,
+      coverage: findCurrentCoverage(coverages) ?? {},
+    }))
 
-    // Some websites already know responses. With these the check begins without a wait for the same ones.
-    if (hardcodedEligResponses) judge(hardcodedEligResponses)
+    // Some websites already know responses. With these the check begins without a wait for the same ones. At a later load there
+    // may be newer ones.
+    const isBeginning = check.state.stage === 'loading'
+    if (isBeginning && hardcodedEligResponses) judge(hardcodedEligResponses)
     judge(await loadResponses(client))
   }
   const { hasFailed, tryAgain } = useLoad(load, loadKey)

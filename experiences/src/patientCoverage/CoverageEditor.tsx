@@ -44,8 +44,6 @@ export const CoverageEditor = ({
   const notice = useNotice()
   const logEvent = (name: string) => sendAmplitudeLogEvent?.(name, null, null, zeltoId)
   const { patients, coverages, records, isStale, reload } = useRecords(zeltoId)
-  const insurer = useResponses(zeltoId, () => notice.show(editorMessages.eligibilityResponseTimeout))
-  const newest = insurer.responses?.[0]
   const deploymentsQuery = useQuery<{ sfDeployments: SfDeployment[] | null }>(GET_DEPLOYMENTS)
   const payersQuery = useQuery<{ sfDeploymentsPayors: SfDeploymentPayor[] | null }>(GET_DEPLOYMENTS_PAYERS)
   const deployments = deploymentsQuery.data?.sfDeployments ?? undefined
@@ -67,6 +65,12 @@ export const CoverageEditor = ({
     logEvent,
     onFailure: () => notice.show(messages.apiError),
   })
+  const insurer = useResponses({
+    patientId: zeltoId,
+    isSaving,
+    onTimeout: () => notice.show(editorMessages.eligibilityResponseTimeout),
+  })
+  const newest = insurer.responses?.[0]
   const latestSubmit = useLatest((values: CoverageValues) => {
     if (isSaving) return false
     logEvent(SUBMITTED)

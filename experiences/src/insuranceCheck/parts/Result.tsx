@@ -1,5 +1,5 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { type Tracking } from '../CheckProps'
 import { type LastStage } from '../checkState'
 import { IN_HEALTH_HISTORY, type Place } from '../places'
@@ -38,8 +38,12 @@ export const Result = (props: Props) => {
   // Within the health history the website goes on at once: in the old version after each result, in the new one only if the
   // insurer hasn't answered.
   const needsNoPress = useIsOldVersion() || stage === 'unanswered'
+  const hasGoneOn = useRef(false)
   const goOn = useEffectEvent(() => {
-    if (needsNoPress && epLocation === IN_HEALTH_HISTORY) onContinue?.()
+    // React's strict mode runs effects twice.
+    if (hasGoneOn.current || !needsNoPress || epLocation !== IN_HEALTH_HISTORY) return
+    hasGoneOn.current = true
+    onContinue?.()
   })
   useEffect(() => goOn(), [])
 

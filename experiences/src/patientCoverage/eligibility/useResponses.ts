@@ -14,11 +14,19 @@ interface Loaded {
   eligibilityResponses: EligibilityResponse[] | null
 }
 
+interface Options {
+  patientId: string
+  /** Whether a save is under way. A response to it has to wait for the stored records, or it would be compared with older ones. */
+  isSaving: boolean
+  /** Called if there is no response to a save in time. */
+  onTimeout: () => void
+}
+
 /**
  * The insurer's responses about a patient. After each save, new ones are looked for during two minutes, also once one has come:
- * a better one may follow. `onTimeout` is called if there is none by then.
+ * a better one may follow.
  */
-export const useResponses = (patientId: string, onTimeout: () => void) => {
+export const useResponses = ({ patientId, isSaving, onTimeout }: Options) => {
   const options = { variables: { patientId }, fetchPolicy: 'no-cache', context: ALWAYS_SENT } as const
   const query = useQuery<Loaded>(GET_ELIGIBILITY_RESPONSES, options)
   const { data, client } = query
@@ -35,6 +43,9 @@ export const useResponses = (patientId: string, onTimeout: () => void) => {
     if (responses && !hasNews(responses, await load(RESPONSE_VERSIONS))) return undefined
     return load(GET_ELIGIBILITY_RESPONSES)
   })
+  const show = useEffectEvent((loaded: EligibilityResponse[]) => {
+    if (!isSaving) setState(before => afterLoad(before, loaded))
+  })
   const giveUp = useEffectEvent(() => {
     if (status !== 'waiting') return
     setState(afterTimeout)
@@ -44,7 +55,7 @@ export const useResponses = (patientId: string, onTimeout: () => void) => {
     if (!saved) return undefined
     return poll({
       ask: () => loadNews(),
-      onResponse: loaded => setState(before => afterLoad(before, loaded)),
+      onResponse: loaded => show(loaded),
       onTimeout: () => giveUp(),
       intervalMs: INTERVAL_MS,
       timeoutMs: TIMEOUT_MS,

@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { noop } from '@zelto/utils/noop'
+import { type EligibilityResponse } from '@zelto/wire/insurance'
+import { useResponses } from './useResponses'
+
+const older: EligibilityResponse = { meta: { versionId: { value: '1' } } }
+const newer: EligibilityResponse = { meta: { versionId: { value: '2' } } }
+const mockFirst = { eligibilityResponses: [older] }
+const mockLater = { eligibilityResponses: [newer, older] }
+jest.mock('@zelto/utils/graphql', () => ({
+  ...jest.requireActual<object>('@zelto/utils/graphql'),
+  useQuery: () => ({ data: mockFirst, client: { query: async () => ({ data: mockLater }) } }),
+}))
+
+test('a response that comes during a save is shown once the stored records are there', async () => {
+  jest.useFakeTimers()
+  const options = { patientId: 'p1', onTimeout: noop }
+  const { result, rerender } = renderHook(useResponses, { initialProps: { ...options, isSaving: false } })
+  const shownLater = async () => {
+    await act(() => jest.advanceTimersByTimeAsync(6000))
+    return result.current.responses
+  }
+  act(() => result.current.askAgain(undefined, older))
+  rerender({ ...options, isSaving: true })
+  expect(await shownLater()).toEqual([older])
+  rerender({ ...options, isSaving: false })
+  expect(await shownLater()).toEqual([newer, older])
+  jest.useRealTimers()
+})
