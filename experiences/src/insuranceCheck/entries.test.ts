@@ -71,11 +71,6 @@ test('a saved coverage keeps what is not changed, and an empty plan of the insur
     subscriber,
   })
   expect(correctedCoverage(stored, { plan: '', lastName: 'Rivers' }, 'z1')).toBeUndefined()
-  // Staff may have stored a member id alone.
-  const bare = { id: v('c2'), subscriberId: v('A1') }
-  expect(correctedCoverage(bare, { plan: 'Prairie' }, 'z1')).toMatchObject({
-    grouping: { plan: v('Prairie') },
-  })
 })
 
 test('a new coverage has all that was entered, and the photos of its card belong to it', () => {

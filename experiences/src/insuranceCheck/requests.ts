@@ -48,13 +48,16 @@ export const enteredCoverage = (
   ...(payor && { payor: [payor] }),
 })
 
-/** The stored record with what the insurer has on file. Gives nothing if that doesn't differ. */
+/**
+ * The stored record with what the insurer has on file. Gives nothing if that doesn't differ, or if the record names no plan and
+ * no group: then there is nothing to correct.
+ */
 export const correctedCoverage = (
   stored: Coverage,
   { groupId, plan, subscriberId }: Discrepancies,
   zeltoId: string,
 ): Coverage | undefined => {
-  if (!groupId && !plan && !subscriberId) return undefined
+  if (!stored.grouping || !(groupId || plan || subscriberId)) return undefined
   const group = groupId || getGroupId(stored)
   return {
     ...stored,

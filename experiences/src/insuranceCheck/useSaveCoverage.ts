@@ -1,4 +1,3 @@
-import { isEmpty } from '@zelto/utils/values'
 import { type Coverage } from '@zelto/wire/insurance'
 import { useRef } from 'react'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
@@ -72,7 +71,7 @@ export const useSaveCoverage = (
     /** Takes over what the insurer has on file. */
     correctCoverage: async (discrepancies: Discrepancies) => {
       const corrected = correctedCoverage(coverage, discrepancies, zeltoId)
-      if (!corrected || isEmpty(coverage)) return
+      if (!corrected) return
       // A coverage that was changed since isn't the one that the insurer speaks of, or has the corrections already.
       if (isOlder(coverage, await readStored())) return
       await replace(corrected)
