@@ -56,8 +56,8 @@ const addAnswer =
     dispatch(removeFailedAnswers(dialog))
     dispatch(answerAssistantDialog(dialog))
 
-    const { messages = [], dialog: storedDialog } = answer ?? {}
-    for (const message of messages) {
+    const storedDialog = answer?.dialog
+    for (const message of answer?.messages ?? []) {
       const hasDialog = message.id === storedDialog?.dialog_data?.message_id
       const assistant_response_data = hasDialog
         ? { assistant_conversation_dialog: storedDialog }

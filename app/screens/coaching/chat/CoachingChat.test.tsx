@@ -216,7 +216,7 @@ test('a dialog keeps the input shut until it is answered, and stays as it is whi
   const answer = () => {
     if (isDown) return refusal(503, {})()
     Object.assign(messages[1]!, asking({ ...StructuredOptionDialogData, prompts }))
-    return { messages: [] }
+    return { messages: null }
   }
   await show({ [`POST ${DIALOG}`]: answer })
   screen.getByText('Select an option above to continue')
