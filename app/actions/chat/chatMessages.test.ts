@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { addPage, APPLICANT_LINK, type ChatList, type ChatPage, type ChatPlace } from '../../store/chatPages'
 import { fetchChatMessagesSuccess, sendChatMessageSuccess } from '../../store/creators/chat'
+import { setAccountType } from '../../store/creators/user'
 import { selectChatMessages, selectOlderLink } from '../../store/slices/chat'
 import { answerWith, refusal } from '../../testing/answers'
 import { serverChatMessage } from '../../testing/serverChatMessage'
@@ -183,6 +184,17 @@ test.each([
     expect(olderLink()).toBe(linkAfterwards)
   },
 )
+
+test('who writes to the enrollment advisor for the first time can still load that as a patient', async () => {
+  const store = testStore()
+  store.dispatch(setAccountType('applicant'))
+  store.dispatch(fetchChatMessagesSuccess(pageOf({ ids: [], link: APPLICANT_LINK, ...applicant })))
+  store.dispatch(sendChatMessageSuccess(message(5, applicant), websiteURL))
+  store.dispatch(setAccountType('patient'))
+  answerWith({ 'GET /api/v1/chat': { messages: [message(9)], next: null, previous: null } })
+  await store.dispatch(fetchChatMessages())
+  expect(selectOlderLink(store.getState())).toBe(APPLICANT_LINK)
+})
 
 test.each([
   ['who has never read the chat has read nothing', { cursor: null }, new Date(0)],

@@ -20,6 +20,7 @@ import {
   setAssistantChatMessageId,
   setChatCursor,
 } from '../creators/chat'
+import { setAccountType } from '../creators/user'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 import {
@@ -105,6 +106,8 @@ export const chat = slice(initialChatState, on => {
       loadsSinceChange: isOutdated ? loads : loads.slice(loads.indexOf(load) + 1),
     }
   })
+  // Whoever becomes a patient may have written to the enrollment advisor since their chat was loaded.
+  on(setAccountType, () => ({ hasNoApplicantChat: false }))
   on(fetchChatMessagesFailure, ({ error, place }) => ({ isFetching: false, error, failedPlace: place }))
 
   on(sendChatMessageRequest, ({ message }, { unsent }) => ({
