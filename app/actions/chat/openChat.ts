@@ -3,6 +3,8 @@ import { type AsyncAction } from '../../store/actions'
 import {
   selectChatError,
   selectFailedPlace,
+  selectNewerLink,
+  selectOlderLink,
   selectZeltoAssistantChatMessageId,
 } from '../../store/slices/chat'
 import { fetchChatMessages } from './fetchChatMessages'
@@ -20,5 +22,8 @@ export const openChat = (): AsyncAction<Promise<void>> => async (dispatch, getSt
 /** For "Try Again": repeats the load that has failed. */
 export const repeatLoad = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const place = selectFailedPlace(getState())
-  await dispatch(place === 'older' || place === 'newer' ? fetchChatMessages(place) : openChat())
+  // The list may have begun anew since, and no longer lead on to such a page.
+  const isOlder = place === 'older' && selectOlderLink(getState())
+  const isNewer = place === 'newer' && selectNewerLink(getState())
+  await dispatch(isOlder || isNewer ? fetchChatMessages(place) : openChat())
 }

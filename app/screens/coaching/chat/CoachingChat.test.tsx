@@ -9,7 +9,7 @@ import { NavigationRouter } from '../../../navigation/router'
 import { PATIENT_WEBSITE_URL } from '../../../settings'
 import { setHasUnreadChatMessages } from '../../../store/creators/appPreferences'
 import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
-import { setAssistantChatMessageId } from '../../../store/creators/chat'
+import { fetchChatMessagesFailure, setAssistantChatMessageId } from '../../../store/creators/chat'
 import { type RootState } from '../../../store/rootReducer'
 import { initialChatState } from '../../../store/slices/chat'
 import { initialUserState } from '../../../store/slices/user'
@@ -204,6 +204,13 @@ test('older messages that could not be loaded are what "Try Again" loads', async
   await press('Try Again')
   const asked = requests.mock.calls.map(([url]) => String(url)).filter(url => url.includes(CHAT + '?'))
   expect(asked).toEqual([next, next])
+})
+
+test('"Try Again" loads the newest messages if the list no longer leads to the page that failed', async () => {
+  const { store } = await show()
+  act(() => void store.dispatch(fetchChatMessagesFailure('Down', 'newer')))
+  await press('Try Again')
+  expect(screen.queryByText('Down')).toBeNull()
 })
 
 test('a dialog keeps the input shut until it is answered, and stays as it is while the answer is refused', async () => {
