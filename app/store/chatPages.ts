@@ -92,6 +92,7 @@ const joinNewestPage = (list: ChatList, page: ChatList, isOutdated: boolean): Ch
  * | the messages around a found one |                                      | begins anew with the page                 |
  * | the newest messages             | is up to date, for a patient         | begins anew with the page                 |
  * |                                 | is up to date, for an applicant      | is updated, and keeps its older messages  |
+ * |                                 | is the whole chat of an applicant    | begins anew with the page                 |
  * |                                 | is outdated                          | gets what it lacks                        |
  * |                                 | is outdated by a found message       | stays as it is                            |
  */
@@ -109,5 +110,8 @@ export const addPage = (list: ChatList, page: ChatPage, isOutdated: boolean): Ch
 
   // Only around a found message there are newer messages left to load.
   if (isOutdated && list.newer) return list
-  return isOutdated || page.source === 'applicant' ? joinNewestPage(list, loaded, isOutdated) : loaded
+  // An answer may also hold no messages because it lacks the page.
+  const isWholeChat = !page.older && messages.length > 0
+  const keepsOlder = page.source === 'applicant' && !isWholeChat
+  return isOutdated || keepsOlder ? joinNewestPage(list, loaded, isOutdated) : loaded
 }

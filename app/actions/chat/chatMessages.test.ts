@@ -92,6 +92,22 @@ test.each<[string, Loaded[], ReturnType<typeof listOf>]>([
     { ids: [10, 9, 8, 7], older: 'page 3', newer: null },
   ],
   [
+    'the whole chat to an applicant, without a message that was deleted',
+    [
+      { ids: [9, 8], ...applicant },
+      { ids: [9], ...applicant },
+    ],
+    { ids: [9], older: null, newer: null },
+  ],
+  [
+    'an answer without messages to an applicant',
+    [
+      { ids: [9, 8], ...applicant },
+      { ids: [], ...applicant },
+    ],
+    { ids: [9, 8], older: null, newer: null },
+  ],
+  [
     'the newest page to an applicant after a long time',
     [
       { ...first, ...applicant },
