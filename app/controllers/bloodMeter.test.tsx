@@ -529,6 +529,9 @@ test('readings go to nobody but the person whose meter it is, and nobody else se
   await sync(ofAna, 112)
   expect(received).toEqual([98, 104, 112])
   expect(stateOf(ofAna).records).toEqual([])
+  closeApp()
+  // She hasn't seen it yet.
+  expect(stateOf(await openApp()).records[0]).toMatchObject({ value: 112 })
 })
 
 test('two people with a meter each keep both, until one pairs that of the other', async () => {

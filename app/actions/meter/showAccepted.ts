@@ -7,13 +7,28 @@ import { fetchBiomarkerActions } from '../patientActionsApi'
 import { parseBiomarkersApiResponse } from './meterReadings'
 import { type Accepted } from './sendEntry'
 import { zeltoMeterSynced } from './storedMeter'
-import { showSyncResult } from './syncResult'
+import { keepSyncResult, showSyncResult } from './syncResult'
 
 interface Options {
   /** Somebody waits for the result. So it opens at once, even if nothing was new. */
   isAwaited: boolean
   /** Glucose is low now. So guidance opens at once, too. */
   isLowNow: boolean
+}
+
+const resultOf = (accepted: Accepted[]) => ({
+  records: accepted.flatMap(({ answer }) => parseBiomarkersApiResponse(answer)),
+  guidance: accepted.flatMap(({ answer }) => answer?.safety_guidance ?? []),
+})
+
+/** For whoever has logged out before the answer came: nothing is sent again, so they read it when they are back. */
+export const keepAccepted = (owner: string, accepted: Accepted[]) => {
+  try {
+    const result = resultOf(accepted)
+    if (result.records.length || result.guidance.length) keepSyncResult(owner, result)
+  } catch (error) {
+    captureException(error)
+  }
 }
 
 /**
@@ -25,8 +40,7 @@ export const showAccepted =
   (dispatch, getState) => {
     if (!accepted.length) return
     try {
-      const records = accepted.flatMap(({ answer }) => parseBiomarkersApiResponse(answer))
-      const guidance = accepted.flatMap(({ answer }) => answer?.safety_guidance ?? [])
+      const { records, guidance } = resultOf(accepted)
 
       // Today tells when readings last arrived, also if they were read earlier. Without such a date this meter was never read,
       // and they are from the one before.

@@ -18,7 +18,7 @@ import { selectUserId } from '../../store/slices/user'
 import { selectHasSyncFailed, selectIsZeltoMeterDeleting } from '../../store/slices/zeltoMeter'
 import { isGlucoseLowNow } from './meterReadings'
 import { type Accepted, type Failure } from './sendEntry'
-import { showAccepted } from './showAccepted'
+import { keepAccepted, showAccepted } from './showAccepted'
 import { hasUnsent } from './unsentRecords'
 
 interface Outcome {
@@ -73,7 +73,10 @@ export const showOutcome =
   async (dispatch, getState) => {
     // Another sync may have left some meanwhile.
     const isAllSent = accepted.length > 0 && !(await hasUnsent(owner))
-    if (String(selectUserId(getState())) !== owner) return
+    if (String(selectUserId(getState())) !== owner) {
+      keepAccepted(owner, accepted)
+      return
+    }
     // Nothing waits any more, so the page that says so must not open.
     if (isAllSent && selectHasSyncFailed(getState())) dispatch(zeltoMeterError(''))
 

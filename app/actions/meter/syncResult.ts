@@ -23,13 +23,16 @@ interface SyncResult {
 
 const { unreadSyncResult } = encryptedFlags
 
-const unreadIn = (state: RootState): SyncResult =>
-  unreadOf<SyncResult>(selectPersonId(state), unreadSyncResult) ?? { records: [], guidance: [] }
+type Person = string | ReturnType<typeof selectPersonId>
+
+const unreadFor = (person: Person): SyncResult =>
+  unreadOf<SyncResult>(person, unreadSyncResult) ?? { records: [], guidance: [] }
+const unreadIn = (state: RootState) => unreadFor(selectPersonId(state))
 
 const isEmpty = ({ records, guidance }: SyncResult) => !records.length && !guidance.length
 
-const keep = (state: RootState, result: SyncResult) =>
-  keepUnread(selectPersonId(state), unreadSyncResult, isEmpty(result) ? undefined : result)
+const keep = (person: Person, result: SyncResult) =>
+  keepUnread(person, unreadSyncResult, isEmpty(result) ? undefined : result)
 
 const HOUR_MS = 60 * 60_000
 const timeOf = ({ occurred_on }: SafetyFeedbackItem) => Date.parse(occurred_on)
@@ -57,7 +60,7 @@ const without = <Item>(shown: Item[], unread: Item[]) => {
 export const syncResultSeen = (): AsyncAction => (_dispatch, getState) => {
   const state = getState()
   const { records, guidance } = unreadIn(state)
-  keep(state, {
+  keep(selectPersonId(state), {
     records: without(selectDeviceRecords(state), records),
     guidance: without(selectDeviceSafetyFeedback(state), guidance),
   })
@@ -85,15 +88,20 @@ export const showUnseenSyncResult = (): AsyncAction<Promise<void>> => async (_di
   whenNoWindowIsOpen(openIfUnread)
 }
 
+/** Adds this to what the person still has to read. If they aren't logged in any more, it opens once they are back. */
+export const keepSyncResult = (person: Person, { records, guidance }: SyncResult) => {
+  const unread = unreadFor(person)
+  keep(person, {
+    records: [...records, ...unread.records],
+    guidance: mostUrgentFirst([...guidance, ...unread.guidance]),
+  })
+}
+
 /** Shows what a sync has brought, with all that is still unread: `atOnce`, or else as soon as no window is open. */
 export const showSyncResult =
-  ({ records, guidance }: SyncResult, atOnce: boolean): AsyncAction =>
+  (result: SyncResult, atOnce: boolean): AsyncAction =>
   (dispatch, getState) => {
-    const unread = unreadIn(getState())
-    keep(getState(), {
-      records: [...records, ...unread.records],
-      guidance: mostUrgentFirst([...guidance, ...unread.guidance]),
-    })
+    keepSyncResult(selectPersonId(getState()), result)
     if (atOnce) dispatch(openUnread())
     else whenNoWindowIsOpen(openIfUnread)
   }
