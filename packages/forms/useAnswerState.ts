@@ -63,11 +63,8 @@ export const useAnswerState = (form: FormDefinition, stored: Values, { draft, on
       }
     },
 
-    /** Takes over what a person submits. If the page stays, none of its fields counts as touched any more. */
-    submit: (place: number, values: Values) => {
-      onShow.current?.fields.reset(undefined, { keepValues: true })
-      setState(submitPage(form, latest.current, place, values))
-    },
+    /** Takes over what a person submits. */
+    submit: (place: number, values: Values) => setState(submitPage(form, latest.current, place, values)),
 
     /** Takes over answers that were merged with those of the server, and shows them in the fields. */
     showMerged: (merged: AnswerState) => {

@@ -54,11 +54,16 @@ test('a page is shown by the answer just given, and every page is told to analyt
 
 test('a refused submit says so until the next one, and what was typed is handed on when the form goes away', async () => {
   const onUnmount = jest.fn()
-  const { unmount } = render(formOf({ pages: [pageWith(email)] }, { onUnmount }))
+  const required = { ...email, validation: [{ type: 'required' }] }
+  const { unmount } = render(formOf({ pages: [pageWith(required)] }, { onUnmount }))
   await type('email', 'ana')
   onSubmit.mockRejectedValueOnce(new Error('offline'))
   await press('Submit')
   expect(screen.getByText('Error')).toBeTruthy()
+  // From the first submit on, each change is checked at once.
+  await type('email', '')
+  expect(screen.getByText('Required')).toBeTruthy()
+  await type('email', 'ana')
   await press('Submit')
   expect(screen.queryByText('Error')).toBeNull()
   await type('email', 'ana@example.com')
