@@ -86,6 +86,21 @@ test.each([
   expect((await send()).nextLocation?.location).toBe(location)
 })
 
+test.each([
+  ['guidance without a text', { feedback: [{ ...safety, content: null }] }, '/glucose_guidance'],
+  ['messages of which one has no text', { messages: { ...messages, now: null } }, '/glucose_guidance'],
+  ['guidance of another form', { feedback: 'none' }, '/glucose_guidance'],
+  [
+    'messages beside guidance without a text',
+    { feedback: [{ ...safety, content: null }], messages },
+    '/biometrics_messages',
+  ],
+  ['nothing', {}, undefined],
+])('glucose above 400 that is answered with %s', async (_name, answer, location) => {
+  const { send } = await start(answer, submitGlucose('450', 'FASTING', new Date()))
+  expect((await send()).nextLocation?.location).toBe(location)
+})
+
 test.each<[glucose: string, BiomarkerSubmitResponse, string]>([
   ['62', { feedback: [low as never] }, '/reflection_modal'],
   ['72', { feedback: [low as never] }, '/reflection_modal'],
