@@ -27,9 +27,11 @@ const advicePage = ({ feedback }: BiomarkerSubmitResponse): Page => {
   return { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: advice } }
 }
 
-/** Texts about anything, each under its title. */
-const messagesPage = ({ messages }: BiomarkerSubmitResponse): Page => {
-  if (!Object.keys(messages ?? {}).length) return undefined
+/** Texts about anything, each under its title. If one is missing, it may have said what to do about dangerous glucose. */
+const messagesPage = ({ messages }: BiomarkerSubmitResponse, danger: GlucoseDanger | 'none'): Page => {
+  const texts = Object.values(messages ?? {})
+  if (!texts.length) return undefined
+  if (danger !== 'none' && !texts.every(Boolean)) return glucoseGuidance(danger)
   return { location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } }
 }
 
@@ -76,7 +78,8 @@ interface Circumstances {
  * | else low, or above 400 | a question (for its text), advice, messages, a badge, a link        |
  * | any other              | a badge, a question (for its text), advice, messages, a link        |
  *
- * If the programme answers low glucose without any advice, the app adds none: only the programme knows the patient's medicines.
+ * The app's own guidance also stands in for the first three pages if what they are made of is missing, and glucose is dangerous.
+ * If the programme answers without any of them, the app adds none: only the programme knows the patient's medicines.
  */
 export const chooseResponse = (
   answer: BiomarkerSubmitResponse,
@@ -95,7 +98,8 @@ export const chooseResponse = (
   const hasAdvice = feedback.some(({ type }) => type !== 'achievement')
   if (danger === 'low' && hasAdvice) return advicePage(answer) ?? glucoseGuidance(danger)
 
-  const guidance = questionPage ?? advicePage(answer) ?? messagesPage(answer)
+  const guidance = questionPage ?? advicePage(answer) ?? messagesPage(answer, danger)
+  if (danger === 'high' && hasAdvice && !guidance) return glucoseGuidance(danger)
   const badge = isLate ? undefined : badgePage(answer)
   return (danger === 'none' ? (badge ?? guidance) : (guidance ?? badge)) ?? linkedPage(answer)
 }
@@ -107,7 +111,7 @@ export const chooseResponse = (
  * | the page                                  | opens                                                     |
  * | ----------------------------------------- | --------------------------------------------------------- |
  * | any for low glucose, more than a day late | never: "Have 4 glucose tabs" would seem to be about today |
- * | the app's own guidance                    | once                                                      |
+ * | the app's own guidance                    | only once                                                 |
  * | guidance for high glucose                 | unless it is outdated                                     |
  * | the question about low glucose            | always, since only the answer to it leads to what to do   |
  * | other guidance for low glucose            | unless it is outdated, and the app's own has opened       |
@@ -117,7 +121,7 @@ export const mayOpen = ({ location }: ResponseModalTarget, reading: QueuedReadin
   const { hasGuidance, isOutdated } = reading
   const isLow = dangerOf(reading) === 'low'
   if (isLow && isLongPast(enteredAt(reading))) return false
-  if (location === GLUCOSE_GUIDANCE_MODAL_ID) return !hasGuidance
+  if (location === GLUCOSE_GUIDANCE_MODAL_ID && hasGuidance) return false
   if (!isOutdated || !modalKindOf(location).isGuidance) return true
   return isLow && (location === REFLECTION_MODAL_ID || !hasGuidance)
 }

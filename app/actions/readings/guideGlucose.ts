@@ -29,7 +29,7 @@ const markOutdated =
  * Whether a low value in the queue was measured after this reading, also if it was entered before. `isOutdated` only tells of
  * values that were entered later.
  */
-const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
+export const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
   queue.some(each => dangerOf(each) === 'low' && takenAt(each) > takenAt(reading))
 
 /**

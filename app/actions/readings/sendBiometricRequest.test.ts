@@ -1,5 +1,6 @@
 import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import { logoutRequest } from '../../store/creators/auth'
+import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { initialUserState } from '../../store/slices/user'
 import { answerWith, refusal } from '../../testing/answers'
@@ -84,6 +85,33 @@ test.each([
 ])('low glucose that is answered with %s', async (_name, feedback, location) => {
   const { send } = await start({ feedback }, submitGlucose('62', 'FASTING', new Date()))
   expect((await send()).nextLocation?.location).toBe(location)
+})
+
+test.each([
+  ['guidance without a text', { feedback: [{ ...safety, content: null }] }, '/glucose_guidance'],
+  ['messages of which one has no text', { messages: { ...messages, now: null } }, '/glucose_guidance'],
+  ['guidance of another form', { feedback: 'none' }, '/glucose_guidance'],
+  [
+    'messages beside guidance without a text',
+    { feedback: [{ ...safety, content: null }], messages },
+    '/biometrics_messages',
+  ],
+  ['nothing', {}, undefined],
+])('glucose above 400 that is answered with %s', async (_name, answer, location) => {
+  const { send } = await start(answer, submitGlucose('450', 'FASTING', new Date()))
+  expect((await send()).nextLocation?.location).toBe(location)
+})
+
+test('guidance about an earlier value above 400 never takes the place of that for a low one', async () => {
+  const earlier = new Date(Date.now() - 10 * 60_000)
+  const { send, dispatch, queue } = await start(
+    { feedback: 'none' },
+    submitGlucose('450', 'FASTING', earlier),
+  )
+  await dispatch(submitGlucose('45', 'FASTING', new Date()))
+  // As if the low value had been entered first.
+  dispatch(updateQueuedBiometricReading({ ...queue()[0]!, isOutdated: undefined }))
+  expect((await send()).nextLocation).toBeUndefined()
 })
 
 test.each<[glucose: string, BiomarkerSubmitResponse, string]>([

@@ -3,6 +3,7 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type ReadingAnswer } from '@zelto/wire/readings'
 import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
 import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
 import { dangerOf, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
@@ -23,6 +24,7 @@ import { sendErrorHandler } from '../statusHandlers'
 import { fetchTasks } from '../taskActions'
 import { chooseResponse, mayOpen } from './chooseResponse'
 import { currentConnection, isLost } from './connection'
+import { isFollowedByLow } from './guideGlucose'
 import { whenFailed, whenSent } from './queueRules'
 
 interface ReadingSendResult {
@@ -60,9 +62,15 @@ const choosePage =
     } catch (error) {
       captureException(error)
       // The answer makes no sense, but it may have said what to do.
-      if (danger === 'low') page = glucoseGuidance(danger)
+      if (danger !== 'none') page = glucoseGuidance(danger)
     }
-    return page && mayOpen(page, reading) ? page : undefined
+    if (!page || !mayOpen(page, reading)) return undefined
+    // It would take the place of the app's own guidance for the low value.
+    const isWrong =
+      danger === 'high' &&
+      page.location === GLUCOSE_GUIDANCE_MODAL_ID &&
+      isFollowedByLow(reading, selectQueuedBiomarkerReadings(getState()))
+    return isWrong ? undefined : page
   }
 
 /** Sends a reading of the queue. One that fails stays there (`whenFailed`). Never rejects. */
