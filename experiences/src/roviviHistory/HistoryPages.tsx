@@ -42,7 +42,7 @@ export const HistoryPages = ({
 }: HistoryPagesProps) => {
   const { isRetrievingStatus, statusRetriever } = useContext(RoviviHistoryContext)
   const { analyticsClient } = useContext(ZeltoContextComponents)
-  const save = useHistorySave({ readAnswers, isLastForm })
+  const sendAnswers = useHistorySave({ readAnswers, isLastForm })
   const [page, setPage] = useState(0)
   const pageOnShow = useLatest(page)
   /** Why the page before couldn't be saved, as the key of a text. */
@@ -53,6 +53,13 @@ export const HistoryPages = ({
   if (formOnShow !== schema) {
     setFormOnShow(schema)
     setPage(0)
+  }
+
+  const save = async (isLastPage: boolean, submission: Submission) => {
+    const saved = await sendAnswers(isLastPage, submission)
+    // A save before this one may have failed since the press. Its answers went with this one.
+    setError('')
+    return saved
   }
 
   /** The form itself shows why this fails. */

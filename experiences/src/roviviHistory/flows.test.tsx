@@ -232,6 +232,23 @@ test('a save waits for the one before it, whose older answers could arrive last'
   expect(updateRoviviHistory).toHaveBeenLastCalledWith(expect.objectContaining({ city: 'Reno' }))
 })
 
+test('no error is left of a save if the one that waited for it has worked', async () => {
+  const { updateRoviviHistory } = await open({
+    context: { formSchemas: { aboutYou: form('city', 'zip', 'name') } },
+  })
+  await press('Next')
+  let refuse = () => {}
+  updateRoviviHistory.mockImplementationOnce(
+    () => new Promise((_resolve, reject) => (refuse = () => reject({ status: 500 }))),
+  )
+  await press('Next')
+  await press('Back')
+  await press('Next')
+  await settle(() => refuse())
+  expect(updateRoviviHistory).toHaveBeenCalledTimes(3)
+  expect(screen.queryByText(/Please retry/)).toBeNull()
+})
+
 test('a form that is opened anew waits for a save that the last one has left under way', async () => {
   const log: string[] = []
   const { updateRoviviHistory } = await open()

@@ -12,8 +12,10 @@ jest.mock('@zelto/utils/graphql', () => ({
   useQuery: () => ({ data: mockFirst, client: { query: async () => ({ data: mockLater }) } }),
 }))
 
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => void jest.useRealTimers())
+
 test('a response that comes during a save is shown once the stored records are there', async () => {
-  jest.useFakeTimers()
   const options = { patientId: 'p1', onTimeout: noop }
   const { result, rerender } = renderHook(useResponses, { initialProps: { ...options, isSaving: false } })
   const shownLater = async () => {
@@ -25,5 +27,13 @@ test('a response that comes during a save is shown once the stored records are t
   expect(await shownLater()).toEqual([older])
   rerender({ ...options, isSaving: false })
   expect(await shownLater()).toEqual([newer, older])
-  jest.useRealTimers()
+})
+
+test('if the time is up during another save, nobody is told of the one before', async () => {
+  const onTimeout = jest.fn()
+  const { result } = renderHook(() => useResponses({ patientId: 'p1', isSaving: true, onTimeout }))
+  act(() => result.current.askAgain(undefined, older))
+  await act(() => jest.advanceTimersByTimeAsync(121_000))
+  expect(result.current.status).toBe('unanswered')
+  expect(onTimeout).not.toHaveBeenCalled()
 })

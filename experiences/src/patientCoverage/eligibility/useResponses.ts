@@ -49,7 +49,8 @@ export const useResponses = ({ patientId, isSaving, onTimeout }: Options) => {
   const giveUp = useEffectEvent(() => {
     if (status !== 'waiting') return
     setState(afterTimeout)
-    onTimeout()
+    // Whoever is saving again waits for the response to that.
+    if (!isSaving) onTimeout()
   })
   useEffect(() => {
     if (!saved) return undefined

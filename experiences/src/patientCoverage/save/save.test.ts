@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native'
+import { act, renderHook } from '@testing-library/react-native'
 import { noop } from '@zelto/utils/noop'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { ELIGIBILTY_EXCLUSION_URI } from '../../insurance/codeSystems'
@@ -7,11 +7,13 @@ import { coverageChange, newCoverage, patientChange } from './changes'
 import { coverageEvents, patientEvents } from './coverageEvents'
 import { isStoredCoverage, isStoredPatient } from './isStored'
 import { outcomeOf } from './outcomeOf'
+import { useSave } from './useSave'
 import { useSendChanges } from './useSendChanges'
 
+const mockSend = jest.fn(async (_sent: object) => ({}))
 jest.mock('@zelto/utils/graphql', () => ({
   ...jest.requireActual<object>('@zelto/utils/graphql'),
-  useMutation: () => [async () => ({})],
+  useMutation: () => [mockSend],
 }))
 
 const v = <Value>(value: Value) => ({ value })
@@ -180,4 +182,14 @@ test('a new coverage isn’t saved as long as its exclusion is missing', async (
     result.current.sendCoverage(undefined, { ...values, eligibilityExclusion })
   await expect(send('None')).resolves.toBeUndefined()
   await expect(send('Bug')).rejects.toThrow('no exclusion')
+})
+
+test('what a colleague has corrected stays, also if the name before had a blank at its end', async () => {
+  const named = (family: string) => ({ patient: { name: [{ use: v(2), family: v(family) }] }, coverage })
+  const options = { patientId: 'p1', hasStructuredPayers: false, logEvent: noop, onFailure: noop }
+  const reload = async () => named('Hills')
+  const { result } = renderHook(() => useSave({ ...options, records: named('Hill '), isStale: true, reload }))
+  await act(() => result.current.submitCoverageAndPatient({ ...values, lastName: 'Hill' }, noop))
+  const variables = expect.objectContaining({ lastName: 'Hills' })
+  expect(mockSend).toHaveBeenCalledWith({ variables })
 })

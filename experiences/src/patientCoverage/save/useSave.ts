@@ -1,3 +1,4 @@
+import { trimTexts } from '@zelto/utils/texts'
 import { type Coverage } from '@zelto/wire/insurance'
 import { useState } from 'react'
 import { type CoverageValues, mergeCoverage, valuesOf } from '../form/coverageValues'
@@ -35,7 +36,8 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
     const stored = await reload()
     if (shown.coverage && shown.coverage.id?.value !== stored.coverage?.id?.value)
       throw new Error('Another coverage counts now')
-    const base = valuesOf(shown.patient, shown.coverage)
+    // The form gives its texts without blanks at their ends. That alone is no change.
+    const base = trimTexts(valuesOf(shown.patient, shown.coverage))
     const theirs = valuesOf(stored.patient, stored.coverage)
     return { before: stored, values: mergeCoverage({ base, mine: typed, theirs }) }
   }
