@@ -25,7 +25,7 @@ const Check = (props: CheckProps & NewerProps) => {
   const { stage, user, coverage, entry, isSaving, discrepancies, notice } = state
 
   const beginning = check.hasFailed ? <NotLoaded tryAgain={check.tryAgain} /> : <LoadingBox />
-  if (!user) return beginning
+  if (!user) return <Frame>{beginning}</Frame>
 
   const tracking = { trackPageViewed, trackButtonClicked }
   const insurerOptions = insurers.options

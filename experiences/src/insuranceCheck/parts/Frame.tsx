@@ -16,7 +16,7 @@ const WhitePanel = styled.View(({ theme }) => ({
 
 interface Props {
   /** An error, which stands above the screen. */
-  notice: ReactNode
+  notice?: ReactNode
   /** The screen on show. */
   children: ReactNode
 }
