@@ -29,9 +29,9 @@ const advicePage = ({ feedback }: BiomarkerSubmitResponse): Page => {
 
 /** Texts about anything, each under its title. If one is missing, it may have said what to do about dangerous glucose. */
 const messagesPage = ({ messages }: BiomarkerSubmitResponse, danger: GlucoseDanger | 'none'): Page => {
-  const texts = Object.values(messages ?? {})
-  if (!texts.length) return undefined
-  if (danger !== 'none' && !texts.every(Boolean)) return glucoseGuidance(danger)
+  const contents = Object.values(messages ?? {})
+  if (!contents.length) return undefined
+  if (danger !== 'none' && !contents.every(Boolean)) return glucoseGuidance(danger)
   return { location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } }
 }
 
