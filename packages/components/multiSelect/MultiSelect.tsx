@@ -12,18 +12,19 @@ import { keepsFocus } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
 import { useDebouncedValue } from '@zelto/ui-kit/hooks/useDebouncedValue'
 import { useMemo, useRef, useState } from 'react'
-import { type DimensionValue, TextInput, View } from 'react-native'
+import { type DimensionValue, StyleSheet, TextInput, View } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 import { ItemList } from './ItemList'
 import { SelectedItems } from './SelectedItems'
-import { type MultiSelectItem, type Selection, selectionOf, toggleItem } from './selection'
+import { type MultiSelectItem } from './selection'
+import { useSelection } from './useSelection'
 
 interface Props {
   listItems: readonly MultiSelectItem[]
-  /** Each new list replaces the selection, so pass the same one as long as nothing should change. */
+  /** Passing another array replaces what the person has selected, so keep the same one between renders. */
   initialSelectedItems?: readonly MultiSelectItem[]
-  /** Called with all selected items after each change that the person makes. */
+  /** Called with all selected items each time the person selects or removes one. */
   onChange: (items: MultiSelectItem[]) => void
   /** Shown while nothing is selected. */
   placeholderText?: string
@@ -31,7 +32,10 @@ interface Props {
   disabled?: boolean
 }
 
-/** A field for several items of a list, which is narrowed to those that begin with the typed text. */
+/**
+ * A text field in which people pick several items from a list. Focus opens the list, and typing filters it by how the items
+ * begin. The selected items stand in front of the text, each with a button that removes it.
+ */
 export const MultiSelect = ({
   listItems,
   initialSelectedItems,
@@ -43,140 +47,141 @@ export const MultiSelect = ({
   const theme = useTheme()
   const frame = useRef<View>(null)
   const input = useRef<TextInput>(null)
-  const [filter, setFilter] = useState('')
-  // The focus may leave for a moment, so only the last request of a burst counts.
-  const [isRequested, requestList] = useDebouncedValue(false, 200)
-  const isListShown = isRequested && !disabled
+  const [typedText, setTypedText] = useState('')
+  const { selection, toggle } = useSelection(initialSelectedItems, onChange)
 
-  const [selection, setSelection] = useState(() => selectionOf(initialSelectedItems))
-  const [lastGiven, setLastGiven] = useState(initialSelectedItems)
-  if (initialSelectedItems !== lastGiven) {
-    setLastGiven(initialSelectedItems)
-    setSelection(selectionOf(initialSelectedItems))
-  }
-  const change = (changed: Selection) => {
-    setSelection(changed)
-    onChange([...changed.values()])
-  }
-  const toggle = (item: MultiSelectItem) => {
-    if (!selection.has(item.id)) setFilter('')
+  // Pressing a row or a button takes the focus from the field for a moment. The debounce keeps the list open meanwhile.
+  const [isListRequested, requestList] = useDebouncedValue(false, 200)
+  const isListOpen = isListRequested && !disabled
+
+  const matchingItems = useMemo(() => {
+    const start = typedText.trim().toLowerCase()
+    return listItems.filter(item => item.labelMessage.toLowerCase().startsWith(start))
+  }, [listItems, typedText])
+
+  const pressItem = (item: MultiSelectItem) => {
+    const isAdded = !selection.has(item.id)
+    if (isAdded) setTypedText('')
     input.current?.focus()
-    change(toggleItem(selection, item))
+    toggle(item)
   }
 
-  const items = useMemo(() => {
-    const typed = filter.trim().toLowerCase()
-    return listItems.filter(item => item.labelMessage.toLowerCase().startsWith(typed))
-  }, [listItems, filter])
-  const keys = useRowKeys({
-    count: items.length,
-    query: filter,
-    isOpen: isListShown,
-    onChoose: index => toggle(items[index]!),
+  const removeItem = (item: MultiSelectItem) => {
+    // The pressed button disappears together with the item, so the focus needs another place.
+    if (isListOpen) input.current?.focus()
+    else moveFocus(frame.current)
+    toggle(item)
+  }
+
+  const rowKeys = useRowKeys({
+    count: matchingItems.length,
+    query: typedText,
+    isOpen: isListOpen,
+    onChoose: index => pressItem(matchingItems[index]!),
     onOpen: () => requestList(true),
     onClose: () => requestList(false),
   })
-  const area = {
+
+  const searchLabel = useMessageText(messages.search)
+  const label = placeholderText || searchLabel
+  const disabledLook = {
     pointerEvents: disabled ? 'none' : 'auto',
     backgroundColor: disabled ? theme.inputDisabledBackgroundColor : undefined,
   } as const
-  const search = useMessageText(messages.search)
-  const name = placeholderText || search
+  // The open field has a thicker border. The padding of the closed one makes up for it, so that nothing moves.
+  const border = isListOpen
+    ? { borderWidth: theme.multiselectFocusedMainBorderWidth, borderColor: theme.inputFocusColor }
+    : {
+        borderWidth: theme.multiselectMainBorderWidth,
+        borderColor: theme.multiselectMainBorderColor,
+        padding: 1,
+      }
+
   return (
-    <OptionsPaneContainer {...keys.around} isOpen={isListShown} style={{ width, maxWidth: '100%' }}>
+    <OptionsPaneContainer {...rowKeys.around} isOpen={isListOpen} style={{ width, maxWidth: '100%' }}>
       <View
         ref={frame}
         role="group"
-        accessibilityLabel={name}
+        accessibilityLabel={label}
         tabIndex={-1}
-        style={{
-          flexDirection: 'row',
-          minHeight: 35,
-          overflow: 'hidden',
-          borderStyle: theme.multiselectMainBorderStyle as 'solid',
-          borderRadius: theme.multiselectMainBorderRadius,
-          // The wider border takes the place of the padding, so that nothing moves.
-          ...(isListShown
-            ? { borderWidth: theme.multiselectFocusedMainBorderWidth, borderColor: theme.inputFocusColor }
-            : {
-                borderWidth: theme.multiselectMainBorderWidth,
-                borderColor: theme.multiselectMainBorderColor,
-                padding: 1,
-              }),
-        }}
+        style={[
+          styles.frame,
+          {
+            borderStyle: theme.multiselectMainBorderStyle as 'solid',
+            borderRadius: theme.multiselectMainBorderRadius,
+          },
+          border,
+        ]}
       >
-        <View
-          style={[
-            {
-              width: '88%',
-              flexDirection: 'row',
-              flexWrap: 'wrap',
-              alignItems: 'center',
-              alignContent: 'center',
-              gap: 4,
-              padding: 4,
-            },
-            area,
-          ]}
-        >
-          <SelectedItems
-            selection={selection}
-            disabled={disabled}
-            onRemove={item => {
-              // The button that has the focus goes away.
-              if (isListShown) input.current?.focus()
-              else moveFocus(frame.current)
-              change(toggleItem(selection, item))
-            }}
-          />
+        <View style={[styles.selectionAndText, disabledLook]}>
+          <SelectedItems selection={selection} disabled={disabled} onRemove={removeItem} />
           <TextInput
-            {...fieldAccessibility({ name })}
-            {...keys.field}
+            {...fieldAccessibility({ name: label })}
+            {...rowKeys.field}
             {...enterBehavior()}
             ref={input}
             testID="search-reaction-input"
             editable={!disabled}
-            value={filter}
+            value={typedText}
             onChangeText={text => {
-              setFilter(text)
-              // Escape or the arrows may have closed the list.
+              setTypedText(text)
+              // Opens the list again if the person has closed it by Escape or the arrows.
               requestList(true)
             }}
             placeholder={selection.size === 0 ? placeholderText : ''}
             placeholderTextColor={theme.multiselectPlaceholderColor}
             onFocus={() => requestList(true)}
             onBlur={() => requestList(false)}
-            style={{
-              ...getFontFamilyAndWeight('Standard', theme.multiselectPlaceholderFontWeight),
-              flexGrow: 1,
-              flexBasis: 140,
-              minWidth: 140,
-              fontSize: theme.multiselectBodyFontSize,
-              color: theme.multiselectPlaceholderColor,
-              // In a browser the frame shows the focus.
-              ...(platformName === 'web' && { outlineStyle: 'none' as 'solid' }),
-            }}
+            style={[
+              styles.input,
+              getFontFamilyAndWeight('Standard', theme.multiselectPlaceholderFontWeight),
+              { fontSize: theme.multiselectBodyFontSize, color: theme.multiselectPlaceholderColor },
+            ]}
           />
         </View>
         <PressTarget
           testID="updown-arrows"
           accessibilityLabel={useMessageText(messages.showOptions)}
-          aria-expanded={isListShown}
+          aria-expanded={isListOpen}
           disabled={disabled}
           {...keepsFocus}
           tabIndex={-1}
           onPress={() => {
-            if (!isListShown) input.current?.focus()
-            requestList(!isListShown)
+            if (!isListOpen) input.current?.focus()
+            requestList(!isListOpen)
           }}
-          style={[{ flex: 1, justifyContent: 'center' }, area]}
+          style={[styles.arrowsButton, disabledLook]}
         >
-          <View style={{ position: 'absolute', right: designTokens.primitives.space4 }}>
+          <View style={styles.arrows}>
             <UpDownArrowsIcon />
           </View>
         </PressTarget>
       </View>
-      {isListShown && <ItemList {...{ items, selection, keys }} onToggle={toggle} />}
+      {isListOpen && (
+        <ItemList items={matchingItems} selection={selection} keys={rowKeys} onToggle={pressItem} />
+      )}
     </OptionsPaneContainer>
   )
 }
+
+const styles = StyleSheet.create({
+  frame: { flexDirection: 'row', minHeight: 35, overflow: 'hidden' },
+  selectionAndText: {
+    width: '88%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    gap: 4,
+    padding: 4,
+  },
+  input: {
+    flexGrow: 1,
+    flexBasis: 140,
+    minWidth: 140,
+    // Browsers would draw a second frame around the text; the border above shows the focus already.
+    ...(platformName === 'web' && { outlineStyle: 'none' as 'solid' }),
+  },
+  arrowsButton: { flex: 1, justifyContent: 'center' },
+  arrows: { position: 'absolute', right: designTokens.primitives.space4 },
+})

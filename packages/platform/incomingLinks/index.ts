@@ -1,46 +1,60 @@
+// Links that open the app on a phone, as React Native's `Linking` reports them.
+
 import { Linking, NativeModules } from 'react-native'
 import { isAndroid } from '../name'
 import type { IncomingLinks } from './types'
 
-/** A native module that some Android builds have. Its later links come as events of `Linking`. */
+/** Some Android builds have this native module. It reports only the link that launched the app; later ones come from `Linking`. */
 interface LinkModule {
   getInitialURL: (callback: (link?: string | null) => void) => void
 }
 
-/** Each link that was taken, with the number of the window that it came to. */
-const taken = new Map<string, number>()
-let windowNumber = 0
-let isFollowing = false
+/**
+ * Links that were already handled, each with the window in which that was. Android may close the app's window and open another
+ * one later, while the app goes on running. The same link can then be pressed again, and counts as new.
+ */
+const handledLinks = new Map<string, number>()
+let currentWindow = 0
+
+const markAsHandled = (link: string) => handledLinks.set(link, currentWindow)
 
 /**
- * Android later tells a link that comes while the app runs as the one that has opened it. But by then it isn't for whoever
- * logs in next, even if nobody has listened, as with applicants.
+ * Android's `Linking.getInitialURL` returns the newest link, even one that arrived while the app was already running. Such a
+ * link must not open again for the next person who logs in. So we mark every link as handled when it arrives.
  */
-const follow = () => {
-  if (isFollowing) return
-  isFollowing = true
-  Linking.addEventListener('url', ({ url }) => void taken.set(url, windowNumber))
+const markLaterLinks = () => {
+  if (isMarkingLaterLinks) return
+  isMarkingLaterLinks = true
+  Linking.addEventListener('url', ({ url }) => void markAsHandled(url))
 }
+let isMarkingLaterLinks = false
 
 export const incomingLinks: IncomingLinks = {
-  takeInitial: async listener => {
-    const take = (link: string) => {
-      taken.set(link, windowNumber)
-      listener(link)
+  takeInitial: async onLink => {
+    const open = (link: string) => {
+      markAsHandled(link)
+      onLink(link)
     }
-    ;(NativeModules.LinkModule as LinkModule | undefined)?.getInitialURL(link => {
-      if (link && !taken.has(link)) take(link)
+
+    const linkModule = NativeModules.LinkModule as LinkModule | undefined
+    linkModule?.getInitialURL(link => {
+      if (link && !handledLinks.has(link)) open(link)
     })
+
     const link = await Linking.getInitialURL()
-    if (link && taken.get(link) !== windowNumber) take(link)
+    if (link && handledLinks.get(link) !== currentWindow) open(link)
   },
+
   startWindow: () => {
-    // iPhones go on telling the link that has started the app.
-    if (isAndroid()) windowNumber++
+    // Android only: iOS keeps returning the link that launched the app, whatever happened since.
+    if (isAndroid()) currentWindow++
   },
+
+  // Only browsers need it, for reloads of the page.
   forgetInitial: () => {},
+
   onLink: listener => {
-    follow()
+    markLaterLinks()
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
   },

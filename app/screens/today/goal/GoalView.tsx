@@ -106,14 +106,14 @@ export const GoalView = ({ page, allLoaded, doneLoading }: SectionProps) => {
   const [appearedAt, setAppearedAt] = useState<number>()
   useAppeared(() => setAppearedAt(Date.now()))
   useSectionLoad({ lastRefreshedAt: appearedAt, doneLoading }, async () => {
-    await details.recorded.current
+    await details.markedAsSeen.current
     await dispatch(fetchGoalIfNeeded())
   })
   if (!allLoaded || !goal) return null
   return (
     <GutterView fills={false} ref={page.goalRef}>
       <Animated.View style={followScroll(page)}>
-        <PressTarget pressedOpacity={0.6} style={styles.card} onPress={details.open}>
+        <PressTarget pressedOpacity={0.6} style={styles.card} onPress={details.openModal}>
           {goal.completionState ? <EndedGoal goal={goal} /> : <RunningGoal goal={goal} />}
         </PressTarget>
       </Animated.View>

@@ -7,34 +7,39 @@ import { type GoalRecord, selectGoalLoadedAt } from '../../../store/slices/goal'
 import { GoalModal } from './GoalModal'
 
 /**
- * Opens the details of the goal: when asked to, and by itself after each load that brings a goal which the patient hasn't
- * seen, as soon as nothing lies over Today.
+ * Opens a modal with the details of the patient's goal. `openModal` does so when the patient presses the goal. A goal that they
+ * haven't seen yet opens by itself, once after each load, as soon as nothing covers Today.
+ *
+ * Closing the modal tells the back end that the goal was seen. Await `markedAsSeen.current` before loading the goal again:
+ * an earlier load would still return it as unseen, and the modal would open once more.
  */
 export const useGoalDetails = (goal: GoalRecord | undefined) => {
   const dispatch = useDispatch()
-  const isUsable = useIsUsable()
+  const isTodayUncovered = useIsUsable()
   const loadedAt = useSelector(selectGoalLoadedAt)
-  const isOpen = useRef(false)
-  /** The newest load after which the details were on show. */
-  const shownAfter = useRef(0)
-  /** Ends once the back end knows that the goal was seen. A load before that would bring it as unseen again. */
-  const recorded = useRef<Promise<void>>(undefined)
 
-  const open = () => {
-    if (!goal || isOpen.current) return
-    isOpen.current = true
+  const isModalOpen = useRef(false)
+  const markedAsSeen = useRef<Promise<void>>(undefined)
+  /** The `loadedAt` of the last load whose goal was shown. */
+  const shownLoad = useRef(0)
+
+  const openModal = () => {
+    if (!goal || isModalOpen.current) return
+    isModalOpen.current = true
     const onDismiss = () => {
-      isOpen.current = false
-      recorded.current = dispatch(recordUserHasSeenGoal())
+      isModalOpen.current = false
+      markedAsSeen.current = dispatch(recordUserHasSeenGoal())
     }
     void navigateToInfoModal({ children: <GoalModal goal={goal} />, onDismiss })
   }
 
-  const openUnseen = useEffectEvent(open)
+  const openUnseenGoal = useEffectEvent(openModal)
   const isUnseen = !!goal && !goal.goalViewed
   useEffect(() => {
-    if (isUnseen && isUsable && shownAfter.current !== loadedAt) openUnseen()
-    if (isOpen.current) shownAfter.current = loadedAt
-  }, [isUnseen, isUsable, loadedAt])
-  return { open, recorded }
+    if (isUnseen && isTodayUncovered && shownLoad.current !== loadedAt) openUnseenGoal()
+    // Also for a load that ends while the modal is open: closing it must not open it again.
+    if (isModalOpen.current) shownLoad.current = loadedAt
+  }, [isUnseen, isTodayUncovered, loadedAt])
+
+  return { openModal, markedAsSeen }
 }
