@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { formatMessageCreator } from '@zelto/utils/messages'
+import { formatMessageCreator } from '@zelto/utils/zeltoMessage'
 import { useMemo } from 'react'
 import { useIntl } from 'react-intl'
 import { type ValidationTexts } from './engine/FormRules'

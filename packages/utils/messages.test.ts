@@ -1,14 +1,12 @@
 import { messages } from '@zelto/translations/messages'
 import {
   formatMessageWithValues,
-  formatZeltoMessageOrString,
   initTranslationHelpers,
   intlFor,
   intlFormatMessage,
   intlLocale,
-  isMessageEmptyCreator,
-  isZeltoIntlMessage,
 } from './messages'
+import { formatZeltoMessageOrString, isMessageEmptyCreator, isZeltoIntlMessage } from './zeltoMessage'
 
 const days = { id: 'days', defaultMessage: '{n, plural, one {# day} other {# days}} for {name}' }
 

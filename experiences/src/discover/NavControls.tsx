@@ -1,5 +1,5 @@
 import { NavBar } from '@zelto/components/tabs/NavBar'
-import { getMessageId, type MessageRecord } from '@zelto/utils/messages'
+import { getMessageId, type MessageRecord } from '@zelto/utils/zeltoMessage'
 import { View } from 'react-native'
 
 const Spacer = () => <View style={{ width: 6 }} />

@@ -1,5 +1,5 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { formatMessageCreator } from '@zelto/utils/messages'
+import { formatMessageCreator } from '@zelto/utils/zeltoMessage'
 import { Children, cloneElement, type ReactElement, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { useWindowDimensions, View } from 'react-native'

@@ -1,7 +1,7 @@
 import { arrowKeys } from '@zelto/platform/arrowKeys'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
-import { formatMessageCreator } from '@zelto/utils/messages'
+import { formatMessageCreator } from '@zelto/utils/zeltoMessage'
 import { useIntl } from 'react-intl'
 import { useField } from '../forms/useField'
 import { useTheme } from '../styled'

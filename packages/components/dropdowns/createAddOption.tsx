@@ -1,7 +1,7 @@
 import { PlusIconSmall } from '@zelto/icons/svgIconsIndex'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
-import { formatMessageCreator } from '@zelto/utils/messages'
+import { formatMessageCreator } from '@zelto/utils/zeltoMessage'
 import { type IntlShape } from 'react-intl'
 import { Row, Spacer } from '../layout/layout'
 import { TessorBody } from '../text/tessorText'

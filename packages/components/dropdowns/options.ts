@@ -1,6 +1,6 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { formatMessageCreator } from '@zelto/utils/messages'
 import { containsText } from '@zelto/utils/texts'
+import { formatMessageCreator } from '@zelto/utils/zeltoMessage'
 import { type ReactNode } from 'react'
 import { type IntlShape } from 'react-intl'
 

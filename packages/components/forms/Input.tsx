@@ -1,6 +1,6 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
-import { isZeltoIntlMessage } from '@zelto/utils/messages'
+import { isZeltoIntlMessage } from '@zelto/utils/zeltoMessage'
 import { useId } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Row } from '../layout/layout'

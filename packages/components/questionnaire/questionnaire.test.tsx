@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { designTokens } from '@zelto/tokens/designTokens'
-import { intlFor, formatZeltoMessageOrString } from '@zelto/utils/messages'
+import { intlFor } from '@zelto/utils/messages'
+import { formatZeltoMessageOrString } from '@zelto/utils/zeltoMessage'
 import { useState } from 'react'
 import { ZeltoContext } from '../context/ZeltoContext'
 import { answerText, validateAnswer } from './answers'

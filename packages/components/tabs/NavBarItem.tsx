@@ -1,6 +1,6 @@
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
-import { getMessageId, type MessageRecord } from '@zelto/utils/messages'
+import { getMessageId, type MessageRecord } from '@zelto/utils/zeltoMessage'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'

@@ -1,5 +1,5 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { formatZeltoMessageOrString } from '@zelto/utils/messages'
+import { formatZeltoMessageOrString } from '@zelto/utils/zeltoMessage'
 import { useIntl } from 'react-intl'
 import { plainText } from './plainText'
 

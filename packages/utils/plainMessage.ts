@@ -1,0 +1,29 @@
+// The small part of ICU message syntax that most texts need. react-intl formats all others.
+
+/** `{name}`: an argument without a format. */
+const ARGUMENT = /\{\s*(\w+)\s*\}/g
+/** In ICU syntax an apostrophe quotes only when it stands before one of these characters. In "it's" it is part of the text. */
+const QUOTE = /'['{}<>]/
+
+/**
+ * Formats a text whose only syntax are arguments, such as "Hello {name}". Returns undefined for any other text: for plurals,
+ * tags and quotes, and for an argument whose value isn't a string or a number.
+ */
+export const formatPlainMessage = (text: string, values: Record<string, unknown> = {}) => {
+  const textWithoutArguments = text.replace(ARGUMENT, '')
+  if (/[{<]/.test(textWithoutArguments) || QUOTE.test(text)) return undefined
+
+  const isPlainValue = (name: string) => ['string', 'number'].includes(typeof values[name])
+  const names = [...text.matchAll(ARGUMENT)].map(([, name]) => name!)
+  if (!names.every(isPlainValue)) return undefined
+
+  return text.replace(ARGUMENT, (_, name: string) => String(values[name]))
+}
+
+/** Quotes a text in ICU syntax: formatting the result, as a message without values, gives exactly this text. */
+export const quoteMessage = (text: string) => {
+  if (formatPlainMessage(text) === text) return text
+  const doubled = text.replaceAll("'", "''")
+  const syntaxStart = doubled.search(/[{}<>]/)
+  return syntaxStart < 0 ? doubled : `${doubled.slice(0, syntaxStart)}'${doubled.slice(syntaxStart)}'`
+}
