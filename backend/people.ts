@@ -1,14 +1,14 @@
 import {
   addDays,
   dayKey,
-  dayOfKey,
+  parseDayKey,
   differenceInCalendarDays,
   startOfDay,
   startOfWeek,
   subWeeks,
   WEEK_STARTS_ON_MONDAY,
 } from '@zelto/utils/days'
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import type {
   AllEnrollmentStatuses,
   ApplicantUser,
@@ -88,7 +88,7 @@ const patient = (
     profile: {
       // The first day is 1. This stands before `...own`: after it, Babel would copy its value of now.
       get daysOnZelto() {
-        return differenceInCalendarDays(Date.now(), dayOfKey(this.registeredOn!)) + 1
+        return differenceInCalendarDays(Date.now(), parseDayKey(this.registeredOn!)) + 1
       },
       userId,
       zeltoId,
@@ -206,7 +206,7 @@ const CONDITIONS: Partial<Record<string, string>> = { type2: 'Type 2 Diabetes', 
 
 /** Changes the fields that are given. If one is new, an editor that was opened before is refused from now on. */
 export const changeProfile = (profile: PatientUser, changes: Partial<PatientUser>) => {
-  if (isSame({ ...profile, ...changes }, { ...profile })) return
+  if (isDeepEqual({ ...profile, ...changes }, { ...profile })) return
   Object.assign(profile, changes, { versionId: String(Number(profile.versionId) + 1) })
 }
 

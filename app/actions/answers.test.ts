@@ -1,5 +1,5 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { graphqlClientOf } from '../api/graphqlLink'
 import { loadPatientActionsSuccess } from '../store/creators/patientActions'
 import { type PatientAction } from '../store/patientAction'
@@ -38,7 +38,7 @@ test.each(Object.entries(loads))(
     setReportSink(() => {})
     const [, , least] = row
     for (const [wrong, answer] of Object.entries(wrongAnswers))
-      expect([wrong, await hasFailed(row, answer)]).toEqual([wrong, !isSame(answer, least)])
+      expect([wrong, await hasFailed(row, answer)]).toEqual([wrong, !isDeepEqual(answer, least)])
   },
 )
 

@@ -1,4 +1,4 @@
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { addLogoutCleanup } from '../api/logoutCleanups'
 
 type Person = string | number
@@ -43,5 +43,5 @@ export const forgetDraft = (person: Person | null, name: string, value: unknown)
  */
 export const draftOf = <Value>(person: Person | null, name: string, theirs?: unknown) => {
   const draft = person ? drafts.get(person)?.get(name) : undefined
-  return draft && isSame(draft.base, theirs) ? (draft.value as Value) : undefined
+  return draft && isDeepEqual(draft.base, theirs) ? (draft.value as Value) : undefined
 }

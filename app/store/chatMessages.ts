@@ -1,6 +1,6 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { parseAssistantDialogData } from '@zelto/chat/dialog/dialogOnWire'
-import { parseTime } from '@zelto/utils/days'
+import { parseTime } from '@zelto/utils/parseTime'
 import { readEach } from '@zelto/utils/readEach'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { type AssistantSearchData, parseAssistantSearchData } from './assistantResults'

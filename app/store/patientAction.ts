@@ -1,5 +1,5 @@
-import { parseTime } from '@zelto/utils/days'
 import { fieldMap } from '@zelto/utils/fieldMap'
+import { parseTime } from '@zelto/utils/parseTime'
 import {
   type PatientActionAnswer,
   type PatientActionCompletionAnswer,

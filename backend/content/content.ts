@@ -1,5 +1,5 @@
 import { snakeCase } from '@zelto/utils/keyCase'
-import { copyWithKeys } from '@zelto/utils/values'
+import { mapKeysDeep } from '@zelto/utils/values'
 import type { CollectionsAnswer, RecommendationsAnswer } from '@zelto/wire/collections'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
@@ -11,7 +11,7 @@ import { findOutsideRecipe } from './outsideRecipes'
 
 /** `_type` keeps its underscore. */
 const inSnakeCase = (body: unknown) =>
-  copyWithKeys(body, key => (key.startsWith('_') ? '_' : '') + snakeCase(key))
+  mapKeysDeep(body, key => (key.startsWith('_') ? '_' : '') + snakeCase(key))
 
 type Identifiers = Partial<
   Record<'contentId' | 'sanitySlug' | 'wordpressId' | 'wordpressSlug' | 'foodId' | 'recipeId', string>

@@ -1,5 +1,5 @@
 import { DATE_FORMAT_SERVER, MONTH_FORMAT_SERVER } from '@zelto/utils/dateFormats'
-import { addDays, dayKey, dayOfKey, subMonths } from '@zelto/utils/days'
+import { addDays, dayKey, parseDayKey, subMonths } from '@zelto/utils/days'
 import type { BiomarkerInsight, GraphDataResponse, GraphPoint, GraphTimeframe } from '@zelto/wire/graphData'
 import type { Subject } from '../server/Subject'
 import { averageOf, type Biomarker, BIOMARKERS, type Measurement, measurementsOf } from './measurements'
@@ -68,7 +68,7 @@ const percentWithin = ([min, max]: [number, number], measurements: Measurement[]
 
 /** Compares the last seven days with the first seven of the timeframe. */
 const makeInsights = (series: Series, firstDay: string): Record<string, BiomarkerInsight> => {
-  const endOfBaseline = dayKey(addDays(dayOfKey(firstDay), 7))
+  const endOfBaseline = dayKey(addDays(parseDayKey(firstDay), 7))
   const startOfCurrent = dayKey(addDays(Date.now(), -6))
   return Object.fromEntries(
     Object.entries(INSIGHTS).map(([name, [biomarkers, goal]]) => {

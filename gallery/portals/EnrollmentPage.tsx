@@ -4,7 +4,7 @@ import { LOCAL_ENROLLMENT_PORTAL_URL, LOCAL_WEBSITE_URL } from '@zelto/app/setti
 import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
-import { answerTimeout } from '@zelto/utils/fetchInTime'
+import { responseTimeout } from '@zelto/utils/fetchWithTimeout'
 import { isEmpty } from '@zelto/utils/values'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type LoginResponse } from '@zelto/wire/session'
@@ -20,7 +20,7 @@ const logIn = async (account: string): Promise<LoginResponse> => {
   const body = JSON.stringify({ email: `${account}@example.com`, password: SAMPLE_PASSWORD })
   const headers = { 'Content-Type': 'application/json' }
   const login = { method: 'POST', headers, body }
-  return (await request(LOCAL_WEBSITE_URL + LOGIN_API_ENDPOINT, login, answerTimeout())) as LoginResponse
+  return (await request(LOCAL_WEBSITE_URL + LOGIN_API_ENDPOINT, login, responseTimeout())) as LoginResponse
 }
 
 /** `setToken` says who is calling from now on. */

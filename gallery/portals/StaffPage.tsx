@@ -2,7 +2,7 @@ import { GRAPHQL_ENDPOINT } from '@zelto/app/api/endpoints'
 import { request } from '@zelto/app/api/request'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
-import { answerTimeout, fetchInTime } from '@zelto/utils/fetchInTime'
+import { responseTimeout, fetchWithTimeout } from '@zelto/utils/fetchWithTimeout'
 import { GraphQLProvider } from '@zelto/utils/graphql'
 import { createGraphQLClient } from '@zelto/utils/graphqlClient'
 import { noop } from '@zelto/utils/noop'
@@ -17,7 +17,7 @@ const ACCOUNT = 'staff'
 
 /** Puts the token for forms where the page's code looks for it. */
 const keepToken = async (login: RequestInit) => {
-  const { csrf_token } = (await request(LOGIN, login, answerTimeout())) as { csrf_token?: string }
+  const { csrf_token } = (await request(LOGIN, login, responseTimeout())) as { csrf_token?: string }
   if (!csrf_token) throw new Error('The answer has no token')
   Object.assign(globalThis, { zelto: { csrf_token } })
 }
@@ -35,7 +35,7 @@ const CACHE = { typePolicies: { User: { merge: true }, Patient: { merge: true } 
 const makeClients = (onLoggedOut: () => void) => ({
   client: makeStaffClient(onLoggedOut),
   gqlClient: createGraphQLClient(GRAPHQL_ENDPOINT, CACHE, async (input, init) => {
-    const answer = await fetchInTime(input, init)
+    const answer = await fetchWithTimeout(input, init)
     if (answer.status === 401) onLoggedOut()
     const text = await answer.text()
     // The library takes a list for an answer without data.

@@ -1,7 +1,7 @@
 import { request, type RequestFailure } from '@zelto/app/api/request'
 import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
-import { answerTimeout } from '@zelto/utils/fetchInTime'
+import { responseTimeout } from '@zelto/utils/fetchWithTimeout'
 import { formatBody, formatResponse } from '@zelto/utils/keyCase'
 
 interface Options {
@@ -22,7 +22,7 @@ export const makeClient = ({ base, headers, onLoggedOut }: Options): RestClient 
       const answer = await request(
         base + path,
         { method, body, headers: { ...headers?.(), ...type } },
-        answerTimeout(body),
+        responseTimeout(body),
       )
       return formatResponse<any>(answer)
     } catch (failure) {

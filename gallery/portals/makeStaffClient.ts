@@ -1,6 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
-import { fetchInTime } from '@zelto/utils/fetchInTime'
+import { fetchWithTimeout } from '@zelto/utils/fetchWithTimeout'
 
 const decode = (text: string): unknown => {
   try {
@@ -14,7 +14,7 @@ const decode = (text: string): unknown => {
 export const makeStaffClient = (onLoggedOut: () => void): RestClient => {
   const call = (method: string) => async (path: string, given?: unknown) => {
     const [withoutQuery] = path.split('?')
-    const answer = await fetchInTime(path, {
+    const answer = await fetchWithTimeout(path, {
       method,
       ...(given !== undefined && {
         headers: { 'Content-Type': 'application/json' },

@@ -1,4 +1,4 @@
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { useRef, useState } from 'react'
 import { type UseFormReturn } from 'react-hook-form'
 import {
@@ -73,7 +73,7 @@ export const useAnswerState = (form: FormDefinition, stored: Values, { draft, on
       if (onShow.current) {
         const { place, fields } = onShow.current
         const values = valuesOn(form, merged, place)
-        if (!isSame(values, valuesOn(form, before, place))) fields.reset(values)
+        if (!isDeepEqual(values, valuesOn(form, before, place))) fields.reset(values)
       }
       tellChange()
     },

@@ -1,4 +1,4 @@
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { useMemo, useState } from 'react'
 import { valuesOn } from './engine/answerState'
 import { type FormRules, type Page, type Question } from './engine/FormRules'
@@ -11,7 +11,7 @@ import { type DraftProps, type Fields, useAnswerState } from './useAnswerState'
 /** The same object as long as the content is the same. */
 const useSameContent = <Value>(value: Value) => {
   const [kept, setKept] = useState(value)
-  if (isSame(kept, value)) return kept
+  if (isDeepEqual(kept, value)) return kept
   setKept(value)
   return value
 }

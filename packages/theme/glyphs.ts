@@ -3,7 +3,7 @@ import { icon, type Shape } from '@zelto/icons/icon'
 import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
 import { line } from '@zelto/icons/paints'
 import { createElement } from 'react'
-import { mapOf } from './mapOf'
+import { lookupTable } from './lookupTable'
 
 const glyph = (...shapes: Shape[]) =>
   icon({
@@ -23,7 +23,7 @@ const ZeltoLogo: LegacyIcon = ({ color, height }) =>
 
 const chevronRight = glyph('M8.25 4.5l7.5 7.5-7.5 7.5')
 
-export const glyphs = mapOf<Record<string, LegacyIcon>>({
+export const glyphs = lookupTable<Record<string, LegacyIcon>>({
   'zelto-logo': ZeltoLogo,
   logomark: glyph({ cx: 12, cy: 12, r: 10, strokeWidth: 4 }),
 

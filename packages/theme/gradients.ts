@@ -1,12 +1,12 @@
 import { Colors } from './colors'
-import { mapOf } from './mapOf'
-import { faded } from './mixColors'
+import { lookupTable } from './lookupTable'
+import { withOpacity } from './mixColors'
 
 export const Gradients = {
   /** The direction of all gradients. */
   angle: { start: { x: 1, y: 1 }, end: { x: 0.6, y: -0.5 } },
-  overlay: { start: faded(Colors.calciumBlue900, 0.97), end: faded(Colors.oxygenBlue900, 0.92) },
-  cards: mapOf({
+  overlay: { start: withOpacity(Colors.calciumBlue900, 0.97), end: withOpacity(Colors.oxygenBlue900, 0.92) },
+  cards: lookupTable({
     // White texts stand on these two.
     action: { start: Colors.oxygenBlue700, end: Colors.oxygenBlue900 },
     video: { start: Colors.nitrogenPurple700, end: Colors.nitrogenPurple900 },

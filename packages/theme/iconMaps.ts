@@ -1,9 +1,9 @@
 import * as icons from '@zelto/icons/generatedSvgIcons'
-import { mapOf } from './mapOf'
+import { lookupTable } from './lookupTable'
 
 type Icon = typeof icons.ZeltoWordmark
 
-export const ICON_SVGS = mapOf({
+export const ICON_SVGS = lookupTable({
   'icon-bloodpressure': icons.IconBp,
   'icon-checkmark-circle': icons.CheckmarkCircle,
   'icon-chevron-down': icons.ChevronDownSmall,
@@ -38,7 +38,7 @@ export const LOGO_SVGS = {
 export const TabIcons = { CoachingTab: icons.CoachingTab }
 
 /** The key of a badge is the icon that an achievement names. */
-export const BADGE_SVGS = mapOf<Record<string, Icon> & { placeholder: Icon }>({
+export const BADGE_SVGS = lookupTable<Record<string, Icon> & { placeholder: Icon }>({
   placeholder: icons.AchievementDefault,
   'achievement-glucose-3-days-streak': icons.AchievementGlucose3DaysStreak,
   'achievement-glucose-5-days-streak': icons.AchievementGlucose5DaysStreak,

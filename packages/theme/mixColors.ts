@@ -7,4 +7,4 @@ export const mixColors = (color: string, other: string, share: number) => {
   return `rgb(${mixed.join(', ')})`
 }
 
-export const faded = (color: string, opacity: number) => `rgba(${parse(color).join(', ')}, ${opacity})`
+export const withOpacity = (color: string, opacity: number) => `rgba(${parse(color).join(', ')}, ${opacity})`

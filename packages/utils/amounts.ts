@@ -1,15 +1,15 @@
 type Amount = number | null | undefined
 
 /**
- * An amount that somebody has stated, also if it is 0. One that was left empty is unknown, and must never look like 0:
- * people count their carbohydrates by what they read.
+ * The amount as a number, or undefined if it is unknown, such as an empty field. An unknown amount must never be shown as 0:
+ * people count their carbohydrates by these figures.
  */
 export const statedAmount = (amount: Amount | ''): number | undefined => {
   const stated = amount === null || amount === '' ? NaN : Number(amount)
   return Number.isFinite(stated) ? stated : undefined
 }
 
-/** Calculates with an amount. An unknown one stays unknown. */
+/** Calculates with an amount. The result for an unknown amount is undefined. */
 export const mapAmount = <Result>(amount: Amount, calculate: (stated: number) => Result) => {
   const stated = statedAmount(amount)
   return stated === undefined ? undefined : calculate(stated)

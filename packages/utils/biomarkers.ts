@@ -1,10 +1,13 @@
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from './messages'
 
-// The values that the meters can measure. Beyond them they show HI or LO.
+/** The lowest and the highest value that a meter can measure. Beyond them it shows LO or HI. */
 const METER_RANGES = { glucose: [20, 600], ketones: [0.1, 8] } as const
 
-/** A glucose or ketone reading as the meter shows it. A text that is no number comes back as it is. */
+/**
+ * A value as the meter shows it. A text that isn't a number stays as it is. Meters measure only glucose and ketones, so every
+ * `kind` but "glucose" stands for ketones.
+ */
 export const formatReadingValue = <Value extends number | string>(value: Value, kind: string) => {
   const [min, max] = METER_RANGES[kind === 'glucose' ? 'glucose' : 'ketones']
   const number = String(value).trim() ? Number(value) : NaN
@@ -13,6 +16,7 @@ export const formatReadingValue = <Value extends number | string>(value: Value, 
   return value
 }
 
+/** A reading in a patient's medical record. */
 export interface BiomarkerObservation {
   /** Date and time. */
   effective: string
@@ -20,22 +24,25 @@ export interface BiomarkerObservation {
 }
 
 const timeOf = ({ effective }: BiomarkerObservation) => new Date(effective).getTime()
+const secondOf = (observation: BiomarkerObservation) => Math.floor(timeOf(observation) / 1000)
 
-/** Times are compared to the second; of equal ones the first in the list is taken. */
+/** Null if no observation has a valid time. Of several within the latest second, it is the first in the list. */
 export const getMostRecentBiomarker = <Observation extends BiomarkerObservation>(
   list: Observation[] | null | undefined,
 ) => {
-  const seconds = (list ?? []).map(observation => Math.floor(timeOf(observation) / 1000))
-  const latest = Math.max(...seconds.filter(Number.isFinite))
-  return list?.[seconds.indexOf(latest)] ?? null
+  const [mostRecent] = (list ?? [])
+    .filter(observation => Number.isFinite(timeOf(observation)))
+    .sort((one, other) => secondOf(other) - secondOf(one))
+  return mostRecent ?? null
 }
 
-/** Both ends belong to the range. */
+/** The observations from `start` to `end`, both included. */
 export const getBiomarkersInDateRange = <Observation extends BiomarkerObservation>(
   list: Observation[],
   start: Date,
   end = new Date(),
 ) => list.filter(observation => timeOf(observation) >= +start && timeOf(observation) <= +end)
 
+/** NaN for an empty list. */
 export const getAvgBiomarkerObservationValue = (list: BiomarkerObservation[]) =>
   list.reduce((sum, { value }) => sum + Number(value.value), 0) / list.length

@@ -5,8 +5,8 @@ import type {
   CreateBookmarkData,
   DeleteBookmarksData,
 } from '@zelto/wire/bookmarks'
-import { askGraphQL, tellGraphQL } from './askGraphQL'
 import { gql, type GraphQLClient } from './graphql'
+import { queryGraphQL, mutateGraphQL } from './graphqlRequests'
 import { BOOKMARK_FIELDS } from './queryFields'
 
 const ALL_BOOKMARKS = gql`
@@ -23,7 +23,7 @@ const ONE_BOOKMARK = gql`
   }
 `
 
-const CREATE = gql`
+const CREATE_BOOKMARK = gql`
   mutation CreateBookmark($contentType: String!, $contentId: String!, $title: String!, $description: String) {
     createBookmark(
       contentType: $contentType
@@ -36,7 +36,7 @@ const CREATE = gql`
   }
 `
 
-const DELETE = gql`
+const DELETE_BOOKMARKS = gql`
   mutation DeleteBookmarks($bookmarkIds: [Int!]!) {
     deleteBookmarks(bookmarkIds: $bookmarkIds) {
       deletedBookmarkIds
@@ -44,23 +44,25 @@ const DELETE = gql`
   }
 `
 
+/** All bookmarks of the person who is logged in. */
 export const getAllBookmarks = async (client: GraphQLClient) => {
-  const data = await askGraphQL<AllBookmarksData>(client, ALL_BOOKMARKS, {}, 'Error retrieving bookmarks')
+  const data = await queryGraphQL<AllBookmarksData>(client, ALL_BOOKMARKS, {}, 'Error retrieving bookmarks')
   if (!data?.bookmarks) throw new Error('Error retrieving bookmarks')
   return data.bookmarks.bookmarks
 }
 
-/** Nothing if this content isn't bookmarked. */
+/** The bookmark of an article, a recipe or other content; undefined if the person hasn't bookmarked it. */
 export const getBookmarkByContentTypeAndContentId = async (
   client: GraphQLClient,
   contentType: BookmarkType,
   contentId: string,
 ) => {
   const variables = { contentType, contentId }
-  const data = await askGraphQL<BookmarkData>(client, ONE_BOOKMARK, variables, 'Error retrieving bookmark')
+  const data = await queryGraphQL<BookmarkData>(client, ONE_BOOKMARK, variables, 'Error retrieving bookmark')
   return data?.bookmark ?? undefined
 }
 
+/** Returns the new bookmark, with the id that the server has given it. */
 export const createBookmark = async (
   client: GraphQLClient,
   contentType: BookmarkType,
@@ -69,15 +71,20 @@ export const createBookmark = async (
   description: string,
 ) => {
   const variables = { contentType, contentId, title, description }
-  const data = await tellGraphQL<CreateBookmarkData>(client, CREATE, variables, 'Error adding bookmark')
+  const data = await mutateGraphQL<CreateBookmarkData>(
+    client,
+    CREATE_BOOKMARK,
+    variables,
+    'Error adding bookmark',
+  )
   return data?.createBookmark?.bookmark ?? undefined
 }
 
-/** Gives the ids of those that are gone. */
+/** Returns the ids of the bookmarks that the server has deleted. */
 export const deleteBookmarks = async (client: GraphQLClient, bookmarkIds: number[]) => {
-  const data = await tellGraphQL<DeleteBookmarksData>(
+  const data = await mutateGraphQL<DeleteBookmarksData>(
     client,
-    DELETE,
+    DELETE_BOOKMARKS,
     { bookmarkIds },
     'Error removing bookmark',
   )

@@ -2,10 +2,10 @@ import type { FormatRelativeToken, Locale } from 'date-fns'
 import { formatRelative } from 'date-fns/formatRelative'
 import { enUS } from 'date-fns/locale/en-US'
 import { es } from 'date-fns/locale/es'
-import { dayOfKey } from './days'
+import { parseDayKey } from './days'
 import { capitalize, toTitleCase } from './texts'
 
-/** How a day near today is written, as patterns of date-fns. */
+/** How days are written relative to today, as patterns of date-fns. */
 export const CALENDAR_FORMATTING: Record<FormatRelativeToken, string> = {
   yesterday: "'Yesterday'",
   today: "'Today'",
@@ -15,7 +15,7 @@ export const CALENDAR_FORMATTING: Record<FormatRelativeToken, string> = {
   other: 'MM/dd/yyyy',
 }
 
-/** For `formatRelative` of date-fns. */
+/** The English locale for `formatRelative` of date-fns, with these patterns. */
 export const LOCALE: Locale = { ...enUS, formatRelative: token => CALENDAR_FORMATTING[token] }
 
 const SPANISH_FORMATTING: typeof CALENDAR_FORMATTING = {
@@ -28,10 +28,13 @@ const SPANISH_FORMATTING: typeof CALENDAR_FORMATTING = {
 }
 const SPANISH: Locale = { ...es, formatRelative: token => SPANISH_FORMATTING[token] }
 
-/** The day with this key ("2026-03-02"), as people say it: "Today", "Last Monday", "03/02/2026". "" without a key. */
+/**
+ * A day as people say it: "Today", "Last Monday", "03/02/2026". The `key` is that of `dayKey`, such as "2026-03-02"; without
+ * one, the text is "".
+ */
 export const formatCalendarDay = (key: string | null | undefined, language: string, now = new Date()) => {
   if (!key) return ''
   const isSpanish = language === 'es'
-  const text = formatRelative(dayOfKey(key), now, { locale: isSpanish ? SPANISH : LOCALE })
+  const text = formatRelative(parseDayKey(key), now, { locale: isSpanish ? SPANISH : LOCALE })
   return isSpanish ? capitalize(text) : toTitleCase(text)
 }

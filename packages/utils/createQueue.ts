@@ -1,6 +1,9 @@
 import { noop } from './noop'
 
-/** Gives a function that starts each task once all earlier ones have ended, and gives what the task gives. */
+/**
+ * Creates a function that runs tasks one after the other, each once all earlier ones have ended or failed. It returns the
+ * task's own result.
+ */
 export const createQueue = () => {
   let last: Promise<unknown> = Promise.resolve()
   return <Result>(task: () => Promise<Result>) => {

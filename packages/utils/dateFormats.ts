@@ -1,4 +1,7 @@
-/** Patterns of date-fns, but for the two that the back end names: those are only compared, never formatted with. */
+/**
+ * Patterns for the date functions of `dates.ts`. The two with `SERVER` in their names aren't: the back end sends them to say
+ * which format its dates have, and date-fns would read them otherwise.
+ */
 export const dateFormats = {
   DATE_FORMAT: 'yyyy-MM-dd',
   DATE_FORMAT_SERVER: 'YYYY-MM-DD',

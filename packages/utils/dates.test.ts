@@ -1,34 +1,9 @@
-import {
-  abbreviateTimeSinceDate,
-  calculateDaysSinceDate,
-  calculateTimeSinceDate,
-  convertDate,
-  formatDate,
-  formatDayRange,
-  formatDistanceToNow,
-  getAdaptationDaysText,
-  getRegistrationDateText,
-  isPastDay,
-  parseDate,
-  parseISO,
-} from './dates'
+import { convertDate, formatDate, formatDayRange, isTodayOrEarlier, parseDate, parseISO } from './dates'
 import { setTimeZone } from './testing/setTimeZone'
+import { formatDistanceToNow } from './timeDistances'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 10, 0, 0, 1) }))
 afterEach(() => jest.useRealTimers())
-
-test.each([
-  ['2024-03-10 0:0:0', 0, 'into adaptation'],
-  ['2024-03-09 23:59:59', 1, 'into adaptation'],
-  ['2024-03-10 23:59:59', 0, 'into adaptation'],
-  ['2024-03-11 0:0:0', -1, 'until adaptation'],
-  ['2024-02-30 0:0:0', null, 'Adaptation date not set'],
-  ['', null, 'Adaptation date not set'],
-  [undefined, null, 'Adaptation date not set'],
-])('just after midnight "%s" is %p days ago', (text, days, words) => {
-  expect(calculateDaysSinceDate(text)).toBe(days)
-  expect(getAdaptationDaysText(days)).toBe(words)
-})
 
 test.each([
   ['02/29/2024', '2024-02-29'],
@@ -47,17 +22,7 @@ test.each([
 ])('in %s the latest day that has come is %s', (zone, today, tomorrow) => {
   setTimeZone(zone)
   const texts = [today, tomorrow, '03/10/2062', '02/30/2020', '03/10/20', '']
-  expect(texts.filter(text => isPastDay(text, 'MM/dd/yyyy'))).toEqual([today])
-})
-
-test.each([
-  ['2024-03-07 00:00:00', '3 days', '3d'],
-  ['2024-02-09T00:00:00', '1 month', '1m'],
-  ['2024-02-30', '', ''],
-  [null, '', ''],
-])('the time since %p is "%s"', (text, time, short) => {
-  expect(calculateTimeSinceDate(text)).toBe(time)
-  expect(abbreviateTimeSinceDate(time)).toBe(short)
+  expect(texts.filter(text => isTodayOrEarlier(text, 'MM/dd/yyyy'))).toEqual([today])
 })
 
 test.each([
@@ -83,14 +48,4 @@ test('an invalid date is formatted as an empty text', () => {
   const invalid = parseDate(undefined, 'MM/dd/yyyy', new Date())
   expect([invalid.getTime(), parseISO(undefined).getTime()]).toEqual([NaN, NaN])
   expect([formatDate(invalid, 'yyyy'), formatDistanceToNow(invalid)]).toEqual(['', ''])
-})
-
-test.each([
-  ['2024-03-10', '03/10/2024'],
-  ['2024-03-10T23:59:59', '03/10/2024'],
-  ['March 10, 2024', '03/10/2024'],
-  ['soon', 'invalid date format'],
-  ['', 'date not set'],
-])('the registration date "%s" is shown as "%s"', (text, shown) => {
-  expect(getRegistrationDateText(text)).toBe(shown)
 })

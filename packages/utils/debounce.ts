@@ -1,7 +1,8 @@
 /**
- * One call for a burst of them, a burst being over when `wait` milliseconds pass without a call. `leading` makes
- * that call at the start of the burst, `trailing` at its end with the latest arguments; with both, a single call
- * isn't made twice.
+ * Makes a function that turns a burst of calls into one. A burst is over when `wait` milliseconds pass without a call.
+ *
+ * - `leading`: the first call goes through at once.
+ * - `trailing`: the last call goes through when the burst is over, unless it was also the first and went through already.
  */
 export const debounce = <Args extends unknown[]>(
   call: (...args: Args) => void,
@@ -9,17 +10,20 @@ export const debounce = <Args extends unknown[]>(
   { leading = false, trailing = true } = {},
 ) => {
   let timer: ReturnType<typeof setTimeout> | undefined
-  let latest: Args | undefined
-  const end = () => {
-    const args = latest
-    timer = latest = undefined
+  let pendingArgs: Args | undefined
+
+  const endBurst = () => {
+    const args = pendingArgs
+    timer = undefined
+    pendingArgs = undefined
     if (trailing && args) call(...args)
   }
+
   return (...args: Args) => {
-    const callsNow = leading && timer === undefined
+    const isFirst = timer === undefined
     clearTimeout(timer)
-    timer = setTimeout(end, wait)
-    if (callsNow) call(...args)
-    else latest = args
+    timer = setTimeout(endBurst, wait)
+    if (isFirst && leading) call(...args)
+    else pendingArgs = args
   }
 }

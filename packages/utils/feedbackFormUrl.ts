@@ -1,4 +1,4 @@
 import { outsideUrl } from '@zelto/platform/configuration/outsideUrl'
 
-/** Asks what is wrong with a food or a recipe. An outside service has the form. */
+/** The form in which people report what is wrong with a food or a recipe. */
 export const FEEDBACK_FORM_URL = `${outsideUrl ?? 'https://forms.zelto.example'}/forms/content-feedback`

@@ -1,6 +1,6 @@
 /**
- * Renames the fields of a record between the app and the back end. The keys are the app's names, the values the back
- * end's.
+ * Renames the fields of a record between the app and the back end. The keys of `names` are the app's, the values the back
+ * end's. Fields that `names` doesn't have are left out.
  *
  *     const goalFields = fieldMap<GoalAnswer>()({ startDate: 'start_date' })
  *     goalFields.read({ start_date: '2026-03-02' }) // { startDate: '2026-03-02' }
@@ -9,14 +9,14 @@
 export const fieldMap =
   <Wire extends object>() =>
   <Names extends Record<string, keyof Wire>>(names: Names) => {
-    type Own = { [Field in keyof Names]: Wire[Names[Field]] }
+    type AppRecord = { [Field in keyof Names]: Wire[Names[Field]] }
     const pairs = Object.entries(names) as [keyof Names, keyof Wire][]
     const read = (record: Wire) =>
-      Object.fromEntries(pairs.map(([field, name]) => [field, record[name]])) as Own
+      Object.fromEntries(pairs.map(([field, name]) => [field, record[name]])) as AppRecord
     return {
       read,
       readOrNull: (record: Wire | null | undefined) => (record ? read(record) : null),
-      write: (record: Partial<Own>) =>
+      write: (record: Partial<AppRecord>) =>
         Object.fromEntries(pairs.map(([field, name]) => [name, record[field]])) as Partial<
           Pick<Wire, Names[keyof Names]>
         >,

@@ -1,6 +1,6 @@
 import type { FoodDetailsData, RecipeDetailsData } from '@zelto/wire/foods'
-import { askGraphQL } from './askGraphQL'
 import { gql, type GraphQLClient } from './graphql'
+import { queryGraphQL } from './graphqlRequests'
 import { BRANDED_FOOD_FIELDS, FOOD_FIELDS, RECIPE_FIELDS } from './queryFields'
 
 const FOOD = gql`
@@ -17,23 +17,26 @@ const RECIPE = gql`
   }
 `
 
-/** A food of any kind. Its name may help to find it. */
+/** Loads a food, a packaged food or a restaurant meal. The server needs only the id, and may use the name to find it. */
 export const getFoodDetails = async (
   client: GraphQLClient,
   foodItemName: string | undefined,
   foodItemId: string,
 ) => {
   const variables = { foodItemName, foodItemId }
-  const data = await askGraphQL<FoodDetailsData>(client, FOOD, variables, 'Error retrieving food details')
+  const data = await queryGraphQL<FoodDetailsData>(client, FOOD, variables, 'Error retrieving food details')
   const food = data?.foodItem ?? data?.packagedFoodItem ?? data?.restaurantMeal
   if (!food) throw new Error('No valid response from food details')
   return food
 }
 
+/** Loads a recipe, or takes it from the cache if it was loaded before. */
 export const getRecipeDetails = async (client: GraphQLClient, recipeItemId: string) => {
   const variables = { recipeItemId }
   const failure = 'Error retrieving recipe details'
-  const data = await askGraphQL<RecipeDetailsData>(client, RECIPE, variables, failure, { mayBeCached: true })
+  const data = await queryGraphQL<RecipeDetailsData>(client, RECIPE, variables, failure, {
+    mayBeCached: true,
+  })
   if (!data?.recipeItem) throw new Error('No valid response from recipe details')
   return data.recipeItem
 }

@@ -1,14 +1,17 @@
 import { ApolloClient, HttpLink, InMemoryCache, type InMemoryCacheConfig } from '@apollo/client'
 
-/** A client for one endpoint. Its `setLink` can change the endpoint and the headers later. */
+/**
+ * A client for the endpoint at `uri`. Its method `setLink` changes the endpoint and the headers later, such as after a login.
+ * Without a `fetchFunction`, it uses the global `fetch`.
+ */
 export const createGraphQLClient = (
   uri?: string,
   cacheOptions?: InMemoryCacheConfig,
-  ownFetch?: typeof fetch,
+  fetchFunction?: typeof fetch,
 ) =>
   new ApolloClient({
-    link: new HttpLink({ uri, fetch: ownFetch }),
+    link: new HttpLink({ uri, fetch: fetchFunction }),
     cache: new InMemoryCache(cacheOptions),
-    // The devtools fail outside a browser.
+    // The connection to Apollo's developer tools fails outside a browser.
     devtools: { enabled: false },
   })

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client'
 
-/** Tells the back end's monitoring in two headers which operation a request carries. */
+/** Adds two headers with the kind and the name of each GraphQL operation, for the monitoring of the back end. */
 export const createObservabilityLink = () =>
   new ApolloLink((operation, forward) => {
     const { operationType, operationName = 'unknown' } = operation

@@ -1,7 +1,7 @@
 import { outsideUrl } from '@zelto/platform/configuration/outsideUrl'
 
-/** Where articles about the programme and its devices stand. The chat package leads there too. */
+/** The help centre, a website with articles about the programme and its devices. */
 export const HELP_CENTER_URL = `${outsideUrl ?? 'https://support.zelto.example'}/hc/en-us`
 
-/** The form of the help centre that writes to support. With `?ticket_form_id=` it is the one for a certain request. */
+/** The help centre's form for a message to support. The parameter `ticket_form_id` selects the form for a certain subject. */
 export const NEW_REQUEST_URL = `${HELP_CENTER_URL}/requests/new`

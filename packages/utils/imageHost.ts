@@ -1,4 +1,4 @@
 import { outsideUrl } from '@zelto/platform/configuration/outsideUrl'
 
-/** Has the pictures that belong to the app, but aren't in it. */
+/** The server with the app's larger pictures, which aren't part of its bundle. */
 export const IMAGE_HOST = outsideUrl ?? 'https://images.zelto.example'

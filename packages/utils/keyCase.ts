@@ -1,7 +1,10 @@
 import { capitalize } from './texts'
-import { copyWithKeys } from './values'
+import { mapKeysDeep } from './values'
 
-// Digits are words of their own: address1 is address_1 on the wire, and nq_type_2 is nqType2.
+// The app writes keys in camel case, the back ends in snake case. Both functions for whole bodies rename all keys at every
+// depth, so a record must not have ids or names of people as its keys.
+
+/** Digits count as a word: `address1` becomes `address_1`, and `nq_type_2` becomes `nqType2`. */
 const words = (key: string) => key.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? []
 
 export const snakeCase = (key: string) => words(key).join('_').toLowerCase()
@@ -11,10 +14,10 @@ export const camelCase = (key: string) =>
     .map((word, index) => (index ? capitalize(word) : word.toLowerCase()))
     .join('')
 
-/** The body of a request as the back end reads it. Form data goes as it is. */
+/** The body of a request, as JSON with keys in snake case. Form data stays as it is. */
 export const formatBody = (body: unknown): FormData | string =>
-  body instanceof FormData ? body : JSON.stringify(copyWithKeys(body ?? {}, snakeCase))
+  body instanceof FormData ? body : JSON.stringify(mapKeysDeep(body ?? {}, snakeCase))
 
-/** The answer to a request as the app reads it: `_type` keeps its underscore, and an empty answer is {}. */
+/** The body of a response with keys in camel case. A leading underscore stays (`_type`), and an empty body gives {}. */
 export const formatResponse = <Answer>(body: unknown) =>
-  copyWithKeys(body || {}, key => (key.startsWith('_') ? '_' : '') + camelCase(key)) as Answer
+  mapKeysDeep(body || {}, key => (key.startsWith('_') ? '_' : '') + camelCase(key)) as Answer

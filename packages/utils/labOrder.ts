@@ -2,34 +2,40 @@ import { followLink } from '@zelto/platform/links/followLink'
 import { type LabOptions } from '@zelto/wire/enrollment'
 import { LAB_ORDER_OPTION } from './labOrderOption'
 
+// The lab order that an applicant takes to a lab. The enrollment portal calls it a requisition.
+
 const FILE_NAME = 'LabForm.pdf'
 
-/** A PDF of the portal, which each host gets and opens in its own way. */
+/** A PDF of the enrollment portal. Phones and websites load and open it in different ways. */
 export interface PortalPdf {
-  /** Ends when it is open, or when the person was told that it can't be. */
+  /** Resolves once the PDF is open, or once the person was told that it can't be opened. */
   open: (fileName: string) => Promise<void>
 }
 
-/** The order with which an applicant goes to a lab. */
+/** A PDF, or a web page with a form. */
 export interface LabOrder {
   pdf?: PortalPdf
-  /** Where there is no PDF: a form. */
   url?: string
 }
 
-interface Portal {
+/** Requests to the enrollment portal ("EP"). */
+interface PortalRequests {
   epGet: (path: string) => Promise<LabOptions | undefined>
   epGetPdf: (path: string) => Promise<PortalPdf>
 }
 
-/** Undefined if the applicant has no lab work to do. */
-export const getLabRequisition = async ({ epGet, epGetPdf }: Portal): Promise<LabOrder | undefined> => {
+/** Loads the applicant's lab order; undefined if they need no lab work. */
+export const getLabRequisition = async ({
+  epGet,
+  epGetPdf,
+}: PortalRequests): Promise<LabOrder | undefined> => {
   const options = (await epGet('/lab_options'))?.labOptions ?? []
   if (options.some(({ optionId }) => optionId === LAB_ORDER_OPTION))
     return { pdf: await epGetPdf(`/lab_options/${LAB_ORDER_OPTION}/requisition`) }
   return options[0] && { url: options[0].formUrl }
 }
 
+/** Opens the lab order. */
 export const onLabOrderFormClick = async ({ pdf, url }: LabOrder) => {
   if (pdf) await pdf.open(FILE_NAME)
   else if (url) followLink(url)

@@ -1,2 +1,2 @@
-/** The option of which the portal has made a lab order. The others have only a form. */
+/** The id of the only lab option for which the enrollment portal has a PDF. The others have a web page with a form. */
 export const LAB_ORDER_OPTION = 'default_full_cost_zelto'

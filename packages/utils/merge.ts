@@ -1,50 +1,53 @@
-import { isSame } from './values'
+import { isDeepEqual } from './values'
 
-/** The versions of one thing that another device or another person may change, too, while somebody edits it here. */
+// Merges what a person edits here with what another device, or another person, has changed meanwhile.
+
+/** The versions of one value, such as a form or one of its fields. */
 export interface Versions<Value> {
-  /** What was stored when this device last heard of it. */
+  /** The stored value when this device last loaded or saved it. */
   base: Value
-  /** What stands here. */
+  /** The value on this device, with the person's changes. */
   mine: Value
-  /** What is stored now. */
+  /** The stored value now. */
   theirs: Value
-  /** What this device has sent since `base` without getting an answer. Each of these may have been stored. */
+  /** Values that this device has sent since `base` without getting a response. Each of them may have been stored. */
   sent?: readonly Value[]
 }
 
 /**
- * Who has changed a thing since `base`. `isSameValue` says when two versions mean the same, for those that are stored in
- * other words than they are typed.
+ * Who has changed a value since `base`:
  *
- * | answer   | when                                                   |
- * | -------- | ------------------------------------------------------ |
- * | `nobody` | `mine` and `theirs` are the same, whoever changed them |
- * | `me`     | `theirs` is still `base`, or what was sent from here   |
- * | `them`   | `mine` is still `base`                                 |
- * | `both`   | otherwise                                              |
+ * | result   | when                                                          |
+ * | -------- | ------------------------------------------------------------- |
+ * | `nobody` | `mine` and `theirs` are the same, whoever changed them        |
+ * | `me`     | `theirs` is still `base`, or a value that this device has sent |
+ * | `them`   | `mine` is still `base`                                        |
+ * | `both`   | otherwise                                                     |
+ *
+ * Pass `isSameValue` for values that are stored in another form than they are typed, such as without blanks.
  */
 export const changedBy = <Value>(
   { base, mine, theirs, sent = [] }: Versions<Value>,
-  isSameValue: (first: Value, second: Value) => boolean = isSame,
+  isSameValue: (first: Value, second: Value) => boolean = isDeepEqual,
 ) => {
   if (isSameValue(mine, theirs)) return 'nobody'
-  if ([base, ...sent].some(known => isSameValue(theirs, known))) return 'me'
+  if ([base, ...sent].some(ownValue => isSameValue(theirs, ownValue))) return 'me'
   return isSameValue(mine, base) ? 'them' : 'both'
 }
 
-/** For forms in which the last word counts: takes over what only others have changed, and keeps all else as it stands here. */
-export const keepMine = <Value>(versions: Versions<Value>) =>
-  changedBy(versions) === 'them' ? versions.theirs : versions.mine
-
-/** The versions of a part, such as a field of a record. */
+/** The versions of a part of a value, such as one field of a form. */
 export const versionsOf = <Whole, Part>(
   { base, mine, theirs, sent }: Versions<Whole>,
   read: (whole: Whole) => Part,
 ): Versions<Part> => ({ base: read(base), mine: read(mine), theirs: read(theirs), sent: sent?.map(read) })
 
+/** Merges the versions of a value. If both sides have changed it, `mine` wins. */
+export const keepMine = <Value>(versions: Versions<Value>) =>
+  changedBy(versions) === 'them' ? versions.theirs : versions.mine
+
 /**
- * The same for each field of a form by itself. What belongs together, such as the lines of an address, has to be one field
- * with a record in it.
+ * Merges a form field by field, each as `keepMine` does. Fields that belong together, such as the lines of an address, would
+ * be mixed from both sides: put them into one field that contains a record.
  */
 export const keepMyFields = <Values extends object>(versions: Versions<Values>) => {
   const fields = Object.keys({ ...versions.theirs, ...versions.mine }) as (keyof Values)[]

@@ -1,31 +1,42 @@
 /** 6.54 gives 6.5. */
 export const roundToTenth = (value: number) => Math.round(value * 10) / 10
 
-/** Where the Arabic, Persian and Hindi digits begin. */
-const ZEROS = [0x660, 0x6f0, 0x966]
+/** The character codes of 0 in Arabic, Persian and Hindi. The other nine digits follow each of them. */
+const ZERO_CODES = [0x660, 0x6f0, 0x966]
 
-/** What a phone types in Arabic, Persian or Hindi, with the digits and the point of English. */
+/** Replaces the digits and the decimal point that phones type in Arabic, Persian and Hindi: `Number` reads only "12.5". */
 export const plainDigits = (text: string) =>
   text.replaceAll('\u066b', '.').replace(/[\u0660-\u0669\u06f0-\u06f9\u0966-\u096f]/g, digit => {
     const code = digit.charCodeAt(0)
-    return String(code - ZEROS.findLast(zero => zero <= code)!)
+    return String(code - ZERO_CODES.findLast(zero => zero <= code)!)
   })
 
-/** 1.5 as "1 1/2". */
+/**
+ * Finds a simple fraction that differs from a value by no more than the tolerance. It tries the convergents of the continued
+ * fraction, each of which is closer to the value than the one before.
+ */
+const findFraction = (value: number, tolerance: number) => {
+  let [numerator, denominator] = [1, 0]
+  let [lastNumerator, lastDenominator] = [0, 1]
+  let rest = value
+  // 0 doesn't count, however close it is: a pinch of salt must not be written as "0".
+  while (numerator === 0 || Math.abs(value - numerator / denominator) > tolerance) {
+    const whole = Math.floor(rest)
+    ;[numerator, lastNumerator] = [whole * numerator + lastNumerator, numerator]
+    ;[denominator, lastDenominator] = [whole * denominator + lastDenominator, denominator]
+    rest = 1 / (rest - whole)
+  }
+  return { numerator, denominator }
+}
+
+/** Writes a number with a fraction in place of its decimals: "1 1/2" for 1.5. */
 export const decimalToFractionString = (value: number, tolerance = 0.01): string => {
   if (!String(value).includes('.')) return String(value)
   if (value < 0) return `-${decimalToFractionString(-value, tolerance)}`
-  // The continued fraction of a number gives simple fractions that come ever closer to it.
-  let [numerator, denominator, lastNumerator, lastDenominator] = [1, 0, 0, 1]
-  let rest = value
-  do {
-    const step = Math.floor(rest)
-    ;[numerator, lastNumerator] = [step * numerator + lastNumerator, numerator]
-    ;[denominator, lastDenominator] = [step * denominator + lastDenominator, denominator]
-    rest = 1 / (rest - step)
-    // A small value must not become 0.
-  } while (numerator === 0 || Math.abs(value - numerator / denominator) > tolerance)
+
+  const { numerator, denominator } = findFraction(value, tolerance)
   const whole = Math.floor(numerator / denominator)
-  const part = numerator % denominator
-  return [whole || '', part ? `${part}/${denominator}` : ''].filter(Boolean).join(' ')
+  const remainder = numerator % denominator
+  if (!remainder) return String(whole)
+  return whole ? `${whole} ${remainder}/${denominator}` : `${remainder}/${denominator}`
 }

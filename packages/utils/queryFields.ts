@@ -1,4 +1,4 @@
-// Fields that several queries ask for, as plain texts.
+// GraphQL fields that several queries ask for.
 
 const QUANTITY = 'amount unit { abbreviation label }'
 
@@ -13,7 +13,7 @@ export const FOOD_FIELDS = `
   }
 `
 
-/** Of packaged foods and of restaurant meals. */
+/** For packaged foods and restaurant meals. */
 export const BRANDED_FOOD_FIELDS = `
   ${FOOD_FIELDS}
   brandData { brandId brandName location price }
@@ -24,7 +24,7 @@ export const RECIPE_FIELDS = `
   recipeData { ingredientLines totalTime servings source url servingDescription }
 `
 
-/** Of a message between an applicant and the enrollment advisor. */
+/** For messages between an applicant and the enrollment advisor. */
 export const APPLICANT_MESSAGE_FIELDS = `
   messageId
   operator { operatorId firstName photoUrl }
@@ -38,14 +38,14 @@ export const APPLICANT_MESSAGE_FIELDS = `
 
 export const BOOKMARK_FIELDS = 'bookmarkId createdOnUtc contentType contentId title description'
 
-/** Of an insurance, and of what the insurer has on file. */
+/** For a person's insurance, and for the insurer's own record of it. */
 export const MEMBERSHIP_FIELDS = `
   id { value }
   subscriberId { value }
   grouping { group { value } plan { value } }
 `
 
-/** Of an insured person. */
+/** For an insured person. */
 export const PERSON_FIELDS = `
   birthDate { valueUs }
   name { use { value } given { value } family { value } }

@@ -1,8 +1,8 @@
 import { captureException } from '@zelto/platform/crashReporter'
 
 /**
- * Reads the records of a list. One that is empty, or of which nothing can be read, is left out. One that can't be read is
- * also reported, since whoever wrote it has to mend it.
+ * Converts the records of a server's list with `read`, so that one broken record doesn't take away the others. Records that are
+ * null, or for which `read` returns nothing, are left out. If `read` throws, the record is left out and the error reported.
  */
 export const readEach = <Raw, Item extends object>(
   records: readonly (Raw | null)[],

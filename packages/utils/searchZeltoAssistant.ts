@@ -1,6 +1,6 @@
 import type { AssistantSearchData } from '@zelto/wire/assistant'
-import { askGraphQL } from './askGraphQL'
 import { gql, type GraphQLClient } from './graphql'
+import { queryGraphQL } from './graphqlRequests'
 import { BRANDED_FOOD_FIELDS, FOOD_FIELDS, RECIPE_FIELDS } from './queryFields'
 
 const SEARCH = gql`
@@ -53,19 +53,23 @@ const SEARCH = gql`
   }
 `
 
-/** Searches everything that the programme offers the person and knows of them. */
+/**
+ * Searches foods, recipes, articles, community posts and the patient's own chat. The same search isn't sent again: its result
+ * comes from the cache.
+ */
 export const searchZeltoAssistant = async (client: GraphQLClient, query: string, zeltoId: string) => {
   const variables = { query, zeltoId }
   const failure = 'error retrieving Zelto Assistant content'
-  const data = await askGraphQL<AssistantSearchData>(client, SEARCH, variables, failure, {
+  const data = await queryGraphQL<AssistantSearchData>(client, SEARCH, variables, failure, {
     mayBeCached: true,
   })
-  const answer = data?.assistantSearchResults
-  if (!answer) throw new Error(failure)
+  const results = data?.assistantSearchResults
+  if (!results) throw new Error(failure)
   return {
-    resultId: answer.resultId ?? undefined,
-    content: answer.searchResultContentItems ?? [],
-    tabs: answer.contentTypesToDisplay ?? undefined,
-    patientPhotoUrl: answer.patientPhotoUrl ?? undefined,
+    resultId: results.resultId ?? undefined,
+    content: results.searchResultContentItems ?? [],
+    /** The kinds of content that get a tab above the results, in this order. */
+    tabs: results.contentTypesToDisplay ?? undefined,
+    patientPhotoUrl: results.patientPhotoUrl ?? undefined,
   }
 }

@@ -6,13 +6,13 @@ import { intlFormatMessage } from './messages'
 export interface Dialog extends DialogOptions {
   title: MessageDescriptor
   message: MessageDescriptor
-  /** For all texts. */
+  /** The values for the placeholders in all texts of the dialog. */
   values?: Record<string, string | number>
-  /** Without them there is one that reads "OK". */
+  /** By default, a single button "OK". */
   buttons?: (Omit<DialogButton, 'text'> & { label: MessageDescriptor })[]
 }
 
-/** The system's own dialog, in the language on show. */
+/** Opens the system's own dialog, in the language that the app shows. */
 export const showDialog = ({
   title,
   message,

@@ -1,6 +1,6 @@
 import type { SupplyOrdersData } from '@zelto/wire/supplies'
-import { askGraphQL } from './askGraphQL'
 import { gql, type GraphQLClient } from './graphql'
+import { queryGraphQL } from './graphqlRequests'
 
 const SUPPLY_ORDERS = gql`
   query GetSupplyOrders($zeltoId: String!) {
@@ -24,9 +24,9 @@ const SUPPLY_ORDERS = gql`
 
 const FAILURE = 'Error fetching supply orders'
 
-/** What was sent to the patient, the newest first. */
+/** The orders that were shipped to a patient, the newest first. */
 export const getSupplyOrders = async (zeltoId: string, client: GraphQLClient) => {
-  const data = await askGraphQL<SupplyOrdersData>(client, SUPPLY_ORDERS, { zeltoId }, FAILURE)
+  const data = await queryGraphQL<SupplyOrdersData>(client, SUPPLY_ORDERS, { zeltoId }, FAILURE)
   if (!data?.patientSupplyDeliveries) throw new Error(FAILURE)
   return (data.patientSupplyDeliveries.deliveries ?? []).map(order => ({
     ...order,

@@ -3,7 +3,10 @@ import { platformName } from '@zelto/platform/name'
 
 const ANDROID_PREFIX = `${device.bundleId}:id/`
 
-/** A test id as test tools find it on this platform: Android wants the app's name in it, the browser has none. */
+/**
+ * The test id for the native view of a component, as the test tools of each platform expect it: on Android with the app's id in
+ * front, in browsers none.
+ */
 export const tID = (id?: string) => {
   if (!id || platformName === 'web') return undefined
   const bare = id.startsWith(ANDROID_PREFIX) ? id.slice(ANDROID_PREFIX.length) : id

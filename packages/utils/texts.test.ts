@@ -1,4 +1,4 @@
-import { capitalizeWords, containsText, toTitleCase, trimTexts } from './texts'
+import { capitalizeName, containsText, toTitleCase, trimTexts } from './texts'
 
 test.each([
   ['all capitals', 'BLOOD PRESSURE', 'Blood Pressure'],
@@ -17,7 +17,7 @@ test.each([
   [undefined, ''],
   [null, ''],
 ])('%s is greeted as %s', (name, expected) => {
-  expect(capitalizeWords(name)).toBe(expected)
+  expect(capitalizeName(name)).toBe(expected)
 })
 
 test.each([

@@ -1,10 +1,22 @@
 import { isRecord } from './values'
 
-/** "blue" gives "Blue", and so does "BLUE". */
+// Four functions capitalize words, each in its own way:
+//
+// |                  | "darkRed"  | "BLOOD pressure" | "anne-marie DeShawn"  |
+// | ---------------- | ---------- | ---------------- | --------------------- |
+// | `capitalize`     | "Darkred"  | "Blood pressure" | "Anne-marie deshawn"  |
+// | `toTitleCase`    | "Darkred"  | "Blood Pressure" | "Anne-marie Deshawn"  |
+// | `startCase`      | "Dark Red" | "BLOOD Pressure" | "Anne Marie De Shawn" |
+// | `capitalizeName` | "DarkRed"  | "BLOOD Pressure" | "Anne-Marie DeShawn"  |
+
+/** Only the first letter of the whole text becomes a capital. */
 export const capitalize = (text: string | null | undefined) =>
   text ? text[0]!.toUpperCase() + text.slice(1).toLowerCase() : ''
 
-/** "darkRed" gives "Dark Red", "ana maría" gives "Ana María". */
+/** Capitalizes each word, and makes its other letters small. White space stays as it is. */
+export const toTitleCase = (text: string) => text.replace(/[\p{L}\p{N}_]\S*/gu, capitalize)
+
+/** Makes words of an identifier, such as the name of a colour. */
 export const startCase = (text: string | null | undefined) =>
   (text ?? '')
     .replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2')
@@ -13,16 +25,13 @@ export const startCase = (text: string | null | undefined) =>
     .map(word => word[0]!.toUpperCase() + word.slice(1))
     .join(' ')
 
-/** "ana maría" gives "Ana María". What else is in a name stays as its owner writes it: "DeShawn", "Anne-Marie". */
-export const capitalizeWords = (name: string | null | undefined) =>
-  (name ?? '').replace(/(^|[\s-])\p{Ll}/gu, beginning => beginning.toUpperCase())
-
-/** "MY BLOOD glucose" gives "My Blood Glucose". White space stays as it is. */
-export const toTitleCase = (text: string) => text.replace(/[\p{L}\p{N}_]\S*/gu, capitalize)
+/** For names of people. Only the first letters change: all others stay as the person writes them. */
+export const capitalizeName = (name: string | null | undefined) =>
+  (name ?? '').replace(/(^|[\s-])\p{Ll}/gu, wordStart => wordStart.toUpperCase())
 
 /**
- * A copy of a text, or of a form's values, without blanks around any text: phones add one to a word that they complete, and
- * copied texts bring some along.
+ * Trims a text, or all texts of a form's values, also within records but not within lists. Phones add a blank to a word that
+ * they complete, and copied texts often have some around them.
  */
 export const trimTexts = <Value>(value: Value): Value => {
   if (typeof value === 'string') return value.trim() as Value
@@ -30,10 +39,10 @@ export const trimTexts = <Value>(value: Value): Value => {
   return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, trimTexts(inner)])) as Value
 }
 
-/** Phones write another apostrophe than most keyboards, which have no accents either. */
+/** Removes accents, which few people type in a search, and replaces the curly apostrophes that phones type. */
 const toSearchable = (text: string) =>
   text.normalize('NFD').replace(/\p{M}/gu, '').replace(/[’‘ʼ]/g, "'").toLowerCase()
 
-/** Whether a name has in it what somebody looks for. Phones add a blank to a word that they complete. */
-export const containsText = (name: string | null | undefined, typed: string) =>
-  toSearchable(name ?? '').includes(toSearchable(typed.trim()))
+/** Whether a text contains what somebody has typed into a search field, apart from accents and capitals. */
+export const containsText = (text: string | null | undefined, typedText: string) =>
+  toSearchable(text ?? '').includes(toSearchable(typedText.trim()))

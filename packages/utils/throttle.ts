@@ -1,6 +1,8 @@
 /**
- * At most one call in `wait` milliseconds. `leading` makes the first one at once, `trailing` makes one with the latest
- * arguments when the time is over.
+ * Makes a function that calls `call` at most once in `wait` milliseconds.
+ *
+ * - `leading`: the first call goes through at once.
+ * - `trailing`: of the calls during the wait, the last one goes through when the wait is over. Otherwise they are dropped.
  */
 export const throttle = <Args extends unknown[]>(
   call: (...args: Args) => void,
@@ -8,17 +10,21 @@ export const throttle = <Args extends unknown[]>(
   { leading = true, trailing = true } = {},
 ) => {
   let timer: ReturnType<typeof setTimeout> | undefined
-  let latest: Args | undefined
-  const end = () => {
-    const args = latest
-    timer = args && setTimeout(end, wait)
-    latest = undefined
-    if (args) call(...args)
+  let pendingArgs: Args | undefined
+
+  const endWait = () => {
+    timer = undefined
+    if (!pendingArgs) return
+    const args = pendingArgs
+    pendingArgs = undefined
+    timer = setTimeout(endWait, wait)
+    call(...args)
   }
+
   return (...args: Args) => {
-    const isFirst = timer === undefined
-    timer ??= setTimeout(end, wait)
-    if (isFirst && leading) call(...args)
-    else if (trailing) latest = args
+    const isWaiting = timer !== undefined
+    if (!isWaiting) timer = setTimeout(endWait, wait)
+    if (!isWaiting && leading) call(...args)
+    else if (trailing) pendingArgs = args
   }
 }

@@ -7,8 +7,8 @@ const parseUrl = (url: string | undefined) => {
 }
 
 /**
- * Adds a parameter, even if there is one of the same name. The rest of the URL isn't encoded anew, since it may be
- * signed. A text that isn't a URL stays as it is.
+ * Adds a query parameter to a URL, even if it already has one of that name. All other characters stay as they are, since they
+ * may be covered by a signature: `URL.searchParams` would encode them again. A text that isn't a URL isn't changed.
  */
 export const addSearchParam = (url: string, key: string, value: string) => {
   if (!parseUrl(url)) return url
@@ -17,12 +17,13 @@ export const addSearchParam = (url: string, key: string, value: string) => {
   return `${address}${address.includes('?') ? '&' : '?'}${parameter}${url.slice(address.length)}`
 }
 
+/** The address of a picture in a width of 200 pixels. */
 export const generateThumbnailUrl = (url: string) => addSearchParam(url, 'w', '200')
 
-/** The host without its leading "www."; nothing for a text that is no URL. */
+/** The host without "www."; undefined for a text that isn't a URL. */
 export const hostFromUrl = (url: string | undefined) => parseUrl(url)?.hostname.replace(/^www\./, '')
 
-/** The token at the end of a link, as in ".../user/reset/TOKEN". */
+/** The last part of a link's path, such as the token in ".../user/reset/TOKEN". */
 export const parseTokenFromPath = (url: string) =>
   url
     .replace(/[?#].*/s, '')

@@ -1,6 +1,6 @@
-/** One address with nothing around it, as browsers check it, with a dot in the domain. */
-export const EMAIL =
+/** Matches a single e-mail address, by the rule of browsers for `type="email"`, but requires a dot in the domain. */
+export const EMAIL_PATTERN =
   /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d](?:[a-z\d-]{0,61}[a-z\d])?(?:\.[a-z\d](?:[a-z\d-]{0,61}[a-z\d])?)+$/i
 
-/** Whether something in the text looks like an e-mail address. */
+/** A loose check, for logins: whether the text contains something like an e-mail address. */
 export const validateEmail = (text: string) => /\S@\S+\.\S/.test(text)

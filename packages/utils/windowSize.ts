@@ -1,4 +1,4 @@
-/** The widest window that counts as a phone's. */
+/** Windows up to this width get the layout for phones. */
 export const MOBILE_STANDARD_BREAKPOINT = 530
 
 export const isWindowSm = (width: number) => width <= 320

@@ -1,5 +1,5 @@
 import { formatDate } from '@zelto/utils/dates'
-import { parseTime } from '@zelto/utils/days'
+import { parseTime } from '@zelto/utils/parseTime'
 import { type ApplicantMessage, type ServerChatMessage } from '@zelto/wire/chat'
 
 /** The message in the form of those in the patient's chat, so that both chats are shown alike. */

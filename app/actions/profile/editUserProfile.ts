@@ -3,7 +3,7 @@ import { messages } from '@zelto/translations/messages'
 import { createQueue } from '@zelto/utils/createQueue'
 import { type DocumentNode } from '@zelto/utils/graphql'
 import { intlFor, intlFormatMessage } from '@zelto/utils/messages'
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import {
   type EmergencyContactEdit,
   type EmergencyContactEditAnswer,
@@ -203,7 +203,7 @@ export const editUserProfileEmergencyContact = ({
       messages.emergencyContactUpdated,
       {
         ...usualSteps,
-        isOutdated: (known, latest) => !isSame(known.emergencyContact, latest.emergencyContact),
+        isOutdated: (known, latest) => !isDeepEqual(known.emergencyContact, latest.emergencyContact),
       },
     ),
   )

@@ -1,5 +1,5 @@
-import { askGraphQL } from '@zelto/utils/askGraphQL'
 import { gql } from '@zelto/utils/graphql'
+import { queryGraphQL } from '@zelto/utils/graphqlRequests'
 import { isRecord } from '@zelto/utils/values'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { errorStatus } from '../../api/apiError'
@@ -66,7 +66,7 @@ export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (dis
   // This is asked at each return to the app, and a renewal whose answer is lost ends the session.
   if (refusedToken && selectAuthToken(getState()) === refusedToken) return false
   try {
-    const data = await askGraphQL<{ patientUser: Pick<PatientUser, 'currentPlanDefinition'> | null }>(
+    const data = await queryGraphQL<{ patientUser: Pick<PatientUser, 'currentPlanDefinition'> | null }>(
       graphqlClient,
       FETCH_PATIENT_ID,
       {},

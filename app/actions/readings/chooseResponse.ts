@@ -1,5 +1,5 @@
 import { messages as texts } from '@zelto/translations/messages'
-import { isLongPast } from '@zelto/utils/isLongPast'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
@@ -120,7 +120,7 @@ export const chooseResponse = (
 export const mayOpen = ({ location }: ResponseModalTarget, reading: QueuedReading) => {
   const { hasGuidance, isOutdated } = reading
   const isLow = dangerOf(reading) === 'low'
-  if (isLow && isLongPast(enteredAt(reading))) return false
+  if (isLow && isOverADayAgo(enteredAt(reading))) return false
   if (location === GLUCOSE_GUIDANCE_MODAL_ID && hasGuidance) return false
   if (!isOutdated || !modalKindOf(location).isGuidance) return true
   return isLow && (location === REFLECTION_MODAL_ID || !hasGuidance)

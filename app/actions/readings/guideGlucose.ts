@@ -1,4 +1,4 @@
-import { isLongPast } from '@zelto/utils/isLongPast'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import {
   glucoseGuidance,
   navigateToBiomarkerResponseModal,
@@ -52,7 +52,7 @@ export const guideGlucose =
       if (!unanswered || unanswered.hasGuidance) return
       // After the end of the session `keepUnsentReadings` calls this again, once the person is back.
       if (!selectPersonId(getState())) return
-      if (isLongPast(takenAt(unanswered))) return
+      if (isOverADayAgo(takenAt(unanswered))) return
       if (danger === 'high' && (unanswered.isOutdated || isFollowedByLow(unanswered, queue))) return
       dispatch(updateQueuedBiometricReading({ ...unanswered, hasGuidance: true }))
       navigateToBiomarkerResponseModal(glucoseGuidance(danger))

@@ -1,4 +1,4 @@
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { dangerOf, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
@@ -29,7 +29,7 @@ export const followInternet =
   (dispatch, getState) => {
     for (const reading of selectQueuedBiomarkerReadings(getState())) {
       const changed = whenInternetIs(news, reading)
-      if (!isSame(changed, reading)) dispatch(updateQueuedBiometricReading(changed))
+      if (!isDeepEqual(changed, reading)) dispatch(updateQueuedBiometricReading(changed))
     }
     dispatch(sendQueuedReadings())
   }

@@ -1,7 +1,7 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
-import { isLongPast } from '@zelto/utils/isLongPast'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import {
   type BloodPressureRequest,
@@ -88,7 +88,7 @@ export const submitWeight = (weight: string, date: Date) =>
  * fasting value of the day. The history lets people correct the type.
  */
 const typeOfLowGlucose = (glucose: string, date: Date) =>
-  Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER && !isLongPast(date.getTime())
+  Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER && !isOverADayAgo(date.getTime())
     ? 'BEFORE_MEAL'
     : undefined
 

@@ -1,4 +1,4 @@
-import { isLongPast } from '@zelto/utils/isLongPast'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { isEmpty } from '@zelto/utils/values'
 import { navigateToBiomarkerResponseModal, type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { modalKindOf } from '../../navigation/modalTable'
@@ -58,5 +58,6 @@ export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dis
   if (!isSameSession() || !unread.length) return
   // As soon as a modal is open, it keeps its response again (`useKeptResponse`).
   keepUnread(person, unreadResponses, [])
-  for (const { response, since } of unread) if (!isLongPast(since)) navigateToBiomarkerResponseModal(response)
+  for (const { response, since } of unread)
+    if (!isOverADayAgo(since)) navigateToBiomarkerResponseModal(response)
 }

@@ -1,6 +1,7 @@
 import { DATE_TIME_FORMAT, SHORT_DATE_FORMAT, TIME_FORMAT } from '@zelto/utils/dateFormats'
-import { formatDate, formatDistance, formatDistanceToNow } from '@zelto/utils/dates'
+import { formatDate } from '@zelto/utils/dates'
 import { addDays, isSameDay, startOfDay, subMonths } from '@zelto/utils/days'
+import { formatDistance, formatDistanceToNow } from '@zelto/utils/timeDistances'
 
 const HOUR_MS = 60 * 60 * 1000
 

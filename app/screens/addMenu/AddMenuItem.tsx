@@ -1,7 +1,7 @@
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { getTaskCardGradient } from '@zelto/theme/gradients'
-import { faded, mixColors } from '@zelto/theme/mixColors'
+import { withOpacity, mixColors } from '@zelto/theme/mixColors'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ComponentProps } from 'react'
@@ -39,7 +39,7 @@ export const AddMenuItem = ({ label, task, height, onPress, style }: Props) => {
           message={label}
           style={[
             styles.label,
-            { color: start, textShadowColor: faded(mixColors(end, Colors.black, 0.8), 0.45) },
+            { color: start, textShadowColor: withOpacity(mixColors(end, Colors.black, 0.8), 0.45) },
           ]}
         />
       </PressTarget>

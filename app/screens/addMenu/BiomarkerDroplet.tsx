@@ -1,7 +1,7 @@
 import { Gradient } from '@zelto/platform/gradient'
 import { Colors } from '@zelto/theme/colors'
 import { getTaskCardGradient, Gradients } from '@zelto/theme/gradients'
-import { faded, mixColors } from '@zelto/theme/mixColors'
+import { withOpacity, mixColors } from '@zelto/theme/mixColors'
 import { createElement, memo } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { getBiomarkerIcon } from '../../components/pictures/getBiomarkerIcon'
@@ -41,7 +41,7 @@ export const BiomarkerDroplet = memo(({ name, size = 60, style }: Props) => {
           {createElement(getBiomarkerIcon(name), {
             width: iconSize,
             height: iconSize,
-            fill: faded(end, 0.1),
+            fill: withOpacity(end, 0.1),
             stroke: mixColors(start, Colors.white, 0.15),
           })}
         </View>

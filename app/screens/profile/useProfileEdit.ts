@@ -1,6 +1,6 @@
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { useCallback, useState } from 'react'
 import { refuseOutdatedEdit } from '../../actions/profile/editUserProfile'
 import { draftOf, keepDraft } from '../../storage/drafts'
@@ -59,7 +59,7 @@ export const useProfileEdit = <Value extends string | object>(
     keepDraft(person, unsavedName, mine, base)
     close()
     // Another device may have changed the field since the editor opened.
-    const isOutdated = !isSame(theirs, base) && !isSame(theirs, mine)
+    const isOutdated = !isDeepEqual(theirs, base) && !isDeepEqual(theirs, mine)
     const isSaved = await dispatch(isOutdated ? refuseOutdatedEdit() : edit(mine))
     if (isSaved) keepDraft(person, unsavedName, undefined)
   }

@@ -1,10 +1,10 @@
 import { BADGE_SVGS } from '@zelto/theme/iconMaps'
-import { mapOf } from '@zelto/theme/mapOf'
+import { lookupTable } from '@zelto/theme/lookupTable'
 import { tID } from '@zelto/utils/testId'
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
 /** The pictures of achievements that have no drawing. */
-const PICTURES = mapOf<Record<string, ImageSourcePropType> & { placeholder: ImageSourcePropType }>({
+const PICTURES = lookupTable<Record<string, ImageSourcePropType> & { placeholder: ImageSourcePropType }>({
   placeholder: require('../../static/images/achievements/placeholder_badge.png'),
   ketones_entered_nutritional_ketosis: require('../../static/images/achievements/ketones_entered_nutritional_ketosis.png'),
   ketones_in_optimal_ketosis_range: require('../../static/images/achievements/ketones_in_optimal_ketosis_range.png'),

@@ -1,5 +1,5 @@
 import { AppText } from '@zelto/theme/AppText'
-import { mapOf } from '@zelto/theme/mapOf'
+import { lookupTable } from '@zelto/theme/lookupTable'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { type ComponentType } from 'react'
@@ -41,7 +41,7 @@ const KetoneReflectionResponse: ResponseView = ({ items }) => (
   </View>
 )
 
-const VIEWS = mapOf<Partial<Record<string, ResponseView>>>({
+const VIEWS = lookupTable<Partial<Record<string, ResponseView>>>({
   [keys.REFLECTION_RESPONSE_KEY]: PostMealGlucoseFoodReflectionResponse,
   [keys.REFLECTION_RESPONSE_KEY_DMOC]: Guidance,
   [keys.REFLECTION_RESPONSE_KEY_DMOC_SYMPTOMS]: Guidance,

@@ -1,5 +1,5 @@
 import { useCloseScreen } from '@zelto/platform/navigation'
-import { isLongPast } from '@zelto/utils/isLongPast'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { keepResponse } from '../../actions/readings/unreadResponses'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
@@ -28,6 +28,6 @@ export const useKeptResponse = (response: ResponseModalTarget, renewedAt?: numbe
   const close = useCloseScreen()
   const [openedAt] = useState(Date.now)
   useComeback(() => {
-    if (response.location !== REFLECTION_MODAL_ID && isLongPast(renewedAt ?? openedAt)) close()
+    if (response.location !== REFLECTION_MODAL_ID && isOverADayAgo(renewedAt ?? openedAt)) close()
   })
 }

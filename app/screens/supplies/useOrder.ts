@@ -1,7 +1,7 @@
 import { type OrderDraft, type OrderOutcome } from '@zelto/experiences/supplies/OrderForm'
 import { useIsVisible } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { isLongPast } from '@zelto/utils/isLongPast'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { useEffect, useState } from 'react'
 import { type Order, placeOrder } from '../../actions/placeOrder'
 import { draftOf, forgetDraft, keepDraft } from '../../storage/drafts'
@@ -68,7 +68,7 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
   const typed = draftOf<Typed>(person, typedName)
   /** For the form, which begins with the draft, and tells of each change. */
   const draftProps = {
-    draft: typed && !isLongPast(typed.typedAt) ? typed.draft : undefined,
+    draft: typed && !isOverADayAgo(typed.typedAt) ? typed.draft : undefined,
     onChange: (draft: OrderDraft) =>
       keepDraft(person, typedName, { draft, typedAt: Date.now() } satisfies Typed),
   }

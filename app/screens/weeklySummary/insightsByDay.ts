@@ -1,5 +1,5 @@
 import { formatDateHeading } from '@zelto/utils/dates'
-import { parseTime } from '@zelto/utils/days'
+import { parseTime } from '@zelto/utils/parseTime'
 import { type WeeklySummaryInsight } from '../../store/slices/weeklySummary'
 
 const MAX_INSIGHTS = 3

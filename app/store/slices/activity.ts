@@ -1,8 +1,8 @@
 import { type ActivityDay, type ActivityEntry } from '@zelto/experiences/activityList/ActivityEntry'
 import { parseGlucoseMeasurementTimeFromKey } from '@zelto/experiences/activityList/glucoseMeasurementTime'
 import { captureException } from '@zelto/platform/crashReporter'
-import { withPlainZone } from '@zelto/utils/days'
 import { fieldMap } from '@zelto/utils/fieldMap'
+import { toISOTime } from '@zelto/utils/parseTime'
 import { readEach } from '@zelto/utils/readEach'
 import { type HistoryDay, type HistoryEntry } from '@zelto/wire/history'
 import { createSelector } from 'reselect'
@@ -27,7 +27,7 @@ const entryFields = fieldMap<HistoryEntry>()({
   readingId: 'activity_id',
 })
 
-export const timeOfEntry = ({ occurred_on }: HistoryEntry) => new Date(withPlainZone(String(occurred_on)))
+export const timeOfEntry = ({ occurred_on }: HistoryEntry) => new Date(toISOTime(String(occurred_on)))
 
 /** "8:05 AM", on the phone's clock. The formats of date-fns would be loaded before Login. */
 const timeOfDay = (time: Date) => {

@@ -1,7 +1,7 @@
 // The chat has two lists: the messages of the back end, and what is unsent. `chatPages.ts` says how a page gets into the first
 // list, and `unsentMessages.ts` which unsent messages are hidden because the first list seems to have them.
 
-import { parseTime } from '@zelto/utils/days'
+import { parseTime } from '@zelto/utils/parseTime'
 import { createSelector } from 'reselect'
 import { assistantPlaceholder, type ChatMessage, mergeMessages, parseChatMessage } from '../chatMessages'
 import { addPage, APPLICANT_LINK, type ChatList, type ChatLoad, type ChatPlace } from '../chatPages'

@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { formatDateHeading } from '@zelto/utils/dates'
-import { dayOfKey, differenceInCalendarDays } from '@zelto/utils/days'
+import { parseDayKey, differenceInCalendarDays } from '@zelto/utils/days'
 import { intlFormatMessage } from '@zelto/utils/messages'
 
 export const LONG_DATE_FORMAT = 'EEEE, MMM d, yyyy'
@@ -15,6 +15,6 @@ export const nearDayName = (day: Date, today: number) => {
 
 /** The heading of a day ("2024-05-01"): "Today", "Yesterday" or "Wednesday, May 1, 2024". */
 export const formatDateTitle = (key: string, language = 'en', today = Date.now()) => {
-  const day = dayOfKey(key)
+  const day = parseDayKey(key)
   return nearDayName(day, today) ?? formatDateHeading(day, LONG_DATE_FORMAT, language)
 }

@@ -1,6 +1,6 @@
 import { amountText } from '@zelto/utils/amounts'
 import { compact } from '@zelto/utils/collections'
-import { abbreviateTimeSinceDate, calculateTimeSinceDate } from '@zelto/utils/dates'
+import { abbreviateTimeSinceDate, calculateTimeSinceDate } from '@zelto/utils/timeDistances'
 import {
   type ArticleResult,
   type AssistantKind,

@@ -1,5 +1,5 @@
 import { keepMine, keepMyFields, type Versions, versionsOf } from '@zelto/utils/merge'
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { type IdentityAddress, type IdentityUser } from '@zelto/wire/identity'
 
 const ADDRESS_FIELDS = ['address_1', 'address_2', 'city', 'postal_code', 'province'] as const
@@ -31,7 +31,7 @@ export const contactValuesOf = (patient: IdentityUser): ContactValues => {
     ...shipping,
     ...pick(patient, PERSON_FIELDS),
     email: patient.primary_email?.address,
-    isPrimary: isSame(home, shipping),
+    isPrimary: isDeepEqual(home, shipping),
   }
 }
 
@@ -48,7 +48,7 @@ export const mergeContact = (versions: Versions<ContactValues>): ContactValues =
   const merged = keepMyFields(versions)
   const address = keepMine(versionsOf(versions, addressOf))
   // The tick says something about the address beside it. So if staff have typed that address, their tick counts, too.
-  const isAddressTyped = !isSame(addressOf(mine), addressOf(base))
+  const isAddressTyped = !isDeepEqual(addressOf(mine), addressOf(base))
   const { isPrimary } = isAddressTyped ? mine : merged
   return { ...merged, ...address, isPrimary }
 }

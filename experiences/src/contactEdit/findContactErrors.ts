@@ -1,6 +1,6 @@
-import { isPastDay } from '@zelto/utils/dates'
+import { isTodayOrEarlier } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { EMAIL } from '@zelto/utils/validation'
+import { EMAIL_PATTERN } from '@zelto/utils/validation'
 import { contactEditMessages } from './contactEditMessages'
 import { type ContactValues } from './contactValues'
 
@@ -25,8 +25,8 @@ export const findContactErrors = (values: ContactValues, stored: ContactValues) 
   const { date_of_birth, email, primary_phone } = values
   const isPhoneWhole = primary_phone === stored.primary_phone || PHONE.test(primary_phone ?? '')
   const errors = {
-    ...(!isPastDay(date_of_birth ?? '', 'yyyy-MM-dd') && { date_of_birth: completeDate }),
-    ...(email !== stored.email && !EMAIL.test(email ?? '') && { email: invalidEmail }),
+    ...(!isTodayOrEarlier(date_of_birth ?? '', 'yyyy-MM-dd') && { date_of_birth: completeDate }),
+    ...(email !== stored.email && !EMAIL_PATTERN.test(email ?? '') && { email: invalidEmail }),
     ...(!isPhoneWhole && { primary_phone: required }),
     ...Object.fromEntries(REQUIRED.filter(field => !values[field]).map(field => [field, required])),
   }

@@ -2,7 +2,7 @@ import {
   bookmarkTypeToContentName,
   bookmarkTypeToContentType,
 } from '@zelto/components/bookmarks/bookmarkTypes'
-import { calculateTimeSinceDate } from '@zelto/utils/dates'
+import { calculateTimeSinceDate } from '@zelto/utils/timeDistances'
 import { type Bookmark } from '@zelto/wire/bookmarks'
 import { type ContentItem } from './ContentItem'
 

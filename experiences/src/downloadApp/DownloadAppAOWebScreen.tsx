@@ -3,7 +3,7 @@ import { Button } from '@zelto/ui-kit/components/button/Button'
 import { BodyText } from '@zelto/ui-kit/components/text/Text'
 import { Flex } from '@zelto/ui-kit/core/layout'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { capitalizeWords } from '@zelto/utils/texts'
+import { capitalizeName } from '@zelto/utils/texts'
 import { LinkSentPage, WideButtonBox } from './LinkSentPage'
 import { StoreBadges, type StoreBadgesProps } from './StoreBadges'
 
@@ -33,7 +33,7 @@ export const DownloadAppAOWebScreen = ({
   logDownloadApp,
 }: Props) => (
   <LinkSentPage
-    title={{ message: messages.downloadAppMainTitle, values: { name: capitalizeWords(firstName) } }}
+    title={{ message: messages.downloadAppMainTitle, values: { name: capitalizeName(firstName) } }}
     titleID={DownloadAppTitle}
     description={
       isMobile ? messages.downloadAppMainDescriptionAOwebMobile : messages.downloadAppMainDescriptionAOweb

@@ -11,7 +11,7 @@ import { WEB_SANS } from '@zelto/tokens/fonts'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { capitalizeWords } from '@zelto/utils/texts'
+import { capitalizeName } from '@zelto/utils/texts'
 import { type ComponentProps } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { isMobile as isPhone } from '../isMobile'
@@ -110,7 +110,7 @@ export const DownloadAppScreen = ({
 }: Props) => (
   <View style={styles.page}>
     <View style={styles.card}>
-      <Title message={{ ...messages.downloadAppMainTitle, values: { name: capitalizeWords(firstName) } }} />
+      <Title message={{ ...messages.downloadAppMainTitle, values: { name: capitalizeName(firstName) } }} />
       <Spacer height={6} />
       {isMobile ? <ForPhone /> : <ForDesktop />}
       <Spacer height={48} />

@@ -1,7 +1,7 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { messages } from '@zelto/translations/enrollment'
 import { snakeCase } from '@zelto/utils/keyCase'
-import { copyWithKeys } from '@zelto/utils/values'
+import { mapKeysDeep } from '@zelto/utils/values'
 import { type AddressValidationReply, type PostalAddress } from '@zelto/wire/formLookups'
 import { useContext, useEffect, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -30,7 +30,7 @@ const makeAddress = (partOf: (part: Part) => unknown) =>
 
 /** An answer of the portal, whose keys the host may have changed to camel case. */
 const readAddress = (record: PostalAddress) => {
-  const parts = copyWithKeys(record, snakeCase) as PostalAddress
+  const parts = mapKeysDeep(record, snakeCase) as PostalAddress
   return makeAddress(part => parts[part])
 }
 

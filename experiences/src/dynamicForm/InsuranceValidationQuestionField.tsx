@@ -2,7 +2,7 @@ import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { camelCase, snakeCase } from '@zelto/utils/keyCase'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { isEmpty, isSame } from '@zelto/utils/values'
+import { isEmpty, isDeepEqual } from '@zelto/utils/values'
 import { type EligibilityInformation, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { useEffect, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -59,7 +59,7 @@ const makeOptions = (values: Record<string, unknown>) => {
       description: describe(originalInformation),
       data: { ...nothing, ...originalInformation, eligibilityResponse },
     })
-  if (discrepancies?.length && !isSame(suggested, originalInformation ?? {}))
+  if (discrepancies?.length && !isDeepEqual(suggested, originalInformation ?? {}))
     options.push({
       value: 'suggested',
       label: messages.suggestedInfo,

@@ -14,7 +14,7 @@ import { useAnnounced } from '@zelto/platform/announcements'
 import { platformName } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/enrollment'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { useContext, useImperativeHandle, useRef } from 'react'
 import { useFormContext, useWatch } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
@@ -95,7 +95,7 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
         ref={index ? undefined : firstResult}
         searchResult={physician}
         isFirst={!index}
-        isPicked={isSame(physician, value)}
+        isPicked={isDeepEqual(physician, value)}
         isLoadingOnProviderSelect={isSubmitting}
         onSelectProvider={answer}
       />

@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { isPastDay } from '@zelto/utils/dates'
+import { isTodayOrEarlier } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { requiredError } from '../insurance/requiredError'
 import { type CoverageValues, type EntryValues } from './entryValues'
@@ -22,7 +22,7 @@ export const entryErrors = (values: EntryValues) => {
     gender: requiredError(gender),
     // The field gives a complete date as "1966-08-30". Anything else is as it was typed, such as "08/3", and is no valid date.
     dateOfBirth:
-      dateOfBirth && !isPastDay(dateOfBirth, 'yyyy-MM-dd')
+      dateOfBirth && !isTodayOrEarlier(dateOfBirth, 'yyyy-MM-dd')
         ? intlFormatMessage(messages.invalidDate)
         : requiredError(dateOfBirth),
   }

@@ -3,7 +3,11 @@ import { Chiclet } from '@zelto/components/labels/Chiclet'
 import { Avatar } from '@zelto/components/people/Avatar'
 import { useTheme } from '@zelto/components/styled'
 import { Base, Heading1 } from '@zelto/components/text/textFamily'
-import { calculateDaysSinceDate, getAdaptationDaysText, getRegistrationDateText } from '@zelto/utils/dates'
+import {
+  calculateDaysSinceDate,
+  getAdaptationDaysText,
+  getRegistrationDateText,
+} from '@zelto/utils/patientHeaderDates'
 import { type PatientDetails } from '@zelto/wire/staffPatient'
 import { type ComponentProps, Fragment, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'

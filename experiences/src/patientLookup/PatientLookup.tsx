@@ -7,7 +7,7 @@ import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField } from '@zelto/components/forms/maskedInputFields'
 import { Body, ErrorText } from '@zelto/components/text/textFamily'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
-import { isPastDay } from '@zelto/utils/dates'
+import { isTodayOrEarlier } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { containsText } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
@@ -35,7 +35,7 @@ const DATE = 'yyyy-MM-dd'
 const idIn = ({ zeltoId }: Values) => zeltoId.trim()
 
 const findErrors = (values: Values) =>
-  values.dob && !idIn(values) && !isPastDay(values.dob, DATE)
+  values.dob && !idIn(values) && !isTodayOrEarlier(values.dob, DATE)
     ? { dob: intlFormatMessage(errors.completeDate) }
     : undefined
 

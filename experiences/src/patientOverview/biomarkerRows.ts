@@ -4,7 +4,8 @@ import {
   getAvgBiomarkerObservationValue,
   getBiomarkersInDateRange,
 } from '@zelto/utils/biomarkers'
-import { endOfDay, parseTime, startOfDay, subWeeks } from '@zelto/utils/days'
+import { endOfDay, startOfDay, subWeeks } from '@zelto/utils/days'
+import { parseTime } from '@zelto/utils/parseTime'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
 
 export interface BiomarkerRow {

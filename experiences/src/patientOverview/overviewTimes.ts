@@ -1,6 +1,6 @@
-import { formatDistanceToNow } from '@zelto/utils/dates'
-import { parseTime } from '@zelto/utils/days'
+import { parseTime } from '@zelto/utils/parseTime'
 import { startCase } from '@zelto/utils/texts'
+import { formatDistanceToNow } from '@zelto/utils/timeDistances'
 
 type Text = string | null | undefined
 

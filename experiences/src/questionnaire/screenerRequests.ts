@@ -1,6 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type QuestionnaireResponse } from '@zelto/components/questionnaire/fhir'
-import { isLongPast } from '@zelto/utils/isLongPast'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { noop } from '@zelto/utils/noop'
 import { type ScreenerAnswer, type ScreenerFollowUp } from '@zelto/wire/screeners'
 import {
@@ -31,7 +31,7 @@ export const loadScreener = async (screener: Screener) => {
   const unsent = unsentAnswers.get(patientActionId)
   const refused = await unsent
   if (unsent && !refused) return undefined
-  const isOutdated = !!refused && isLongPast(refused.answeredAt)
+  const isOutdated = !!refused && isOverADayAgo(refused.answeredAt)
   if (isOutdated) unsentAnswers.delete(patientActionId)
   const answers = refused && !isOutdated ? refused.answers : []
   const questionnaire = deserializeQuestionnaire(

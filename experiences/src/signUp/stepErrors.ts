@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { EMAIL, validateEmail } from '@zelto/utils/validation'
+import { EMAIL_PATTERN, validateEmail } from '@zelto/utils/validation'
 import { dobRegex, phoneNumberRegex, verificationCodeRegex } from '../addresses/signUpRegexes'
 import { birthdayOf } from './birthdayOf'
 import { type AccountValues, type LeadValues, type LoginValues, withPlainApostrophes } from './stepValues'
@@ -21,7 +21,7 @@ const nameError = (name: string) =>
 export const leadErrors = ({ firstName, lastName, email, agreeTerms }: LeadValues) => ({
   firstName: nameError(firstName),
   lastName: nameError(lastName),
-  email: errorOf(email, EMAIL.test(email.trim()), messages.enterValidEmail),
+  email: errorOf(email, EMAIL_PATTERN.test(email.trim()), messages.enterValidEmail),
   agreeTerms: agreeTerms ? undefined : intlFormatMessage(messages.required),
 })
 

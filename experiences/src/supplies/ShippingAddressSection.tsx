@@ -3,7 +3,7 @@ import { InputField } from '@zelto/components/forms/InputField'
 import { useFormFact } from '@zelto/components/forms/useFormFact'
 import { BodySmall } from '@zelto/components/text/textFamily'
 import { messages } from '@zelto/translations/messages'
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { type RequestSuppliesForm } from '@zelto/wire/supplies'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -41,7 +41,7 @@ export const ShippingAddressSection = ({ stored, firstName, lastName }: Props) =
   const { street1, street2, city, state, zip } = stored
   const form = useFormContext()
   // The form may begin with another address, which was typed earlier and isn't ordered yet.
-  const [isSummary, setSummary] = useState(() => isSame(form.getValues('address'), stored))
+  const [isSummary, setSummary] = useState(() => isDeepEqual(form.getValues('address'), stored))
   const isComplete = !!(street1 && city && state && zip)
 
   // Each submit marks all fields as touched, also hidden ones. If one is wrong, the fields take the place of the summary.

@@ -1,5 +1,6 @@
 import { formatDate } from '@zelto/utils/dates'
-import { differenceInCalendarDays, parseTime } from '@zelto/utils/days'
+import { differenceInCalendarDays } from '@zelto/utils/days'
+import { parseTime } from '@zelto/utils/parseTime'
 
 const patternFor = (days: number) => {
   if (days === 0) return "'Today at' p"

@@ -1,6 +1,6 @@
 import { Button } from '@zelto/ui-kit/components/button/Button'
 import { Flex } from '@zelto/ui-kit/core/layout'
-import { parseTime } from '@zelto/utils/days'
+import { parseTime } from '@zelto/utils/parseTime'
 import { type AssistantDialog, type DialogOption } from './AssistantDialog'
 
 /** Whether it is too late to answer, so that the options are disabled. Without a `now` it goes by the clock. */

@@ -1,5 +1,5 @@
 import { keepMyFields, type Versions } from '@zelto/utils/merge'
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react'
 import { useFormContext } from 'react-hook-form'
 
@@ -39,7 +39,7 @@ export const TheirChanges = <Values extends object>({
 
     const mine = form.getValues()
     const merged = merge({ base, mine, theirs })
-    if (isSame(merged, mine)) return
+    if (isDeepEqual(merged, mine)) return
     form.setValues(merged)
     void form.trigger()
   })

@@ -1,7 +1,7 @@
 // What a form knows of its answers. Whatever happens to them is a function that makes the next state of the last one. Those
 // in which the server takes part are in `saving.ts`.
 
-import { cloneDeep, isSame } from '@zelto/utils/values'
+import { cloneDeep, isDeepEqual } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
 import { type FormDefinition, type Question } from './FormRules'
 import { isSameAnswer } from './isSameAnswer'
@@ -48,8 +48,8 @@ export const keepTyped = (
   for (const { key } of questionsOn(form, place)) {
     const value: unknown = get(values, key)
     // Whoever has removed all rows of a list and submitted that still sees none. Only the next visit starts with an empty row.
-    const isAsSubmitted = isSame(value, get(submitted, key))
-    const isTyped = !isAsSubmitted && !isSame(value, get(start, key))
+    const isAsSubmitted = isDeepEqual(value, get(submitted, key))
+    const isTyped = !isAsSubmitted && !isDeepEqual(value, get(start, key))
     if (isTyped) typedHere[key] = value
   }
   return { ...state, typed: { ...typed, [place]: typedHere } }

@@ -1,4 +1,4 @@
-import { isRecord, isSame } from '@zelto/utils/values'
+import { isRecord, isDeepEqual } from '@zelto/utils/values'
 import { get } from 'react-hook-form'
 import { type FormRules, kindOf, lacksRowQuestions, type Question } from './FormRules'
 import { toText } from './startingValues'
@@ -41,7 +41,7 @@ const readRow = (rules: FormRules, question: Question, row: Record<string, unkno
     // The first row starts with answers that added rows lack, such as a hidden "sibling". Nobody has entered them, so they don't
     // tell two rows apart.
     const start = normalizeAnswer(rules, asked, rules.startOf(asked))
-    return isSame(answer, start) ? undefined : answer
+    return isDeepEqual(answer, start) ? undefined : answer
   })
   const name = String(content[0] ?? '')
   return { value: row, content, name: name.replace(/\s/g, '').toLowerCase() }
@@ -73,4 +73,4 @@ const normalizeAnswer = (rules: FormRules, question: Question, answer: unknown):
  * true for "true", "+15555550100" for "555-555-0100", and null where nothing was answered.
  */
 export const isSameAnswer = (rules: FormRules, question: Question, first: unknown, second: unknown) =>
-  isSame(normalizeAnswer(rules, question, first), normalizeAnswer(rules, question, second))
+  isDeepEqual(normalizeAnswer(rules, question, first), normalizeAnswer(rules, question, second))

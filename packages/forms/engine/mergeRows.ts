@@ -1,8 +1,9 @@
 import { changedBy, type Versions } from '@zelto/utils/merge'
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { type Row } from './isSameAnswer'
 
-const isSameRow = (first: Row | undefined, second: Row | undefined) => isSame(first?.content, second?.content)
+const isSameRow = (first: Row | undefined, second: Row | undefined) =>
+  isDeepEqual(first?.content, second?.content)
 const hasSameName = (first: Row, second: Row) => first.name === second.name
 
 /**

@@ -10,10 +10,11 @@ const entriesOf = (value: unknown): [string | number, unknown][] => {
 const pathsIn = (value: unknown): Path[] =>
   entriesOf(value).flatMap(([key, inner]) => [[key], ...pathsIn(inner).map(path => [key, ...path])])
 
+/** All texts in a record or a list, at every depth. */
 export const textsIn = (value: unknown): string[] =>
   typeof value === 'string' ? [value] : entriesOf(value).flatMap(([, inner]) => textsIn(inner))
 
-/** Of all items of a list, each field once, where it has a value. */
+/** The paths of all fields that have a value. Of several items in a list, each field counts only once. */
 const fieldsIn = (answer: unknown) => {
   const seen = new Set<string>()
   return pathsIn(answer).filter(path => {
@@ -33,9 +34,11 @@ const withNull = (value: any, [key, ...rest]: Path): any => {
 }
 
 /**
- * An answer with null in place of each of its fields and items, one at a time, and the texts that have to be left: a gap
- * takes away only itself or, within a list, the record that it stands in. Of a large answer, `areItemsAlike` tries each field
- * of the items only once. `records` matches the names of others that make no sense with a gap.
+ * Copies of a server's response, each with null in place of another field or list item (`broken`). A test can then check that
+ * the app still shows all texts of `left`: a gap may take away only itself or, within a list, the item that contains it.
+ *
+ * - `areItemsAlike`: for large responses, breaks each field in only one item of a list.
+ * - `records`: matches the names of records that a gap may take away as a whole, although they aren't in a list.
  */
 export const gapsIn = (
   answer: unknown,

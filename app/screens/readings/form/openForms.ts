@@ -1,6 +1,6 @@
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { useCloseScreen, useDismissed } from '@zelto/platform/navigation'
-import { isLongPast } from '@zelto/utils/isLongPast'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { isEmpty } from '@zelto/utils/values'
 import { useEffect, useState } from 'react'
 import { useComeback } from '../../today/useComeback'
@@ -30,7 +30,7 @@ const hasValue = ({ openedAt: _openedAt, date: _date, measurementTime: _type, ..
 
 /** A form counts for an hour, and for a day if it has a value. */
 export const isOver = (entries: Entries) =>
-  !isFresh(entries) && (!hasValue(entries) || isLongPast(entries.openedAt))
+  !isFresh(entries) && (!hasValue(entries) || isOverADayAgo(entries.openedAt))
 
 const openForms = new Set<Form>()
 

@@ -1,6 +1,6 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { AppText } from '@zelto/theme/AppText'
-import { mapOf } from '@zelto/theme/mapOf'
+import { lookupTable } from '@zelto/theme/lookupTable'
 import { Sizes } from '@zelto/theme/sizes'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
@@ -30,7 +30,7 @@ interface ActionKind {
   opensUrl?: boolean
 }
 
-const ACTION_KINDS = mapOf<Partial<Record<string, ActionKind>>>({
+const ACTION_KINDS = lookupTable<Partial<Record<string, ActionKind>>>({
   imBack: { element: ClickableElement.ActionImBack, answer: ({ title }) => ({ text: title }) },
   'Action.Submit': {
     element: ClickableElement.ActionSubmit,

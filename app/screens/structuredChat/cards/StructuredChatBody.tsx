@@ -1,4 +1,4 @@
-import { mapOf } from '@zelto/theme/mapOf'
+import { lookupTable } from '@zelto/theme/lookupTable'
 import { Space } from '@zelto/theme/space'
 import { type StructuredChatElement } from '@zelto/wire/structuredChat'
 import { type ComponentType } from 'react'
@@ -68,7 +68,7 @@ const ColumnSet = ({ element: { columns = [] } }: Props) => (
   </View>
 )
 
-const ELEMENTS = mapOf<Partial<Record<string, ComponentType<Props>>>>({
+const ELEMENTS = lookupTable<Partial<Record<string, ComponentType<Props>>>>({
   TextBlock,
   Image: ({ element: { url } }) => url && <StructuredChatImage url={url} />,
   'Input.Text': ({ element: { id } }) => id && <StructuredChatTextInput id={id} />,

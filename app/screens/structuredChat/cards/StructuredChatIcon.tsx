@@ -1,7 +1,7 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { Colors } from '@zelto/theme/colors'
 import { CHAT_SVGS } from '@zelto/theme/iconMaps'
-import { mapOf } from '@zelto/theme/mapOf'
+import { lookupTable } from '@zelto/theme/lookupTable'
 import { messages } from '@zelto/translations/messages'
 import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -9,7 +9,7 @@ import { StructuredChatSelectedContext } from './StructuredChatRowContext'
 
 const thumbsUp = { Drawing: CHAT_SVGS.ThumbsUp, message: messages.thumbsUp }
 const thumbsDown = { Drawing: CHAT_SVGS.ThumbsDown, message: messages.thumbsDown }
-const ICONS = mapOf<Partial<Record<string, typeof thumbsUp>>>({ thumbsUp, thumbsDown })
+const ICONS = lookupTable<Partial<Record<string, typeof thumbsUp>>>({ thumbsUp, thumbsDown })
 
 const styles = StyleSheet.create({
   circle: {

@@ -1,10 +1,10 @@
 import { AppText } from '@zelto/theme/AppText'
 import { FontSize } from '@zelto/theme/fonts'
-import { mapOf } from '@zelto/theme/mapOf'
+import { lookupTable } from '@zelto/theme/lookupTable'
 import { type StructuredChatElement } from '@zelto/wire/structuredChat'
 import { type StyleProp, type TextStyle } from 'react-native'
 
-const SIZES = mapOf<Partial<Record<string, number>>>({
+const SIZES = lookupTable<Partial<Record<string, number>>>({
   small: FontSize[3],
   default: FontSize[4],
   medium: FontSize[6],
@@ -12,7 +12,7 @@ const SIZES = mapOf<Partial<Record<string, number>>>({
   extraLarge: FontSize[9],
 })
 
-const WEIGHTS = mapOf<Partial<Record<string, TextStyle['fontWeight']>>>({
+const WEIGHTS = lookupTable<Partial<Record<string, TextStyle['fontWeight']>>>({
   default: 'normal',
   lighter: '200',
   bolder: '600',

@@ -4,7 +4,7 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { getTaskCardGradient, Gradients } from '@zelto/theme/gradients'
-import { faded } from '@zelto/theme/mixColors'
+import { withOpacity } from '@zelto/theme/mixColors'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { type ReactNode, useEffect, useState } from 'react'
@@ -73,7 +73,7 @@ export const TaskCard = ({ task, onPrimaryPress, onSecondaryPress, children }: P
         <View style={styles.title}>
           <AppText
             accessibilityRole="header"
-            style={[styles.titleText, { textShadowColor: faded(colors.end, 0.6) }]}
+            style={[styles.titleText, { textShadowColor: withOpacity(colors.end, 0.6) }]}
           >
             {title}
           </AppText>

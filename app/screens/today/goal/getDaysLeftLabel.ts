@@ -1,13 +1,13 @@
 import { messages } from '@zelto/translations/messages'
 import { MONTH_AND_DAY_ORDINAL_FORMAT } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
-import { dayOfKey, differenceInCalendarDays } from '@zelto/utils/days'
+import { parseDayKey, differenceInCalendarDays } from '@zelto/utils/days'
 
 const SPANISH_DATE = "d 'de' MMMM"
 
 /** The message that says when a goal ends; undefined once it has ended. A goal without an end date ends today. */
 export const getDaysLeftLabel = (endDate: string | null | undefined, language: string, now = new Date()) => {
-  const end = endDate ? dayOfKey(endDate) : now
+  const end = endDate ? parseDayKey(endDate) : now
   const days = differenceInCalendarDays(end, now)
   if (days < 0) return undefined
   if (!days) return messages.goalEndsToday

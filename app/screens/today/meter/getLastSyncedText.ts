@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
-import { formatDistanceToNow } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { formatDistanceToNow } from '@zelto/utils/timeDistances'
 
 const HALF_MINUTE_MS = 30_000
 

@@ -8,7 +8,7 @@ import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { MONTH_DAY_AND_YEAR_FORMAT } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
-import { dayOfKey } from '@zelto/utils/days'
+import { parseDayKey } from '@zelto/utils/days'
 import { textLanguage } from '@zelto/utils/messages'
 import { roundToTenth } from '@zelto/utils/numbers'
 import { useIntl } from 'react-intl'
@@ -41,7 +41,7 @@ export const A1cData = ({ baseline: { a1cBaseline, labDate }, estimate }: Props)
   const { estimatedA1cLowerbound: lower, estimatedA1cUpperbound: upper, recordedOn } = estimate
   const language = textLanguage(useIntl())
   const week = useMessageText(messages.a1cLastWeek, weekUntil(recordedOn, language))
-  const date = formatDate(dayOfKey(labDate), MONTH_DAY_AND_YEAR_FORMAT, language)
+  const date = formatDate(parseDayKey(labDate), MONTH_DAY_AND_YEAR_FORMAT, language)
   const baselineLabel = useMessageText(messages.a1cBaseline, { date })
   const range = `${roundToTenth(lower)}–${roundToTenth(upper)} %`
   const change = changeFromBaseline(a1cBaseline, lower, upper)

@@ -1,11 +1,11 @@
 import { MONTH_AND_DAY_ORDINAL_FORMAT } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
-import { addDays, dayOfKey } from '@zelto/utils/days'
+import { addDays, parseDayKey } from '@zelto/utils/days'
 import { roundToTenth } from '@zelto/utils/numbers'
 
 /** The first and the last day of the week that ends on a day: "May 28th" and "3rd". */
 export const weekUntil = (lastDay: string, language: string) => {
-  const last = dayOfKey(lastDay)
+  const last = parseDayKey(lastDay)
   return {
     first: formatDate(addDays(last, -6), MONTH_AND_DAY_ORDINAL_FORMAT, language),
     // In Spanish a day needs its month.

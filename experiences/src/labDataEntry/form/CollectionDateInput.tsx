@@ -1,6 +1,6 @@
 import { DateInput, SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
 import { messages as formMessages } from '@zelto/translations/messages'
-import { formatDate, isPastDay, parseDate } from '@zelto/utils/dates'
+import { formatDate, isTodayOrEarlier, parseDate } from '@zelto/utils/dates'
 import { memo } from 'react'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { type LabDataEntryState, type SetEntry } from '../record/LabDataEntryState'
@@ -14,7 +14,7 @@ interface Props extends Pick<LabDataEntryState, 'collectionDate' | 'unfinishedDa
 export const CollectionDateInput = memo(({ collectionDate, unfinishedDate, setEntry }: Props) => {
   const { isTyping, focusEvents } = useTyping()
   const change = (text: string) => {
-    const isFinished = !text || isPastDay(text, SHOWN_DATE)
+    const isFinished = !text || isTodayOrEarlier(text, SHOWN_DATE)
     setEntry(entry =>
       isFinished
         ? {

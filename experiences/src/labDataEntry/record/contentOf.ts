@@ -1,4 +1,4 @@
-import { isSame } from '@zelto/utils/values'
+import { isDeepEqual } from '@zelto/utils/values'
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
 import { collectionDateOf, collectionDay } from '../../labResults/model/collectionDay'
 import { readValue } from '../../labResults/model/readValue'
@@ -38,11 +38,11 @@ export const contentOf = {
 }
 
 export const isSameReport = (first: DiagnosticReport, second: DiagnosticReport) =>
-  Object.values(contentOf).every(read => isSame(read(first), read(second)))
+  Object.values(contentOf).every(read => isDeepEqual(read(first), read(second)))
 
 /** Whether a stored report is the one that was sent. Of new files, which get an address, only the titles are the same. */
 export const isStoredFrom = (sent: DiagnosticReport, stored: DiagnosticReport) => {
   const titlesIn = ({ presentedForm }: DiagnosticReport) => (presentedForm ?? []).map(({ title }) => title)
   const { presentedForm } = stored
-  return isSame(titlesIn(sent), titlesIn(stored)) && isSameReport({ ...sent, presentedForm }, stored)
+  return isDeepEqual(titlesIn(sent), titlesIn(stored)) && isSameReport({ ...sent, presentedForm }, stored)
 }

@@ -1,5 +1,5 @@
 import { formatDate, parseISO } from '@zelto/utils/dates'
-import { hasZone } from '@zelto/utils/days'
+import { hasZone } from '@zelto/utils/parseTime'
 import { type DiagnosticReport } from '@zelto/wire/labResults'
 
 /** From Greenwich west to Hawaii, it is midnight at one of these hours in UTC. */

@@ -2,7 +2,7 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
-import { fetchInTime } from '@zelto/utils/fetchInTime'
+import { fetchWithTimeout } from '@zelto/utils/fetchWithTimeout'
 import { type CoverageDocumentReference } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { isCardFile } from '../../insurance/isCardFile'
@@ -42,7 +42,7 @@ const upload = async (patientId: string, coverageId: string, file: File) => {
   form.append('file', file)
   form.append('coverage_id', coverageId)
   form.append('csrf_token', (globalThis as { zelto?: { csrf_token?: string } }).zelto?.csrf_token ?? '')
-  const answer = await fetchInTime(`/coverage_document_reference/${encodeURIComponent(patientId)}`, {
+  const answer = await fetchWithTimeout(`/coverage_document_reference/${encodeURIComponent(patientId)}`, {
     method: 'POST',
     credentials: 'same-origin',
     mode: 'no-cors',

@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { isPastDay } from '@zelto/utils/dates'
+import { isTodayOrEarlier } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { coverageInputMessages } from './coverageInputMessages'
 import { type CoverageValues } from './coverageValues'
@@ -11,7 +11,7 @@ const DATE = 'MM/dd/yyyy'
 const dateProblem = (text: string) => {
   if (!text) return required
   if (text.length < DATE.length) return completeDate
-  return isPastDay(text, DATE) ? undefined : messages.invalidDate
+  return isTodayOrEarlier(text, DATE) ? undefined : messages.invalidDate
 }
 
 const requiredText = (text: string) => (text.trim() ? undefined : intlFormatMessage(required))

@@ -2,10 +2,10 @@ import type { OperationVariables } from '@apollo/client'
 import type { DocumentNode, GraphQLClient } from './graphql'
 
 /**
- * Runs a query, and rejects with this text if the answer carries errors. Unless `mayBeCached` is set it always asks the
- * server.
+ * Runs a query and returns its data. If the response contains errors, it throws an error with the `failureText`. With
+ * `mayBeCached`, it asks the server only if the same query hasn't been answered before.
  */
-export const askGraphQL = async <Data>(
+export const queryGraphQL = async <Data>(
   client: GraphQLClient,
   query: DocumentNode,
   variables: OperationVariables,
@@ -22,8 +22,8 @@ export const askGraphQL = async <Data>(
   return data
 }
 
-/** Runs a mutation, and rejects with this text if the answer carries errors. */
-export const tellGraphQL = async <Data>(
+/** Runs a mutation and returns its data. If the response contains errors, it throws an error with the `failureText`. */
+export const mutateGraphQL = async <Data>(
   client: GraphQLClient,
   mutation: DocumentNode,
   variables: OperationVariables,

@@ -1,9 +1,9 @@
 import * as streams from 'node:stream/web'
-import { fetchInTime } from './fetchInTime'
+import { fetchWithTimeout } from './fetchWithTimeout'
 
 const PIECES = 5
 
-/** Answers with some pieces, at these intervals. */
+/** Makes `fetch` respond with a body that arrives in pieces, at these intervals. */
 const answerEvery = (ms: number) => {
   jest.mocked(fetch).mockImplementation(async (_input, init) => {
     let count = 0
@@ -26,8 +26,8 @@ beforeEach(() => {
   Object.assign(globalThis, { fetch: jest.fn(), ...streams })
 })
 
-test('a slow answer arrives, and one that stands still is given up', async () => {
-  const read = async () => (await fetchInTime('/file')).text()
+test('a slow response arrives, and one that stops arriving fails', async () => {
+  const read = async () => (await fetchWithTimeout('/file')).text()
   answerEvery(15_000)
   const slow = read()
   await jest.advanceTimersByTimeAsync(PIECES * 15_000)
@@ -37,4 +37,14 @@ test('a slow answer arrives, and one that stands still is given up', async () =>
   const stalled = read().catch(String)
   await jest.advanceTimersByTimeAsync(21_000)
   expect(await stalled).toContain('No answer in time')
+})
+
+test('a request that the caller has aborted before it began fails at once', async () => {
+  jest.mocked(fetch).mockImplementation(async (_input, init) => {
+    if (init!.signal!.aborted) throw init!.signal!.reason
+    return new Response('.')
+  })
+  const controller = new AbortController()
+  controller.abort(new Error('Aborted by the caller'))
+  await expect(fetchWithTimeout('/file', { signal: controller.signal })).rejects.toThrow('by the caller')
 })

@@ -1,0 +1,57 @@
+/** A request fails if nothing arrives for this long. */
+const MAX_SILENCE_MS = 20_000
+/** How fast a slow connection sends. */
+const SLOW_BYTES_PER_MS = 100
+
+const sizeOf = (body: unknown): number => {
+  if (typeof body === 'string') return body.length
+  if (body instanceof Blob) return body.size
+  if (body instanceof FormData) return [...body.values()].reduce((size, value) => size + sizeOf(value), 0)
+  return 0
+}
+
+/**
+ * How many milliseconds to wait until the response to a request begins. That includes the time for sending the body: for a
+ * file of 25 MB, a slow connection needs four minutes.
+ */
+export const responseTimeout = (body?: unknown) => MAX_SILENCE_MS + sizeOf(body) / SLOW_BYTES_PER_MS
+
+/**
+ * `fetch` for web pages, which fails if the response doesn't begin in time, or if it stops arriving. There is no limit for the
+ * whole response, so that a large file may take its time.
+ */
+export const fetchWithTimeout: typeof fetch = async (input, init) => {
+  const controller = new AbortController()
+  const abortForCaller = () => controller.abort(init?.signal?.reason)
+  if (init?.signal?.aborted) abortForCaller()
+  init?.signal?.addEventListener('abort', abortForCaller)
+
+  const failForTimeout = () => controller.abort(new Error('No answer in time'))
+  let timer = setTimeout(failForTimeout, responseTimeout(init?.body))
+  const stopTimer = () => clearTimeout(timer)
+  const restartTimer = () => {
+    stopTimer()
+    timer = setTimeout(failForTimeout, MAX_SILENCE_MS)
+  }
+
+  try {
+    const response = await fetch(input, { ...init, signal: controller.signal })
+    restartTimer()
+    const watchedBody = response.body?.pipeThrough(
+      new TransformStream<Uint8Array, Uint8Array>({
+        transform: (chunk, stream) => {
+          restartTimer()
+          stream.enqueue(chunk)
+        },
+        flush: stopTimer,
+      }),
+    )
+    // `new Response` copies the status and the headers, but not whether the request was redirected.
+    return Object.defineProperty(new Response(watchedBody, response), 'redirected', {
+      value: response.redirected,
+    })
+  } catch (error) {
+    stopTimer()
+    throw error
+  }
+}

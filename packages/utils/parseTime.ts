@@ -1,0 +1,34 @@
+import { isValid } from 'date-fns/isValid'
+import { parseISO } from 'date-fns/parseISO'
+
+// The store uses this module, so it loads before Login. `parse` of date-fns would be too large here.
+
+/** Whether a time ends with its zone: "Z", "-08", "-0800" or "-08:00". */
+export const hasZone = (text: string) => /\d[T ]\d.*(Z|[+-]\d\d(:?\d\d)?)$/i.test(text)
+
+/** "2024-05-01T08:30:00-07:00" for "2024-05-01 08:30:00 GMT-0700", as the health history has it. Other texts stay as they are. */
+export const toISOTime = (text: string) => text.replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4')
+
+/**
+ * Reads a day or a time that a server has sent. A time without a zone is in UTC, although `new Date` and `parseISO` would
+ * take it for the device's own. The servers write:
+ *
+ * | text                                               | is read as                        |
+ * | -------------------------------------------------- | --------------------------------- |
+ * | "2026-03-01"                                       | midnight on the device's clock    |
+ * | "2026-03-01T12:00:00", "2026-03-01 12:00:00"       | UTC                               |
+ * | "2026-03-01T12:00:00-08:00", "… 12:00:00 GMT-0800" | the zone that the text names      |
+ * | "Sun, 01 Mar 2026 12:00:00"                        | UTC                               |
+ * | "Sun, 01 Mar 2026 12:00:00 GMT", "… +0000"         | the zone that the text names      |
+ */
+export const parseTime = (text: string | null | undefined) => {
+  const hasTime = !!text && /\d[T ]\d/.test(text)
+  if (!hasTime) return parseISO(text ?? '')
+
+  const isoTime = parseISO(hasZone(text) ? toISOTime(text) : `${text}Z`)
+  if (isValid(isoTime)) return isoTime
+
+  // Only the name of a zone has three capitals in a row, such as "GMT".
+  const namesZone = hasZone(text) || /[A-Z]{3}/.test(text)
+  return new Date(namesZone ? text : `${text} UTC`)
+}
