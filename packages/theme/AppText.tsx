@@ -17,7 +17,9 @@ const styles = StyleSheet.create({
   bold: FontWeight.semibold,
 })
 
-const types = StyleSheet.create({
+/** What each `type` changes in the base style. */
+const typeStyles = StyleSheet.create({
+  /** The base style, as without a `type`. */
   baseTextStyle: {},
   h1: { ...FontWeight.semibold, fontSize: FontSize[8] },
   h2: { ...FontWeight.semibold, fontSize: FontSize[7] },
@@ -26,19 +28,22 @@ const types = StyleSheet.create({
   explanatory: { fontSize: FontSize[4], color: Colors.carbonGray700 },
 })
 
-const headings = ['h1', 'h2', 'h3']
+const headingTypes = ['h1', 'h2', 'h3']
 
 interface Props extends TextProps {
-  type?: keyof typeof types
+  type?: keyof typeof typeStyles
   bold?: boolean
   color?: ColorName
   alignment?: TextStyle['textAlign']
   size?: FontSizeStep
-  /** Stands before the children. */
+  /** Shown in the person's language, in front of the children. */
   message?: MessageDescriptor
 }
 
-/** A text in the app's own theme. */
+/**
+ * A text in the app's own theme. The properties for single styles, such as `color`, override those of the `type`, and `style`
+ * overrides them all.
+ */
 export const AppText = ({
   type,
   bold,
@@ -53,14 +58,14 @@ export const AppText = ({
 }: Props) =>
   drawText(
     {
-      accessibilityRole: type && headings.includes(type) ? 'header' : undefined,
+      accessibilityRole: type && headingTypes.includes(type) ? 'header' : undefined,
       minimumFontScale: 0.9,
       maxFontSizeMultiplier: 1.4,
       ...(onPress && textPress(onPress)),
       ...rest,
       style: [
         styles.base,
-        type && types[type],
+        type && typeStyles[type],
         size !== undefined && { fontSize: FontSize[size] },
         bold && styles.bold,
         alignment && { textAlign: alignment },

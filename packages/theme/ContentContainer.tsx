@@ -7,11 +7,12 @@ const styles = StyleSheet.create({
 })
 
 interface Props extends ViewProps {
+  /** Whether there is a small gutter at both sides. */
   gutters?: boolean
   maxWidth?: DimensionValue
 }
 
-/** As wide as its parent, with a small padding at both sides. */
+/** A view as wide as its parent, or as wide as `maxWidth` allows. */
 export const ContentContainer = ({ gutters = true, maxWidth = '100%', style, ...rest }: Props) => (
   <View {...rest} style={[styles.container, gutters && styles.gutters, { maxWidth }, style]} />
 )

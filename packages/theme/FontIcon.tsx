@@ -1,13 +1,13 @@
 import { glyphs } from './glyphs'
 
 interface Props {
-  /** A name that is unknown draws nothing. */
+  /** A key of `glyphs`, with or without the prefix "icon-". For any other name, nothing is drawn. */
   name: string
   size?: number
   color?: string
 }
 
-/** A glyph of the app's own set, in one colour. */
+/** One of the app's small icons (`glyphs.ts`), in a single colour. */
 export const FontIcon = ({ name, size = 50, color = 'white' }: Props) => {
   const Glyph = glyphs[name.replace(/^icon-/, '')]
   return Glyph ? <Glyph color={color} width={size} height={size} /> : null

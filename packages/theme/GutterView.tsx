@@ -8,12 +8,12 @@ const styles = StyleSheet.create({
 })
 
 interface Props extends ViewProps {
-  /** Whether it also fills the height of its parent. In a column that scrolls it can't. */
+  /** Whether the view also fills the height of its parent. Pass false within a `ScrollView`, which has no fixed height. */
   fills?: boolean
   ref?: Ref<View>
 }
 
-/** As wide as its parent, with a padding at both sides. */
+/** A view as wide as its parent, with the large gutter at both sides. */
 export const GutterView = ({ fills = true, style, ...rest }: Props) => (
   <View {...rest} style={[styles.gutters, fills && styles.fill, style]} />
 )

@@ -2,16 +2,17 @@ import { Children, Fragment, isValidElement, type ReactElement, type ReactNode }
 import { View, type ViewProps, type ViewStyle } from 'react-native'
 
 export interface InterposeProps extends ViewProps {
-  /** Only elements are shown: texts and empty values are left out. */
+  /** Texts and numbers aren't shown, only elements. */
   children?: ReactNode
-  /** What stands between the children. */
+  /** The separator. */
   with: ReactElement
-  /** Whether it also stands after the last one. */
+  /** Whether there is also a separator after the last child. */
   showLast?: boolean
   flexDirection?: ViewStyle['flexDirection']
   alignItems?: ViewStyle['alignItems']
 }
 
+/** Shows its children in a column or a row, with a separator between them. */
 export const InterposeView = ({
   children,
   with: separator,

@@ -6,15 +6,16 @@ import { Space, type SpaceStep } from './space'
 
 interface Props {
   children?: ReactNode
-  /** Whether a line also stands after the last child. */
+  /** Whether there is also a line after the last child. */
   showLast?: boolean
-  /** What is left free on both sides of a line. */
+  /** The space on both sides of each line. */
   space?: SpaceStep
+  /** The space between the beginning of a line and the edge of the list. */
   separatorInset?: number
   flexDirection?: ViewStyle['flexDirection']
 }
 
-/** Children with lines between them. */
+/** Shows its children in a column or a row, with a line after each of them. */
 export const SeparatedList = ({
   children,
   showLast = true,
@@ -23,9 +24,16 @@ export const SeparatedList = ({
   flexDirection = 'column',
 }: Props) => {
   const margin = Space[space]
-  const vertical = { width: 1, height: 'auto', marginTop: separatorInset, marginBottom: 0 } as const
-  const line = flexDirection.startsWith('row') ? (
-    <Separator style={[vertical, { marginHorizontal: margin }]} />
+  const isRow = flexDirection.startsWith('row')
+  const verticalLine = {
+    width: 1,
+    height: 'auto',
+    marginTop: separatorInset,
+    marginBottom: 0,
+    marginHorizontal: margin,
+  } as const
+  const line = isRow ? (
+    <Separator style={verticalLine} />
   ) : (
     <Separator margin={margin} inset={separatorInset} />
   )

@@ -1,6 +1,7 @@
 /** How long a modal takes to close, in milliseconds. */
 export const MODAL_DISMISS_DURATION = 300
 
+/** Durations in milliseconds, and the bounciness of a spring. */
 export const Animation = {
   ANIM_DURATION_QUICK: 50,
   ANIM_DURATION_DEFAULT: 150,

@@ -5,6 +5,7 @@ import { line } from '@zelto/icons/paints'
 import { createElement } from 'react'
 import { lookupTable } from './lookupTable'
 
+/** An icon made of lines, in a square of 24 by 24. A text is an SVG path. */
 const glyph = (...shapes: Shape[]) =>
   icon({
     surface: { viewBox: '0 0 24 24' },
@@ -14,15 +15,17 @@ const glyph = (...shapes: Shape[]) =>
   })
 
 const circle = { cx: 12, cy: 12, r: 9.25 }
+/** The path of an apple, whose upper middle is at this point. */
 const apple = (x: number, y: number) =>
   `M${x} ${y}c-1-.75-1.7-.85-2.3-.7-1.5.3-2.3 1.7-2.1 3.5.25 2.2 1.6 4 2.9 4 .6 0 1-.3 1.5-.3s.9.3 1.5.3c1.3 0 2.65-1.8 2.9-4 .2-1.8-.6-3.2-2.1-3.5-.6-.15-1.3-.05-2.3.7zc0-1 .4-1.9 1.2-2.4`
 
-/** Has the height of the other glyphs, but is wider. */
+/** As high as the other icons, but wider. */
 const ZeltoLogo: LegacyIcon = ({ color, height }) =>
   createElement(ZeltoWordmark, { fill: color, height, width: (Number(height) * 122) / 48 })
 
 const chevronRight = glyph('M8.25 4.5l7.5 7.5-7.5 7.5')
 
+/** The app's small icons in a single colour, for `FontIcon`. */
 export const glyphs = lookupTable<Record<string, LegacyIcon>>({
   'zelto-logo': ZeltoLogo,
   logomark: glyph({ cx: 12, cy: 12, r: 10, strokeWidth: 4 }),
@@ -41,7 +44,7 @@ export const glyphs = lookupTable<Record<string, LegacyIcon>>({
     'M4.5 3.5h9a2 2 0 0 1 2 2v5a2 2 0 0 1-2 2H8l-3.5 3v-3a2 2 0 0 1-2-2v-5a2 2 0 0 1 2-2z',
     'M18.5 8.5h1a2 2 0 0 1 2 2v5a2 2 0 0 1-2 2v3l-3.5-3h-4.5a2 2 0 0 1-2-2',
   ),
-  // An apple in the viewfinder of a camera, and one in a house.
+  // An apple in a camera's viewfinder, and one in a house.
   foodpic: glyph(
     'M2.75 7V4.75a2 2 0 0 1 2-2H7M17 2.75h2.25a2 2 0 0 1 2 2V7M21.25 17v2.25a2 2 0 0 1-2 2H17M7 21.25H4.75a2 2 0 0 1-2-2V17',
     apple(12, 9.6),

@@ -7,10 +7,11 @@ export const Gradients = {
   angle: { start: { x: 1, y: 1 }, end: { x: 0.6, y: -0.5 } },
   overlay: { start: withOpacity(Colors.calciumBlue900, 0.97), end: withOpacity(Colors.oxygenBlue900, 0.92) },
   cards: lookupTable({
-    // White texts stand on these two.
+    // Dark enough for white text.
     action: { start: Colors.oxygenBlue700, end: Colors.oxygenBlue900 },
     video: { start: Colors.nitrogenPurple700, end: Colors.nitrogenPurple900 },
-    // Texts on the overlay have these start colours. For two of them the ramps have no colour that is light enough.
+    // These start colours are also the colours of texts on the dark `overlay`. For two of them, `Colors` has none that is light
+    // enough.
     glucose_measurement: { start: 'rgb(253, 170, 165)', end: Colors.ironRed700 },
     ketone_measurement: { start: Colors.oxygenBlue300, end: Colors.oxygenBlue700 },
     blood_pressure_measurement: { start: 'rgb(211, 184, 225)', end: Colors.nitrogenPurple700 },
@@ -24,6 +25,6 @@ interface GradientColors {
   end: string
 }
 
-/** The colours of a card for a task of this type. Types without colours of their own have those of "action". */
+/** The colours of the card for a type of task. Unknown types have those of "action". */
 export const getTaskCardGradient = (type = 'action'): GradientColors =>
   (Gradients.cards as Record<string, GradientColors | undefined>)[type] ?? Gradients.cards.action

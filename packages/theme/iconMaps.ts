@@ -37,7 +37,7 @@ export const LOGO_SVGS = {
 
 export const TabIcons = { CoachingTab: icons.CoachingTab }
 
-/** The key of a badge is the icon that an achievement names. */
+/** The badges of achievements, by the icon names that the back end sends. */
 export const BADGE_SVGS = lookupTable<Record<string, Icon> & { placeholder: Icon }>({
   placeholder: icons.AchievementDefault,
   'achievement-glucose-3-days-streak': icons.AchievementGlucose3DaysStreak,

@@ -1,6 +1,6 @@
 import { Colors } from './colors'
 
-/** Colours of the oldest widgets. */
+/** Colours that only the oldest components use. All others use `Colors`. */
 export const Palette = {
   oxygen: Colors.oxygenBlue500,
   'oxygen-l3': '#E4EFF5',

@@ -1,54 +1,29 @@
-import { platformName } from '@zelto/platform/name'
-import { initialWindowMetrics } from '@zelto/platform/safeArea'
-import { Dimensions, StatusBar } from 'react-native'
+import { deviceSizes } from './deviceSizes'
 import { FontSize } from './fonts'
 import { Space } from './space'
+
+// Sizes of the app's components, in points (iOS) or density-independent pixels (Android).
 
 /** The smallest space above the content of overlays that cover the whole screen. */
 export const MIN_FULLSCREEN_OVERLAY_TOP_PADDING = 20
 
-// Measured once, when the app starts.
-const { width: windowWidth, height: windowHeight } = Dimensions.get('window')
-const { top, right, bottom, left } = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 }
-const isIos = platformName === 'ios'
-// The tallest status bar without a notch is Android's.
-// The app may also start on a phone that lies on its side.
-const hasNotch = Math.max(top, right, left) > 24
-const isWindowSm = () => Math.min(windowWidth, windowHeight) <= 320
-
-const STATUS_BAR_HEIGHT = isIos ? (hasNotch ? 44 : 20) : (StatusBar.currentHeight ?? 0)
 const GUTTER_SIZE = Space[4]
 const GUTTER_SIZE_LARGE = 20
-const BTN_HEIGHT = isWindowSm() ? 50 : 55
+const BTN_HEIGHT = deviceSizes.isWindowSm() ? 50 : 55
 const TODAY_SPACING_VERTICAL = Space[7]
 const MAX_CONTENT_WIDTH = 600
 
 export const Sizes = {
-  windowWidth,
-  isWindowSm,
+  ...deviceSizes,
+
+  // Layout. A gutter is the space on both sides of the content.
   GUTTER_SIZE,
   GUTTER_SIZE_LARGE,
-
-  STATUS_BAR_HEIGHT,
   NAVIGATION_BAR_HEIGHT_FIXED: 50,
-  /** The height of Android's own buttons, which lie over the app. */
-  SOFTWARE_NAV_BAR: platformName === 'android' ? bottom : 0,
-  /** The height of the area for leaving the app by a swipe, on iPhones without a home button. */
-  BOTTOM_SWIPE_REGION: isIos ? bottom : 0,
+  /** The space that stays above an element after scrolling to it. */
   SCROLL_BUFFER: 10,
-
-  ACCESSORY_SIZE: 24,
-  ACCESSORY_BORDER_WIDTH: 2,
-  ACTIVITY_INDICATOR_SM_SIZE_FIXED: 20,
-  ACTIVITY_INDICATOR_LG_SIZE_FIXED: 36,
-  BTN_HEIGHT,
-  BTN_MIN_HEIGHT: 44,
-  BTN_RADIUS: BTN_HEIGHT,
-  INFO_BTN_SIZE: 24,
-  LOGO_SIZE: 65,
-
   CARD_RADIUS: Space[5],
-  CARD_WIDTH: Math.min(windowWidth, MAX_CONTENT_WIDTH) - 2 * GUTTER_SIZE_LARGE,
+  CARD_WIDTH: Math.min(deviceSizes.windowWidth, MAX_CONTENT_WIDTH) - 2 * GUTTER_SIZE_LARGE,
   FOOTER_BAR_PADDING_VERTICAL: GUTTER_SIZE / 2,
   FOOTER_BAR_BOX_SHADOW_HEIGHT: Space[2],
   FOOTER_BAR_BOX_SHADOW_RADIUS: Space[3],
@@ -56,11 +31,25 @@ export const Sizes = {
   SECTION_BORDER_TOP_WIDTH: 4,
   TABLE_ROW_MIN_HEIGHT: 55,
 
+  // Buttons and icons. An accessory is a checkbox or a radio button.
+  ACCESSORY_SIZE: 24,
+  ACCESSORY_BORDER_WIDTH: 2,
+  ACTIVITY_INDICATOR_SM_SIZE_FIXED: 20,
+  ACTIVITY_INDICATOR_LG_SIZE_FIXED: 36,
+  BTN_HEIGHT,
+  BTN_MIN_HEIGHT: 44,
+  /** Larger than half of the height, so that the ends are round. */
+  BTN_RADIUS: BTN_HEIGHT,
+  INFO_BTN_SIZE: 24,
+  LOGO_SIZE: 65,
+
+  // Forms.
   CHECKBOX_BORDER_RADIUS: 7,
   FORM_ELEMENT_RADIUS: Space[4],
   FORM_LABEL_FONTSIZE: FontSize[4],
   INPUT_LABEL_FONTSIZE: FontSize[6],
   TEXT_INPUT_FONTSIZE: FontSize[6],
+  /** How much the text in an input may grow with the phone's font size. */
   TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX: 1.2,
   TEXT_INPUT_HEIGHT: 50,
   TEXT_INPUT_MAX_HEIGHT: 170,
@@ -72,18 +61,22 @@ export const Sizes = {
   BIOMARKER_INPUT_WIDTH: 160,
   BIOMARKER_INPUT_HEIGHT: 80,
 
+  // The menu for adding readings.
   ADDMENU_ITEM_HEIGHT: 60,
   ADDMENU_ITEM_MARGIN: 10,
   ADDMENU_CLOSE_BUTTON_SIZE: 72,
 
+  // The Today screen.
   TODAY_SPACING_VERTICAL,
   TODAY_SPACING_VERTICAL_HALF: TODAY_SPACING_VERTICAL / 2,
-  /** After scrolling this far the goal is out of sight. */
+  /** The patient's goal fades out while the screen scrolls this far. */
   GOALVIEW_HEIGHT: 180,
 
+  // Videos.
   EDUCATIONAL_VIDEO_PLAY_ICON_SIZE: 70,
   EDUCATIONAL_VIDEO_LOCK_ICON_SIZE: 60,
 
+  // Chat. An adaptive card is a message with buttons and fields.
   COMPOSE_BAR_HEIGHT: 55,
   ADAPTIVE_CARD_PADDING_X: Space[5],
   ADAPTIVE_CARD_PADDING_Y: Space[6],

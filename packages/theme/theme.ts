@@ -1,7 +1,7 @@
 import { Colors } from './colors'
 import { Palette } from './palette'
 
-/** Colours by what they are for. */
+/** The colours of the app's own components, by their purpose. */
 export const Theme = {
   backgroundColor: Colors.carbonGray100,
   border: Colors.carbonGray400,
@@ -32,7 +32,7 @@ export const Theme = {
   inputTextColor: Colors.calciumBlue900,
   inputUnderlayColor: Colors.oxygenBlue100,
 
-  // The spinner on the notice of a slow login.
+  // For the spinner that appears if a login takes long.
   slowLoadingColor: '#5484a4',
 
   goalProgressBarFilled: Colors.oxygenBlue700,
@@ -40,7 +40,7 @@ export const Theme = {
 
   messageInputBg: Colors.white,
   dateSentText: Colors.carbonGray700,
-  // Light enough for links to be readable on it.
+  // Any darker, the links in a message would be hard to read.
   chatBubbleBgColorCoach: Colors.oxygenBlue100,
   chatBubbleBgColorPatient: Colors.oxygenBlue700,
   chatBubbleBgColorPatientResponse: Colors.white,
