@@ -1,20 +1,23 @@
 import type { MessageDescriptor } from './message'
 
+/** Some of the app's texts: in both languages, and as the messages that components take. */
 export interface MessageCatalogModule<Id extends string = string> {
   en: Record<Id, string>
-  /** An empty text means: not translated, English shows. */
+  /** An empty text isn't translated yet. The app shows the English one. */
   es: Record<Id, string>
   messages: Record<Id, MessageDescriptor>
 }
 
-export type Texts = readonly [en: string, es: string]
+export type Translation = readonly [en: string, es: string]
 
+/** Returns its argument. Each catalog passes its messages through it: they are the leaves of the message trees. */
 export const createMessageTreeLeaf = <Messages>(messages: Messages): Messages => messages
 
 /**
- * A catalog from its texts, English and Spanish side by side.
+ * Creates a catalog from its texts, English and Spanish side by side.
  *
- * The Spanish is for Latin Americans in the United States, says "usted" and keeps to one word for a thing:
+ * The Spanish is for Latin Americans in the United States. It addresses people as "usted", and uses the same word for a thing
+ * everywhere:
  * coach de salud, equipo de atención, medidor, lectura, registrar, vincular (pair), azúcar en la sangre,
  * salud (Rovivi, where it means health), historial de salud (health history), afección (condition), análisis de
  * laboratorio (labs), proveedor de atención médica (provider), proveedor de atención primaria (primary care provider);
@@ -22,7 +25,7 @@ export const createMessageTreeLeaf = <Messages>(messages: Messages): Messages =>
  * consulta por teléfono (consultation call), llamada de admisión (intake call), referido (referral); cobertura, copago,
  * coseguro, deducible (coverage, copay, coinsurance, deductible), de su bolsillo (out of pocket).
  */
-export const catalog = <Id extends string>(texts: Record<Id, Texts>): MessageCatalogModule<Id> => {
+export const catalog = <Id extends string>(texts: Record<Id, Translation>): MessageCatalogModule<Id> => {
   const ids = Object.keys(texts) as Id[]
   const map = <Value>(value: (id: Id) => Value) =>
     Object.fromEntries(ids.map(id => [id, value(id)])) as Record<Id, Value>
@@ -33,19 +36,19 @@ export const catalog = <Id extends string>(texts: Record<Id, Texts>): MessageCat
   }
 }
 
-/** Texts by their ids. */
-export const pairs = <Id extends string>(ids: Id[], text: (id: Id) => Texts) =>
-  Object.fromEntries(ids.map(id => [id, text(id)])) as Record<Id, Texts>
+/** Creates the texts of a catalog from their ids. */
+export const textsById = <Id extends string>(ids: Id[], text: (id: Id) => Translation) =>
+  Object.fromEntries(ids.map(id => [id, text(id)])) as Record<Id, Translation>
 
-/** Texts of another catalog, all or some, for one that has them too. */
+/** Texts of an existing catalog, for another one that has them, too: those with the given ids, or all without any. */
 export const textsOf = <Id extends string, Some extends Id = Id>(
   { en, es }: MessageCatalogModule<Id>,
-  ...some: Some[]
-) => pairs(some.length ? some : (Object.keys(en) as Some[]), id => [en[id], es[id]])
+  ...ids: Some[]
+) => textsById(ids.length ? ids : (Object.keys(en) as Some[]), id => [en[id], es[id]])
 
-/** A catalog that only staff read. */
+/** Creates a catalog for staff, whose pages exist only in English. */
 export const englishOnly = <Id extends string>(texts: Record<Id, string>) =>
-  catalog(pairs(Object.keys(texts) as Id[], id => [texts[id], '']))
+  catalog(textsById(Object.keys(texts) as Id[], id => [texts[id], '']))
 
 type Leaves<Catalogs> = {
   [Name in keyof Catalogs]: Catalogs[Name] extends MessageCatalogModule<infer Id>
@@ -53,8 +56,8 @@ type Leaves<Catalogs> = {
     : never
 }
 
-/** The messages of some catalogs by the catalogs' names, as a tree has them. */
-export const leaves = <Catalogs extends object>(catalogs: Catalogs) =>
+/** The messages of several catalogs, by the names of the catalogs: one branch of a message tree. */
+export const messagesByCatalog = <Catalogs extends object>(catalogs: Catalogs) =>
   Object.fromEntries(
     Object.entries(catalogs).map(([name, { messages }]) => [name, messages]),
   ) as Leaves<Catalogs>

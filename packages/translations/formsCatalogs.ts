@@ -1,4 +1,4 @@
-import { catalog, pairs, textsOf, type MessageCatalogModule } from './catalog'
+import { catalog, textsById, textsOf, type MessageCatalogModule } from './catalog'
 import { appAccess as appsOwnAppAccess } from './catalogs/appAccess'
 import * as clinicalIntake from './catalogs/clinicalIntake'
 import { languages, months, numbers, states } from './catalogs/constants'
@@ -12,25 +12,35 @@ import { profile } from './catalogs/profile'
 import { enrollmentCatalogs } from './enrollment'
 import { PATIENT_WEBSITE_HOST } from './names'
 
-// The forms package has a tree of its own. Most of its catalogs are the app's; here stands what it words otherwise,
-// has more, or lacks. Server schemas rely on each: a path that the tree lacks shows an error in place of its question.
+// The catalogs for forms that a server writes (`packages/forms`). Most are the app's own. This file has the differences: texts with
+// other words, additional ones, and some that are left out. The server's forms refer to all of them: if one is missing, the form
+// shows an error in place of the question.
 
-/** The texts of a catalog but for some. */
-const without = <Id extends string, Left extends Id>(of: MessageCatalogModule<Id>, ...left: Left[]) => {
-  const ids = (Object.keys(of.en) as Id[]).filter((id): id is Exclude<Id, Left> => !left.includes(id as Left))
-  return textsOf(of, ...ids)
+/** The texts of a catalog, except those with the given ids. */
+const without = <Id extends string, Omitted extends Id>(
+  catalogModule: MessageCatalogModule<Id>,
+  ...omittedIds: Omitted[]
+) => {
+  const ids = (Object.keys(catalogModule.en) as Id[]).filter(
+    (id): id is Exclude<Id, Omitted> => !omittedIds.includes(id as Omitted),
+  )
+  return textsOf(catalogModule, ...ids)
 }
 
-/** The same texts with a typographic apostrophe. */
-const curly = <Id extends string, Some extends Id>({ en, es }: MessageCatalogModule<Id>, ...ids: Some[]) =>
-  pairs(ids, id => [en[id].replaceAll("'", '’'), es[id]])
+/** Texts of a catalog, with curly apostrophes in English. */
+const withCurlyApostrophes = <Id extends string, Some extends Id>(
+  { en, es }: MessageCatalogModule<Id>,
+  ...ids: Some[]
+) => textsById(ids, id => [en[id].replaceAll("'", '’'), es[id]])
 
+/** Texts of a catalog without their Spanish translation. */
 const untranslated = <Id extends string, Some extends Id>({ en }: MessageCatalogModule<Id>, ...ids: Some[]) =>
-  pairs(ids, id => [en[id], ''])
+  textsById(ids, id => [en[id], ''])
 
-/** The one consent whose key in this tree is spelled otherwise than its id. */
-const CONSENT = 'assignmentOfBenefitConsentParragraph'
+/** The server's forms spell the name of this consent correctly, while its id has a typing error. */
+const MISSPELLED_CONSENT = 'assignmentOfBenefitConsentParragraph'
 
+/** The text without the blank before its last value. */
 const withoutBlank = (texts: { formattedInsuranceInfoCallout: string }) =>
   texts.formattedInsuranceInfoCallout.replace(' {v6}', '{v6}')
 
@@ -90,8 +100,11 @@ export const formsCatalogs = {
       selectEmployer: ['Select Employer', app.basicInformation.es.selectEmployer],
     }),
     eligibility: catalog({
-      ...without(app.eligibility, CONSENT),
-      assignmentOfBenefitConsentParagraph: [app.eligibility.en[CONSENT], app.eligibility.es[CONSENT]],
+      ...without(app.eligibility, MISSPELLED_CONSENT),
+      assignmentOfBenefitConsentParagraph: [
+        app.eligibility.en[MISSPELLED_CONSENT],
+        app.eligibility.es[MISSPELLED_CONSENT],
+      ],
       formattedInsuranceInfoCallout: [withoutBlank(app.eligibility.en), withoutBlank(app.eligibility.es)],
       ...textsOf(enrollmentBase, 'consentFormsTitle'),
       ...textsOf(
@@ -235,7 +248,7 @@ export const formsCatalogs = {
         'pellarNeedAssistance',
         'pellarWaitlistQuestions',
       ),
-      ...curly(
+      ...withCurlyApostrophes(
         app.status,
         'unableToOfferCoverage',
         'weWillReachOutWaitlist',
@@ -271,9 +284,9 @@ export const formsCatalogs = {
 }
 
 const { eligibility } = formsCatalogs.enrollment
-eligibility.messages.assignmentOfBenefitConsentParagraph = app.eligibility.messages[CONSENT]
+eligibility.messages.assignmentOfBenefitConsentParagraph = app.eligibility.messages[MISSPELLED_CONSENT]
 
-/** In no tree. */
+/** Belongs to the texts of the forms package, but not to its message tree. */
 export const appAccess = catalog({
   ...without(appsOwnAppAccess, 'unlockMoreFeatures'),
   completeApplication: [

@@ -1,4 +1,4 @@
-/** A text of the app: `id` finds it in the catalog of the person's language, `defaultMessage` is its English wording. */
+/** A text of the app. The `id` is its key in the catalog of each language, and `defaultMessage` the English text. */
 export interface MessageDescriptor {
   id: string
   defaultMessage: string
@@ -6,7 +6,7 @@ export interface MessageDescriptor {
   description?: string
 }
 
-/** What a component takes as a text: a message, a message with its values, or a text that is shown as it is. */
+/** The type of texts that components accept: a message, a message with values for its placeholders, or a plain text. */
 export type ZeltoIntlMessage =
   | MessageDescriptor
   | { message: MessageDescriptor; values?: Record<string, unknown>; options?: Record<string, unknown> }

@@ -1,14 +1,17 @@
-import { createMessageTreeLeaf, leaves } from './catalog'
-import { enrollmentCatalogs, messages } from './enrollment'
+import { messagesByCatalog } from './catalog'
+import { enrollmentCatalogs, messages as allMessages } from './enrollment'
 import type { MessageDescriptor } from './message'
 import { catalogs } from './messages'
 
 const { insightsHeader, insightsText, noInsightsMessage } = catalogs.weeklySummary.messages
 
-/** The messages by dotted path, as screens and the server's form schemas name them. */
+/**
+ * The app's messages as a tree. Forms that a server writes name a message by its path, such as "common.forms.required". Renaming
+ * a key here would break them.
+ */
 export const messageTree = {
   common: {
-    // A branch that schemas may name; it has no texts.
+    // Has no messages, but forms of the server may refer to it.
     errors: {},
     forms: catalogs.forms.messages,
     login: catalogs.login.messages,
@@ -16,22 +19,27 @@ export const messageTree = {
     primitives: catalogs.primitives.messages,
     profile: catalogs.profile.messages,
   },
-  enrollment: leaves(enrollmentCatalogs),
+  enrollment: messagesByCatalog(enrollmentCatalogs),
   carePlan: { changeMedications: catalogs.carePlan.messages },
   personalNotes: { personalNotes: catalogs.personalNotes.messages },
-  weeklySummary: createMessageTreeLeaf({ insightsHeader, insightsInfo: insightsText, noInsightsMessage }),
+  weeklySummary: { insightsHeader, insightsInfo: insightsText, noInsightsMessage },
 }
 
+/** A message, or a branch of the tree. */
 export type MessageNode = MessageDescriptor | { [key: string]: MessageNode }
 
 export const isMessageDescriptor = (node: MessageNode | undefined): node is MessageDescriptor =>
   typeof node?.id === 'string'
 
-const child = (node: MessageNode | undefined, key: string) =>
+const childOf = (node: MessageNode | undefined, key: string) =>
   node && !isMessageDescriptor(node) && Object.hasOwn(node, key) ? node[key] : undefined
 
-/** A message, or a whole branch of the tree for a shorter path; a key that is no path is the id of a message. */
-export const getMessageFromTreeOrKey = (key: string | null | undefined): MessageNode | undefined =>
-  key
-    ? (key.split('.').reduce<MessageNode | undefined>(child, messageTree) ?? child(messages, key))
-    : undefined
+/**
+ * Finds a message by its path in the tree, or else by its id. A path that ends too early, such as "common.forms", gives a whole
+ * branch: `isMessageDescriptor` tells whether the result is a message.
+ */
+export const getMessageFromTreeOrKey = (pathOrId: string | null | undefined): MessageNode | undefined => {
+  if (!pathOrId) return undefined
+  const nodeAtPath = pathOrId.split('.').reduce<MessageNode | undefined>(childOf, messageTree)
+  return nodeAtPath ?? childOf(allMessages, pathOrId)
+}

@@ -47,7 +47,7 @@ import { webPages } from './catalogs/webPages'
 import { weeklySummary } from './catalogs/weeklySummary'
 import type { MessageDescriptor } from './message'
 
-/** In the order of merging: where two catalogs define an id, the later one wins. */
+/** If two catalogs contain the same id, the text of the later one is shown. */
 export const catalogs = {
   base,
   session,
@@ -104,11 +104,12 @@ export type IdsOf<Catalog> = Catalog extends MessageCatalogModule<infer Id> ? Id
 export type MessageId = IdsOf<(typeof catalogs)[keyof typeof catalogs]>
 
 const merge = <Value>(maps: Record<string, Value>[]) => Object.assign({}, ...maps) as Record<MessageId, Value>
-const all = Object.values(catalogs)
+const catalogList = Object.values(catalogs)
 
-export const messages = merge<MessageDescriptor>(all.map(catalog => catalog.messages))
-export const en = merge<string>(all.map(catalog => catalog.en))
-export const es = merge<string>(all.map(catalog => catalog.es))
+/** The messages that are available from the start. `enrollment.ts` adds those for applicants. */
+export const messages = merge<MessageDescriptor>(catalogList.map(catalog => catalog.messages))
+export const en = merge<string>(catalogList.map(catalog => catalog.en))
+export const es = merge<string>(catalogList.map(catalog => catalog.es))
 
-/** By the language code of the person's preference. */
+/** The texts of both languages, by the ids of their messages. */
 export const translations = { en, es }
