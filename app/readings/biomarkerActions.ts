@@ -4,8 +4,8 @@ import { type GlucoseRequest } from '@zelto/wire/readings'
 type MeasurementTime = GlucoseRequest['measurement_time'] | undefined
 
 /**
- * The types of biomarker actions, in the order in which they are shown. Some ask for glucose at a certain time, which their
- * form then has selected.
+ * The types of actions that ask the patient for a reading, in the order in which Today shows them. For an action that asks for
+ * glucose at a certain time, the form opens with that time selected.
  */
 const MEASUREMENT_TIMES = {
   'fasting blood glucose': 'FASTING',

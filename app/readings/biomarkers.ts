@@ -18,27 +18,29 @@ import {
 } from '../navigation/screenIds'
 
 interface BiomarkerUse {
-  /** The name in the queue. */
+  /** The type of the reading in the queue (`QueuedReading`). */
   readingType: string
-  /** Where the reading is sent. */
+  /** The address to which the reading is sent. */
   endpoint: string
-  /** The fields of the request that hold its numbers. */
+  /** The fields of the request that contain numbers. */
   numbers: readonly string[]
-  /** Shown once it has arrived. */
+  /** Shown once the reading has arrived. */
   submitSuccessMessage: MessageDescriptor
+  /** The screen with the form for the reading. */
   formId: ScreenId
+  /** The type of the task that asks for the reading. */
   taskType: string
-  /** In the menu for adding readings. */
+  /** The label in the menu for adding readings. */
   menuLabel: MessageDescriptor
-  /** In analytics events. */
+  /** The name in analytics events. */
   eventName: string
-  /** The diabetes-management plans don't track it. */
+  /** Whether only patients on the reversal plan track it, and not those on a diabetes management plan. */
   isOnlyForReversal?: boolean
 }
 
 /**
- * What the app does with each kind of reading that patients type in. Titles, colours and icons are in `biomarkerLooks` of
- * the experiences, which Login shouldn't load.
+ * The kinds of readings that patients type in. Their titles, colours and icons are in `biomarkerLooks` (`experiences`), because
+ * this module loads before Login.
  */
 export const BIOMARKERS = {
   glucose: {
@@ -97,19 +99,21 @@ export const BIOMARKERS = {
 
 export type BiomarkerReadingType = (typeof BIOMARKERS)[Biomarker]['readingType']
 
+/** All kinds of readings. */
 const kinds = Object.keys(BIOMARKERS) as Biomarker[]
 
-/** The kind of a reading in the queue. */
+/** The kind of reading to which a type in the queue belongs. */
 export const kindOfReading = (type: BiomarkerReadingType) =>
   kinds.find(kind => BIOMARKERS[kind].readingType === type)!
 
+/** Makes a record with a value for each kind of reading. */
 export const mapByBiomarker = <Value>(valueOf: (type: BiomarkerReadingType) => Value) =>
   Object.fromEntries(kinds.map(kind => [kind, valueOf(BIOMARKERS[kind].readingType)])) as Record<
     Biomarker,
     Value
   >
 
-/** What the app does with the biomarker of this name: see `getNormalizedBiomarker`. Undefined for an unknown name. */
+/** Finds a kind of reading by any name that the back end uses for it (`getNormalizedBiomarker`), or returns undefined. */
 export const biomarkerOf = (alias: string): BiomarkerUse | undefined => {
   const kind = getNormalizedBiomarker(alias)
   return kind ? BIOMARKERS[kind] : undefined

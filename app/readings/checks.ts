@@ -3,26 +3,28 @@ import { messages } from '@zelto/translations/messages'
 import { READING_LIMITS } from './limits'
 import { validateNumber } from './validators'
 
-// Each check gives the message for the first thing that is wrong with an entry, or undefined. The message is to be
-// formatted with READING_LIMITS.
+// Checks what a patient has typed into the form for a reading. Each check returns the message for the first mistake, or undefined
+// if there is none. Format it with `READING_LIMITS` as its values: some messages name a limit.
 
 const limits = READING_LIMITS
 
-const firstProblem = (...rules: [isWrong: boolean, message: MessageDescriptor][]) =>
-  rules.find(([isWrong]) => isWrong)?.[1]
+/** The message of the first rule that is broken. */
+const firstMistake = (...rules: [isBroken: boolean, message: MessageDescriptor][]) =>
+  rules.find(([isBroken]) => isBroken)?.[1]
 
 export const checkWeight = (text: string) => {
   const pounds = Number(text)
-  return firstProblem(
+  return firstMistake(
     [!validateNumber(text), messages.validWeightPrompt],
+    // A weight must lie between its limits. The other readings may also be equal to theirs.
     [pounds <= limits.MIN_WEIGHT || pounds >= limits.MAX_WEIGHT, messages.validWeightBetweenPrompt],
   )
 }
 
 export const checkGlucose = (text: string, measurementTime?: string) => {
   const glucose = Number(text)
-  return firstProblem(
-    // With a point it is in mmol/L, of which 22.5 are dangerously high. 22 mg/dl are dangerously low.
+  return firstMistake(
+    // A decimal point means mmol/L. There, 22.5 is dangerously high, while 22 mg/dl is dangerously low.
     [text.includes('.'), messages.wholeGlucosePrompt],
     [!validateNumber(text), messages.validGlucosePrompt],
     [glucose > limits.MAX_GLUCOSE_VALUE, messages.glucoseTooHighPrompt],
@@ -32,7 +34,7 @@ export const checkGlucose = (text: string, measurementTime?: string) => {
 }
 
 export const checkKetones = (text: string) =>
-  firstProblem(
+  firstMistake(
     [!validateNumber(text), messages.validKetonesPrompt],
     [/\.\d\d/.test(text), messages.singleDecimalPrompt],
     [Number(text) < 0, messages.ketonesTooLowPrompt],
@@ -43,7 +45,7 @@ const isOutside = (value: number, min: number, max: number) => value < min || va
 
 export const checkBloodPressure = (systolic: string, diastolic: string) => {
   const [top, bottom] = [Number(systolic), Number(diastolic)]
-  return firstProblem(
+  return firstMistake(
     [!validateNumber(systolic) || !validateNumber(diastolic), messages.validBloodPressurePrompt],
     [!Number.isInteger(top) || !Number.isInteger(bottom), messages.wholeNumberPrompt],
     [
@@ -57,9 +59,9 @@ export const checkBloodPressure = (systolic: string, diastolic: string) => {
   )
 }
 
-/** `others` has everything else that the patient may have chosen. */
-export const checkSymptoms = (otherSymptoms = '', ...others: (string | undefined)[]) =>
-  firstProblem(
+/** The patient has to choose or type at least one symptom. `choices` are the answers to all other questions of the form. */
+export const checkSymptoms = (otherSymptoms = '', ...choices: (string | undefined)[]) =>
+  firstMistake(
     [otherSymptoms.length > limits.MAX_OTHER_SYMPTOMS_LENGTH, messages.otherSymptomsMaxLengthError],
-    [![otherSymptoms.trim(), ...others].some(Boolean), messages.symptomsAtLeastOnePrompt],
+    [![otherSymptoms.trim(), ...choices].some(Boolean), messages.symptomsAtLeastOnePrompt],
   )

@@ -1,6 +1,9 @@
-/** What a reading may be, and from where on the patient is asked whether it is right. Messages name some of them. */
+/**
+ * The lowest and highest values that a reading may have. Above a `WARNING` value, the patient has to confirm the reading.
+ * Some messages contain these names as placeholders.
+ */
 export const READING_LIMITS = {
-  // In pounds. A weight lies between them, the others may also reach their limits.
+  // In pounds. A weight must lie between these two. All other readings may also be equal to their limits.
   MIN_WEIGHT: 50,
   MAX_WEIGHT: 600,
   // In mg/dl.

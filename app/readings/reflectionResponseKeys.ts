@@ -1,12 +1,13 @@
-// What the programme can say to a reading, or to the patient's answer about it.
+// The keys of the programme's responses to a reading, and to what the patient has answered to a question about the reading. Each key
+// belongs to a page that the app shows.
 
-/** About a meal. */
+/** Asks about the meal before a glucose reading. */
 export const REFLECTION_RESPONSE_KEY = 'reflection_response_glucose_post_meal'
-/** Only the page on meals needs no text of the programme. */
-export const saysSomething = ({ key, content }: { key: string; content?: string }) =>
+/** Whether the app can show a response. All pages need a text of the programme, except for the one about meals. */
+export const hasSomethingToShow = ({ key, content }: { key: string; content?: string }) =>
   !!content || key === REFLECTION_RESPONSE_KEY
 
-// About low glucose. "DMOC" is for patients who take a medication of concern.
+// About low glucose. "DMOC" stands for patients who take a medication of concern.
 export const REFLECTION_RESPONSE_KEY_DMOC = 'static_response_hypoglycemia_reflection_dmoc'
 export const REFLECTION_RESPONSE_KEY_DMOC_SYMPTOMS = 'static_response_hypoglycemia_reflection_dmoc_symptoms'
 export const REFLECTION_RESPONSE_KEY_NON_DMOC = 'static_response_hypoglycemia_reflection_non_dmoc'
@@ -25,7 +26,7 @@ export const REFLECTION_RESPONSE_HIGH_WITH_NO_SYMPTOMS =
   'static_response_high_blood_pressure_reflection_no_symptoms'
 export const REFLECTION_RESPONSE_HIGH_WITH_SYMPTOMS =
   'static_response_high_blood_pressure_reflection_symptoms'
-/** Further ones begin like this. */
+/** The beginning of further keys about blood pressure. */
 export const STARTS_WITH_REFLECTION_RESPONSE_FOR_ABNORMAL_BLOOD_PRESSURE = 'static_response_blood_pressure'
 
 // Why ketones may be low.

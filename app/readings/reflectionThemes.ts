@@ -1,11 +1,11 @@
-// What the programme calls its questions about a reading.
+// The names of the questions that the programme asks about a reading.
 
-/** Whether somebody with low glucose has symptoms. */
+/** Asks whether the patient has symptoms of low glucose. */
 export const REFLECTION_THEME = 'reflection_hypoglycemia'
-/** The same for low blood pressure. */
+/** Asks whether the patient has symptoms of low blood pressure. */
 export const REFLECTION_THEME_LOW = 'reflection_low_blood_pressure'
-/** And for high blood pressure. */
+/** Asks whether the patient has symptoms of high blood pressure. */
 export const REFLECTION_THEME_HIGH = 'reflection_high_blood_pressure'
 
-/** Those that the app can send answers to. */
+/** The questions to which the app can send an answer. */
 export const REFLECTION_THEMES = [REFLECTION_THEME, REFLECTION_THEME_LOW, REFLECTION_THEME_HIGH]

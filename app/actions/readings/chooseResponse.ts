@@ -11,8 +11,8 @@ import {
   REFLECTION_RESPONSE_MODAL_ID,
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
 } from '../../navigation/screenIds'
-import { dangerOf, enteredAt, type GlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
-import { saysSomething } from '../../readings/reflectionResponseKeys'
+import { getGlucoseDanger, enteredAt, type GlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
+import { hasSomethingToShow } from '../../readings/reflectionResponseKeys'
 import { REFLECTION_THEMES } from '../../readings/reflectionThemes'
 import { readReflection, type Reflection, sortFeedback } from '../../store/feedback'
 
@@ -22,7 +22,7 @@ type Page = ResponseModalTarget | undefined
 
 /** Advice, such as "Have 4 glucose tabs". */
 const advicePage = ({ feedback }: BiomarkerSubmitResponse): Page => {
-  const advice = sortFeedback(feedback ?? []).staticResponse?.filter(saysSomething)
+  const advice = sortFeedback(feedback ?? []).staticResponse?.filter(hasSomethingToShow)
   if (!advice?.length) return undefined
   return { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: advice } }
 }
@@ -119,7 +119,7 @@ export const chooseResponse = (
  */
 export const mayOpen = ({ location }: ResponseModalTarget, reading: QueuedReading) => {
   const { hasGuidance, isOutdated } = reading
-  const isLow = dangerOf(reading) === 'low'
+  const isLow = getGlucoseDanger(reading) === 'low'
   if (isLow && isOverADayAgo(enteredAt(reading))) return false
   if (location === GLUCOSE_GUIDANCE_MODAL_ID && hasGuidance) return false
   if (!isOutdated || !modalKindOf(location).isGuidance) return true

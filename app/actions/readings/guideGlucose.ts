@@ -4,7 +4,7 @@ import {
   navigateToBiomarkerResponseModal,
   shownGlucoseGuidance,
 } from '../../navigation/biomarkerModals'
-import { dangerOf, isOutdatedBy, type QueuedReading, takenAt } from '../../readings/QueuedReading'
+import { getGlucoseDanger, isOutdatedBy, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
@@ -30,7 +30,7 @@ const markOutdated =
  * values that were entered later.
  */
 export const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
-  queue.some(each => dangerOf(each) === 'low' && takenAt(each) > takenAt(reading))
+  queue.some(each => getGlucoseDanger(each) === 'low' && takenAt(each) > takenAt(reading))
 
 /**
  * To be called when a reading comes into the queue. If its glucose is low, or above 400, and the programme hasn't answered
@@ -43,7 +43,7 @@ export const guideGlucose =
   (reading: QueuedReading): AsyncAction =>
   (dispatch, getState) => {
     dispatch(markOutdated(reading))
-    const danger = dangerOf(reading)
+    const danger = getGlucoseDanger(reading)
     if (danger === 'none' || reading.hasGuidance) return
 
     const open = () => {

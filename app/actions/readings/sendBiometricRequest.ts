@@ -5,7 +5,7 @@ import { type ReadingAnswer } from '@zelto/wire/readings'
 import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
 import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
-import { dangerOf, type QueuedReading, takenAt } from '../../readings/QueuedReading'
+import { getGlucoseDanger, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
@@ -55,7 +55,7 @@ const choosePage =
     isLate: boolean,
   ): AsyncAction<ResponseModalTarget | undefined> =>
   (_dispatch, getState) => {
-    const danger = dangerOf(reading)
+    const danger = getGlucoseDanger(reading)
     let page: ResponseModalTarget | undefined
     try {
       page = chooseResponse(translateResponse(getState(), answer), { isLate, danger })

@@ -1,5 +1,5 @@
 import { isDeepEqual } from '@zelto/utils/values'
-import { dangerOf, type QueuedReading } from '../../readings/QueuedReading'
+import { getGlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectIsLoggedIn } from '../../store/slices/auth'
@@ -42,7 +42,7 @@ const send =
     if (!isSameSession()) return
     // Any answer shows that the internet is reached, whatever the phone says.
     if (isAnswered) dispatch(followInternet('reached'))
-    if (nextLocation) dispatch(openResponse(nextLocation, dangerOf(reading)))
+    if (nextLocation) dispatch(openResponse(nextLocation, getGlucoseDanger(reading)))
   }
 
 /** Sends as many of the queued readings as there is room for. They are `SENDING` at once, so no later call sends them again. */

@@ -5,7 +5,7 @@ import { REFLECTION_API_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
-import { REFLECTION_RESPONSE_KEY, saysSomething } from '../../readings/reflectionResponseKeys'
+import { REFLECTION_RESPONSE_KEY, hasSomethingToShow } from '../../readings/reflectionResponseKeys'
 import { REFLECTION_THEME as LOW_GLUCOSE } from '../../readings/reflectionThemes'
 import { type AsyncAction } from '../../store/actions'
 import { alertError } from '../../store/creators/alerts'
@@ -62,7 +62,7 @@ export const submitReflection =
     if (hasFailed) return { dismissModal: false }
 
     dispatch(submitReflectionSuccess(data.theme))
-    if (!reply || !saysSomething(reply)) return { dismissModal: true }
+    if (!reply || !hasSomethingToShow(reply)) return { dismissModal: true }
     return {
       dismissModal: true,
       nextLocation: { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: [reply] } },

@@ -8,7 +8,7 @@ import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInpu
 import { RadioGroup } from '../../../components/inputs/optionGroups'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
 import { checkGlucose } from '../../../readings/checks'
-import { READING_TYPES } from '../../../readings/readingTypes'
+import { GLUCOSE_MEASUREMENT_TIMES } from '../../../readings/glucoseMeasurementTimes'
 import { METERS_HELP_URL } from '../../../settings'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { FieldNote, HelpNote } from '../form/notes'
@@ -48,7 +48,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
     () => ({
       glucose: '',
       date: new Date(),
-      measurementTime: READING_TYPES.find(({ value }) => value === props.measurementTime)?.value,
+      measurementTime: GLUCOSE_MEASUREMENT_TIMES.find(({ value }) => value === props.measurementTime)?.value,
     }),
   )
   const { glucose, date, measurementTime } = entries
@@ -83,7 +83,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
       <RadioGroup
         boxedOptions
         message={messages.readingType}
-        options={READING_TYPES}
+        options={GLUCOSE_MEASUREMENT_TIMES}
         optionSelected={measurementTime}
         onSelect={type => change({ measurementTime: type })}
       />

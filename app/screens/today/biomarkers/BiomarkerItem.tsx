@@ -9,7 +9,7 @@ import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { measurementTimeOf } from '../../../readings/biomarkerActions'
 import { biomarkerOf } from '../../../readings/biomarkers'
 import { takenAt } from '../../../readings/QueuedReading'
-import { READING_TYPES } from '../../../readings/readingTypes'
+import { GLUCOSE_MEASUREMENT_TIMES } from '../../../readings/glucoseMeasurementTimes'
 import { useSelector } from '../../../store/hooks'
 import { type PatientAction } from '../../../store/patientAction'
 import { isOnReversal } from '../../../store/plans'
@@ -34,7 +34,7 @@ export const BiomarkerItem = ({ action, today, plan, disabled, viewportSize }: P
     : messages.biomarkerFrequencySuggested
   const frequencyText = useMessageText(frequencyMessage, { frequency, cadence: cadenceText })
   const measurementTime = measurementTimeOf(type)
-  const readingType = READING_TYPES.find(({ value }) => value === measurementTime)
+  const readingType = GLUCOSE_MEASUREMENT_TIMES.find(({ value }) => value === measurementTime)
   const when = useMessageText(readingType?.labelMessage)
   const unsent = useSelector(selectQueuedBiomarkerReadings).filter(
     reading => reading.payload.measurement_time === measurementTime && isSameDay(takenAt(reading), today),

@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 
-/** When glucose can be measured, in the order of the choices. */
-export const READING_TYPES = [
+/** When patients can measure their glucose, in the order in which the form offers it. */
+export const GLUCOSE_MEASUREMENT_TIMES = [
   {
     value: 'FASTING',
     labelMessage: messages.fasting,
