@@ -1,4 +1,5 @@
-// The values are the texts on the wire.
+// A dialog is a message of the assistant that the person can answer, with option buttons or a form. The values of the constants are those
+// that the back end sends.
 
 export const ResponseType = {
   FORM: 'form',
@@ -42,10 +43,10 @@ export interface DialogOption {
   optionText: string
   /** The key of the field's value. */
   optionName: string
-  /** An `OptionType`: says which field a form has for it. */
+  /** An `OptionType`. In a form, it decides which field the option has. */
   optionType: string
   optionStyling?: string | null
-  /** The name of the prompt that follows. Without one the dialog is answered. */
+  /** The name of the prompt that follows this option. Without one, the option ends the dialog, and the answers are sent. */
   nextPrompt?: string | null
   placeholderText?: string | null
   required?: boolean
@@ -53,7 +54,7 @@ export interface DialogOption {
 }
 
 export interface DialogResponse {
-  /** The type of the option. */
+  /** The `optionType` of the option. */
   responseType: string
   /** The text of the option, the text that was typed, or the local address of the picture. */
   responseValue: string
@@ -62,24 +63,24 @@ export interface DialogResponse {
 export interface DialogPrompt {
   dialogPromptId: number
   name: string
-  /** The first item heads a form. */
+  /** The texts of the prompt. In a form, the first one is the title. */
   promptData: PromptDataItem[]
   options?: DialogOption[]
-  /** A `ResponseType`: option buttons, or a form. For the others nothing is shown. */
+  /** A `ResponseType`. Only "structured" (option buttons) and "form" can be answered. */
   responseType: string
   /** A `ResponseSubtype`. */
   responseSubtype?: string
   responses?: DialogResponse[]
 }
 
-/** What the assistant asks in a message, with the answers once they are given. */
+/** The questions of the assistant in a message, and the person's answers. */
 export interface AssistantDialog {
   conversationDialogId: number
   conversationId: string
   interactionId?: string | null
-  /** After this time the options can't be pressed any more. */
+  /** After this time, the option buttons are disabled. */
   expiresOn?: string | null
-  /** It starts at the first one. */
+  /** The dialog starts with the first prompt. The options say which one follows. */
   prompts: DialogPrompt[]
 }
 

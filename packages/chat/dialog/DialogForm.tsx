@@ -1,51 +1,58 @@
 import { Button } from '@zelto/ui-kit/components/button/Button'
 import { Modal } from '@zelto/ui-kit/components/surface/Modal'
 import { Box, Flex } from '@zelto/ui-kit/core/layout'
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { type ComponentProps, useEffect, useRef, useState } from 'react'
+import { noop } from '@zelto/utils/noop'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { type DialogPrompt } from './AssistantDialog'
 import { useDialogContext } from './DialogProvider'
 import { FormResponse } from './FormResponse'
 
 const FORM_HEIGHT = 550
 
-/** The ids of the dialogs whose form has opened. A list may draw a message anew, but its form opens by itself only once. */
+/**
+ * The ids of dialogs whose form has been open. A chat list may remove a message while the person scrolls, and show it again
+ * later. The form must not open by itself a second time.
+ */
 const openedDialogs = new Set<number>()
 
-interface Props extends Pick<ComponentProps<typeof FormResponse>, 'initialValues' | 'onChange' | 'onClose'> {
-  /** Whether the form opens without a press, if the dialog begins with it. */
-  opensByItself: boolean
+interface Props {
+  /**
+   * Whether a form that is the first prompt opens without a press. The form of a later prompt always does: the person gets there
+   * by pressing an option.
+   */
+  opensFirstPrompt: boolean
 }
 
-/** The form of the prompt in focus, in a window. Each prompt has one of its own. If the dialog begins with the form, a button below the message opens it. */
-export const DialogForm = ({ opensByItself, onClose, ...formProps }: Props) => {
-  const { dialog, focusedPrompt, isSubmitting, hasFailed, logEvent, onClickSaveForm } = useDialogContext()
-  const { conversationDialogId, prompts } = dialog
-  const { options = [], promptData } = focusedPrompt ?? {}
-  const title = promptData?.[0]?.text
+const PromptForm = ({ prompt, opensFirstPrompt }: Props & { prompt: DialogPrompt }) => {
+  const { dialog, isSubmitting, hasFailed, formDrafts, ...context } = useDialogContext()
+  const { dialogPromptId, options = [], promptData } = prompt
+  const title = promptData[0]?.text
 
-  const isFirstPrompt = focusedPrompt === prompts[0]
-  // The person gets to any later form by pressing an option, so that one is open at once.
+  const isFirstPrompt = prompt === dialog.prompts[0]
   const [isOpen, setIsOpen] = useState(
-    !isFirstPrompt || (opensByItself && !openedDialogs.has(conversationDialogId)),
+    !isFirstPrompt || (opensFirstPrompt && !openedDialogs.has(dialog.conversationDialogId)),
   )
-
-  // While another window is open, such as the photo library, an iPhone doesn't show a new one, and doesn't say so. So a press
-  // on the button while the form counts as open makes another window, by another key.
-  const [windowKey, setWindowKey] = useState(0)
+  // iPhones don't show a modal while another window is open, such as the photo library, and don't report it. The form is then
+  // invisible although `isOpen` is true. So each press on the button creates a new modal, by another key.
+  const [modalKey, setModalKey] = useState(0)
   const openForm = useSinglePress(() => {
-    if (isOpen) setWindowKey(windowKey + 1)
-    else setIsOpen(true)
+    setIsOpen(true)
+    setModalKey(modalKey + 1)
   })
+  const closeForm = () => {
+    setIsOpen(false)
+    context.resetPromptToFirst()
+  }
 
-  const logOpening = useLatest(() => logEvent?.('Food Logging Modal Opened', { prompt: focusedPrompt }))
+  const onOpened = useEffectEvent(() => {
+    openedDialogs.add(dialog.conversationDialogId)
+    context.logEvent?.('Food Logging Modal Opened', { prompt })
+  })
   useEffect(() => {
-    if (!isOpen) return
-    openedDialogs.add(conversationDialogId)
-    logOpening.current()
-  }, [isOpen, conversationDialogId, logOpening])
+    if (isOpen) onOpened()
+  }, [isOpen])
 
-  const closeForm = useRef<() => void>(null)
   return (
     <>
       {isFirstPrompt && (
@@ -54,27 +61,41 @@ export const DialogForm = ({ opensByItself, onClose, ...formProps }: Props) => {
         </Flex>
       )}
       <Modal
-        key={windowKey}
+        key={modalKey}
         isOpen={isOpen}
-        onRequestClose={() => closeForm.current?.()}
+        onRequestClose={isSubmitting ? noop : closeForm}
         accessibilityLabel={title}
       >
         <Box padding={3} minHeight={FORM_HEIGHT}>
           <FormResponse
-            {...formProps}
-            ref={closeForm}
             options={options}
-            header={promptData?.[0]}
-            onSaveForm={values => void onClickSaveForm(values)}
-            onClose={() => {
-              setIsOpen(false)
-              onClose()
-            }}
+            header={promptData[0]}
+            initialValues={formDrafts[dialogPromptId]}
+            onChange={values => context.changeFormDraft(dialogPromptId, values)}
+            onSaveForm={values => void context.onClickSaveForm(values)}
+            onClose={closeForm}
             isSubmitting={isSubmitting}
             hasFailed={hasFailed}
           />
         </Box>
       </Modal>
     </>
+  )
+}
+
+/**
+ * The form for the current prompt of a dialog, in a modal. If the dialog begins with this form, there is also a button below the
+ * message, with which the person can open it again.
+ */
+export const DialogForm = ({ opensFirstPrompt }: Props) => {
+  const { focusedPrompt } = useDialogContext()
+  if (!focusedPrompt) return null
+  return (
+    <PromptForm
+      // Another prompt gets a form of its own, which is open again and has its own values.
+      key={focusedPrompt.dialogPromptId}
+      prompt={focusedPrompt}
+      opensFirstPrompt={opensFirstPrompt}
+    />
   )
 }

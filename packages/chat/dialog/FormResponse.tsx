@@ -1,6 +1,4 @@
-import { FormImagePickerInput } from '@zelto/forms/FormImagePickerInput'
 import { formResolver, useForm } from '@zelto/forms/formOperations'
-import { FormTextArea } from '@zelto/forms/FormTextArea'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { messages } from '@zelto/translations/messages'
 import { Button } from '@zelto/ui-kit/components/button/Button'
@@ -12,58 +10,30 @@ import { HeadingText } from '@zelto/ui-kit/components/text/Text'
 import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { kitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { useZeltoIntl } from '@zelto/ui-kit/intl/useZeltoIntl'
-import { noop } from '@zelto/utils/noop'
-import {
-  type ComponentProps,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react'
+import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { object, string } from 'yup'
-import { type DialogOption, OptionType, type PromptDataItem } from './AssistantDialog'
+import { type DialogOption, type PromptDataItem } from './AssistantDialog'
+import { generateSchema, ResponseFields } from './responseFields'
+import { type FormValues } from './useFormDrafts'
 
 export const formResponseMessages = { submitButton: kitMessage('sfez9E', 'Submit') }
 const CLOSE = kitMessage('rbrahO', 'Close')
 
-const FIELDS: string[] = [OptionType.IMAGE, OptionType.FREETEXT]
-
-/** Only options with a field are checked: nobody could fill in the others. */
-export const generateSchema = (options: DialogOption[], requiredText = messages.required.defaultMessage) =>
-  object(
-    Object.fromEntries(
-      options
-        .filter(({ optionType }) => FIELDS.includes(optionType))
-        .map(({ optionName, required }) => [
-          optionName,
-          required ? string().trim().required(requiredText) : string(),
-        ]),
-    ),
-  )
-
-type Values = Record<string, string | undefined>
-
-interface Props extends Pick<ComponentProps<typeof FormTextArea>, 'onFocus'> {
+interface Props extends Pick<ComponentProps<typeof ResponseFields>, 'onFocus'> {
   options: DialogOption[]
-  /** Heads the form. */
+  /** The title of the form. */
   header?: PromptDataItem
-  /** What was typed when the form was open before. */
-  initialValues?: Values
-  /** Gets all values after each change. */
-  onChange?: (values: Values) => void
-  onSaveForm: (values: Values) => void
+  initialValues?: FormValues
+  /** Called with all values after each change. */
+  onChange?: (values: FormValues) => void
+  onSaveForm: (values: FormValues) => void
   onClose: () => void
   isSubmitting?: boolean
-  /** The answers could not be sent. */
+  /** Whether the answers could not be sent. The form then shows an error. */
   hasFailed?: boolean
-  /** Gets the function that closes the form. */
-  ref?: Ref<() => void>
 }
 
-/** The form that answers a prompt, with a field for each of its options. */
+/** The form with which a person answers a prompt of the assistant. While the answers are being sent, it shows a spinner. */
 export const FormResponse = ({
   options,
   header,
@@ -74,29 +44,30 @@ export const FormResponse = ({
   isSubmitting = false,
   hasFailed = false,
   onFocus,
-  ref,
 }: Props) => {
   const { formatMessageAccessibility } = useZeltoIntl()
   const requiredText = formatMessageAccessibility(messages.required)
   const [schema] = useState(() => generateSchema(options, requiredText))
-  const { control, handleSubmit, watch } = useForm<Values>({
+  const { control, handleSubmit, watch } = useForm<FormValues>({
     defaultValues: initialValues,
     resolver: formResolver(schema),
   })
-  const tellChange = useEffectEvent((values: Values) => onChange?.(values))
+  const reportChange = useEffectEvent((values: FormValues) => onChange?.(values))
   useEffect(() => {
-    const { unsubscribe } = watch(values => tellChange(values))
+    const { unsubscribe } = watch(values => reportChange(values))
     return unsubscribe
   }, [watch])
+
+  // The submit button had the focus, and was replaced by the spinner. After a failure, the focus returns to it.
   const submitButton = useRef<View>(null)
-  // The spinner had taken the place of the button that had the focus.
   useEffect(() => {
     if (hasFailed) moveFocus(submitButton.current)
   }, [hasFailed])
-  useImperativeHandle(ref, () => (isSubmitting ? noop : onClose))
+
   if (isSubmitting)
     return (
       <Flex height="100%" align="center" justify="center" testID="loading-spinner">
+        {/* Not translated: websites that share this form may look for the spinner by this name. */}
         <Spinner accessibilityLabel="loading-spinner" />
       </Flex>
     )
@@ -115,19 +86,7 @@ export const FormResponse = ({
         />
       </Flex>
       <Hr />
-      {options.map(({ optionName, optionType, optionText, placeholderText, required }) => {
-        const field = { control, name: optionName, label: optionText, required }
-        if (optionType === OptionType.IMAGE) return <FormImagePickerInput key={optionName} {...field} />
-        if (optionType !== OptionType.FREETEXT) return null
-        return (
-          <FormTextArea
-            key={optionName}
-            {...field}
-            placeholder={placeholderText ?? undefined}
-            onFocus={onFocus}
-          />
-        )
-      })}
+      <ResponseFields options={options} control={control} onFocus={onFocus} />
       {hasFailed && <ErrorMessage text={messages.chatMessageNotSent} />}
       <View>
         <Button

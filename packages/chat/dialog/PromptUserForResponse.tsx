@@ -6,7 +6,9 @@ import { Icon } from '@zelto/ui-kit/icons/Icon'
 import { type KitMessage, kitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { useState } from 'react'
 
+/** How long the arrow moves in one direction, in milliseconds. */
 const DURATION = 800
+/** How far the arrow moves up and down from its place. */
 const TRANSLATE_Y = 3
 const ROW_HEIGHT = 18
 const ICON_SIZE = 12
@@ -14,14 +16,14 @@ const COLOR = 'gray500'
 
 const SELECT_AN_OPTION = kitMessage('1IYdJK', 'Select an option to continue')
 
-/** How far something that bobs up and down is from its place. With motion reduced it stands still. */
+/** The vertical position of something that moves up and down. If the person has turned off animations, it stands still. */
 export const useAnimatedPosition = () => {
   const [isUp, setIsUp] = useState(true)
   useInterval(() => setIsUp(!isUp), animationDuration(DURATION) || null)
   return isUp ? -TRANSLATE_Y : TRANSLATE_Y
 }
 
-/** Invites to press one of the options below. */
+/** A hint above the option buttons, with an arrow that points to them. */
 export const PromptUserForResponse = ({ message = SELECT_AN_OPTION }: { message?: KitMessage }) => (
   <Flex minHeight={ROW_HEIGHT} align="center" gap={0.5}>
     <Box.Animated

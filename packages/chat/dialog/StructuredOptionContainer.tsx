@@ -3,7 +3,7 @@ import { Flex } from '@zelto/ui-kit/core/layout'
 import { parseTime } from '@zelto/utils/parseTime'
 import { type AssistantDialog, type DialogOption } from './AssistantDialog'
 
-/** Whether it is too late to answer, so that the options are disabled. Without a `now` it goes by the clock. */
+/** Whether a dialog has expired, so that its option buttons are disabled. `now` is the current time by default. */
 export const disableOptions = (now: Date | undefined, expiresOn: AssistantDialog['expiresOn']) =>
   !!expiresOn && (now ?? new Date()) > parseTime(expiresOn)
 
@@ -14,6 +14,10 @@ interface Props extends Pick<AssistantDialog, 'expiresOn'> {
   now?: Date
 }
 
+/**
+ * The option buttons of a prompt. Whether the dialog has expired is checked each time they render, so a button can still be
+ * pressed if the dialog expires while it is on the screen.
+ */
 export const StructuredOptionContainer = ({ options, expiresOn, onClick, disabled = false, now }: Props) => {
   const isDisabled = disabled || disableOptions(now, expiresOn)
   return (

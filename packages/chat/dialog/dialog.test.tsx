@@ -78,6 +78,17 @@ test('who skips after a form that could not be sent sends nothing of it', async 
   expect(answersOf(dialog)).toEqual([['Skip'], undefined])
 })
 
+test('after an option that could not be sent, the form of another option opens without an error', async () => {
+  const saveDialog = jest.fn(async () => false)
+  show(FormDialogData, { saveDialog })
+  press('Skip')
+  await act(async () => {})
+  expect(saveDialog).toHaveBeenCalledTimes(1)
+  press('Add to food log')
+  expect(screen.getByText('Submit')).toBeTruthy()
+  expect(screen.queryByText('We could not send your message at this time')).toBeNull()
+})
+
 test('a closed form returns to the first prompt, and opens again with what was typed', () => {
   const sample = cloneDeep(FormDialogData)
   const [question, form] = sample.prompts

@@ -10,7 +10,9 @@ type ServerDialogText = ServerDialogPrompt['prompt_data'][number]
 type ServerDialogResource = NonNullable<ServerDialogText['resources']>[number]
 type ServerDialogResponse = NonNullable<ServerDialogPrompt['responses']>[number]
 
-// The back end gets the fields in this order.
+// Converts dialogs between the form in which the back end sends them and that of this package. Fields are sent in the order of these
+// tables.
+
 const dialogFields = fieldMap<ServerAssistantDialog>()({
   conversationDialogId: 'conversation_dialog_id',
   conversationId: 'conversation_id',
@@ -47,15 +49,16 @@ const responseFields = fieldMap<ServerDialogResponse>()({
   responseValue: 'response_value',
 })
 
-/** The name of the option's field: its text without accented letters and punctuation, which field names can't have. */
+/** The name of an option's form field: its text without accented letters and punctuation, which a field name can't contain. */
 export const parseOptionName = (text: string) => text.replace(/[^A-Za-z\d\s]/g, '')
 
 const parseOptions = (options: ServerDialogOption[]) => {
   const names = options.map(({ option_text }) => parseOptionName(option_text))
   return options.map((option, index): DialogOption => {
     const name = names[index]!
-    const isFree = name.trim() && names.indexOf(name) === index
-    return { optionName: isFree ? name : `${name}${index}`, ...optionFields.read(option) }
+    // Each field needs a name of its own, so an empty or repeated one gets a number.
+    const isUsable = name.trim() && names.indexOf(name) === index
+    return { optionName: isUsable ? name : `${name}${index}`, ...optionFields.read(option) }
   })
 }
 
@@ -69,6 +72,7 @@ const parsePrompt = (prompt: ServerDialogPrompt): DialogPrompt => ({
   responses: prompt.responses?.map(responseFields.read),
 })
 
+/** Converts a dialog that the back end has sent. Its prompts are sorted by their ids. */
 export const parseAssistantDialogData = (dialog: ServerAssistantDialog): AssistantDialog => ({
   ...dialogFields.read(dialog),
   prompts: dialog.prompts.map(parsePrompt).sort((a, b) => a.dialogPromptId - b.dialogPromptId),
@@ -87,7 +91,7 @@ const writePrompt = (prompt: DialogPrompt) =>
     responses: prompt.responses?.map(responseFields.write) as ServerDialogResponse[] | undefined,
   })
 
-/** The dialog as the back end gets it. What is undefined is left out of the JSON. */
+/** Converts an answered dialog for the back end. Despite the name, the result is part of a request: the person's response. */
 export const convertDialogToResponse = (dialog: AssistantDialog) =>
   dialogFields.write({
     ...dialog,

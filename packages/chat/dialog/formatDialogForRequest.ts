@@ -3,16 +3,19 @@ import { cloneDeep } from '@zelto/utils/values'
 import { type AssistantDialog, ResponseType } from './AssistantDialog'
 import { convertDialogToResponse } from './dialogOnWire'
 
-/** The form that sends an answered dialog: its pictures, and then the dialog, in which their names stand for them. */
+/**
+ * The body of the request that sends an answered dialog: first a part for each picture, then the dialog as JSON. There, each
+ * picture is represented by the name of its part, in place of its local address.
+ */
 export const formatDialogForRequest = async (dialog: AssistantDialog) => {
   const form = new FormData()
   const copy = cloneDeep(dialog)
   for (const [promptIndex, { responses = [] }] of copy.prompts.entries())
-    for (const [index, response] of responses.entries()) {
+    for (const [responseIndex, response] of responses.entries()) {
       if (response.responseType !== ResponseType.IMAGE || !response.responseValue) continue
-      const name = `image-${promptIndex}-${index}`
-      await appendFile(form, name, response.responseValue, name, 'image/jpeg')
-      response.responseValue = name
+      const partName = `image-${promptIndex}-${responseIndex}`
+      await appendFile(form, partName, response.responseValue, partName, 'image/jpeg')
+      response.responseValue = partName
     }
   form.append('dialog_data', JSON.stringify(convertDialogToResponse(copy)))
   return form

@@ -5,10 +5,11 @@ import {
   type DialogResponses,
 } from './AssistantDialog'
 
+/** Whether the person has answered any prompt of the dialog. */
 export const hasDialogResponses = ({ prompts }: AssistantDialog) =>
   prompts.some(({ responses }) => !!responses?.length)
 
-/** Stores the answers to a prompt, and gives a copy of the map. */
+/** Sets the answers to a prompt in `responses`, which it changes, and returns a copy for the state of a component. */
 export const updateResponses = (
   responses: DialogResponses = {},
   dialogPromptId: number,
@@ -18,14 +19,14 @@ export const updateResponses = (
   return { ...responses }
 }
 
-/** Writes the answers into the dialog itself. */
+/** Sets the answers of each prompt in the `dialog` record itself. Prompts without any lose those that they had. */
 export const updateDialogWithResponses = (dialog: AssistantDialog, responses: DialogResponses) => {
   for (const prompt of dialog.prompts)
     if (prompt.dialogPromptId) prompt.responses = responses[prompt.dialogPromptId]
   return dialog
 }
 
-/** The answers that a filled form gives, one for each option. */
+/** The answers that a form gives, one for each option. An empty field gives the answer "". */
 export const convertFieldValuesToDialogResponses = (
   values: Record<string, string | undefined>,
   options: DialogOption[],

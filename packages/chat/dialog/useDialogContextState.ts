@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react'
+import {
+  type AssistantDialog,
+  type DialogOption,
+  type DialogPrompt,
+  type DialogResponse,
+  type DialogResponses,
+} from './AssistantDialog'
+import { convertFieldValuesToDialogResponses, updateDialogWithResponses, updateResponses } from './responses'
+import { type FormValues } from './useFormDrafts'
+
+/** What the host of a dialog provides. */
+export interface DialogHost {
+  /** The answers are written into this record. */
+  dialog: AssistantDialog
+  /** Sends the answered dialog. Resolves to false if that has failed. */
+  saveDialog?: (dialog: AssistantDialog) => Promise<boolean | void>
+  logEvent?: (eventName: string, properties: Record<string, unknown>) => void
+}
+
+/** The state of a dialog: which prompt the person is answering, their answers so far, and whether these are being sent. */
+export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHost) => {
+  const [firstPrompt] = dialog.prompts
+  const [focusedIndex, setFocusedIndex] = useState(0)
+  const focusedPrompt: DialogPrompt | undefined = dialog.prompts[focusedIndex] ?? firstPrompt
+  const [responses, setResponses] = useState<DialogResponses>({})
+
+  const [saveStatus, setSaveStatus] = useState<'idle' | 'saving' | 'failed'>('idle')
+  // A second press may come before the next render has disabled the buttons, so it can't go by `saveStatus`.
+  const isSaving = useRef(false)
+
+  const focusPrompt = (index: number) => {
+    setFocusedIndex(index)
+    // The error of an earlier answer must not appear in the next form.
+    setSaveStatus('idle')
+  }
+
+  const recordAnswers = (answers: DialogResponse[]) => {
+    // Another answer to the first prompt may lead to other prompts, so the answers to later ones no longer count.
+    const earlierResponses = focusedPrompt === firstPrompt ? {} : responses
+    const changedResponses = updateResponses(earlierResponses, focusedPrompt?.dialogPromptId ?? 0, answers)
+    updateDialogWithResponses(dialog, changedResponses)
+    setResponses(changedResponses)
+  }
+
+  const save = async () => {
+    isSaving.current = true
+    setSaveStatus('saving')
+    const isSaved = await saveDialog?.(dialog).catch(() => false)
+    isSaving.current = false
+    setSaveStatus(isSaved === false ? 'failed' : 'idle')
+  }
+
+  return {
+    focusedPrompt,
+    isSubmitting: saveStatus === 'saving',
+    /** Whether the last answer could not be sent. */
+    hasFailed: saveStatus === 'failed',
+    resetPromptToFirst: () => focusPrompt(0),
+
+    onClickStructuredOption: async (option: DialogOption) => {
+      if (isSaving.current) return
+      logEvent?.(`Selected Structured Chat Option ${option.optionText}`, { option, dialog })
+      recordAnswers([{ responseType: option.optionType, responseValue: option.optionText }])
+      if (!option.nextPrompt) {
+        await save()
+        return
+      }
+      const nextIndex = dialog.prompts.findIndex(({ name }) => name === option.nextPrompt)
+      // If the next prompt is missing, the person can still choose another option.
+      if (nextIndex >= 0) focusPrompt(nextIndex)
+    },
+
+    onClickSaveForm: async (values: FormValues) => {
+      if (isSaving.current || !focusedPrompt?.options) return
+      const answers = convertFieldValuesToDialogResponses(values, focusedPrompt.options)
+      recordAnswers(answers)
+      logEvent?.('Submitted Food Log - v2', { responses: answers, prompt: focusedPrompt })
+      await save()
+    },
+  }
+}
