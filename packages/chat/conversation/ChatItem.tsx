@@ -1,54 +1,24 @@
 import { Avatar } from '@zelto/ui-kit/components/display/Avatar'
-import { Link } from '@zelto/ui-kit/components/text/Link'
-import { BodyText, CaptionText, ErrorText } from '@zelto/ui-kit/components/text/Text'
+import { CaptionText, ErrorText } from '@zelto/ui-kit/components/text/Text'
 import { Box, Flex, FlexItem } from '@zelto/ui-kit/core/layout'
-import { type ColorToken } from '@zelto/ui-kit/core/tokens'
-import { type FlexLook } from '@zelto/ui-kit/core/viewStyle'
 import { type ReactNode } from 'react'
 import { useWindowDimensions } from 'react-native'
-import { useNavigate } from '../NavigationContext'
-import { findLinks } from '../text/findLinks'
 import { useChatContext } from './ChatProvider'
 import { type ConversationMessage } from './ConversationMessage'
+import { getPropsForItemType } from './itemLooks'
+import { LinkedText } from './LinkedText'
 import { relativeTime } from './relativeTime'
 
-type Type = ConversationMessage['type']
-
-interface ItemLook {
-  bubble: FlexLook
-  row: FlexLook
-  color: ColorToken
-}
-
-const incomingBubble: FlexLook = { borderTopRadius: 'C', borderBottomRightRadius: 'C' }
-
-const LOOKS: Record<Type, ItemLook> = {
-  user: {
-    bubble: { backgroundColor: 'blue900', borderTopRadius: 'C', borderBottomLeftRadius: 'C' },
-    row: { direction: 'row-reverse' },
-    color: 'white',
-  },
-  chatbot: {
-    bubble: { backgroundColor: 'white', borderWidth: 'thin', borderColor: 'gray300', ...incomingBubble },
-    row: { direction: 'row' },
-    color: 'gray900',
-  },
-  coach: {
-    bubble: { backgroundColor: 'gray300', ...incomingBubble },
-    row: { direction: 'row' },
-    color: 'gray900',
-  },
-}
-
-export const getPropsForItemType = (type: Type) => LOOKS[type] ?? LOOKS.coach
-
 const BUBBLE_PADDING = { paddingVertical: 0, paddingHorizontal: 1.5 }
-const WIDEST_BUBBLE = 0.75
+/** The largest width of a bubble, as a share of the window's. */
+const MAX_BUBBLE_WIDTH = 0.75
+/** The width of an avatar and of the gap beside it. */
+const AVATAR_SPACE = 5
 
 interface ChatItemProps extends Pick<ConversationMessage, 'type' | 'author'> {
-  /** Stands under the bubble. */
+  /** Shown below the bubble. */
   footer?: ReactNode
-  /** Stand in the bubble. */
+  /** The content of the bubble. */
   children?: ReactNode
 }
 
@@ -68,46 +38,24 @@ const Item = ({ type, author, footer, children }: ChatItemProps) => {
           <Flex align="flex-end" gap={1} maxWidth="100%">
             {!isUser && <Avatar user={author} size="small" testID="chat-avatar" />}
             <FlexItem shrink={1}>
-              <Box maxWidth={width * WIDEST_BUBBLE} {...BUBBLE_PADDING} {...bubble} testID="chat-bubble">
+              <Box maxWidth={width * MAX_BUBBLE_WIDTH} {...BUBBLE_PADDING} {...bubble} testID="chat-bubble">
                 {children}
               </Box>
             </FlexItem>
           </Flex>
-          {/* It begins where the bubble does. */}
-          <Box paddingLeft={isUser ? 0 : 5}>{footer}</Box>
+          <Box paddingLeft={isUser ? 0 : AVATAR_SPACE}>{footer}</Box>
         </Flex>
       </FlexItem>
     </Flex>
   )
 }
 
+/** When a message was sent, or an error in its place. */
 const Timestamp = ({ sentOn, error }: { sentOn: string; error?: string | null }) => {
   const { now } = useChatContext()
   if (error) return <ErrorText typeScale="caption" text={error} testID="chat-timestamp-error" />
   return <CaptionText color="gray700" text={relativeTime(sentOn, now)} testID="chat-timestamp" />
 }
 
-const LinkedText = ({ text, type }: { text: string; type: Type }) => {
-  const navigate = useNavigate()
-  const { color } = getPropsForItemType(type)
-  const look = { color, size: 'medium' } as const
-  return (
-    <Box paddingVertical={1}>
-      <BodyText {...look} testID="chat-text">
-        {findLinks(text.replaceAll('\\n', '\n')).map(({ text: piece, url }, index) =>
-          url ? (
-            <Link key={index} textDecorationColor={color} onPress={() => navigate(url)} testID="chat-link">
-              {/* A link's own blue can't be read in every bubble. */}
-              <BodyText {...look} weight="bold" text={piece} />
-            </Link>
-          ) : (
-            piece
-          ),
-        )}
-      </BodyText>
-    </Box>
-  )
-}
-
-/** A bubble with its writer's picture. */
+/** The bubble of a message, with its writer's picture beside it. `Timestamp` and `Text` are parts to fill it with. */
 export const ChatItem = Object.assign(Item, { Timestamp, Text: LinkedText })

@@ -7,12 +7,12 @@ import { type ConversationMessage } from './ConversationMessage'
 interface ChatContext {
   coach?: CareTeamMember | null
   isApplicant: boolean
-  /** The most recent one is the last. */
+  /** From the oldest to the most recent. */
   messages: ConversationMessage[]
-  /** The times of the messages are told relative to it. */
+  /** The current time. Messages show when they were sent relative to it, such as "Yesterday". */
   now: Date
   planDefinitionName: string
-  /** Sends an answered dialog, and gives false if it wasn't sent. */
+  /** Sends an answered dialog. Resolves to false if that has failed. */
   saveDialog?: (dialog: AssistantDialog) => Promise<boolean | void>
 }
 
@@ -24,7 +24,7 @@ export { useChatContext }
 
 const currentTime = () => new Date()
 
-/** Gives the conversation inside it what it shows. */
+/** Provides the conversation that a `Chat` inside it shows. */
 export const ChatProvider = ({
   coach,
   isApplicant = false,

@@ -1,14 +1,15 @@
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { type AssistantDialog } from '../dialog/AssistantDialog'
 
+/** A message of the conversation that the web portals show. The phone app has its own type (`ChatMessage`). */
 export interface ConversationMessage {
-  /** Who wrote it. */
+  /** Who has written the message. */
   type: 'coach' | 'chatbot' | 'user'
   /** Empty for the chatbot. */
   author: { fullName?: string | null; photoUrl?: string | null }
   content: {
     text: string
-    /** Their addresses. */
+    /** The addresses of the pictures. */
     pictures: string[]
     assistantData?: unknown
   }
@@ -35,6 +36,7 @@ const writerOf = (message: ServerChatMessage): Pick<ConversationMessage, 'type' 
   }
 }
 
+/** Converts a message that the back end has sent. */
 export const transformChatMessage = (message: ServerConversationMessage): ConversationMessage => ({
   ...writerOf(message),
   content: {
@@ -53,10 +55,10 @@ export const transformChatMessage = (message: ServerConversationMessage): Conver
 const partsOf = ({ assistantDialogData }: ConversationMessage) =>
   assistantDialogData?.prompts[0]?.promptData ?? []
 
-/** The assistant says it in several parts. */
+/** Whether the assistant has sent this message in several parts. */
 export const isAssistantMultiMessage = (message: ConversationMessage) =>
   message.type === 'chatbot' && partsOf(message).length > 1
 
-/** A message for each part of a dialog's first prompt. */
+/** The parts of such a message, as messages of their own. They all keep its `id`, so it can't be their React key. */
 export const oneMessageToMany = (message: ConversationMessage): ConversationMessage[] =>
   partsOf(message).map(({ text }) => ({ ...message, content: { ...message.content, text } }))

@@ -9,6 +9,7 @@ import { useWindowDimensions } from 'react-native'
 import { ChatItem } from './ChatItem'
 import { type ConversationMessage } from './ConversationMessage'
 
+/** The size of a thumbnail, as a share of the window's width. */
 const THUMBNAIL_SHARE = 0.8
 const FADE_DURATION = 200
 
@@ -18,7 +19,7 @@ const Thumbnail = ({ uri, onPress }: { uri: string; onPress: () => void }) => {
   const side = Math.round(useWindowDimensions().width * THUMBNAIL_SHARE)
   return (
     <Pressable accessibilityLabel="Open picture" onPress={onPress}>
-      {/* A bubble is narrower than the picture, and shows its middle. */}
+      {/* The thumbnail is wider than its bubble, which cuts off both sides. */}
       <Flex
         direction="column"
         align="center"
@@ -39,7 +40,7 @@ const Thumbnail = ({ uri, onPress }: { uri: string; onPress: () => void }) => {
   )
 }
 
-/** As large as the window allows. */
+/** A picture as large as the window, which fades in once it has loaded. */
 const FullsizeImage = ({ uri }: { uri: string }) => {
   const { width, height } = useWindowDimensions()
   const [isLoading, setIsLoading] = useState(true)
@@ -69,22 +70,22 @@ const FullsizeImage = ({ uri }: { uri: string }) => {
   )
 }
 
-/** The pictures of a message. A press shows one in full. */
+/** The pictures of a message as thumbnails. A press on one of them opens it in full size. */
 export const MessageImage = ({ item: { type, author, sentOn, content } }: { item: ConversationMessage }) => {
-  const [opened, setOpened] = useState<string>()
-  const close = () => setOpened(undefined)
+  const [openedPicture, setOpenedPicture] = useState<string>()
+  const close = () => setOpenedPicture(undefined)
   return (
     <ChatItem type={type} author={author} footer={<ChatItem.Timestamp sentOn={sentOn} />}>
       <Flex direction="column" gap={1.5} paddingVertical={1.5}>
         {content.pictures.map((uri, index) => (
-          <Thumbnail key={index} uri={uri} onPress={() => setOpened(uri)} />
+          <Thumbnail key={index} uri={uri} onPress={() => setOpenedPicture(uri)} />
         ))}
       </Flex>
-      <Modal.Root isOpen={!!opened} onClose={close} accessibilityLabel="Picture">
+      <Modal.Root isOpen={!!openedPicture} onClose={close} accessibilityLabel="Picture">
         <Modal.Overlay>
           <Pressable expand accessibilityLabel="Close picture" onPress={close} testID="modal-close">
             <Flex expand align="center" justify="center" backgroundColor="black">
-              {opened && <FullsizeImage uri={opened} />}
+              {openedPicture && <FullsizeImage uri={openedPicture} />}
             </Flex>
           </Pressable>
         </Modal.Overlay>

@@ -10,7 +10,7 @@ interface Props {
   isMostRecentMessage: boolean
 }
 
-/** What the assistant says in several parts. */
+/** A message that the assistant has sent in several parts, each in a bubble of its own. New ones appear one after the other. */
 export const MultiMessage = ({ item, isMostRecentMessage }: Props) => {
   const { shownParts, isTyping } = useSyncMessages(oneMessageToMany(item), isMostRecentMessage)
   return (

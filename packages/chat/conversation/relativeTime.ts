@@ -2,6 +2,7 @@ import { formatDate } from '@zelto/utils/dates'
 import { differenceInCalendarDays } from '@zelto/utils/days'
 import { parseTime } from '@zelto/utils/parseTime'
 
+/** The pattern of date-fns for a day that is this many days after today. All texts of this package are English. */
 const patternFor = (days: number) => {
   if (days === 0) return "'Today at' p"
   if (days === -1) return "'Yesterday at' p"
@@ -11,7 +12,7 @@ const patternFor = (days: number) => {
   return "iii PP 'at' p"
 }
 
-/** "Yesterday at 3:30 PM" */
+/** When a message was sent, such as "Yesterday at 3:30 PM". */
 export const relativeTime = (sentOn: string, now: Date) => {
   const date = parseTime(sentOn)
   return formatDate(date, patternFor(differenceInCalendarDays(date, now)))

@@ -2,21 +2,29 @@ import { useTimeout } from '@zelto/ui-kit/hooks/useTimeout'
 import { useState } from 'react'
 import { type ConversationMessage } from './ConversationMessage'
 
+/** How long the placeholder with the typing dots is shown before each part. */
 const PLACEHOLDER_TIMEOUT = 3000
+/** How long nothing happens after each part. */
 const PAUSE_TIMEOUT = 1000
 
 /**
- * Lets the parts of an unread message come one by one, as if somebody typed them. Once it is read, or no longer the
- * most recent one, all of them are there.
+ * Reveals the parts of an unread message one by one, as if somebody typed them. A message that was read, or that other messages
+ * follow, shows all its parts at once.
  */
 export const useSyncMessages = (parts: ConversationMessage[], isMostRecentMessage: boolean) => {
-  // Typing and pausing take turns: every even step is typing, and ends with the next part.
-  const [step, setStep] = useState(0)
-  const lastStep = 2 * parts.length - 1
-  const isPaced = isMostRecentMessage && parts[0]?.state !== 'read'
-  if (!isPaced && step < lastStep) setStep(lastStep)
-  const isTyping = step % 2 === 0 && step < lastStep
+  const [shownCount, setShownCount] = useState(0)
+  const [isTyping, setIsTyping] = useState(true)
+  const isComplete = shownCount >= parts.length
+
+  const isRevealedSlowly = isMostRecentMessage && parts[0]?.state !== 'read'
+  if (!isRevealedSlowly && !isComplete) setShownCount(parts.length)
+
+  const revealOrType = () => {
+    if (isTyping) setShownCount(shownCount + 1)
+    setIsTyping(!isTyping)
+  }
   const delay = isTyping ? PLACEHOLDER_TIMEOUT : PAUSE_TIMEOUT
-  useTimeout(() => setStep(step + 1), step < lastStep ? delay : null)
-  return { shownParts: parts.slice(0, Math.ceil(step / 2)), isTyping }
+  useTimeout(revealOrType, isComplete ? null : delay)
+
+  return { shownParts: parts.slice(0, shownCount), isTyping: isTyping && !isComplete }
 }

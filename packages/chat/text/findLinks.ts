@@ -2,32 +2,36 @@ import MarkdownIt from 'markdown-it'
 
 interface TextPiece {
   text: string
-  /** Only a link has one. */
+  /** Only links have one. */
   url?: string
 }
 
 /**
- * How an address without "https://" ends. The endings of countries are words, too: where the blank between two sentences
- * is missing, as in "eggs.Is", they would make a link.
+ * The endings by which an address without "https://" is recognized. Those of countries aren't among them, because some are also
+ * words: if the blank between two sentences is missing, "eggs.Is" would become a link.
  */
-const ENDINGS = ['com', 'edu', 'gov', 'net', 'org']
+const TOP_LEVEL_DOMAINS = ['com', 'edu', 'gov', 'net', 'org']
 
-const createFinder = (...rules: string[]) => {
+/** Creates a function that divides a text into links and the texts between them. `rules` are those of markdown-it. */
+const createLinkFinder = (...rules: string[]) => {
   const markdown = new MarkdownIt('zero', { linkify: true }).enable(rules)
-  // "www.example.com" is a link, "//example.com" isn't.
-  markdown.linkify.add('//', null).set({ fuzzyLink: true }).tlds(ENDINGS)
+  // Finds "www.example.com", but not "//example.com".
+  markdown.linkify.add('//', null).set({ fuzzyLink: true }).tlds(TOP_LEVEL_DOMAINS)
+
   return (text: string) => {
     const pieces: TextPiece[] = []
     let url = ''
-    for (const token of markdown.parseInline(text, {})[0]?.children ?? [])
+    for (const token of markdown.parseInline(text, {})[0]?.children ?? []) {
+      if (token.type === 'link_open') url = String(token.attrGet('href'))
+      if (token.type === 'link_close') url = ''
       if (token.type === 'text') pieces.push(url ? { text: token.content, url } : { text: token.content })
-      else url = String(token.attrGet('href') ?? '')
+    }
     return pieces
   }
 }
 
-/** Divides a text at its web and mail addresses and at its Markdown links. All other Markdown stays as it is. */
-export const findLinks = createFinder('link', 'linkify')
+/** Finds web addresses, e-mail addresses and Markdown links. Any other Markdown stays as it is. */
+export const findLinks = createLinkFinder('link', 'linkify')
 
-/** Divides a plain text at its web and mail addresses. */
-export const findAddresses = createFinder('linkify')
+/** Finds web addresses and e-mail addresses. */
+export const findAddresses = createLinkFinder('linkify')
