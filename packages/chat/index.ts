@@ -1,6 +1,6 @@
-// For hosts outside of this project's packages, which import a file by its name.
+// The package's entry for websites. This project's own packages import its modules by their paths instead.
 
-// The drawings of the kit's `Icon`.
+// Registers the drawings that the kit's `Icon` finds by their names.
 import '@zelto/ui-kit/icons/iconComponents'
 
 export { SupportBanner } from './banners/SupportBanner'

@@ -8,41 +8,47 @@ import { kitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { type CareTeamMember } from '@zelto/wire/carePlan'
 import { useState } from 'react'
 import { useNavigate } from '../NavigationContext'
+import { REVERSAL_PLAN } from '../reversalPlan'
 
+/** The height of the banner, unless large fonts make it higher. */
 export const HEIGHT_OF_BANNER = 80
-const DURATION = 100
+const ANIMATION_DURATION = 100
 const HIDDEN = { height: 0, scaleY: 0 }
 
 const ENROLLMENT_ADVISOR = kitMessage('0RcCYt', 'Enrollment Advisor')
 const CURRENT_COACH = kitMessage('AbxKVK', 'Current Coach')
 const SEE_CARE_TEAM = kitMessage('tCrGJr', 'See care team')
 
-interface Props {
-  coach: CareTeamMember
-  isVisible: boolean
+interface Plan {
   planDefinitionName: string
+  /** Whether the person is applying for the programme. They then talk to an enrollment advisor. */
   isApplicant?: boolean
 }
 
-const CareTeamButton = ({
-  planDefinitionName,
-  isApplicant,
-}: Pick<Props, 'planDefinitionName' | 'isApplicant'>) => {
+interface Props extends Plan {
+  coach: CareTeamMember
+  /** A banner that becomes invisible gives its place to the messages. */
+  isVisible: boolean
+}
+
+/** Opens the host's page about the people who care for the person. */
+const CareTeamButton = ({ planDefinitionName, isApplicant }: Plan) => {
   const navigate = useNavigate()
   if (isApplicant)
     return (
       <IconButton
         variant="text"
         name="information-circle"
+        // English in every language, like all texts of this package.
         accessibilityLabel="Enrollment Care Team"
         onPress={() => navigate('Enrollment Care Team')}
       />
     )
-  if (planDefinitionName !== 'reversal') return null
+  if (planDefinitionName !== REVERSAL_PLAN) return null
   return <Button variant="text" text={SEE_CARE_TEAM} onPress={() => navigate('Care Plan')} />
 }
 
-/** Says with whom one is talking. */
+/** Shows with whom the person is chatting: their coach, or an enrollment advisor. */
 export const CoachBanner = ({ coach, isVisible, planDefinitionName, isApplicant = false }: Props) => {
   const [height, setHeight] = useState(HEIGHT_OF_BANNER)
   const { fullname: fullName, photo_url: photoUrl } = coach
@@ -50,7 +56,7 @@ export const CoachBanner = ({ coach, isVisible, planDefinitionName, isApplicant 
     <Box.Animated
       initial={HIDDEN}
       animate={isVisible ? { height, scaleY: 1 } : HIDDEN}
-      transition={{ duration: animationDuration(DURATION) }}
+      transition={{ duration: animationDuration(ANIMATION_DURATION) }}
       overflow="hidden"
       aria-hidden={!isVisible}
       testID="coach-banner-container"
@@ -69,13 +75,14 @@ export const CoachBanner = ({ coach, isVisible, planDefinitionName, isApplicant 
               {photoUrl && <Avatar user={{ fullName, photoUrl }} size="large" testID="coach-banner-avatar" />}
               <FlexItem shrink={1}>
                 <BodyText weight="bold" text={fullName} testID="coach-banner-name" />
-                {planDefinitionName === 'reversal' && (
+                {planDefinitionName === REVERSAL_PLAN && (
                   <BodyText color="gray500" text={isApplicant ? ENROLLMENT_ADVISOR : CURRENT_COACH} />
                 )}
               </FlexItem>
             </Flex>
           </FlexItem>
-          {isVisible && <CareTeamButton {...{ planDefinitionName, isApplicant }} />}
+          {/* The Tab key would still reach the button of an invisible banner. */}
+          {isVisible && <CareTeamButton planDefinitionName={planDefinitionName} isApplicant={isApplicant} />}
         </Flex>
       </Flex>
     </Box.Animated>

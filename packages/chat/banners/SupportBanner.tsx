@@ -9,7 +9,7 @@ interface Props {
   link?: KitMessage
 }
 
-/** Leads a person with a technical question to support. */
+/** A question with a link to support below it. */
 export const SupportBanner = ({
   onPressContactSupport,
   question = kitMessage('CuspnB', 'Tech issues? Supply questions?'),

@@ -10,7 +10,7 @@ const CALL_911 = kitMessage('zQWHnq', 'For urgent medical issues, call 911')
 const CLOSE = kitMessage('PrReTJ', 'close button')
 const ICON_SIZE = 19
 
-/** A press anywhere on it closes it. */
+/** The banner itself. `onPress` is called for a press anywhere on it, not only on the cross. */
 export const Banner = ({ onPress }: { onPress: () => void }) => {
   const { formatMessageAccessibility } = useZeltoIntl()
   return (
@@ -39,7 +39,7 @@ export const Banner = ({ onPress }: { onPress: () => void }) => {
   )
 }
 
-/** Whom to call in an emergency. Once dismissed it stays away for two days. */
+/** Tells whom to call in an emergency. A press hides the banner for two days. */
 export const UrgencyBanner = () => {
   const { isVisible, dismiss } = useUrgencyBanner()
   return isVisible && <Banner onPress={dismiss} />

@@ -4,18 +4,23 @@ import { noop } from '@zelto/utils/noop'
 import { useEffect, useMemo, useState } from 'react'
 import { URGENCY_BANNER_KEY } from './urgencyBannerKey'
 
+/** For how many days the banner stays hidden after the person has dismissed it. */
 const HIDDEN_DAYS = 2
 
-/** When the banner was last dismissed, as the text of a `Date`. It is undefined until it is read, and null if it never was. */
+/**
+ * When the person last dismissed the banner, as the text of a `Date` that the device stores. `date` is undefined while it is
+ * being read, and null if there is none.
+ */
 export const useUrgencyBannerDate = () => {
   const storage = useStorage(URGENCY_BANNER_KEY)
-  const [date, takeDate] = useState<string | null>()
+  const [date, updateDate] = useState<string | null>()
   useEffect(() => {
-    storage.getItem().then(takeDate, () => takeDate(null))
+    storage.getItem().then(updateDate, () => updateDate(null))
   }, [storage])
+
   const setDate = async (text: string) => {
     await storage.setItem(text)
-    takeDate(text)
+    updateDate(text)
   }
   return { date, setDate }
 }
@@ -23,21 +28,27 @@ export const useUrgencyBannerDate = () => {
 const isInHidePeriod = (date: string) => {
   const start = new Date(date)
   const now = new Date()
+  // A date in the future doesn't count: the device's clock was set back since.
   return start <= now && now <= addDays(start, HIDDEN_DAYS)
 }
 
-/** Whether the banner is shown, if it was last dismissed at this time. */
+/** Whether to show the banner, given the `date` of `useUrgencyBannerDate`. `hideBanner` hides it at once. */
 export const useIsBannerVisible = (date: string | null | undefined) => {
   const [isHidden, setIsHidden] = useState(false)
-  const isDismissed = useMemo(() => !!date && isInHidePeriod(date), [date])
-  return { isVisible: date !== undefined && !isDismissed && !isHidden, hideBanner: () => setIsHidden(true) }
+  const wasDismissedRecently = useMemo(() => !!date && isInHidePeriod(date), [date])
+  const isLoading = date === undefined
+  return {
+    isVisible: !isLoading && !wasDismissedRecently && !isHidden,
+    hideBanner: () => setIsHidden(true),
+  }
 }
 
-/** The state of a banner that a person can dismiss. */
+/** The state of the banner with the emergency number, which a person can dismiss. */
 export const useUrgencyBanner = () => {
   const { date, setDate } = useUrgencyBannerDate()
   const { isVisible, hideBanner } = useIsBannerVisible(date)
   const dismiss = () => {
+    // Storing the date takes a moment, and may fail. The banner disappears in any case.
     hideBanner()
     setDate(String(new Date())).catch(noop)
   }

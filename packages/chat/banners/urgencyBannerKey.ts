@@ -1,2 +1,2 @@
-/** Where the device keeps when a person has last dismissed the banner. */
+/** The storage key for the time at which the person last dismissed the banner. The app's own banner uses it, too. */
 export const URGENCY_BANNER_KEY = 'chat-urgency-banner-dismissed-date'

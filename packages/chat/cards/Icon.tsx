@@ -9,7 +9,7 @@ const ICON_SIZE = 28
 
 const ActionIsSelected = createContext(false)
 
-/** Tells the icon inside it whether its action is the selected one. */
+/** Tells the `Icon` inside it whether the person has selected its action. */
 export const ActionIsSelectedProvider = ({
   isSelected,
   children,
@@ -20,7 +20,7 @@ export const ActionIsSelectedProvider = ({
 
 export const useActionIsSelected = () => useContext(ActionIsSelected)
 
-/** The icon of an action, "thumbsUp" or "thumbsDown". For any other name the circle is empty. */
+/** The round icon of an action in a card: "thumbsUp" or "thumbsDown". For any other name, the circle is empty. */
 export const Icon = ({ name }: { name: string; style?: unknown }) => {
   const isSelected = useActionIsSelected()
   const icon = ICONS[name]

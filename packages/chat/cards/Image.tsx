@@ -2,7 +2,7 @@ import { Image as KitImage } from '@zelto/ui-kit/components/display/Image'
 import { Box } from '@zelto/ui-kit/core/layout'
 import { useState } from 'react'
 
-/** As wide as its card, and two thirds as high. */
+/** A picture in a card, as wide as the card and two thirds as high. */
 export const Image = ({ source }: { source: { uri: string } }) => {
   const [width, setWidth] = useState(0)
   return (

@@ -2,7 +2,7 @@ import { createParts } from '@zelto/ui-kit/behaviour/createParts'
 import { type ReactNode, useState } from 'react'
 
 interface ResponseData {
-  /** The texts that were typed into the card, by the ids of its fields. */
+  /** What the person has typed into the card, by the ids of its fields. */
   data: Record<string, string>
   setData: (id: string, value: string) => void
 }
@@ -13,9 +13,9 @@ const [Provider, useResponseData] = createParts<ResponseData>(
 
 export { useResponseData }
 
-/** Collects what is typed into the card inside it. */
+/** Holds what the person types into the card inside it. */
 export const ResponseDataProvider = ({ children }: { children?: ReactNode }) => {
-  const [data, setAll] = useState<ResponseData['data']>({})
-  const setData = (id: string, value: string) => setAll(current => ({ ...current, [id]: value }))
+  const [data, setAllData] = useState<ResponseData['data']>({})
+  const setData = (id: string, value: string) => setAllData(current => ({ ...current, [id]: value }))
   return <Provider value={{ data, setData }}>{children}</Provider>
 }

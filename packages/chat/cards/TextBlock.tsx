@@ -3,6 +3,8 @@ import { type WeightToken } from '@zelto/ui-kit/core/tokens'
 
 type Table<Value> = Partial<Record<string, Value>>
 
+// The server that sends the cards has other names for sizes and weights than the kit.
+
 const HEADINGS: Table<1 | 2> = { extraLarge: 1, large: 2 }
 const BODY_SIZES: Table<BodySize> = { medium: 'large', default: 'medium', small: 'small' }
 const WEIGHTS: Table<WeightToken> = { default: 'regular', lighter: 'light', bolder: 'bold' }
@@ -15,6 +17,7 @@ interface Props {
   style?: unknown
 }
 
+/** A text in a card. Large ones are headings. */
 export const TextBlock = ({ text, size = '', weight = 'default', horizontalAlignment }: Props) => {
   const look = { text, color: 'blue900', weight: WEIGHTS[weight], textAlign: horizontalAlignment } as const
   const heading = HEADINGS[size]

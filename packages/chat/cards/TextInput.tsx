@@ -1,7 +1,7 @@
 import { TextInput as KitInput } from '@zelto/ui-kit/components/input/TextInputBase'
 import { useResponseData } from './ResponseData'
 
-/** A field of a card. */
+/** A text field in a card. The parent `ResponseDataProvider` holds its value. */
 export const TextInput = ({ id, placeholder }: { id: string; placeholder?: string }) => {
   const { data, setData } = useResponseData()
   return (

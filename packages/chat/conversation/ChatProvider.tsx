@@ -2,6 +2,7 @@ import { createParts } from '@zelto/ui-kit/behaviour/createParts'
 import { type CareTeamMember } from '@zelto/wire/carePlan'
 import { type ReactNode } from 'react'
 import { type AssistantDialog } from '../dialog/AssistantDialog'
+import { REVERSAL_PLAN } from '../reversalPlan'
 import { type ConversationMessage } from './ConversationMessage'
 
 interface ChatContext {
@@ -30,7 +31,7 @@ export const ChatProvider = ({
   isApplicant = false,
   messages = [],
   now = currentTime(),
-  planDefinitionName = 'reversal',
+  planDefinitionName = REVERSAL_PLAN,
   saveDialog,
   children,
 }: Partial<ChatContext> & { children?: ReactNode }) => (

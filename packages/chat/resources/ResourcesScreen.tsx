@@ -4,7 +4,7 @@ import { kitMessage } from '@zelto/ui-kit/intl/kitMessage'
 
 const COACHING_RESOURCES = kitMessage('J2hkht', 'Coaching Resources')
 
-/** Stands where a host will show its resources. */
+/** A placeholder for the resources that a host may show here. */
 export const ResourcesScreen = () => (
   <Flex direction="column" height="100%" align="center" justify="center">
     <BodyText text={COACHING_RESOURCES} />

@@ -66,7 +66,7 @@ export const FormOnlyDialogData: AssistantDialog = {
   prompts: [formPrompt],
 }
 
-/** Each option answers the dialog. */
+/** Has no further prompts, so each option ends the dialog. */
 export const StructuredOptionDialogData: AssistantDialog = {
   conversationDialogId: 1,
   conversationId: '123',

@@ -64,8 +64,8 @@ export const CHAT_MESSAGES = [
   ),
 ]
 
-/** As long as a real one, and in three parts. */
+/** The mark of a position in the list of messages, as long as a real one and also in three parts. */
 const CURSOR = [36, 196, 43].map(length => 'sample'.repeat(length).slice(0, length)).join('.')
 
-/** A page of the chat, with the address of the page before it. */
+/** A page of the chat as the back end sends it, with the address of the page before. */
 export const CHAT_RESPONSE = { messages: CHAT_MESSAGES, next: `${WEBSITE}/api/v1/chat?cursor=${CURSOR}` }
