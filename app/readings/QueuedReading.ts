@@ -45,7 +45,8 @@ const minuteOf = (reading: QueuedReading) => Math.floor(takenAt(reading) / 60_00
 
 /**
  * Whether a reading that was entered later makes guidance for this one harmful. The guidance for low glucose is to take sugar,
- * although the patient may be at 450 by now; that for high glucose is to go on with all medications, although they may be at 45.
+ * although the patient may be at 450 by now; that for high glucose is to go on with all medications, although they may be at
+ * 45.
  */
 export const isOutdatedBy = (reading: QueuedReading, later: QueuedReading) => {
   if (later.type !== reading.type || minuteOf(later) < minuteOf(reading)) return false

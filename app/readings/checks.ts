@@ -3,8 +3,8 @@ import { messages } from '@zelto/translations/messages'
 import { READING_LIMITS } from './limits'
 import { validateNumber } from './validators'
 
-// Checks what a patient has typed into the form for a reading. Each check returns the message for the first mistake, or undefined
-// if there is none. Format it with `READING_LIMITS` as its values: some messages name a limit.
+// Checks what a patient has typed into the form for a reading. Each check returns the message for the first mistake, or
+// undefined if there is none. Format it with `READING_LIMITS` as its values: some messages name a limit.
 
 const limits = READING_LIMITS
 

@@ -1,5 +1,5 @@
-// The keys of the programme's responses to a reading, and to what the patient has answered to a question about the reading. Each key
-// belongs to a page that the app shows.
+// The keys of the programme's responses to a reading, and to what the patient has answered to a question about the reading.
+// Each key belongs to a page that the app shows.
 
 /** Asks about the meal before a glucose reading. */
 export const REFLECTION_RESPONSE_KEY = 'reflection_response_glucose_post_meal'

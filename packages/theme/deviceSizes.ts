@@ -10,7 +10,9 @@ const { width: windowWidth, height: windowHeight } = Dimensions.get('window')
 /** The areas at the edges that the system covers, such as the status bar. */
 const insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 }
 
-/** On a phone that lies on its side, the notch is on the left or on the right. Status bars without a notch are up to 24 high. */
+/**
+ * On a phone that lies on its side, the notch is on the left or on the right. Status bars without a notch are up to 24 high.
+ */
 const hasNotch = Math.max(insets.top, insets.right, insets.left) > 24
 /** A rough value. The status bars of newer iPhones are up to 15 higher, for which nothing that uses it has to be exact. */
 const iosStatusBarHeight = hasNotch ? 44 : 20

@@ -12,9 +12,9 @@ import { profile } from './catalogs/profile'
 import { enrollmentCatalogs } from './enrollment'
 import { PATIENT_WEBSITE_HOST } from './names'
 
-// The catalogs for forms that a server writes (`packages/forms`). Most are the app's own. This file has the differences: texts with
-// other words, additional ones, and some that are left out. The server's forms refer to all of them: if one is missing, the form
-// shows an error in place of the question.
+// The catalogs for forms that a server writes (`packages/forms`). Most are the app's own. This file has the differences: texts
+// with other words, additional ones, and some that are left out. The server's forms refer to all of them: if one is missing,
+// the form shows an error in place of the question.
 
 /** The texts of a catalog, except those with the given ids. */
 const without = <Id extends string, Omitted extends Id>(

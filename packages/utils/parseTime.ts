@@ -6,7 +6,9 @@ import { parseISO } from 'date-fns/parseISO'
 /** Whether a time ends with its zone: "Z", "-08", "-0800" or "-08:00". */
 export const hasZone = (text: string) => /\d[T ]\d.*(Z|[+-]\d\d(:?\d\d)?)$/i.test(text)
 
-/** "2024-05-01T08:30:00-07:00" for "2024-05-01 08:30:00 GMT-0700", as the health history has it. Other texts stay as they are. */
+/**
+ * "2024-05-01T08:30:00-07:00" for "2024-05-01 08:30:00 GMT-0700", as the health history has it. Other texts stay as they are.
+ */
 export const toISOTime = (text: string) => text.replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4')
 
 /**

@@ -1,5 +1,5 @@
-// A dialog is a message of the assistant that the person can answer, with option buttons or a form. The values of the constants are those
-// that the back end sends.
+// A dialog is a message of the assistant that the person can answer, with option buttons or a form. The values of the constants
+// are those that the back end sends.
 
 export const ResponseType = {
   FORM: 'form',

@@ -18,8 +18,8 @@ const openedDialogs = new Set<number>()
 
 interface Props {
   /**
-   * Whether a form that is the first prompt opens without a press. The form of a later prompt always does: the person gets there
-   * by pressing an option.
+   * Whether a form that is the first prompt opens without a press. The form of a later prompt always does: the person gets
+   * there by pressing an option.
    */
   opensFirstPrompt: boolean
 }
@@ -84,8 +84,8 @@ const PromptForm = ({ prompt, opensFirstPrompt }: Props & { prompt: DialogPrompt
 }
 
 /**
- * The form for the current prompt of a dialog, in a modal. If the dialog begins with this form, there is also a button below the
- * message, with which the person can open it again.
+ * The form for the current prompt of a dialog, in a modal. If the dialog begins with this form, there is also a button below
+ * the message, with which the person can open it again.
  */
 export const DialogForm = ({ opensFirstPrompt }: Props) => {
   const { focusedPrompt } = useDialogContext()

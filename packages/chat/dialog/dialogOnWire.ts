@@ -10,8 +10,8 @@ type ServerDialogText = ServerDialogPrompt['prompt_data'][number]
 type ServerDialogResource = NonNullable<ServerDialogText['resources']>[number]
 type ServerDialogResponse = NonNullable<ServerDialogPrompt['responses']>[number]
 
-// Converts dialogs between the form in which the back end sends them and that of this package. Fields are sent in the order of these
-// tables.
+// Converts dialogs between the form in which the back end sends them and that of this package. Fields are sent in the order of
+// these tables.
 
 const dialogFields = fieldMap<ServerAssistantDialog>()({
   conversationDialogId: 'conversation_dialog_id',
