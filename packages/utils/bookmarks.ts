@@ -46,8 +46,9 @@ const DELETE_BOOKMARKS = gql`
 
 /** All bookmarks of the person who is logged in. */
 export const getAllBookmarks = async (client: GraphQLClient) => {
-  const data = await queryGraphQL<AllBookmarksData>(client, ALL_BOOKMARKS, {}, 'Error retrieving bookmarks')
-  if (!data?.bookmarks) throw new Error('Error retrieving bookmarks')
+  const failureText = 'Error retrieving bookmarks'
+  const data = await queryGraphQL<AllBookmarksData>(client, { query: ALL_BOOKMARKS, failureText })
+  if (!data?.bookmarks) throw new Error(failureText)
   return data.bookmarks.bookmarks
 }
 
@@ -57,8 +58,11 @@ export const getBookmarkByContentTypeAndContentId = async (
   contentType: BookmarkType,
   contentId: string,
 ) => {
-  const variables = { contentType, contentId }
-  const data = await queryGraphQL<BookmarkData>(client, ONE_BOOKMARK, variables, 'Error retrieving bookmark')
+  const data = await queryGraphQL<BookmarkData>(client, {
+    query: ONE_BOOKMARK,
+    variables: { contentType, contentId },
+    failureText: 'Error retrieving bookmark',
+  })
   return data?.bookmark ?? undefined
 }
 
@@ -70,23 +74,20 @@ export const createBookmark = async (
   title: string,
   description: string,
 ) => {
-  const variables = { contentType, contentId, title, description }
-  const data = await mutateGraphQL<CreateBookmarkData>(
-    client,
-    CREATE_BOOKMARK,
-    variables,
-    'Error adding bookmark',
-  )
+  const data = await mutateGraphQL<CreateBookmarkData>(client, {
+    mutation: CREATE_BOOKMARK,
+    variables: { contentType, contentId, title, description },
+    failureText: 'Error adding bookmark',
+  })
   return data?.createBookmark?.bookmark ?? undefined
 }
 
 /** Returns the ids of the bookmarks that the server has deleted. */
 export const deleteBookmarks = async (client: GraphQLClient, bookmarkIds: number[]) => {
-  const data = await mutateGraphQL<DeleteBookmarksData>(
-    client,
-    DELETE_BOOKMARKS,
-    { bookmarkIds },
-    'Error removing bookmark',
-  )
+  const data = await mutateGraphQL<DeleteBookmarksData>(client, {
+    mutation: DELETE_BOOKMARKS,
+    variables: { bookmarkIds },
+    failureText: 'Error removing bookmark',
+  })
   return data?.deleteBookmarks?.deletedBookmarkIds ?? []
 }

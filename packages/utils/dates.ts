@@ -31,15 +31,15 @@ export const parseAnyDate = (text: string) => {
   return isValid(date) ? date : new Date(text)
 }
 
-/** Whether somebody has typed a whole date, and it isn't in the future. */
+/** Whether a typed text is a complete date that isn't in the future. */
 export const isTodayOrEarlier = (text: string, pattern: string) => {
   const isComplete = text.length === pattern.length
   return isComplete && +parseDate(text, pattern, new Date()) <= Date.now()
 }
 
 /**
- * Dates that patients read need a `language`; without one the date is English. Spanish has another order of day and month, so
- * add a pattern that is new in Spanish texts to `spanishPattern.ts`.
+ * Without a `language`, the date is English. In Spanish, day and month have another order: the first time that Spanish texts use
+ * a pattern, add it to `spanishPattern.ts`, or the date keeps its English order.
  */
 export const formatDate = (date: Date | number, pattern: string, language = 'en') => {
   if (!isValid(date)) return ''
@@ -59,11 +59,11 @@ export const formatDateHeading = (date: Date | number, pattern: string, language
 /**
  * The days from `first` to `last`, which belong to the same week:
  *
- * | days               | English      | Spanish        |
- * | ------------------ | ------------ | -------------- |
- * | in one month       | "Mar 4-10"   | "4-10 mar"     |
- * | in two months      | "Nov 30-6"   | "30 nov-6 dic" |
- * | only a single day  | "Mar 4"      | "4 mar"        |
+ * | days          | English    | Spanish        |
+ * | ------------- | ---------- | -------------- |
+ * | in one month  | "Mar 4-10" | "4-10 mar"     |
+ * | in two months | "Nov 30-6" | "30 nov-6 dic" |
+ * | a single day  | "Mar 4"    | "4 mar"        |
  */
 export const formatDayRange = (first: Date, last: Date, language = 'en') => {
   const start = formatDate(first, 'MMM d', language)

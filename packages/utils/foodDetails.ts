@@ -23,8 +23,11 @@ export const getFoodDetails = async (
   foodItemName: string | undefined,
   foodItemId: string,
 ) => {
-  const variables = { foodItemName, foodItemId }
-  const data = await queryGraphQL<FoodDetailsData>(client, FOOD, variables, 'Error retrieving food details')
+  const data = await queryGraphQL<FoodDetailsData>(client, {
+    query: FOOD,
+    variables: { foodItemName, foodItemId },
+    failureText: 'Error retrieving food details',
+  })
   const food = data?.foodItem ?? data?.packagedFoodItem ?? data?.restaurantMeal
   if (!food) throw new Error('No valid response from food details')
   return food
@@ -32,9 +35,10 @@ export const getFoodDetails = async (
 
 /** Loads a recipe, or takes it from the cache if it was loaded before. */
 export const getRecipeDetails = async (client: GraphQLClient, recipeItemId: string) => {
-  const variables = { recipeItemId }
-  const failure = 'Error retrieving recipe details'
-  const data = await queryGraphQL<RecipeDetailsData>(client, RECIPE, variables, failure, {
+  const data = await queryGraphQL<RecipeDetailsData>(client, {
+    query: RECIPE,
+    variables: { recipeItemId },
+    failureText: 'Error retrieving recipe details',
     mayBeCached: true,
   })
   if (!data?.recipeItem) throw new Error('No valid response from recipe details')

@@ -1,16 +1,19 @@
 import type { OperationVariables } from '@apollo/client'
 import type { DocumentNode, GraphQLClient } from './graphql'
 
-/**
- * Runs a query and returns its data. If the response contains errors, it throws an error with the `failureText`. With
- * `mayBeCached`, it asks the server only if the same query hasn't been answered before.
- */
+interface Query {
+  query: DocumentNode
+  variables?: OperationVariables
+  /** The message of the error that is thrown if the response contains errors. */
+  failureText: string
+  /** Whether the result of an earlier, identical query may be used. By default, the server is always asked. */
+  mayBeCached?: boolean
+}
+
+/** Runs a GraphQL query and returns its data. */
 export const queryGraphQL = async <Data>(
   client: GraphQLClient,
-  query: DocumentNode,
-  variables: OperationVariables,
-  failureText: string,
-  { mayBeCached = false } = {},
+  { query, variables = {}, failureText, mayBeCached = false }: Query,
 ) => {
   const { data, error } = await client.query<Data>({
     query,
@@ -22,12 +25,17 @@ export const queryGraphQL = async <Data>(
   return data
 }
 
-/** Runs a mutation and returns its data. If the response contains errors, it throws an error with the `failureText`. */
+interface Mutation {
+  mutation: DocumentNode
+  variables: OperationVariables
+  /** The message of the error that is thrown if the response contains errors. */
+  failureText: string
+}
+
+/** Runs a GraphQL mutation and returns its data. */
 export const mutateGraphQL = async <Data>(
   client: GraphQLClient,
-  mutation: DocumentNode,
-  variables: OperationVariables,
-  failureText: string,
+  { mutation, variables, failureText }: Mutation,
 ) => {
   const { data, error } = await client.mutate<Data>({ mutation, variables, errorPolicy: 'all' })
   if (error) throw new Error(failureText, { cause: error })

@@ -1,8 +1,10 @@
-// Formats the messages of the catalogs (`@zelto/translations`):
+// Turns the messages of the catalogs (`@zelto/translations`) into texts. Which function to use:
 //
-// - In a component, a text component or `useMessageText` (`@zelto/components/text`) does so.
-// - Other code calls `intlFormatMessage`. The text is in the language that the app shows at the moment.
-// - `intlFor(locale).formatMessage` gives the text in a certain language.
+// | for                       | use                                                                        |
+// | ------------------------- | -------------------------------------------------------------------------- |
+// | React components          | a text component such as `Body`, or `useMessageText` (`@zelto/components`) |
+// | all other code            | `intlFormatMessage`: the text is in the language that the app shows        |
+// | texts in another language | `intlFor(locale).formatMessage`                                            |
 
 import type { MessageDescriptor } from '@zelto/translations/message'
 import type { ReactNode } from 'react'
@@ -29,14 +31,15 @@ export const intlFor = (locale?: string): IntlShape =>
 export const textLanguage = ({ locale, messages: catalog }: IntlShape) =>
   catalog ? languageOf(locale) : 'en'
 
-/** The formatter of the language that the app shows. `ZeltoContext` sets it each time it renders. */
+/** The formatter for the language that the app shows. Undefined until `ZeltoContext` has rendered for the first time. */
 let currentIntl: IntlShape | undefined
 
+/** Sets the language of the functions below. `ZeltoContext` calls it each time it renders. */
 export const initTranslationHelpers = (intl: IntlShape) => {
   currentIntl = intl
 }
 
-/** The locale that the app shows, English until the first render. */
+/** The locale that the app shows; "en" until the first render. */
 export const intlLocale = () => currentIntl?.locale ?? 'en'
 
 interface IntlFormatMessage {

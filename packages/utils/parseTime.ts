@@ -13,15 +13,15 @@ export const toISOTime = (text: string) => text.replace(/^(\S+) (\S+) .*([+-]\d\
 
 /**
  * Reads a day or a time that a server has sent. A time without a zone is in UTC, although `new Date` and `parseISO` would
- * take it for the device's own. The servers write:
+ * take it for a time in the device's own zone. The servers send:
  *
- * | text                                               | is read as                        |
- * | -------------------------------------------------- | --------------------------------- |
- * | "2026-03-01"                                       | midnight on the device's clock    |
- * | "2026-03-01T12:00:00", "2026-03-01 12:00:00"       | UTC                               |
- * | "2026-03-01T12:00:00-08:00", "… 12:00:00 GMT-0800" | the zone that the text names      |
- * | "Sun, 01 Mar 2026 12:00:00"                        | UTC                               |
- * | "Sun, 01 Mar 2026 12:00:00 GMT", "… +0000"         | the zone that the text names      |
+ * | text                                               | its zone                            |
+ * | -------------------------------------------------- | ----------------------------------- |
+ * | "2026-03-01"                                       | the device's: midnight on its clock |
+ * | "2026-03-01T12:00:00", "2026-03-01 12:00:00"       | UTC                                 |
+ * | "2026-03-01T12:00:00-08:00", "… 12:00:00 GMT-0800" | the one in the text                 |
+ * | "Sun, 01 Mar 2026 12:00:00"                        | UTC                                 |
+ * | "Sun, 01 Mar 2026 12:00:00 GMT", "… +0000"         | the one in the text                 |
  */
 export const parseTime = (text: string | null | undefined) => {
   const hasTime = !!text && /\d[T ]\d/.test(text)
@@ -30,7 +30,7 @@ export const parseTime = (text: string | null | undefined) => {
   const isoTime = parseISO(hasZone(text) ? toISOTime(text) : `${text}Z`)
   if (isValid(isoTime)) return isoTime
 
-  // Only the name of a zone has three capitals in a row, such as "GMT".
+  // The text isn't in ISO format. Three capitals in a row are the name of a zone, such as "GMT".
   const namesZone = hasZone(text) || /[A-Z]{3}/.test(text)
   return new Date(namesZone ? text : `${text} UTC`)
 }

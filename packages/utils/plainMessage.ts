@@ -20,7 +20,10 @@ export const formatPlainMessage = (text: string, values: Record<string, unknown>
   return text.replace(ARGUMENT, (_, name: string) => String(values[name]))
 }
 
-/** Quotes a text in ICU syntax: formatting the result, as a message without values, gives exactly this text. */
+/**
+ * Escapes a text, so that formatting it as a message gives exactly this text. In ICU syntax, an apostrophe is written as two, and
+ * a single one before a special character quotes all that follows.
+ */
 export const quoteMessage = (text: string) => {
   if (formatPlainMessage(text) === text) return text
   const doubled = text.replaceAll("'", "''")

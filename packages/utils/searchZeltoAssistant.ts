@@ -58,13 +58,15 @@ const SEARCH = gql`
  * comes from the cache.
  */
 export const searchZeltoAssistant = async (client: GraphQLClient, query: string, zeltoId: string) => {
-  const variables = { query, zeltoId }
-  const failure = 'error retrieving Zelto Assistant content'
-  const data = await queryGraphQL<AssistantSearchData>(client, SEARCH, variables, failure, {
+  const failureText = 'error retrieving Zelto Assistant content'
+  const data = await queryGraphQL<AssistantSearchData>(client, {
+    query: SEARCH,
+    variables: { query, zeltoId },
+    failureText,
     mayBeCached: true,
   })
   const results = data?.assistantSearchResults
-  if (!results) throw new Error(failure)
+  if (!results) throw new Error(failureText)
   return {
     resultId: results.resultId ?? undefined,
     content: results.searchResultContentItems ?? [],

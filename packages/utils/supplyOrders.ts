@@ -22,12 +22,15 @@ const SUPPLY_ORDERS = gql`
   }
 `
 
-const FAILURE = 'Error fetching supply orders'
-
 /** The orders that were shipped to a patient, the newest first. */
 export const getSupplyOrders = async (zeltoId: string, client: GraphQLClient) => {
-  const data = await queryGraphQL<SupplyOrdersData>(client, SUPPLY_ORDERS, { zeltoId }, FAILURE)
-  if (!data?.patientSupplyDeliveries) throw new Error(FAILURE)
+  const failureText = 'Error fetching supply orders'
+  const data = await queryGraphQL<SupplyOrdersData>(client, {
+    query: SUPPLY_ORDERS,
+    variables: { zeltoId },
+    failureText,
+  })
+  if (!data?.patientSupplyDeliveries) throw new Error(failureText)
   return (data.patientSupplyDeliveries.deliveries ?? []).map(order => ({
     ...order,
     items: order.items ?? [],

@@ -4,7 +4,7 @@ export const isUndefined = (value: unknown): value is undefined => value === und
 export const isEmpty = (value: unknown) =>
   value == null || value === '' || (typeof value === 'object' && !Object.keys(value).length)
 
-/** True for plain objects. Lists, dates, files and instances of the platform's other classes are no records. */
+/** True for objects with fields. Lists, dates, files and other objects of built-in classes aren't records. */
 export const isRecord = (value: unknown): value is Record<string, any> =>
   Object.prototype.toString.call(value) === '[object Object]'
 
@@ -36,6 +36,7 @@ const isContainer = (value: unknown): value is Record<string, unknown> =>
 export const isDeepEqual = (first: unknown, second: unknown): boolean => {
   if (Object.is(first, second)) return true
   if (!isContainer(first) || !isContainer(second)) return false
-  if (Array.isArray(first) !== Array.isArray(second) || first.length !== second.length) return false
+  if (Array.isArray(first) !== Array.isArray(second)) return false
+  if (Array.isArray(first) && first.length !== second.length) return false
   return Object.keys({ ...first, ...second }).every(key => isDeepEqual(first[key], second[key]))
 }

@@ -68,9 +68,7 @@ export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (dis
   try {
     const data = await queryGraphQL<{ patientUser: Pick<PatientUser, 'currentPlanDefinition'> | null }>(
       graphqlClient,
-      FETCH_PATIENT_ID,
-      {},
-      'No answer about the profile',
+      { query: FETCH_PATIENT_ID, failureText: 'No answer about the profile' },
     )
     return !!data?.patientUser?.currentPlanDefinition?.name?.value && !!(await dispatch(isTreated()))
   } catch {
