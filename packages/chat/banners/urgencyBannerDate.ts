@@ -35,6 +35,7 @@ const isInHidePeriod = (date: string) => {
 /** Whether to show the banner, given the `date` of `useUrgencyBannerDate`. `hideBanner` hides it at once. */
 export const useIsBannerVisible = (date: string | null | undefined) => {
   const [isHidden, setIsHidden] = useState(false)
+  // Memoized, so that the banner doesn't appear in the middle of a conversation when the two days are over.
   const wasDismissedRecently = useMemo(() => !!date && isInHidePeriod(date), [date])
   const isLoading = date === undefined
   return {

@@ -23,6 +23,7 @@ const [Provider, useChatContext] = createParts<ChatContext>(
 
 export { useChatContext }
 
+// React Compiler doesn't allow `new Date()` in a component, because the result changes with each render. Here that is intended.
 const currentTime = () => new Date()
 
 /** Provides the conversation that a `Chat` inside it shows. */

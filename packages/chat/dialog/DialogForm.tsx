@@ -1,58 +1,24 @@
 import { Button } from '@zelto/ui-kit/components/button/Button'
 import { Modal } from '@zelto/ui-kit/components/surface/Modal'
 import { Box, Flex } from '@zelto/ui-kit/core/layout'
-import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { noop } from '@zelto/utils/noop'
-import { useEffect, useEffectEvent, useState } from 'react'
 import { type DialogPrompt } from './AssistantDialog'
 import { useDialogContext } from './DialogProvider'
 import { FormResponse } from './FormResponse'
+import { useFormModal } from './useFormModal'
 
 const FORM_HEIGHT = 550
 
-/**
- * The ids of dialogs whose form has been open. A chat list may remove a message while the person scrolls, and show it again
- * later. The form must not open by itself a second time.
- */
-const openedDialogs = new Set<number>()
-
 interface Props {
-  /**
-   * Whether a form that is the first prompt opens without a press. The form of a later prompt always does: the person gets
-   * there by pressing an option.
-   */
+  /** Whether the form opens without a press if the dialog begins with it. The form of a later prompt always does. */
   opensFirstPrompt: boolean
 }
 
 const PromptForm = ({ prompt, opensFirstPrompt }: Props & { prompt: DialogPrompt }) => {
-  const { dialog, isSubmitting, hasFailed, formDrafts, ...context } = useDialogContext()
+  const { isSubmitting, hasFailed, formDrafts, changeFormDraft, onClickSaveForm } = useDialogContext()
+  const { isFirstPrompt, isOpen, modalKey, openForm, closeForm } = useFormModal(prompt, { opensFirstPrompt })
   const { dialogPromptId, options = [], promptData } = prompt
   const title = promptData[0]?.text
-
-  const isFirstPrompt = prompt === dialog.prompts[0]
-  const [isOpen, setIsOpen] = useState(
-    !isFirstPrompt || (opensFirstPrompt && !openedDialogs.has(dialog.conversationDialogId)),
-  )
-  // iPhones don't show a modal while another window is open, such as the photo library, and don't report it. The form is then
-  // invisible although `isOpen` is true. So each press on the button creates a new modal, by another key.
-  const [modalKey, setModalKey] = useState(0)
-  const openForm = useSinglePress(() => {
-    setIsOpen(true)
-    setModalKey(modalKey + 1)
-  })
-  const closeForm = () => {
-    setIsOpen(false)
-    context.resetPromptToFirst()
-  }
-
-  const onOpened = useEffectEvent(() => {
-    openedDialogs.add(dialog.conversationDialogId)
-    context.logEvent?.('Food Logging Modal Opened', { prompt })
-  })
-  useEffect(() => {
-    if (isOpen) onOpened()
-  }, [isOpen])
-
   return (
     <>
       {isFirstPrompt && (
@@ -71,8 +37,8 @@ const PromptForm = ({ prompt, opensFirstPrompt }: Props & { prompt: DialogPrompt
             options={options}
             header={promptData[0]}
             initialValues={formDrafts[dialogPromptId]}
-            onChange={values => context.changeFormDraft(dialogPromptId, values)}
-            onSaveForm={values => void context.onClickSaveForm(values)}
+            onChange={values => changeFormDraft(dialogPromptId, values)}
+            onSaveForm={values => void onClickSaveForm(values)}
             onClose={closeForm}
             isSubmitting={isSubmitting}
             hasFailed={hasFailed}
@@ -92,7 +58,7 @@ export const DialogForm = ({ opensFirstPrompt }: Props) => {
   if (!focusedPrompt) return null
   return (
     <PromptForm
-      // Another prompt gets a form of its own, which is open again and has its own values.
+      // Each prompt gets a form with a state of its own.
       key={focusedPrompt.dialogPromptId}
       prompt={focusedPrompt}
       opensFirstPrompt={opensFirstPrompt}

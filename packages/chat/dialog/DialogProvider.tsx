@@ -1,6 +1,5 @@
 import { createParts } from '@zelto/ui-kit/behaviour/createParts'
 import { type ReactNode } from 'react'
-import { type AssistantDialog } from './AssistantDialog'
 import { type DialogHost, useDialogContextState } from './useDialogContextState'
 import { type FormDrafts, useFormDrafts } from './useFormDrafts'
 
@@ -12,8 +11,9 @@ interface Props extends DialogHost {
   children?: ReactNode
 }
 
-type DialogContext = ReturnType<typeof useDialogContextState> &
-  ReturnType<typeof useFormDrafts> & { dialog: AssistantDialog; logEvent: DialogHost['logEvent'] }
+type DialogContext = Pick<DialogHost, 'dialog' | 'logEvent'> &
+  ReturnType<typeof useDialogContextState> &
+  ReturnType<typeof useFormDrafts>
 
 const [Provider, useDialogContext] = createParts<DialogContext>(
   'Do not use `useDialogContext` without a parent `DialogProvider`.',
@@ -21,10 +21,9 @@ const [Provider, useDialogContext] = createParts<DialogContext>(
 
 export { useDialogContext }
 
-const DialogState = ({ draft, keepDraft, children, ...host }: Props) => {
-  const state = useDialogContextState(host)
+const DialogState = ({ dialog, saveDialog, logEvent, draft, keepDraft, children }: Props) => {
+  const state = useDialogContextState({ dialog, saveDialog, logEvent })
   const drafts = useFormDrafts(draft, keepDraft)
-  const { dialog, logEvent } = host
   return <Provider value={{ dialog, logEvent, ...state, ...drafts }}>{children}</Provider>
 }
 
@@ -33,6 +32,6 @@ const DialogState = ({ draft, keepDraft, children, ...host }: Props) => {
  * the `dialog` record itself, so pass a copy if they must not change yours.
  */
 export const DialogProvider = (props: Props) => (
-  // Another dialog in the same place starts without the answers of the last one.
+  // The key lets another dialog in the same place start without the answers of the last one.
   <DialogState key={props.dialog.conversationDialogId} {...props} />
 )

@@ -26,7 +26,7 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
   const [responses, setResponses] = useState<DialogResponses>({})
 
   const [saveStatus, setSaveStatus] = useState<'idle' | 'saving' | 'failed'>('idle')
-  // A second press may come before the next render has disabled the buttons, so it can't go by `saveStatus`.
+  // The buttons are disabled only after the next render. `saveStatus` would be too late for a second press before that.
   const isSaving = useRef(false)
 
   const focusPrompt = (index: number) => {
@@ -35,6 +35,7 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
     setSaveStatus('idle')
   }
 
+  /** Sets the answers to the current prompt, also in the `dialog` record. */
   const recordAnswers = (answers: DialogResponse[]) => {
     // Another answer to the first prompt may lead to other prompts, so the answers to later ones no longer count.
     const earlierResponses = focusedPrompt === firstPrompt ? {} : responses
@@ -67,7 +68,7 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
         return
       }
       const nextIndex = dialog.prompts.findIndex(({ name }) => name === option.nextPrompt)
-      // If the next prompt is missing, the person can still choose another option.
+      // If there is no such prompt, the person can still choose another option.
       if (nextIndex >= 0) focusPrompt(nextIndex)
     },
 
