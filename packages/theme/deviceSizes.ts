@@ -14,7 +14,10 @@ const insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, le
  * On a phone that lies on its side, the notch is on the left or on the right. Status bars without a notch are up to 24 high.
  */
 const hasNotch = Math.max(insets.top, insets.right, insets.left) > 24
-/** A rough value. The status bars of newer iPhones are up to 15 higher, for which nothing that uses it has to be exact. */
+/**
+ * A rough value: the status bars of newer iPhones are up to 15 higher. What needs the exact height takes it from
+ * `useSafeAreaInsets`.
+ */
 const iosStatusBarHeight = hasNotch ? 44 : 20
 
 export const deviceSizes = {

@@ -10,7 +10,7 @@ export interface MessageCatalogModule<Id extends string = string> {
 
 export type Translation = readonly [en: string, es: string]
 
-/** Returns its argument. Each catalog passes its messages through it: they are the leaves of the message trees. */
+/** Marks the messages of a catalog as a leaf of the message trees. So far, a leaf needs nothing special, and stays as it is. */
 export const createMessageTreeLeaf = <Messages>(messages: Messages): Messages => messages
 
 /**

@@ -14,7 +14,7 @@ test.each([
   expect(convertDate('MM/dd/yyyy', 'yyyy-MM-dd', text)).toBe(converted)
 })
 
-// Where the sun rises later, it is still the day before.
+// At the same moment, it is a day earlier in the west than in the east.
 test.each([
   ['Pacific/Honolulu', '03/09/2024', '03/10/2024'],
   ['America/Los_Angeles', '03/10/2024', '03/11/2024'],
