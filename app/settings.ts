@@ -1,7 +1,7 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
 import { outsidePage, outsideUrl } from '@zelto/platform/configuration/outsideUrl'
 import { PATIENT_WEBSITE_HOST, SUPPORT_EMAIL } from '@zelto/translations/names'
-import { HELP_CENTER_URL, NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
+import { HELP_CENTER_URL, SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { PRIVACY_POLICY_URL, PUBLIC_WEBSITE } from '@zelto/utils/publicWebsite'
 
 // Addresses of the programme. `git grep '\.example'` finds the others (README.md, A release).
@@ -37,8 +37,8 @@ export const RESUPPLY_HELP_URL = `${HELP_CENTER_URL}/articles/resupply`
 export const BLOOD_PRESSURE_CUFFS_HELP_URL = `${HELP_CENTER_URL}/articles/blood-pressure-cuffs`
 
 /** The forms of the help centre for certain requests. */
-export const FEEDBACK_URL = `${NEW_REQUEST_URL}?ticket_form_id=feedback`
-export const REQUEST_COACH_CHANGE_URL = `${NEW_REQUEST_URL}?ticket_form_id=coach-change`
+export const FEEDBACK_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=feedback`
+export const REQUEST_COACH_CHANGE_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=coach-change`
 
 /** Where applicants find a lab, and make an appointment there. */
 export const LAB_LOCATOR_URL = outsidePage('https://www.labcorp.example/labs-and-appointments')

@@ -1,6 +1,6 @@
 import { SUPPORT_TOPICS } from '@zelto/chat/resources/supportTopics'
 import { FEEDBACK_FORM_URL } from '@zelto/utils/feedbackFormUrl'
-import { HELP_CENTER_URL, NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
+import { HELP_CENTER_URL, SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import * as settings from '../../app/settings'
 import { Calls } from '../server/calls'
 import { makeOutside } from '../server/outside'
@@ -11,7 +11,7 @@ const linked = [
   ),
   ...SUPPORT_TOPICS.map(({ forwardedUrl }) => forwardedUrl),
   HELP_CENTER_URL,
-  `${NEW_REQUEST_URL}?ticket_form_id=1`,
+  `${SUPPORT_REQUEST_URL}?ticket_form_id=1`,
 ]
 
 test('the help centre has all pages that the app links to, in both languages, and no link in them is dead', async () => {

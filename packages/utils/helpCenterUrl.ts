@@ -4,4 +4,4 @@ import { outsideUrl } from '@zelto/platform/configuration/outsideUrl'
 export const HELP_CENTER_URL = `${outsideUrl ?? 'https://support.zelto.example'}/hc/en-us`
 
 /** The help centre's form for a message to support. The parameter `ticket_form_id` selects the form for a certain subject. */
-export const NEW_REQUEST_URL = `${HELP_CENTER_URL}/requests/new`
+export const SUPPORT_REQUEST_URL = `${HELP_CENTER_URL}/requests/new`

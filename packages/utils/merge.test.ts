@@ -1,4 +1,4 @@
-import { changedBy, keepMine, keepMyFields, type Versions, versionsOf } from './merge'
+import { changedBy, mergeVersions, mergeFields, type Versions, versionsOf } from './merge'
 
 test.each<[Versions<string>, ReturnType<typeof changedBy>, string]>([
   [{ base: 'a', mine: 'a', theirs: 'a' }, 'nobody', 'a'],
@@ -13,7 +13,7 @@ test.each<[Versions<string>, ReturnType<typeof changedBy>, string]>([
   [{ base: 'a', mine: 'b', theirs: 'c', sent: ['b'] }, 'both', 'b'],
 ])('%j was changed by %s', (versions, by, kept) => {
   expect(changedBy(versions)).toBe(by)
-  expect(keepMine(versions)).toBe(kept)
+  expect(mergeVersions(versions)).toBe(kept)
 })
 
 test('texts that mean the same are no change, and stay as they were typed', () => {
@@ -28,7 +28,7 @@ test('of a form each field is merged by itself, and a record in it as a whole', 
   const base = { address, name: 'a' }
   const theirs = { address: { ...address, city: 'c' }, name: 'c', phone: 'c' }
   expect(
-    keepMyFields<object>({ base, mine: { ...base, address: { ...address, street: 'b' } }, theirs }),
+    mergeFields<object>({ base, mine: { ...base, address: { ...address, street: 'b' } }, theirs }),
   ).toEqual({
     address: { street: 'b', city: 'a' },
     name: 'c',

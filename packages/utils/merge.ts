@@ -42,16 +42,16 @@ export const versionsOf = <Whole, Part>(
 ): Versions<Part> => ({ base: read(base), mine: read(mine), theirs: read(theirs), sent: sent?.map(read) })
 
 /** Merges the versions of a value. If both sides have changed it, `mine` wins. */
-export const keepMine = <Value>(versions: Versions<Value>) =>
+export const mergeVersions = <Value>(versions: Versions<Value>) =>
   changedBy(versions) === 'them' ? versions.theirs : versions.mine
 
 /**
- * Merges a form field by field, each as `keepMine` does. Fields that belong together, such as the lines of an address, would
+ * Merges a form field by field, each as `mergeVersions` does. Fields that belong together, such as the lines of an address, would
  * be mixed from both sides: put them into one field that contains a record.
  */
-export const keepMyFields = <Values extends object>(versions: Versions<Values>) => {
+export const mergeFields = <Values extends object>(versions: Versions<Values>) => {
   const fields = Object.keys({ ...versions.theirs, ...versions.mine }) as (keyof Values)[]
   return Object.fromEntries(
-    fields.map(field => [field, keepMine(versionsOf(versions, values => values[field]))]),
+    fields.map(field => [field, mergeVersions(versionsOf(versions, values => values[field]))]),
   ) as Values
 }

@@ -11,7 +11,12 @@ import {
   REFLECTION_RESPONSE_MODAL_ID,
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
 } from '../../navigation/screenIds'
-import { getGlucoseDanger, enteredAt, type GlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
+import {
+  getGlucoseDanger,
+  enteredAt,
+  type GlucoseDanger,
+  type QueuedReading,
+} from '../../readings/QueuedReading'
 import { hasSomethingToShow } from '../../readings/reflectionResponseKeys'
 import { REFLECTION_THEMES } from '../../readings/reflectionThemes'
 import { readReflection, type Reflection, sortFeedback } from '../../store/feedback'

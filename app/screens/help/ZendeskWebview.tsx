@@ -3,7 +3,7 @@ import { useCloseScreen } from '@zelto/platform/navigation'
 import { WebView, type WebViewHandle } from '@zelto/platform/webView'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { messages } from '@zelto/translations/messages'
-import { HELP_CENTER_URL, NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
+import { HELP_CENTER_URL, SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BackButton, PANavigationBar } from '../../components/layout/PANavigationBar'
@@ -29,7 +29,7 @@ const SCRIPT = `
 
 /** Hears what a page of the help centre says. A request is written in the browser, where the person is logged in there. */
 export const onMessage = (text?: string) => {
-  if (text === SUBMIT_REQUEST_PRESSED) void appSwitchToLink(NEW_REQUEST_URL)
+  if (text === SUBMIT_REQUEST_PRESSED) void appSwitchToLink(SUPPORT_REQUEST_URL)
 }
 
 /** The help centre, first with its home page, and then with the page that was asked for. */

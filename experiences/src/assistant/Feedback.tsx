@@ -1,11 +1,11 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { followLink } from '@zelto/platform/links/followLink'
 import { messages } from '@zelto/translations/messages'
-import { NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
+import { SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { View } from 'react-native'
 import { ASSISTANT_FEEDBACK_FORM_ID } from '../contentIds'
 
-const FORM_URL = `${NEW_REQUEST_URL}?ticket_form_id=${ASSISTANT_FEEDBACK_FORM_ID}`
+const FORM_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=${ASSISTANT_FEEDBACK_FORM_ID}`
 
 /** Asks what somebody thinks of the assistant. */
 export const Feedback = () => (

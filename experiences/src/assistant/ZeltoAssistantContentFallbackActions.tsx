@@ -11,7 +11,7 @@ import { followLink } from '@zelto/platform/links/followLink'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { PATIENT_WEBSITE_HOST } from '@zelto/translations/names'
-import { NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
+import { SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { StyleSheet } from 'react-native'
 import { type ResultFacts } from './ResultFacts'
 
@@ -40,7 +40,7 @@ export const ZeltoAssistantContentFallbackActions = ({
   mainText,
   subText,
   onHandleMessageCareTeam = () => followLink(CHAT_URL),
-  onHandleSupportRequest = () => followLink(NEW_REQUEST_URL),
+  onHandleSupportRequest = () => followLink(SUPPORT_REQUEST_URL),
 }: Props) => {
   const { resultId = '' } = facts
   return (

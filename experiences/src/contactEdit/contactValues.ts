@@ -1,4 +1,4 @@
-import { keepMine, keepMyFields, type Versions, versionsOf } from '@zelto/utils/merge'
+import { mergeVersions, mergeFields, type Versions, versionsOf } from '@zelto/utils/merge'
 import { isDeepEqual } from '@zelto/utils/values'
 import { type IdentityAddress, type IdentityUser } from '@zelto/wire/identity'
 
@@ -45,8 +45,8 @@ const addressOf = (values: ContactValues) =>
  */
 export const mergeContact = (versions: Versions<ContactValues>): ContactValues => {
   const { base, mine } = versions
-  const merged = keepMyFields(versions)
-  const address = keepMine(versionsOf(versions, addressOf))
+  const merged = mergeFields(versions)
+  const address = mergeVersions(versionsOf(versions, addressOf))
   // The tick says something about the address beside it. So if staff have typed that address, their tick counts, too.
   const isAddressTyped = !isDeepEqual(addressOf(mine), addressOf(base))
   const { isPrimary } = isAddressTyped ? mine : merged

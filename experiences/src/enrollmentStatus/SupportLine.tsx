@@ -1,6 +1,6 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
-import { NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
+import { SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { linkTo, linkToSupport } from '../linkTo'
@@ -9,6 +9,7 @@ import { Paragraph } from './Paragraph'
 /** Leads to the help centre. The Spanish sentence asks for a mail. */
 export const SupportLine = () => {
   const connect = useMessageText(messages.connectWithSupport)
-  const supportEmailLink = textLanguage(useIntl()) === 'es' ? linkToSupport : linkTo(NEW_REQUEST_URL)(connect)
+  const supportEmailLink =
+    textLanguage(useIntl()) === 'es' ? linkToSupport : linkTo(SUPPORT_REQUEST_URL)(connect)
   return <Paragraph message={{ message: messages.emailSupportWithQuestions, values: { supportEmailLink } }} />
 }

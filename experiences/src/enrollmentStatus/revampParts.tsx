@@ -8,7 +8,7 @@ import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { Icon } from '@zelto/ui-kit/icons/Icon'
 import { type KitIconName } from '@zelto/ui-kit/icons/iconComponents'
 import { type KitMessage } from '@zelto/ui-kit/intl/kitMessage'
-import { NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
+import { SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { type ComponentProps, type ReactNode } from 'react'
 
 // What the pages of the web portals are made of.
@@ -35,7 +35,7 @@ export const largeLink = (address: string) => (content: ReactNode[]) => (
 )
 
 export const Questions = () => (
-  <LargeText weight="light" text={[messages.questionsV2, { a: largeLink(NEW_REQUEST_URL) }]} />
+  <LargeText weight="light" text={[messages.questionsV2, { a: largeLink(SUPPORT_REQUEST_URL) }]} />
 )
 
 interface LabelsProps {

@@ -3,7 +3,7 @@ import { Heading, TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
+import { SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { FAQ_URL } from '@zelto/utils/publicWebsite'
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -38,7 +38,7 @@ export const Questions = ({ isAcceleratedOnboarding, pushLink }: Props) => (
         a={linkTo('/enrollment/call-options', pushLink)}
       />
     )}
-    <Line message={messages.contactOurSupportTeamWithSpecificQuestions} a={linkTo(NEW_REQUEST_URL)} />
+    <Line message={messages.contactOurSupportTeamWithSpecificQuestions} a={linkTo(SUPPORT_REQUEST_URL)} />
     <Line message={messages.checkOutOurFAQs} a={linkTo(FAQ_URL)} />
   </View>
 )

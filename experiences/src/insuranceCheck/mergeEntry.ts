@@ -1,4 +1,4 @@
-import { keepMine, type Versions, versionsOf } from '@zelto/utils/merge'
+import { mergeVersions, type Versions, versionsOf } from '@zelto/utils/merge'
 
 /**
  * What to save of a form's values once the record was read again. Of what staff have changed, too, the person's own entry
@@ -11,7 +11,7 @@ export const mergeEntry = <Values extends object>({
   const merged = { ...mine }
   for (const field of Object.keys(mine) as (keyof Values)[])
     if (field in others.theirs)
-      merged[field] = keepMine(
+      merged[field] = mergeVersions(
         versionsOf({ mine, ...others }, values => values[field]),
       ) as Values[typeof field]
   return merged

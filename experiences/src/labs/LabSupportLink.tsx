@@ -1,13 +1,13 @@
 import { SupportEmailLink } from '@zelto/components/links/SupportEmailLink'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
-import { NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
+import { SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { textLanguage } from '@zelto/utils/messages'
 import { type ComponentProps } from 'react'
 import { useIntl } from 'react-intl'
 import { LAB_SUPPORT_FORM_ID } from '../contentIds'
 
-const LAB_SUPPORT_URL = `${NEW_REQUEST_URL}?ticket_form_id=${LAB_SUPPORT_FORM_ID}`
+const LAB_SUPPORT_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=${LAB_SUPPORT_FORM_ID}`
 
 type Look = Pick<ComponentProps<typeof SupportEmailLink>, 'weight' | 'size'>
 

@@ -5,7 +5,7 @@ import { TheirChanges } from '@zelto/components/forms/TheirChanges'
 import { Callout } from '@zelto/components/notices/Callout'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { keepMyFields, type Versions } from '@zelto/utils/merge'
+import { mergeFields, type Versions } from '@zelto/utils/merge'
 import { type ReactNode, useEffect, useId, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -89,7 +89,7 @@ export const OrderForm = ({
   if (status === 'Success') return success
   return (
     <Form
-      initialValues={draft ? keepMyFields({ ...draft, theirs }) : theirs}
+      initialValues={draft ? mergeFields({ ...draft, theirs }) : theirs}
       validate={validate}
       onSubmit={submit}
       style={styles.form}

@@ -1,4 +1,4 @@
-import { keepMyFields, type Versions } from '@zelto/utils/merge'
+import { mergeFields, type Versions } from '@zelto/utils/merge'
 import { isDeepEqual } from '@zelto/utils/values'
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -21,7 +21,7 @@ interface Props<Values> {
 export const TheirChanges = <Values extends object>({
   baseRef,
   theirs,
-  merge = keepMyFields,
+  merge = mergeFields,
   recordId,
 }: Props<Values>) => {
   const form = useFormContext<Values>()

@@ -1,4 +1,4 @@
-import { keepMine, type Versions, versionsOf } from '@zelto/utils/merge'
+import { mergeVersions, type Versions, versionsOf } from '@zelto/utils/merge'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { get, set } from 'react-hook-form'
 import {
@@ -70,7 +70,7 @@ export const mergeCoverage = (versions: Versions<CoverageValues>) => {
   const merged = {}
   for (const field of FIELDS) {
     const valueOf = (values: CoverageValues) => get(values, field) as unknown
-    set(merged, field, keepMine(versionsOf(versions, valueOf)))
+    set(merged, field, mergeVersions(versionsOf(versions, valueOf)))
   }
   return merged as CoverageValues
 }
