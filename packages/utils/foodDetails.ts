@@ -17,7 +17,10 @@ const RECIPE = gql`
   }
 `
 
-/** Loads a food, a packaged food or a restaurant meal. The server needs only the id, and may use the name to find it. */
+/**
+ * Loads a food, a packaged food or a restaurant meal, always from the server. The server needs only the id, and may use the
+ * name to find the food.
+ */
 export const getFoodDetails = async (
   client: GraphQLClient,
   foodItemName: string | undefined,

@@ -46,8 +46,8 @@ export const mergeVersions = <Value>(versions: Versions<Value>) =>
   changedBy(versions) === 'them' ? versions.theirs : versions.mine
 
 /**
- * Merges a form field by field, each as `mergeVersions` does. Fields that belong together, such as the lines of an address, would
- * be mixed from both sides: put them into one field that contains a record.
+ * Merges a form field by field, each as `mergeVersions` does. Fields that belong together, such as the lines of an address,
+ * would be mixed from both sides: put them into one field that contains a record.
  */
 export const mergeFields = <Values extends object>(versions: Versions<Values>) => {
   const fields = Object.keys({ ...versions.theirs, ...versions.mine }) as (keyof Values)[]
