@@ -4,19 +4,18 @@ import { originOf } from '../links'
 import type { WebViewHandle, WebViewProps } from './types'
 import { useFrameMessages } from './useFrameMessages'
 import { WhileLoading } from './WhileLoading'
+import { withoutFragment } from './withoutFragment'
 
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' } })
 
 /**
- * - `unconfirmed`: the browser says that the page has loaded, which it also does for its own error page. Pages of the site
- *   report that they are ready; without that report, their load has failed.
+ * `unconfirmed` means that the browser calls a page of the site loaded. It does so for its own error page, too. So the load has
+ * only succeeded once the page itself reports that it is ready.
  */
 type Status = 'loading' | 'unconfirmed' | 'loaded' | 'failed'
 
 /** How long after the browser a page of the site may take to report that it is ready. */
 const READY_TIMEOUT_MS = 500
-
-const withoutFragment = (address: string) => address.replace(/#.*/s, '')
 
 interface Props extends Omit<WebViewProps, 'ref' | 'source' | 'replaceLoad' | 'onCanGoBack' | 'testID'> {
   ref?: Ref<Pick<WebViewHandle, 'run'>>

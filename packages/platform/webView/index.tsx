@@ -42,6 +42,7 @@ export const WebView = ({
   const { handleNavigation, listeners } = useNativeLoads({
     load,
     dispatch,
+    currentAddress,
     replaceLoad,
     onLoadStart,
     onLoadEnd,

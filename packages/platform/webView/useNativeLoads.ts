@@ -1,15 +1,17 @@
-import { useEffect, useRef } from 'react'
+import { type RefObject, useEffect, useRef } from 'react'
 import type { WebViewProps as NativeProps } from 'react-native-webview'
 import { isAndroid } from '../name'
 import { findReplacement } from './findReplacement'
 import { hasPage, isServerError, type LoadEvent, type PageLoad } from './pageLoad'
 import type { WebViewProps } from './types'
+import { withoutFragment } from './withoutFragment'
 
 // What `react-native-webview` reports (RNCWebViewImpl.m, RNCWebViewClient.java), where "asks" is onShouldStartLoadWithRequest:
 //
 //                                iOS                        Android
 // The app requests a page        asks, onLoadStart          -
 // The person presses a link      asks, onLoadStart          asks
+// ... to a place on this page    asks, onLoadStart          onLoadStart
 // The person sends a form        asks, onLoadStart          -
 // The server redirects           asks, onLoadStart          asks
 // The first content arrives      -                          onLoadStart
@@ -20,16 +22,25 @@ import type { WebViewProps } from './types'
 interface Options extends Pick<WebViewProps, 'replaceLoad' | 'onLoadStart' | 'onLoadEnd'> {
   load: PageLoad
   dispatch: (event: LoadEvent) => void
+  /** The address of the page on screen. */
+  currentAddress: RefObject<string>
 }
 
 /**
  * Follows what the native web view of a phone loads, and reports that to the screen and to `dispatch`. Returns the listeners
  * that the native view needs for this, and `handleNavigation` for pages that open a new window.
  */
-export const useNativeLoads = ({ load, dispatch, replaceLoad, onLoadStart, onLoadEnd }: Options) => {
+export const useNativeLoads = ({
+  load,
+  dispatch,
+  currentAddress,
+  replaceLoad,
+  onLoadStart,
+  onLoadEnd,
+}: Options) => {
   const { state, source, viewKey } = load
-  // These two are refs because the next event can come before the next render.
-  /** A page was requested, and nothing of it has arrived yet. */
+  // These are refs and no state, because the next event can come before the next render.
+  /** Whether a page was requested of which nothing has arrived yet. Until then, the page can only lead on by a redirect. */
   const isPending = useRef(true)
   /** The HTTP status of the page that is arriving, if it is an error. */
   const errorStatus = useRef<number>(undefined)
@@ -41,8 +52,9 @@ export const useNativeLoads = ({ load, dispatch, replaceLoad, onLoadStart, onLoa
   /** Called before the page goes to another address. Returns whether the web view may load it. If not, something else opens. */
   const handleNavigation = (address: string, { isPressed }: { isPressed: boolean }) => {
     const isRedirect = isPending.current && !isPressed
-    const isRequestedByApp = address === source.uri || address === 'about:blank'
-    const replacement = isRequestedByApp ? undefined : findReplacement(address, { replaceLoad, isRedirect })
+    // iOS also asks about the page that the app itself has requested.
+    const isAlwaysAllowed = address === source.uri || address === 'about:blank'
+    const replacement = isAlwaysAllowed ? undefined : findReplacement(address, { replaceLoad, isRedirect })
     if (!replacement) {
       isPending.current = true
       return true
@@ -58,6 +70,13 @@ export const useNativeLoads = ({ load, dispatch, replaceLoad, onLoadStart, onLoa
     return false
   }
 
+  /** Whether the page only scrolls to the place that is named after "#". iOS reports the start of a load then, but no end. */
+  const onlyScrolls = (address: string, navigationType: string) =>
+    !isPending.current &&
+    ['click', 'other'].includes(navigationType) &&
+    address.includes('#') &&
+    withoutFragment(address) === withoutFragment(currentAddress.current)
+
   const handleProcessEnd = () => {
     dispatch({ type: 'processEnded' })
     if (!hasPage(state)) onLoadEnd?.(false)
@@ -67,15 +86,14 @@ export const useNativeLoads = ({ load, dispatch, replaceLoad, onLoadStart, onLoa
     onShouldStartLoadWithRequest: ({ url, isTopFrame, navigationType = 'other' }) => {
       const isInnerFrame = isTopFrame === false
       // Android has no `navigationType`, so a press counts as a redirect there until the first content has arrived.
-      return isInnerFrame || handleNavigation(url, { isPressed: navigationType !== 'other' })
+      if (isInnerFrame || onlyScrolls(url, navigationType)) return true
+      return handleNavigation(url, { isPressed: navigationType !== 'other' })
     },
     onLoadStart: () => {
       dispatch({ type: 'started' })
-      if (isAndroid()) {
-        // A script has changed the address, or Android shows its own page about a load that has failed.
-        if (!isPending.current) return
-        isPending.current = false
-      }
+      // Nothing loads: the page scrolls or a script changes the address, or Android shows its own page about a failed load.
+      if (!isPending.current) return
+      if (isAndroid()) isPending.current = false
       onLoadStart?.()
     },
     onHttpError: ({ nativeEvent }) => {
