@@ -1,4 +1,4 @@
-import { drawText } from '@zelto/platform/headings/HeadingText'
+import { createTextElement } from '@zelto/platform/headings/HeadingText'
 import { textPress } from '@zelto/platform/textPress'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { FormattedMessage } from 'react-intl'
@@ -51,7 +51,7 @@ export const AppText = ({
   children,
   ...rest
 }: Props) =>
-  drawText(
+  createTextElement(
     {
       accessibilityRole: type && headings.includes(type) ? 'header' : undefined,
       minimumFontScale: 0.9,
