@@ -22,8 +22,8 @@ const remember = (link: string) => {
 let isRememberingNewLinks = false
 
 /**
- * From the first call on, every link that arrives while the app runs is remembered. Android's `Linking.getInitialURL` returns
- * the newest link, even one that has arrived in that way. It would otherwise open again for the next person who logs in.
+ * From the first call on, every link that arrives while the app runs is remembered, even if no listener handles it. On Android
+ * `Linking.getInitialURL` returns the newest of these links, which would then open for the next person who logs in.
  */
 const rememberNewLinks = () => {
   if (isRememberingNewLinks) return
@@ -40,10 +40,12 @@ export const incomingLinks: IncomingLinks = {
 
     const linkModule = NativeModules.LinkModule as LinkModule | undefined
     linkModule?.getInitialURL(link => {
+      // The module reports the same link again in a new window, although nobody has pressed it again.
       if (link && !knownLinks.has(link)) handle(link)
     })
 
     const link = await Linking.getInitialURL()
+    // In a new window, a link that is known already has been pressed again.
     if (link && !linksOfWindow.has(link)) handle(link)
   },
 

@@ -11,34 +11,34 @@ const elementsAround = (pane: HTMLElement) => {
   return elements
 }
 
-/** The elements that have no stacking context at the moment, each with the number of open panes that are in it. */
-const openElements = new Map<HTMLElement, number>()
+/** The elements whose stacking context was removed, each with the number of open panes in it. */
+const flattenedElements = new Map<HTMLElement, number>()
 
 const hasDefaultZIndex = (element: HTMLElement) =>
   getComputedStyle(element).zIndex === '0' && !element.style.zIndex
 
 const removeStackingContext = (element: HTMLElement) => {
   element.style.zIndex = 'auto'
-  openElements.set(element, (openElements.get(element) ?? 0) + 1)
+  flattenedElements.set(element, (flattenedElements.get(element) ?? 0) + 1)
 }
 
 const restoreStackingContext = (element: HTMLElement) => {
-  const otherPanes = openElements.get(element)! - 1
+  const otherPanes = flattenedElements.get(element)! - 1
   // The pane of the next field may have opened before this one closed.
-  if (otherPanes) return void openElements.set(element, otherPanes)
-  openElements.delete(element)
+  if (otherPanes) return void flattenedElements.set(element, otherPanes)
+  flattenedElements.delete(element)
   element.style.zIndex = ''
 }
 
 /**
- * Lets an open pane with a `zIndex` cover everything that follows its field. In a browser each `View` has the `zIndex` 0, which makes
- * it a stacking context of its own: by itself, the pane would only cover what is in the same `View`. The pane has to be
- * mounted together with the component that calls this.
+ * Lets an open pane with a `zIndex` cover everything that follows its field. `react-native-web` gives each `View` the `zIndex` 0,
+ * which makes it a stacking context. So by itself, the pane would only cover what is in the same `View`. The pane has to be
+ * rendered as long as the component that calls this hook.
  */
 export const usePaneOnTop = (pane: RefObject<View | null>) =>
   useLayoutEffect(() => {
     const elements = elementsAround(pane.current as unknown as HTMLElement).filter(
-      element => openElements.has(element) || hasDefaultZIndex(element),
+      element => flattenedElements.has(element) || hasDefaultZIndex(element),
     )
     elements.forEach(removeStackingContext)
     return () => elements.forEach(restoreStackingContext)
