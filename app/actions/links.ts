@@ -60,7 +60,7 @@ export const handleOpenURL = async ({ url, isLoggedIn }: { url: string; isLogged
       'appeared',
       () => {
         stop()
-        incomingLinks.forgetInitial()
+        incomingLinks.forgetInitialLink()
       },
       LOGIN_SCREEN_ID,
     )

@@ -35,7 +35,7 @@ export const DeepLinkController = ({
   )
   useEffect(() => incomingLinks.onLink(open), [open])
   useEffect(() => {
-    if (isForegrounded) incomingLinks.takeInitial(open).catch(captureException)
+    if (isForegrounded) incomingLinks.handleInitialLink(open).catch(captureException)
   }, [isForegrounded, open])
   useEffect(() => {
     if (!forwardedUri) return
@@ -45,7 +45,7 @@ export const DeepLinkController = ({
   }, [componentId, forwardedUri, open])
   // Also beside Login: from now on the link is that person's, who may be an applicant and never come to Today.
   useEffect(() => {
-    if (hasLoggedIn) incomingLinks.forgetInitial()
+    if (hasLoggedIn) incomingLinks.forgetInitialLink()
   }, [hasLoggedIn])
   return null
 }

@@ -1,4 +1,4 @@
-import { drawText } from '@zelto/platform/headings/HeadingText'
+import { createTextElement } from '@zelto/platform/headings/HeadingText'
 import { textPress } from '@zelto/platform/textPress'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { FormattedMessage } from 'react-intl'
@@ -56,7 +56,7 @@ export const AppText = ({
   children,
   ...rest
 }: Props) =>
-  drawText(
+  createTextElement(
     {
       accessibilityRole: type && headingTypes.includes(type) ? 'header' : undefined,
       minimumFontScale: 0.9,

@@ -1,4 +1,4 @@
-import { restorePictures } from '@zelto/platform/keptPictures'
+import { restorePicturesAndCleanUp } from '@zelto/platform/keptPictures'
 import { createSelector } from 'reselect'
 import { encryptedFlags } from '../../storage/encryptedItems'
 import { keepUnsent } from '../../storage/keepUnsent'
@@ -25,7 +25,7 @@ const restore =
     // is made from now on is safe: `keptPictures` starts with it only after this.
     const inUse = picturesOf(selectUnsentMessages(getState()))
     const owner = String(selectUserId(getState()))
-    const restored = await restorePictures(owner, [...pictures, ...inUse])
+    const restored = await restorePicturesAndCleanUp(owner, [...pictures, ...inUse])
     if (!isSameSession()) return
 
     for (const message of messages) {

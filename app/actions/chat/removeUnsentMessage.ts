@@ -1,4 +1,4 @@
-import { forgetPicture } from '@zelto/platform/keptPictures'
+import { deletePicture } from '@zelto/platform/keptPictures'
 import { type AsyncAction } from '../../store/actions'
 import { dequeueChatMessage } from '../../store/creators/chat'
 import { selectUserId } from '../../store/slices/user'
@@ -10,5 +10,5 @@ export const removeUnsentMessage =
   (dispatch, getState) => {
     dispatch(dequeueChatMessage(message))
     const owner = String(selectUserId(getState()))
-    for (const uri of message.pictureURLs ?? []) void forgetPicture(owner, uri)
+    for (const uri of message.pictureURLs ?? []) void deletePicture(owner, uri)
   }

@@ -244,15 +244,15 @@ test('a message that was confirmed while the person was asked what to do is not 
 
 test('a listed photo that did not reach the care team is sent from a copy on the device, or not at all', async () => {
   const chat = testStore()
-  const fetchPicture = jest.spyOn(keptPictures, 'fetchPicture')
+  const downloadPicture = jest.spyOn(keptPictures, 'downloadPicture')
   showPage(chat, ownMessage(1, { content: '', pictures: ['/photo.jpg'], error_label: 'Not delivered' }))
   const [photo] = selectChatRows(chat.getState())
-  fetchPicture.mockResolvedValueOnce(undefined)
+  downloadPicture.mockResolvedValueOnce(undefined)
   await chat.dispatch(resendChatMessage(photo!))
   expect(arrived()).toEqual([])
   expect(chat.getState().alerts.errors).toHaveLength(1)
 
-  fetchPicture.mockResolvedValueOnce('file:///copy.jpg')
+  downloadPicture.mockResolvedValueOnce('file:///copy.jpg')
   const sending = chat.dispatch(resendChatMessage(photo!))
   await pass(0)
   await sending

@@ -1,4 +1,4 @@
-import { fetchPicture, keepPicture } from '@zelto/platform/keptPictures'
+import { downloadPicture, savePictureCopy } from '@zelto/platform/keptPictures'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type AsyncAction } from '../../store/actions'
@@ -61,7 +61,7 @@ export const sendChatMessage =
     const written: WrittenMessage[] = []
     if (text) written.push({ id: freeId(getState()), sentOn, content: text, arrivesAfter })
     if (picture && selectAccountType(getState()) !== 'applicant') {
-      void keepPicture(String(selectUserId(getState())), picture)
+      void savePictureCopy(String(selectUserId(getState())), picture)
       written.push({ id: freeId(getState()), sentOn, content: '', pictureURLs: [picture], arrivesAfter })
     }
     if (!written.length) return false
@@ -75,7 +75,7 @@ const writeAnew =
   ({ content, sentOn, pictureURLs: [url] }: ChatMessage): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const picture = url && (await fetchPicture(url))
+    const picture = url && (await downloadPicture(url))
     if (!isSameSession()) return
     if (url && !picture) dispatch(alertError(intlFormatMessage(messages.chatMessageNotSent)))
     else await dispatch(sendChatMessage(content, sentOn, picture))

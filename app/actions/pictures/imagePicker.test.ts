@@ -1,7 +1,7 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
 import type * as device from '@zelto/platform/permissions/testDevice'
 import { type PermissionTable, switchDevice, testDevice } from '@zelto/platform/permissions/testDevice'
-import { choosePictures, takePicture } from '@zelto/platform/pictures'
+import { choosePicture, takePicture } from '@zelto/platform/pictures'
 import { storage } from '@zelto/platform/storage'
 import { Alert } from 'react-native'
 import { logoutRequest } from '../../store/creators/auth'
@@ -16,7 +16,7 @@ jest.mock(
   'react-native-permissions',
   () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testPermissions,
 )
-jest.mock('@zelto/platform/pictures', () => ({ choosePictures: jest.fn(), takePicture: jest.fn() }))
+jest.mock('@zelto/platform/pictures', () => ({ choosePicture: jest.fn(), takePicture: jest.fn() }))
 
 const photo = { assets: [{ uri: 'file:///meal.jpg' }] }
 const reports: unknown[][] = []
@@ -32,7 +32,7 @@ beforeEach(async () => {
     options?.onDismiss?.()
   })
   jest.mocked(takePicture).mockResolvedValue(photo)
-  jest.mocked(choosePictures).mockResolvedValue(photo)
+  jest.mocked(choosePicture).mockResolvedValue(photo)
 })
 afterEach(() => jest.restoreAllMocks())
 

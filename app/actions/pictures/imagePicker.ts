@@ -2,7 +2,7 @@ import { type ActionSheetOptions } from '@zelto/platform/actionSheet'
 import { captureException } from '@zelto/platform/crashReporter'
 import { alert } from '@zelto/platform/dialogs'
 import { askPermission, openAppSettings } from '@zelto/platform/permissions'
-import { choosePictures, type PickedPictures, takePicture } from '@zelto/platform/pictures'
+import { choosePicture, type PickedPictures, takePicture } from '@zelto/platform/pictures'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { cameraOptions, imageLibraryOptions } from '@zelto/ui-kit/hooks/useImagePicker'
@@ -84,7 +84,7 @@ export const attemptLaunchCamera = async (onImage: OnImage) => {
 }
 
 export const attemptLaunchPhotoLibrary = async (onImage: OnImage) => {
-  if (await requestPhotoLibraryPermissions()) await pick(() => choosePictures(imageLibraryOptions), onImage)
+  if (await requestPhotoLibraryPermissions()) await pick(() => choosePicture(imageLibraryOptions), onImage)
 }
 
 /** For `showActionSheet`: the ways to a photo. */

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { choosePictures } from '@zelto/platform/pictures'
+import { choosePicture } from '@zelto/platform/pictures'
 import { cloneDeep } from '@zelto/utils/values'
 import { type ServerAssistantDialog } from '@zelto/wire/chat'
 import { type ComponentProps } from 'react'
@@ -12,7 +12,7 @@ import { convertDialogToResponse, parseAssistantDialogData } from './dialogOnWir
 import { DialogProvider } from './DialogProvider'
 import { formatDialogForRequest } from './formatDialogForRequest'
 
-jest.mock('@zelto/platform/pictures', () => ({ choosePictures: jest.fn(), takePicture: jest.fn() }))
+jest.mock('@zelto/platform/pictures', () => ({ choosePicture: jest.fn(), takePicture: jest.fn() }))
 jest.mock('@zelto/platform/permissions', () => ({ askPermission: async () => 'granted' }))
 jest.mock('@zelto/platform/fileTransfer', () => ({
   appendFile: async (form: FormData, ...part: string[]) => form.append(part[0]!, part.slice(1).join(' ')),
@@ -49,7 +49,7 @@ test('a form that could not be sent stays open and filled, and the next press se
   show(FormDialogData, { saveDialog })
   press('Add to food log')
   expect(saveDialog).not.toHaveBeenCalled()
-  jest.mocked(choosePictures).mockResolvedValue({ assets: [{ uri: 'file:///soup.jpg' }] })
+  jest.mocked(choosePicture).mockResolvedValue({ assets: [{ uri: 'file:///soup.jpg' }] })
   press('Upload from library')
   await screen.findByTestId('display-image')
   fireEvent.changeText(screen.getByLabelText('Description'), 'Soup')

@@ -1,4 +1,4 @@
-import { showsFocusWhole } from '@zelto/platform/scrollIntoView'
+import { revealOnFocusProps } from '@zelto/platform/scrollIntoView'
 import { type ReactElement } from 'react'
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
@@ -19,7 +19,7 @@ interface Props<Item> {
 /** Cards side by side, to be scrolled. */
 export const Carousel = <Item,>({ carouselItems, renderFunction, contentContainerStyle }: Props<Item>) => (
   <FlatList
-    {...showsFocusWhole}
+    {...revealOnFocusProps}
     horizontal
     showsHorizontalScrollIndicator={false}
     data={carouselItems}

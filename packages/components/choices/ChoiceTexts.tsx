@@ -1,4 +1,4 @@
-import { HEADING_GROWTH } from '@zelto/platform/headings/HeadingText'
+import { MAX_HEADING_SCALE } from '@zelto/platform/headings/HeadingText'
 import { type TextStyle, View } from 'react-native'
 import { breakAtSlash } from '../text/breakAtSlash'
 import { TessorBody } from '../text/tessorText'
@@ -19,7 +19,7 @@ interface Props {
 export const ChoiceTexts = ({ label, description, descriptionId, isButton, style, onPress }: Props) => (
   <View style={{ flex: 1 }}>
     {/* The label of a tile is as large as a heading. */}
-    <Label style={style} onPress={onPress} {...(isButton && { maxFontSizeMultiplier: HEADING_GROWTH })}>
+    <Label style={style} onPress={onPress} {...(isButton && { maxFontSizeMultiplier: MAX_HEADING_SCALE })}>
       {breakAtSlash(label)}
     </Label>
     {description !== '' && (

@@ -1,4 +1,4 @@
-import { HEADING_GROWTH } from '@zelto/platform/headings/HeadingText'
+import { MAX_HEADING_SCALE } from '@zelto/platform/headings/HeadingText'
 import { Row } from '../layout/layout'
 import { breakAtSlash } from '../text/breakAtSlash'
 import { HelperText, Label, LabelLarge } from '../text/textFamily'
@@ -31,7 +31,7 @@ export const FormElementLabel = ({
     <Row alignItems="baseline" style={{ flexWrap: 'wrap', columnGap: spacerSize }}>
       <LabelText
         nativeID={labelId}
-        maxFontSizeMultiplier={isLarge ? HEADING_GROWTH : undefined}
+        maxFontSizeMultiplier={isLarge ? MAX_HEADING_SCALE : undefined}
         // Else a browser makes it as wide as its longest word.
         style={{ flexShrink: 1, minWidth: 0, fontWeight: '600' }}
       >

@@ -2,7 +2,7 @@ import { menuKeys } from '@zelto/platform/arrowKeys'
 import { useEscapeKey } from '@zelto/platform/escapeKey'
 import { hoverEvents } from '@zelto/platform/hover'
 import { moveFocus, rememberFocus } from '@zelto/platform/keyboardFocus'
-import { usePaneOrder } from '@zelto/platform/paneOrder'
+import { usePaneOnTop } from '@zelto/platform/paneOrder'
 import { useCallback, useEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
 
@@ -15,7 +15,7 @@ interface Props extends ViewProps {
 /** An open menu around its rows. The focus is in it, and returns to where it was. */
 export const MenuPanel = ({ setOpen, takesFocus = true, style, ...rest }: Props) => {
   const panel = useRef<View>(null)
-  usePaneOrder(panel)
+  usePaneOnTop(panel)
   const close = useCallback(() => setOpen(false), [setOpen])
   useEscapeKey(close)
   useEffect(() => {

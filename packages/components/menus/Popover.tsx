@@ -1,7 +1,7 @@
 import { getElementRect } from '@zelto/platform/elementRect'
 import { useEscapeKey } from '@zelto/platform/escapeKey'
 import { hoverEvents } from '@zelto/platform/hover'
-import { usePaneOrder } from '@zelto/platform/paneOrder'
+import { usePaneOnTop } from '@zelto/platform/paneOrder'
 import { type ReactNode, type RefObject, useCallback, useRef } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
@@ -36,7 +36,7 @@ const PopoverPanel = ({
 }: PanelProps) => {
   const theme = useTheme()
   const panel = useRef<View>(null)
-  usePaneOrder(panel)
+  usePaneOnTop(panel)
   useEscapeKey(useCallback(() => persistPopover(false), [persistPopover]))
   const rect = targetElement.current && getElementRect(targetElement.current)
   const place = rect && getStylesFromTargetElementRect(rect, position, width, height, offsetValues)

@@ -1,4 +1,4 @@
-import { drawText } from '@zelto/platform/headings/HeadingText'
+import { createTextElement } from '@zelto/platform/headings/HeadingText'
 import { followLink } from '@zelto/platform/links/followLink'
 import { textPress } from '@zelto/platform/textPress'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
@@ -67,7 +67,7 @@ const TessorText = ({
 }: TessorProps & { fontSize: number }) => {
   const theme = useTheme()
   const look = { color, weight, lineHeightMultiplier, textDecorationLine, fontSize }
-  return drawText({
+  return createTextElement({
     ...rest,
     style: [{ fontFamily: fontFamily(theme, 'tessorText') }, styleOf(theme, look), style],
   })

@@ -11,37 +11,45 @@ import {
 import { StyleSheet, Text, type TextProps } from 'react-native'
 import { type HeadingView, ScreenHeadingsContext } from './screenHeadings'
 
-/** How much headings and other large texts grow with the font, so that long words still fit into a line of a phone. */
-export const HEADING_GROWTH = 1.6
-/** Up to this size a small heading grows with the texts below it. */
-const TEXT_SIZE = 36
+/**
+ * How much headings grow if the person has chosen larger letters for the phone. With more than that, long words wouldn't fit
+ * into a line.
+ */
+export const MAX_HEADING_SCALE = 1.6
+/** Small headings may grow more than that, up to this font size, because the texts below them have no limit. */
+const SMALL_HEADING_MAX_SIZE = 36
+
+const maxScale = (fontSize: number | undefined) =>
+  fontSize ? Math.max(MAX_HEADING_SCALE, SMALL_HEADING_MAX_SIZE / fontSize) : MAX_HEADING_SCALE
 
 /**
- * Takes the place of `Text` for every heading. The first one in a screen has level 1, and names the screen. All others
- * have level 2.
+ * Use it instead of `Text` for each heading. For screen readers, the first heading on a screen has level 1, and all others have
+ * level 2. The text of the first one is also the name of the screen.
  */
-export const HeadingText = ({ ref, ...rest }: TextProps & { ref?: Ref<Text> }) => {
-  const headings = useContext(ScreenHeadingsContext)
-  const view = useRef<Text>(null)
+export const HeadingText = ({ ref, ...props }: TextProps & { ref?: Ref<Text> }) => {
+  const screenHeadings = useContext(ScreenHeadingsContext)
+  const text = useRef<Text>(null)
+  useImperativeHandle(ref, () => text.current!)
+
   const [isFirst, setFirst] = useState(false)
-  useImperativeHandle(ref, () => view.current!)
-  useLayoutEffect(
-    () => headings?.add({ view: view as { current: HeadingView | null }, setFirst }),
-    [headings],
-  )
-  useLayoutEffect(() => headings?.readName())
-  const { fontSize = TEXT_SIZE } = StyleSheet.flatten(rest.style) ?? {}
+  useLayoutEffect(() => {
+    const view = text as { current: HeadingView | null }
+    return screenHeadings?.add({ view, onFirstChange: setFirst })
+  }, [screenHeadings])
+  // Without dependencies, because each render may have changed the words.
+  useLayoutEffect(() => screenHeadings?.updateName())
+
   return (
     <Text
       accessibilityRole="header"
       aria-level={isFirst ? 1 : 2}
-      maxFontSizeMultiplier={Math.max(HEADING_GROWTH, TEXT_SIZE / fontSize)}
-      {...rest}
-      ref={view}
+      maxFontSizeMultiplier={maxScale(StyleSheet.flatten(props.style)?.fontSize)}
+      {...props}
+      ref={text}
     />
   )
 }
 
-/** Draws a text that may be a heading, as its role says. */
-export const drawText = (props: TextProps & { ref?: Ref<Text> }, ...children: ReactNode[]) =>
+/** Creates the element for a text: a `HeadingText` if its role is "header", or else a `Text`. */
+export const createTextElement = (props: TextProps & { ref?: Ref<Text> }, ...children: ReactNode[]) =>
   createElement(props.accessibilityRole === 'header' ? HeadingText : Text, props, ...children)

@@ -1,7 +1,7 @@
 import { createContext, type RefObject } from 'react'
 import { observable } from '../navigation/observable'
 
-/** What both a phone's views and a browser's elements can tell. Those of unit tests can't. */
+/** The view of a heading: one of React Native or an element of a browser. Both have these properties, except in unit tests. */
 export interface HeadingView {
   textContent?: string | null
   compareDocumentPosition?: (other: never) => number
@@ -9,51 +9,65 @@ export interface HeadingView {
 
 interface Heading {
   view: RefObject<HeadingView | null>
-  setFirst: (isFirst: boolean) => void
+  /** Called when the heading becomes the first one on its screen, and when another one takes its place. */
+  onFirstChange: (isFirst: boolean) => void
 }
 
-/** The name of each screen, by the screen's key. */
+/** The names of the screens that have a heading, by the screens' keys. */
 export const screenNames = observable<Record<string, string>>({})
 
+/** `Node.DOCUMENT_POSITION_FOLLOWING`, which phones don't define. */
 const FOLLOWING = 4
 
-const isBefore = ({ view }: Heading, other: Heading) =>
-  !!((view.current?.compareDocumentPosition?.(other.view.current as never) ?? 0) & FOLLOWING)
+const isBefore = ({ view }: Heading, other: Heading) => {
+  const positionOfOther = view.current?.compareDocumentPosition?.(other.view.current as never) ?? 0
+  return (positionOfOther & FOLLOWING) !== 0
+}
 
-/** Finds the first heading of a screen, and names the screen by it. The screen itself isn't drawn again. */
+const findFirst = (headings: Iterable<Heading>) => {
+  let first: Heading | undefined
+  for (const heading of headings) if (!first || isBefore(heading, first)) first = heading
+  return first
+}
+
+/**
+ * Finds the first heading of a screen, and keeps its text as the screen's name in `screenNames`. Nothing here renders the screen
+ * again.
+ */
 export const createScreenHeadings = (screenKey: string) => {
   const headings = new Set<Heading>()
   let first: Heading | undefined
 
-  const readName = () => {
+  const updateName = () => {
     const name = first?.view.current?.textContent?.replace(/\s+/g, ' ') ?? ''
-    const { [screenKey]: before = '', ...others } = screenNames.get()
-    if (name !== before) screenNames.set(name ? { ...others, [screenKey]: name } : others)
+    const { [screenKey]: previousName = '', ...otherNames } = screenNames.get()
+    if (name === previousName) return
+    screenNames.set(name ? { ...otherNames, [screenKey]: name } : otherNames)
   }
-  const choose = (next: Heading | undefined) => {
-    first?.setFirst(false)
-    first = next
-    next?.setFirst(true)
-    readName()
+
+  const replaceFirst = (heading: Heading | undefined) => {
+    first?.onFirstChange(false)
+    first = heading
+    heading?.onFirstChange(true)
+    updateName()
   }
+
   return {
-    /** Gives a function that removes the heading. */
+    /** Adds a heading that is on the screen now. Returns a function that removes it. */
     add: (heading: Heading) => {
       headings.add(heading)
-      if (!first || isBefore(heading, first)) choose(heading)
+      if (!first || isBefore(heading, first)) replaceFirst(heading)
       return () => {
         headings.delete(heading)
-        if (heading !== first) return
-        const [any, ...others] = headings
-        choose(others.reduce((found, each) => (found && isBefore(each, found) ? each : found), any))
+        if (heading === first) replaceFirst(findFirst(headings))
       }
     },
-    /** To be called when a heading may have other words. */
-    readName,
+    /** To be called when the text of a heading may have changed. */
+    updateName,
   }
 }
 
-/** The headings of the surrounding screen. The gallery and the web portals have none. */
+/** The headings of the screen around a component. Undefined outside of screens, as in the gallery. */
 export const ScreenHeadingsContext = createContext<ReturnType<typeof createScreenHeadings> | undefined>(
   undefined,
 )

@@ -1,8 +1,9 @@
 import { nativeModule } from './nativeModule'
 import type { CreateRequest } from './types'
 
-export const createRequest: CreateRequest = async (...request) => {
+/** Sends a support ticket by the help centre's native module. */
+export const createRequest: CreateRequest = async (subject, body, attachments) => {
   const helpCenter = nativeModule()
   if (!helpCenter) throw new Error('This build can file no tickets')
-  await helpCenter.createRequest(...request)
+  await helpCenter.createRequest(subject, body, attachments)
 }

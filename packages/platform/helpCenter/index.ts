@@ -1,11 +1,13 @@
 import { captureException } from '../crashReporter'
 import { nativeModule } from './nativeModule'
-import type { HelpCenterSettings, HelpSeeker } from './types'
+import type { HelpCenterSettings, HelpCenterUser } from './types'
 
-const reported = (done?: Promise<void>) => void done?.catch(captureException)
+/** Nobody waits for these calls, so their errors only go to the crash reporter. */
+const reportError = (call: Promise<void> | undefined) => void call?.catch(captureException)
 
-export const startHelpCenter = (settings: HelpCenterSettings) => reported(nativeModule()?.start(settings))
+/** Connects the app with the external help centre. Does nothing in a build without its native module. */
+export const startHelpCenter = (settings: HelpCenterSettings) => reportError(nativeModule()?.start(settings))
 
-/** Without a person nobody is known there any more. */
-export const identifyHelpCenterUser = (person?: HelpSeeker) =>
-  reported(nativeModule()?.identify(person ?? null))
+/** Sets the person in whose name tickets are sent. Call it without one after a logout. */
+export const identifyHelpCenterUser = (user?: HelpCenterUser) =>
+  reportError(nativeModule()?.identify(user ?? null))

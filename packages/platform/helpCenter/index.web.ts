@@ -1,12 +1,13 @@
-import type { HelpCenterSettings, HelpSeeker } from './types'
+import type { HelpCenterSettings, HelpCenterUser } from './types'
 
-let helpSeeker: HelpSeeker | undefined
+let currentUser: HelpCenterUser | undefined
 
 /** Does nothing: browsers have no module to start. */
 export const startHelpCenter = (_settings: HelpCenterSettings) => {}
 
-export const identifyHelpCenterUser = (person?: HelpSeeker) => {
-  helpSeeker = person
+/** Sets the person in whose name tickets are sent. Call it without one after a logout. */
+export const identifyHelpCenterUser = (user?: HelpCenterUser) => {
+  currentUser = user
 }
 
-export const helpCenterUser = () => helpSeeker
+export const helpCenterUser = () => currentUser

@@ -1,12 +1,12 @@
 import { requireOptionalNativeModule } from 'expo'
-import type { CreateRequest, HelpCenterSettings, HelpSeeker } from './types'
+import type { CreateRequest, HelpCenterSettings, HelpCenterUser } from './types'
 
-interface HelpCenter {
+interface HelpCenterModule {
   start: (settings: HelpCenterSettings) => Promise<void>
-  /** It keeps the person, also after the end of the app, until it gets another one or null. */
-  identify: (person: HelpSeeker | null) => Promise<void>
+  /** The module remembers the person even when the app is closed, until it gets another one or null. */
+  identify: (user: HelpCenterUser | null) => Promise<void>
   createRequest: CreateRequest
 }
 
-/** The help centre's own module, which some builds lack. */
-export const nativeModule = () => requireOptionalNativeModule<HelpCenter>('HelpCenter')
+/** Returns the native module of the help centre, or null in builds without it. */
+export const nativeModule = () => requireOptionalNativeModule<HelpCenterModule>('HelpCenter')

@@ -5,14 +5,14 @@ export interface HelpCenterSettings {
   url?: string
 }
 
-/** Who asks for help. */
-export interface HelpSeeker {
+/** The person who writes to support. */
+export interface HelpCenterUser {
   name: string
   email: string
 }
 
 /**
- * Files a ticket with support, in the name of the person who is logged in. The attachments are pictures on the device.
- * Rejects if support hasn't got it.
+ * Sends a ticket to support, in the name of the person who is logged in. The attachments are the addresses of pictures on the
+ * device. Rejects if support hasn't received the ticket.
  */
 export type CreateRequest = (subject: string, body: string, attachments: string[]) => Promise<void>

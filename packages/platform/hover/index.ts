@@ -1,4 +1,4 @@
 import { type ViewProps } from 'react-native'
 
-/** For a view: tells when a pointer comes over it, and when it leaves. Phones know no such pointer. */
+/** Returns no properties: phones don't report a pointer above a view. */
 export const hoverEvents = (_onHover: (isOver: boolean) => void): ViewProps => ({})

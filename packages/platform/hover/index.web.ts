@@ -1,11 +1,14 @@
 import { type ViewProps } from 'react-native'
 
-/** For a view: tells when a pointer comes over it, and when it leaves. A finger leaves at each press, and doesn't count. */
+/**
+ * Returns the properties with which a view reports whether the mouse pointer is over it. Touches don't count, because they end with
+ * each press.
+ */
 export const hoverEvents = (onHover: (isOver: boolean) => void) => {
-  const tell =
+  const report =
     (isOver: boolean) =>
     ({ pointerType }: PointerEvent) => {
       if (pointerType !== 'touch') onHover(isOver)
     }
-  return { onPointerEnter: tell(true), onPointerLeave: tell(false) } as unknown as ViewProps
+  return { onPointerEnter: report(true), onPointerLeave: report(false) } as unknown as ViewProps
 }

@@ -1,60 +1,64 @@
-// Links that open the app on a phone, as React Native's `Linking` reports them.
+// Links that open the app on a phone. Browsers have index.web.ts instead.
 
 import { Linking, NativeModules } from 'react-native'
 import { isAndroid } from '../name'
 import type { IncomingLinks } from './types'
 
-/** Some Android builds have this native module. It reports only the link that launched the app; later ones come from `Linking`. */
+/** A native module in some Android builds. `getInitialURL` always reports the link that launched the app, if there was one. */
 interface LinkModule {
   getInitialURL: (callback: (link?: string | null) => void) => void
 }
 
-/**
- * Links that were already handled, each with the window in which that was. Android may close the app's window and open another
- * one later, while the app goes on running. The same link can then be pressed again, and counts as new.
- */
-const handledLinks = new Map<string, number>()
-let currentWindow = 0
+/** The links that have arrived since the app was launched. */
+const knownLinks = new Set<string>()
+/** The links that have arrived since the app's current window was opened. Only Android ever opens another one. */
+const linksOfWindow = new Set<string>()
 
-const markAsHandled = (link: string) => handledLinks.set(link, currentWindow)
-
-/**
- * Android's `Linking.getInitialURL` returns the newest link, even one that arrived while the app was already running. Such a
- * link must not open again for the next person who logs in. So we mark every link as handled when it arrives.
- */
-const markLaterLinks = () => {
-  if (isMarkingLaterLinks) return
-  isMarkingLaterLinks = true
-  Linking.addEventListener('url', ({ url }) => void markAsHandled(url))
+const remember = (link: string) => {
+  knownLinks.add(link)
+  linksOfWindow.add(link)
 }
-let isMarkingLaterLinks = false
+
+let isRememberingNewLinks = false
+
+/**
+ * From the first call on, every link that arrives while the app runs is remembered, even if no listener handles it. On Android
+ * `Linking.getInitialURL` returns the newest of these links, which would then open for the next person who logs in.
+ */
+const rememberNewLinks = () => {
+  if (isRememberingNewLinks) return
+  isRememberingNewLinks = true
+  Linking.addEventListener('url', ({ url }) => remember(url))
+}
 
 export const incomingLinks: IncomingLinks = {
-  takeInitial: async onLink => {
-    const open = (link: string) => {
-      markAsHandled(link)
-      onLink(link)
+  handleInitialLink: async listener => {
+    const handle = (link: string) => {
+      remember(link)
+      listener(link)
     }
 
     const linkModule = NativeModules.LinkModule as LinkModule | undefined
     linkModule?.getInitialURL(link => {
-      if (link && !handledLinks.has(link)) open(link)
+      // The module reports the same link again in a new window, although nobody has pressed it again.
+      if (link && !knownLinks.has(link)) handle(link)
     })
 
     const link = await Linking.getInitialURL()
-    if (link && handledLinks.get(link) !== currentWindow) open(link)
+    // In a new window, a link that is known already has been pressed again.
+    if (link && !linksOfWindow.has(link)) handle(link)
   },
 
-  startWindow: () => {
-    // Android only: iOS keeps returning the link that launched the app, whatever happened since.
-    if (isAndroid()) currentWindow++
+  handleNewWindow: () => {
+    // On iOS `Linking.getInitialURL` always returns the link that launched the app, so that link must not count as new.
+    if (isAndroid()) linksOfWindow.clear()
   },
 
-  // Only browsers need it, for reloads of the page.
-  forgetInitial: () => {},
+  // Phones have no page that could be reloaded.
+  forgetInitialLink: () => {},
 
   onLink: listener => {
-    markLaterLinks()
+    rememberNewLinks()
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
   },

@@ -1,8 +1,10 @@
+// Links that open the app in a browser: the address under which the page was opened. Phones have index.ts instead.
+
 import type { IncomingLinks } from './types'
 
-const KEY = 'incoming-link'
+const STORAGE_KEY = 'incoming-link'
 
-/** Lasts as long as the tab. Reading it throws if the browser blocks site data. */
+/** Storage that lasts as long as the browser's tab. Undefined if the browser blocks site data: reading it throws then. */
 const tabStorage = () => {
   try {
     return sessionStorage
@@ -11,20 +13,28 @@ const tabStorage = () => {
   }
 }
 
-let isTaken = false
+let isHandled = false
 
 export const incomingLinks: IncomingLinks = {
-  takeInitial: async listener => {
-    if (isTaken) return
-    isTaken = true
+  handleInitialLink: async listener => {
+    if (isHandled) return
+    isHandled = true
+
     const { pathname, search, hash } = location
-    const link = pathname === '/' ? tabStorage()?.getItem(KEY) : pathname + search + hash
+    const hasLink = pathname !== '/'
+    // Without one, this may be a reload of a page that was opened by a link.
+    const link = hasLink ? pathname + search + hash : tabStorage()?.getItem(STORAGE_KEY)
     if (!link) return
-    tabStorage()?.setItem(KEY, link)
+
+    // In the address, the link would open again at each reload, for whoever is logged in by then. From the storage it is removed
+    // as soon as somebody has used it.
+    tabStorage()?.setItem(STORAGE_KEY, link)
     history.replaceState(history.state, '', '/')
     listener(link)
   },
-  startWindow: () => {},
-  forgetInitial: () => tabStorage()?.removeItem(KEY),
+  forgetInitialLink: () => tabStorage()?.removeItem(STORAGE_KEY),
+
+  // A browser opens each link as a new page.
+  handleNewWindow: () => {},
   onLink: () => () => {},
 }

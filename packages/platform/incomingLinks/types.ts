@@ -1,17 +1,17 @@
-/** Links that lead into the app: the system's on phones, the address of the page in a browser. */
+/** Links from outside that lead into the app, such as one in an e-mail. In a browser, the address of the page is that link. */
 export interface IncomingLinks {
   /**
-   * Passes on the link that has opened the app, if there is one that hasn't been passed on yet. In a browser it leaves the
-   * address, and is passed on again after a reload of the page.
+   * Calls the listener with the link that opened the app, unless that was done before. In a browser, a reload of the page does it
+   * again until `forgetInitialLink` is called.
    */
-  takeInitial: (listener: (link: string) => void) => Promise<void>
+  handleInitialLink: (listener: (link: string) => void) => Promise<void>
+  /** To be called once the person has reached what the link leads to, or has logged in: then it's no longer of use. */
+  forgetInitialLink: () => void
   /**
-   * The app gets a window while it has none. On Android a link that opens it was pressed just now, also if an earlier window
-   * has told the same one.
+   * To be called when the app opens a window while it has none. Android can close the window and go on running the app. If a link
+   * opens the next window, it counts as new, even if the same link has opened the previous one.
    */
-  startWindow: () => void
-  /** The link that has opened the app has found its reader: from now on a reload doesn't bring it back. */
-  forgetInitial: () => void
-  /** Calls the listener with each link that is opened while the app runs. Returns a function that unsubscribes it. */
+  handleNewWindow: () => void
+  /** Calls the listener with each link that arrives while the app is running. Returns a function that unsubscribes it. */
   onLink: (listener: (link: string) => void) => () => void
 }

@@ -1,5 +1,5 @@
 import { type RefObject } from 'react'
 import { type View } from 'react-native'
 
-/** Only web pages need it. */
+/** Does nothing: only browsers need it. */
 export const useInert = (_view: RefObject<View | null>, _isInert: boolean) => {}

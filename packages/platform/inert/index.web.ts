@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect } from 'react'
 import { type View } from 'react-native'
 
-/** As long as it is set, nobody can press or type anything in the view. */
+/** While `isInert` is true, nothing in the view can be pressed or focused, and screen readers skip it. */
 export const useInert = (view: RefObject<View | null>, isInert: boolean) =>
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement | null

@@ -1,13 +1,14 @@
 import { onAppStateChange } from '../appState'
 import { PluralRules } from './PluralRules'
 
-// Phones have none, and react-intl asks for them.
+// `react-intl` needs it, and the JavaScript engine of phones has none.
 if (!Intl.PluralRules) Object.assign(Intl, { PluralRules })
 
 const DAY_MS = 24 * 60 * 60 * 1000
 
-// The engine remembers the offsets of the time zone, and asks the phone only for others. So after a flight it would stay
-// in the old zone. This many times, all ahead, are more than it remembers: fewer leave some zones wrong for months.
+// The engine caches the offsets of the phone's time zone for ranges of dates, and only asks the phone about others. So after a
+// flight it would go on using the old time zone. Asking for 40 distant dates replaces all that it has cached. With fewer, some
+// time zones stayed wrong for months.
 onAppStateChange(() => {
   for (let index = 0; index < 40; index++) new Date(Date.now() + index * 40 * DAY_MS).getDate()
 })

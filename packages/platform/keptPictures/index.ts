@@ -1,77 +1,76 @@
+// Unsent pictures on a phone. New photos are in a cache, which the system may empty. Their copies are among the app's documents,
+// which it never deletes. But documents are part of the phone's backups, so the copies are encrypted.
+
 import { Directory, File, Paths } from 'expo-file-system'
 import { captureException } from '../crashReporter'
 import { seal, unseal } from '../encryptedStorage/sealing'
 import type { KeptPictures } from './types'
 
-// The camera and the photo library put a picture into a cache, which the system may empty. So there is an encrypted copy
-// among the documents: those last, but they also get into backups.
-
 const FOLDER = 'unsent-pictures'
-const SEALED = '.sealed'
+const COPY_ENDING = '.sealed'
 
-const folderOf = (owner: string) => new Directory(Paths.document, FOLDER, owner)
+const copiesOf = (owner: string) => new Directory(Paths.document, FOLDER, owner)
 const nameOf = (uri: string) => new File(uri).name
-const entriesOf = (folder: Directory) => (folder.exists ? folder.list() : [])
+const copyOf = (owner: string, uri: string) => new File(copiesOf(owner), nameOf(uri) + COPY_ENDING)
 
-/** A full or broken device mustn't keep anybody from sending a picture now. */
-const attempt = async <Value>(work: () => Promise<Value>, otherwise: Value) => {
+/** Pictures that were decrypted to be read. */
+const decryptedPictures = () => new Directory(Paths.cache, FOLDER)
+
+/** Reports an error and returns undefined, because even without a copy the person can send the picture now. */
+const orUndefined = async <Value>(task: () => Promise<Value>) => {
   try {
-    return await work()
+    return await task()
   } catch (error) {
     captureException(error)
-    return otherwise
+    return undefined
   }
 }
 
-let latest: Promise<unknown> = Promise.resolve()
+let lastTask: Promise<unknown> = Promise.resolve()
 
-/** Starts when everything before it is done. */
-const inTurn = <Value>(work: () => Promise<Value>, otherwise: Value) => {
-  const result = latest.then(() => attempt(work, otherwise))
-  latest = result
+/** Starts the task when all earlier ones have ended, so that none deletes the files of another. */
+const enqueue = <Value>(task: () => Promise<Value>) => {
+  const result = lastTask.then(() => orUndefined(task))
+  lastTask = result
   return result
 }
 
-export const fetchPicture: KeptPictures['fetchPicture'] = url =>
-  attempt(async () => {
+export const downloadPicture: KeptPictures['downloadPicture'] = url =>
+  orUndefined(async () => {
     const file = new File(Paths.cache, `${Date.now()}.jpg`)
     return (await File.downloadFileAsync(url, file)).uri
-  }, undefined)
+  })
 
-export const keepPicture: KeptPictures['keepPicture'] = (owner, uri) =>
-  inTurn(async () => {
-    const folder = folderOf(owner)
-    folder.create({ intermediates: true, idempotent: true })
-    const picture = new File(uri)
-    const sealed = await seal(await picture.bytes())
-    new File(folder, picture.name + SEALED).write(await sealed.combined())
-  }, undefined)
+export const savePictureCopy: KeptPictures['savePictureCopy'] = (owner, uri) =>
+  enqueue(async () => {
+    copiesOf(owner).create({ intermediates: true, idempotent: true })
+    const encrypted = await seal(await new File(uri).bytes())
+    copyOf(owner, uri).write(await encrypted.combined())
+  })
 
-export const forgetPicture: KeptPictures['forgetPicture'] = (owner, uri) =>
-  inTurn(async () => {
-    for (const file of [new File(uri), new File(folderOf(owner), nameOf(uri) + SEALED)])
-      if (file.exists) file.delete()
-  }, undefined)
+export const deletePicture: KeptPictures['deletePicture'] = (owner, uri) =>
+  enqueue(async () => {
+    for (const file of [new File(uri), copyOf(owner, uri)]) if (file.exists) file.delete()
+  })
 
-/** Gives where the picture can be read. */
-const open = async (owner: string, uri: string) => {
+/** Returns where the picture can be read: at its own address, or else in a decrypted copy. */
+const restorePicture = async (owner: string, uri: string) => {
   if (new File(uri).exists) return uri
-  const sealed = new File(folderOf(owner), nameOf(uri) + SEALED)
-  if (!sealed.exists) return undefined
-  const cache = new Directory(Paths.cache, FOLDER)
-  cache.create({ intermediates: true, idempotent: true })
-  const picture = new File(cache, nameOf(uri))
-  picture.write(await unseal(await sealed.bytes()))
+  const copy = copyOf(owner, uri)
+  if (!copy.exists) return undefined
+  decryptedPictures().create({ intermediates: true, idempotent: true })
+  const picture = new File(decryptedPictures(), nameOf(uri))
+  picture.write(await unseal(await copy.bytes()))
   return picture.uri
 }
 
-export const restorePictures: KeptPictures['restorePictures'] = (owner, uris) =>
-  inTurn(
-    async () => {
-      const names = uris.map(nameOf)
-      const copies = [folderOf(owner), new Directory(Paths.cache, FOLDER)].flatMap(entriesOf)
-      for (const copy of copies) if (!names.includes(copy.name.replace(SEALED, ''))) copy.delete()
-      return Promise.all(uris.map(uri => attempt(() => open(owner, uri), undefined)))
-    },
-    uris.map(() => undefined),
-  )
+export const restorePicturesAndCleanUp: KeptPictures['restorePicturesAndCleanUp'] = async (owner, uris) => {
+  const restored = await enqueue(async () => {
+    const neededNames = uris.map(nameOf)
+    for (const folder of [copiesOf(owner), decryptedPictures()])
+      for (const file of folder.exists ? folder.list() : [])
+        if (!neededNames.includes(file.name.replace(COPY_ENDING, ''))) file.delete()
+    return Promise.all(uris.map(uri => orUndefined(() => restorePicture(owner, uri))))
+  })
+  return restored ?? uris.map(() => undefined)
+}

@@ -1,18 +1,24 @@
+// Unsent pictures in a browser. Each is a `blob:` address, whose content is in the memory of the page. Nothing has to be copied
+// there, and nothing survives a reload.
+
 import type { KeptPictures } from './types'
 
-/** The pictures of each person. They are in the memory of the page, and end with it. */
-const kept = new Map<string, string>()
+/** The owner of each picture, by its address. */
+const owners = new Map<string, string>()
 
-/** A browser reads the picture from there once it is sent. */
-export const fetchPicture: KeptPictures['fetchPicture'] = async url => url
+/** Returns the same address: the browser downloads the picture when it's sent. */
+export const downloadPicture: KeptPictures['downloadPicture'] = async url => url
 
-export const keepPicture: KeptPictures['keepPicture'] = async (owner, uri) => void kept.set(uri, owner)
-
-export const forgetPicture: KeptPictures['forgetPicture'] = async (_owner, uri) => {
-  if (kept.delete(uri)) URL.revokeObjectURL(uri)
+export const savePictureCopy: KeptPictures['savePictureCopy'] = async (owner, uri) => {
+  owners.set(uri, owner)
 }
 
-export const restorePictures: KeptPictures['restorePictures'] = async (owner, uris) => {
-  for (const [uri, of] of kept) if (of === owner && !uris.includes(uri)) void forgetPicture(owner, uri)
-  return uris.map(uri => (kept.get(uri) === owner ? uri : undefined))
+export const deletePicture: KeptPictures['deletePicture'] = async (_owner, uri) => {
+  if (owners.delete(uri)) URL.revokeObjectURL(uri)
+}
+
+export const restorePicturesAndCleanUp: KeptPictures['restorePicturesAndCleanUp'] = async (owner, uris) => {
+  for (const [uri, ownerOfPicture] of owners)
+    if (ownerOfPicture === owner && !uris.includes(uri)) void deletePicture(owner, uri)
+  return uris.map(uri => (owners.get(uri) === owner ? uri : undefined))
 }

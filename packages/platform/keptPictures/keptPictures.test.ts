@@ -1,4 +1,4 @@
-import { fetchPicture, forgetPicture, keepPicture, restorePictures } from '.'
+import { downloadPicture, deletePicture, savePictureCopy, restorePicturesAndCleanUp } from '.'
 
 /** The content of each file, by its address. */
 const mockFiles = new Map<string, Uint8Array>()
@@ -54,27 +54,27 @@ const documents = () => [...mockFiles.keys()].filter(uri => uri.startsWith('file
 test('a picture outlasts an empty cache, and among the documents nobody can read it', async () => {
   const uri = 'file:///cache/new.jpg'
   put(uri)
-  await keepPicture('2', uri)
+  await savePictureCopy('2', uri)
   mockFiles.delete(uri)
-  await restorePictures('1', [])
+  await restorePicturesAndCleanUp('1', [])
   expect(documents().map(textOf)).toEqual([expect.not.stringContaining('lunch')])
 
-  const [place] = await restorePictures('2', [uri])
+  const [place] = await restorePicturesAndCleanUp('2', [uri])
   expect(textOf(place)).toBe('My lunch')
-  await forgetPicture('2', place!)
+  await deletePicture('2', place!)
   expect([...mockFiles]).toEqual([])
 })
 
 test('a picture that no message needs any more is forgotten', async () => {
   put('file:///cache/new.jpg')
-  await keepPicture('2', 'file:///cache/new.jpg')
-  expect(await restorePictures('2', ['file:///cache/other.jpg'])).toEqual([undefined])
+  await savePictureCopy('2', 'file:///cache/new.jpg')
+  expect(await restorePicturesAndCleanUp('2', ['file:///cache/other.jpg'])).toEqual([undefined])
   expect(documents()).toEqual([])
 })
 
 test('a picture of the website is on the device before it is sent again', async () => {
-  const uri = await fetchPicture('https://example.com/lunch.jpg')
+  const uri = await downloadPicture('https://example.com/lunch.jpg')
   expect(uri).toMatch('file:///cache/')
   expect(textOf(uri)).toBe('My lunch')
-  expect(await fetchPicture('https://example.com/gone.jpg')).toBeUndefined()
+  expect(await downloadPicture('https://example.com/gone.jpg')).toBeUndefined()
 })

@@ -1,17 +1,17 @@
 /**
- * Keeps pictures that a person still has to send, until they are forgotten. The system may delete a picture from the camera at any
- * time, so there is a copy. No call rejects.
+ * Pictures that a person hasn't sent yet, or will send again. The phone may delete the file of a new photo at any time, so the app
+ * keeps a copy. The calls are carried out one after the other, except for downloads. None of them rejects.
  */
 export interface KeptPictures {
-  /** Loads a picture of the website onto this device, to be sent again. Gives its address there, or undefined if that fails. */
-  fetchPicture: (url: string) => Promise<string | undefined>
-  /** Makes a copy of the picture at this address. */
-  keepPicture: (owner: string, uri: string) => Promise<void>
+  /** Downloads a picture of the website. Returns the address of the file, or undefined if that has failed. */
+  downloadPicture: (url: string) => Promise<string | undefined>
+  /** Makes a copy of the picture at this address, which is kept until one of the next two calls deletes it. */
+  savePictureCopy: (owner: string, uri: string) => Promise<void>
   /** Deletes the picture and its copy. */
-  forgetPicture: (owner: string, uri: string) => Promise<void>
+  deletePicture: (owner: string, uri: string) => Promise<void>
   /**
-   * Called when the app has started anew, with the addresses of the pictures that are still to be sent. Gives where each one is
-   * now, or undefined if it is lost. Deletes all other copies of this person.
+   * To be called at the start of a session, with all pictures that its owner still has to send. Deletes the copies of the owner's
+   * other pictures. Returns for each picture the address where it can be read now, or undefined if it's lost.
    */
-  restorePictures: (owner: string, uris: string[]) => Promise<(string | undefined)[]>
+  restorePicturesAndCleanUp: (owner: string, uris: string[]) => Promise<(string | undefined)[]>
 }

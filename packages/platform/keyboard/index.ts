@@ -7,22 +7,23 @@ export const hideKeyboard = () => Keyboard.dismiss()
 /** On phones, Enter closes the keyboard and removes the focus from the field. In a browser it keeps the focus. */
 export const enterBehavior = (): TextInputProps => (platformName === 'web' ? { blurOnSubmit: false } : {})
 
-/** The names of the keyboard events. Android only has events for after the keyboard has moved. */
+/** The names of the events that report the keyboard. On Android they only come after the keyboard has moved. */
 export const getKeyboardListenerBehavior = () =>
   isAndroid()
     ? ({ show: 'keyboardDidShow', hide: 'keyboardDidHide' } as const)
     : ({ show: 'keyboardWillShow', hide: 'keyboardWillHide' } as const)
 
-/** The `behavior` of a KeyboardAvoidingView. Only iOS needs one: on Android pages end above the keyboard by themselves. */
+/** The `behavior` of a `KeyboardAvoidingView`. Only iOS needs one: Android itself makes the page end above the keyboard. */
 export const keyboardAvoidViewBehavior = () => (isIOS() ? 'padding' : undefined)
 
-/** Dragging a list closes the keyboard, and what it shows can be pressed while the keyboard is open. */
+/** The properties of a list that closes the keyboard when it's dragged, and whose items can be pressed while the keyboard is open. */
 export const dragBehavior = (): Pick<ScrollViewProps, 'keyboardDismissMode' | 'keyboardShouldPersistTaps'> =>
   platformName === 'web' ? {} : { keyboardDismissMode: 'on-drag', keyboardShouldPersistTaps: 'handled' }
 
 /**
- * For all that scrolls while the keyboard may be open. On iOS its end also comes above the keyboard; on Android the page
- * ends there. In a `KeyboardAvoidingView`, which makes the room already, `dragBehavior` takes its place.
+ * The properties of a scroll view on a page where the keyboard may be open. On iOS they add space at its end, so that everything can be
+ * scrolled above the keyboard. On Android the page ends there anyway. In a `KeyboardAvoidingView`, which makes that space
+ * itself, use `dragBehavior` instead.
  */
 export const scrollBehavior = (): ReturnType<typeof dragBehavior> &
   Pick<ScrollViewProps, 'automaticallyAdjustKeyboardInsets'> => ({

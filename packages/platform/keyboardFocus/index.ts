@@ -1,18 +1,18 @@
 import { AccessibilityInfo, type View, type ViewProps } from 'react-native'
 
-/** Whether the focus was moved by keys, and is therefore shown. Phones don't tell. */
+/** Whether the focus was moved by keys, and is therefore shown. Always false on phones, which don't report it. */
 export const isKeyboardFocusShown = () => false
 
-/** Moves the focus of a screen reader, or that of a browser, to a view with a `tabIndex`. Nothing is scrolled. */
+/** Moves the focus of the screen reader to this view. Nothing is scrolled. */
 export const moveFocus = (view: View | null) => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
 }
 
-/** Whether what had the focus is gone or covered. Phones move it on by themselves. */
+/** Whether the focused view was removed or covered. Always false on phones, which then move the focus themselves. */
 export const isFocusLost = () => false
 
-/** Remembers what has the focus. The function that it gives returns the focus there if it was lost. */
+/** Remembers which view has the focus. Returns a function that gives the focus back to it if it was lost. */
 export const rememberFocus = () => () => {}
 
-/** For a view: tells when the focus comes to it or to something in it, and when it leaves. Only browsers tell it. */
+/** Returns no properties: phones don't report the focus of a view. */
 export const focusEvents = (_onFocus: (isWithin: boolean) => void): ViewProps => ({})

@@ -1,20 +1,20 @@
 import { type FocusEvent } from 'react'
 import { type View, type ViewProps } from 'react-native'
 
-/** Whether the focus was moved by keys, and is therefore shown. Phones don't tell. */
+/** Whether the focus was moved by keys, and is therefore shown. */
 export const isKeyboardFocusShown = () => !!document.activeElement?.matches(':focus-visible')
 
-/** Moves the focus of a screen reader, or that of a browser, to a view with a `tabIndex`. Nothing is scrolled. */
+/** Moves the focus to this view, which needs a `tabIndex`. Nothing is scrolled. */
 export const moveFocus = (view: View | null) =>
   (view as unknown as HTMLElement | null)?.focus({ preventScroll: true })
 
-/** Whether what had the focus is gone or covered. Phones move it on by themselves. */
+/** Whether the focused element was removed or covered. */
 export const isFocusLost = () => {
   const { activeElement } = document
   return !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null
 }
 
-/** Remembers what has the focus. The function that it gives returns the focus there if it was lost. */
+/** Remembers which element has the focus. Returns a function that gives the focus back to it if it was lost. */
 export const rememberFocus = () => {
   const focused = document.activeElement as HTMLElement | null
   return () => {
@@ -22,7 +22,7 @@ export const rememberFocus = () => {
   }
 }
 
-/** For a view: tells when the focus comes to it or to something in it, and when it leaves. */
+/** Returns the properties with which a view reports whether the focus is in it. */
 export const focusEvents = (onFocus: (isWithin: boolean) => void) =>
   ({
     onFocus: () => onFocus(true),

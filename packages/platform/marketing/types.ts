@@ -2,7 +2,7 @@
 export interface Marketing {
   /** Sets the person whom the messages are for. */
   changeUser: (id: string) => Promise<void>
-  /** Tells the service of something that its messages may depend on. */
+  /** Reports an event to the service, which may choose its messages by it. */
   logCustomEvent: (
     name: string,
     properties?: Record<string, string | boolean | null | undefined>,

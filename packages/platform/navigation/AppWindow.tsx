@@ -24,7 +24,7 @@ export const AppWindow = () => {
   const [isAlone] = useState(() => !current.get())
   useLayoutEffect(() => {
     if (current.get()) leaveOldWindow()
-    else incomingLinks.startWindow()
+    else incomingLinks.handleNewWindow()
     current.set(own)
     return () => {
       if (current.get() !== own) return

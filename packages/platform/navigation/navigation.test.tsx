@@ -538,7 +538,7 @@ test.each(['before the old one goes', 'after the old one has gone'])(
     }
     registerComponents({ Form })
     const form = (id: string) => ({ component: { id, name: 'Form' } })
-    const startWindow = jest.spyOn(incomingLinks, 'startWindow')
+    const handleNewWindow = jest.spyOn(incomingLinks, 'handleNewWindow')
     const old = render(<AppWindow />)
     await run(() => setRoot({ root: stack('s', page('a'), form('pushed')) }))
     await run(() => showModal(form('modal')))
@@ -558,8 +558,8 @@ test.each(['before the old one goes', 'after the old one has gone'])(
     expect(events.slice(5)).toEqual(['pushed closed', 'pushed ended'])
     expect(launched).toHaveBeenCalledTimes(1)
     // Only with a window that comes while there is none may a link open again.
-    expect(startWindow).toHaveBeenCalledTimes(order.startsWith('after') ? 2 : 1)
-    startWindow.mockRestore()
+    expect(handleNewWindow).toHaveBeenCalledTimes(order.startsWith('after') ? 2 : 1)
+    handleNewWindow.mockRestore()
     unsubscribe()
   },
 )

@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo'
 import { Appearance, Platform } from 'react-native'
 import { whenIdle } from '../idle'
-import { keepFieldsInSight } from '../scrollIntoView'
+import { keepFieldsAboveKeyboard } from '../scrollIntoView'
 import { AppWindow } from './AppWindow'
 import { onShellEvent } from './events'
 import { fetchAllScreens } from './registry'
@@ -17,6 +17,6 @@ export const startShell = () => {
   })
   // In dark mode, texts without a colour would be white. iOS builds are light by default.
   if (Platform.OS === 'android') Appearance.setColorScheme('light')
-  keepFieldsInSight()
+  keepFieldsAboveKeyboard()
   registerRootComponent(AppWindow)
 }

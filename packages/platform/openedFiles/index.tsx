@@ -1,6 +1,6 @@
 import type { FileLinkProps, OpenedFileProps } from './types'
 
-// Only web pages have such files.
+// Only a browser can show these files, so phones draw nothing.
 
 /** Opens a file in a new tab. */
 export const FileLink = (_props: FileLinkProps) => null

@@ -1,40 +1,45 @@
 import { type RefObject, useLayoutEffect } from 'react'
 import { type View } from 'react-native'
 
-/** The elements around the pane, up to the one that scrolls. */
+/** Returns the elements around the pane, up to the one that scrolls. */
 const elementsAround = (pane: HTMLElement) => {
-  const around: HTMLElement[] = []
+  const elements: HTMLElement[] = []
   for (let element = pane.parentElement; element; element = element.parentElement) {
     if (getComputedStyle(element).overflowY !== 'visible') break
-    around.push(element)
+    elements.push(element)
   }
-  return around
+  return elements
 }
 
-const openPanes = new Set<HTMLElement>()
-/** The elements whose level was taken away, as long as there is an open pane in them. */
-const levelled = new Set<HTMLElement>()
+/** The elements whose stacking context was removed, each with the number of open panes in it. */
+const flattenedElements = new Map<HTMLElement, number>()
+
+const hasDefaultZIndex = (element: HTMLElement) =>
+  getComputedStyle(element).zIndex === '0' && !element.style.zIndex
+
+const removeStackingContext = (element: HTMLElement) => {
+  element.style.zIndex = 'auto'
+  flattenedElements.set(element, (flattenedElements.get(element) ?? 0) + 1)
+}
+
+const restoreStackingContext = (element: HTMLElement) => {
+  const otherPanes = flattenedElements.get(element)! - 1
+  // The pane of the next field may have opened before this one closed.
+  if (otherPanes) return void flattenedElements.set(element, otherPanes)
+  flattenedElements.delete(element)
+  element.style.zIndex = ''
+}
 
 /**
- * Lets a pane with a `zIndex` cover what follows its field, however deep the field lies in the page. In a browser each
- * view has the `zIndex` 0, which would keep the pane on the level of that view.
+ * Lets an open pane with a `zIndex` cover everything that follows its field. `react-native-web` gives each `View` the `zIndex` 0,
+ * which makes it a stacking context. So by itself, the pane would only cover what is in the same `View`. The pane has to be
+ * rendered as long as the component that calls this hook.
  */
-export const usePaneOrder = (pane: RefObject<View | null>) =>
+export const usePaneOnTop = (pane: RefObject<View | null>) =>
   useLayoutEffect(() => {
-    const opened = pane.current as unknown as HTMLElement
-    openPanes.add(opened)
-    for (const element of elementsAround(opened)) {
-      if (getComputedStyle(element).zIndex !== '0' || element.style.zIndex) continue
-      element.style.zIndex = 'auto'
-      levelled.add(element)
-    }
-    return () => {
-      openPanes.delete(opened)
-      for (const element of levelled) {
-        // The pane of the next field may have opened before this one closed.
-        if ([...openPanes].some(other => element.contains(other))) continue
-        element.style.zIndex = ''
-        levelled.delete(element)
-      }
-    }
+    const elements = elementsAround(pane.current as unknown as HTMLElement).filter(
+      element => flattenedElements.has(element) || hasDefaultZIndex(element),
+    )
+    elements.forEach(removeStackingContext)
+    return () => elements.forEach(restoreStackingContext)
   }, [pane])

@@ -7,14 +7,14 @@ import {
   requestMultiple,
 } from 'react-native-permissions'
 import { isAndroid } from '../name'
-import type { AskPermission, Facility, PermissionAnswer } from './types'
+import type { AskPermission, Facility, PermissionAnswer, Rationale } from './types'
 
 export type { PermissionAnswer } from './types'
 
 const PERMISSIONS: Record<Facility, Record<'ios' | 'android', Permission[]>> = {
   camera: {
     ios: ['ios.permission.CAMERA'],
-    // The second one is for the photos that are added to the library.
+    // The second one is needed because each new photo is also saved in the photo library.
     android: ['android.permission.CAMERA', 'android.permission.WRITE_EXTERNAL_STORAGE'],
   },
   photoLibrary: {
@@ -27,25 +27,36 @@ const PERMISSIONS: Record<Facility, Record<'ios' | 'android', Permission[]>> = {
   },
 }
 
-/** Since Android 13 nobody can grant these, and photos can be chosen and added without them. */
+/** Since Android 13 nobody can grant these permissions, and photos can be chosen and saved without them. */
 const isObsolete = (permission: Permission) =>
   permission.endsWith('EXTERNAL_STORAGE') && Number(Platform.Version) >= 33
 
-export const askPermission: AskPermission = async (facility, rationale) => {
-  const all = PERMISSIONS[facility][isAndroid() ? 'android' : 'ios']
-  const needed = all.filter(permission => !isObsolete(permission))
-  const states = await checkMultiple(needed)
-  const inState = (state: string) => needed.filter(permission => states[permission] === state)
-  if (inState('blocked').length) return 'blocked'
-  if (inState('unavailable').length) return 'unavailable'
+/** Asks the person for all of these permissions. A rationale is only possible in a question about a single one. */
+const requestAll = async (permissions: Permission[], rationale?: Rationale) => {
+  const [permission] = permissions
+  if (!permission || !rationale) return requestMultiple(permissions)
+  return { [permission]: await request(permission, rationale) }
+}
 
-  const undecided = inState('denied')
-  const [first] = undecided
-  // A question about several permissions can't have a rationale.
-  if (first && all.length === 1) states[first] = await request(first, rationale)
-  else if (first) Object.assign(states, await requestMultiple(undecided))
-  if (inState('granted').length === needed.length) return 'granted'
-  return inState('limited').length ? 'limited' : 'refused'
+export const askPermission: AskPermission = async (facility, rationale) => {
+  const permissions = PERMISSIONS[facility][isAndroid() ? 'android' : 'ios']
+  const needed = permissions.filter(permission => !isObsolete(permission))
+
+  const statuses = await checkMultiple(needed)
+  const withStatus = (status: string) => needed.filter(permission => statuses[permission] === status)
+  if (withStatus('blocked').length) return 'blocked'
+  if (withStatus('unavailable').length) return 'unavailable'
+
+  // The library calls a permission "denied" as long as the person can be asked for it.
+  const undecided = withStatus('denied')
+  if (undecided.length) {
+    // So Android never explains why the app needs the camera, even if only one of the two permissions is undecided.
+    const canExplain = permissions.length === 1
+    Object.assign(statuses, await requestAll(undecided, canExplain ? rationale : undefined))
+  }
+
+  if (withStatus('granted').length === needed.length) return 'granted'
+  return withStatus('limited').length ? 'limited' : 'refused'
 }
 
 const METER_PERMISSIONS: Permission[] = ['android.permission.ACCESS_FINE_LOCATION']
@@ -56,19 +67,19 @@ const METER_PERMISSIONS_SINCE_ANDROID_12: Permission[] = [
   'android.permission.BLUETOOTH_CONNECT',
 ]
 
-/** Asks for all that a search for the blood meter needs. iOS asks by itself when Bluetooth is first used. */
+/** Asks for all permissions that the search for the blood meter needs. iOS asks by itself when Bluetooth is first used. */
 export const askForMeterAccess = async (): Promise<PermissionAnswer> => {
   if (!isAndroid()) return 'granted'
   const isAndroid12 = Number(Platform.Version) >= 31
   const needed = isAndroid12 ? METER_PERMISSIONS_SINCE_ANDROID_12 : METER_PERMISSIONS
-  const areGranted = (states: Record<string, string>) =>
-    needed.every(permission => states[permission] === 'granted')
+  const areGranted = (statuses: Record<string, string>) =>
+    needed.every(permission => statuses[permission] === 'granted')
 
   if (areGranted(await checkMultiple(needed))) return 'granted'
-  // Android 12 ignores a question about the precise location alone.
-  const states = await requestMultiple([...needed, 'android.permission.ACCESS_COARSE_LOCATION'])
-  if (areGranted(states)) return 'granted'
-  return needed.some(permission => states[permission] === 'blocked') ? 'blocked' : 'refused'
+  // Android 12 ignores a question about the precise location unless it's also about the approximate one.
+  const statuses = await requestMultiple([...needed, 'android.permission.ACCESS_COARSE_LOCATION'])
+  if (areGranted(statuses)) return 'granted'
+  return needed.some(permission => statuses[permission] === 'blocked') ? 'blocked' : 'refused'
 }
 
 /** Opens the app's page in the settings of the system. */

@@ -1,13 +1,20 @@
+// A simulated phone for tests of code that asks for permissions. Such a test replaces two modules by objects from here:
+//
+//   `react-native-permissions`  by `testPermissions`
+//   `@zelto/platform/name`      by `testPlatform`
+
 import { Platform } from 'react-native'
 import type { PlatformName } from '../name'
 
-/** What the device says of each permission, and what the person answers if they are asked. */
-export type PermissionTable = Record<string, [state: string, answer?: string]>
+/**
+ * For each permission its status, and the answer that the person gives when they are asked for it. The key is the last part of
+ * the permission's id: "CAMERA" for "ios.permission.CAMERA" and for "android.permission.CAMERA".
+ */
+export type PermissionTable = Record<string, [status: string, answer?: string]>
 
-/** A phone for tests, which mock `react-native-permissions` and `@zelto/platform/name` by what is below. */
 export const testDevice = {
   permissions: {} as PermissionTable,
-  /** Everything that the person saw, in order. */
+  /** Everything that the person has seen on the phone, in order. Tests add what their own mocks show. */
   seen: [] as string[],
 }
 
@@ -18,7 +25,7 @@ export const testPlatform = {
   hasNativeDriver: true,
 }
 
-/** Tests continue on a phone with this system, such as "android 32". */
+/** Starts again with a phone of this system and version, such as "android 32", on which nothing has been seen yet. */
 export const switchDevice = (system: string, permissions: PermissionTable) => {
   const [platformName, version] = system.split(' ')
   testPlatform.platformName = platformName as PlatformName
@@ -26,23 +33,22 @@ export const switchDevice = (system: string, permissions: PermissionTable) => {
   Object.assign(testDevice, { permissions, seen: [] })
 }
 
-const nameOf = (id: string) => id.split('.')[2]!
+const keyOf = (id: string) => id.split('.').at(-1)!
+const statusOf = (id: string) => testDevice.permissions[keyOf(id)]![0]
+const answerOf = (id: string) => testDevice.permissions[keyOf(id)]![1]
 
-const ask = (ids: string[], reason = '') => {
-  testDevice.seen.push(`asks for ${ids.map(nameOf).join(', ')}${reason}`)
-  return ids.map(id => testDevice.permissions[nameOf(id)]![1])
-}
-
-const byId = (ids: string[], states: unknown[]) =>
-  Object.fromEntries(ids.map((id, index) => [id, states[index]]))
+const mapIds = (ids: string[], valueOf: (id: string) => string | undefined) =>
+  Object.fromEntries(ids.map(id => [id, valueOf(id)]))
 
 export const testPermissions = {
-  checkMultiple: async (ids: string[]) =>
-    byId(
-      ids,
-      ids.map(id => testDevice.permissions[nameOf(id)]![0]),
-    ),
-  requestMultiple: async (ids: string[]) => byId(ids, ask(ids)),
-  request: async (id: string, { title }: { title: string }) => ask([id], `: ${title}`)[0],
+  checkMultiple: async (ids: string[]) => mapIds(ids, statusOf),
+  requestMultiple: async (ids: string[]) => {
+    testDevice.seen.push(`asks for ${ids.map(keyOf).join(', ')}`)
+    return mapIds(ids, answerOf)
+  },
+  request: async (id: string, rationale: { title: string }) => {
+    testDevice.seen.push(`asks for ${keyOf(id)}: ${rationale.title}`)
+    return answerOf(id)
+  },
   openSettings: async () => void testDevice.seen.push('the settings'),
 }

@@ -1,38 +1,51 @@
 import { useEffect, useState } from 'react'
 import { type ImageSourcePropType, type ImageURISource } from 'react-native'
 
-const fetchPicture = async ({ uri = '', headers, cache }: ImageURISource, signal: AbortSignal) => {
+type SourceWithHeaders = ImageURISource & { uri: string }
+
+const needsHeaders = (source: ImageSourcePropType | undefined): source is SourceWithHeaders =>
+  typeof source === 'object' && !Array.isArray(source) && !!source.headers
+
+/** Downloads the picture and returns the address of its content in the memory of the page. */
+const download = async ({ uri, headers, cache }: SourceWithHeaders, signal: AbortSignal) => {
   const response = await fetch(uri, { headers, cache, signal })
   if (!response.ok) throw new Error(`Status ${response.status}`)
   return URL.createObjectURL(await response.blob())
 }
 
 /**
- * Returns a source that an image can load. Images in a browser can't send request headers, so a picture that needs them
- * is fetched first.
+ * Returns a source that an `Image` can load. In a browser it can't send request headers, so a picture that needs some is downloaded
+ * first. Until then the result is undefined.
  */
 export const useLoadableSource = (source: ImageSourcePropType | undefined) => {
-  const needsHeaders = typeof source === 'object' && !Array.isArray(source) && !!source.headers
-  const request = needsHeaders ? JSON.stringify(source) : undefined
-  const [fetched, setFetched] = useState<{ request: string; uri: string }>()
+  // As text, because callers create a new object for the same picture in each render, which must not download it again.
+  const request = needsHeaders(source) ? JSON.stringify(source) : undefined
+  const [downloaded, setDownloaded] = useState<{ request: string; uri: string }>()
+
   useEffect(() => {
     if (!request) return
+    const originalSource = JSON.parse(request) as SourceWithHeaders
     const abortController = new AbortController()
-    const original = JSON.parse(request) as ImageURISource & { uri: string }
-    let objectUrl = ''
-    fetchPicture(original, abortController.signal)
+    const { signal } = abortController
+    let contentUri = ''
+
+    download(originalSource, signal)
       .then(uri => {
-        objectUrl = uri
-        if (abortController.signal.aborted) URL.revokeObjectURL(uri)
-        else setFetched({ request, uri })
+        contentUri = uri
+        if (signal.aborted) URL.revokeObjectURL(uri)
+        else setDownloaded({ request, uri })
       })
-      // Given the original address, the image fails to load as well and calls its `onError`.
-      .catch(() => !abortController.signal.aborted && setFetched({ request, uri: original.uri }))
+      .catch(() => {
+        // The image then fails to load the original address as well, and calls its `onError`.
+        if (!signal.aborted) setDownloaded({ request, uri: originalSource.uri })
+      })
+
     return () => {
       abortController.abort()
-      URL.revokeObjectURL(objectUrl)
+      URL.revokeObjectURL(contentUri)
     }
   }, [request])
+
   if (!request) return source
-  return fetched?.request === request ? { uri: fetched.uri } : undefined
+  return downloaded?.request === request ? { uri: downloaded.uri } : undefined
 }

@@ -3,40 +3,43 @@ import type { CameraOptions, LibraryOptions, PickedPictures } from './types'
 
 export type { CameraOptions, LibraryOptions, PickedPictures } from './types'
 
-/** An iPhone's sheet can be swiped away, which is answered twice, and that ends the app. */
+/** Without it, iOS shows a sheet. When that is swiped away, the library answers the call twice, which crashes the app. */
 const FULL_SCREEN = { presentationStyle: 'fullScreen' } as const
 
-/** Some calls are never answered. Without an end, photos would stay shut until the next start. */
-const PATIENCE_MS = 120_000
+/** Some calls are never answered. After this time a new one is allowed. */
+const TIMEOUT_MS = 120_000
 
-/** When the call began that has no answer yet. */
-let calledAt = -Infinity
+/** When the call was made that has no answer yet. */
+let pendingSince: number | undefined
 
 /**
- * While a photo still comes out of the cloud nothing shows it, so people press again. An iPhone would give the photo as the
- * answer to the later call, which then gets a second one, too.
+ * Opens the camera or the photo library. While another call is pending, the result is the same as if the person had cancelled.
+ *
+ * A call is still pending while the phone downloads the chosen photo from the cloud. Nothing shows that, so people press again. But
+ * on iOS the library only remembers the newest call (`callback` in ImagePickerManager.mm). That call would get the photo, and
+ * later a second answer, which crashes the app.
  */
-const pick = async (open: () => Promise<PickedPictures>): Promise<PickedPictures> => {
+const openPicker = async (launch: () => Promise<PickedPictures>): Promise<PickedPictures> => {
   const now = Date.now()
-  if (now - calledAt < PATIENCE_MS) return { didCancel: true }
-  calledAt = now
+  if (pendingSince !== undefined && now - pendingSince < TIMEOUT_MS) return { didCancel: true }
+  pendingSince = now
   try {
-    return await open()
+    return await launch()
   } finally {
-    if (calledAt === now) calledAt = -Infinity
+    // After the time limit, another call may be pending already.
+    if (pendingSince === now) pendingSince = undefined
   }
 }
 
 /** Opens the camera. Ask for the permission first. */
 export const takePicture = (options: CameraOptions) =>
-  pick(() => launchCamera({ ...options, ...FULL_SCREEN }))
+  openPicker(() => launchCamera({ ...options, ...FULL_SCREEN }))
 
 /** Opens the photo library. Ask for the permission first. */
-export const choosePictures = (options: LibraryOptions) =>
-  pick(async () => {
+export const choosePicture = (options: LibraryOptions) =>
+  openPicker(async () => {
     const picked = await launchImageLibrary({ ...options, ...FULL_SCREEN })
-    // A photo that the phone can't get out of the cloud comes as if nothing were wrong, but its file is missing or empty.
-    return picked.assets?.some(({ fileSize }) => !fileSize)
-      ? { errorCode: 'others', errorMessage: 'The picture has no content' }
-      : picked
+    // If the phone can't download a photo from the cloud, the library reports no error, but the file is missing or empty.
+    const isEmpty = picked.assets?.some(({ fileSize }) => !fileSize)
+    return isEmpty ? { errorCode: 'others', errorMessage: 'The picture has no content' } : picked
   })

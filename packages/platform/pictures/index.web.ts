@@ -3,14 +3,15 @@ import type { CameraOptions, LibraryOptions, PickedPictures, PictureOptions } fr
 
 export type { CameraOptions, LibraryOptions, PickedPictures } from './types'
 
-const shrink = async (file: File, { quality, maxWidth, maxHeight }: PictureOptions) => {
+/** Scales the picture down to the wanted size and compresses it. Returns the address of the result. */
+const compress = async (file: File, { quality, maxWidth, maxHeight }: PictureOptions) => {
   const picture = await createImageBitmap(file)
   const scale = Math.min(1, maxWidth / picture.width, maxHeight / picture.height)
   const canvas = document.createElement('canvas')
   canvas.width = Math.round(picture.width * scale)
   canvas.height = Math.round(picture.height * scale)
   const context = canvas.getContext('2d')!
-  // JPEG has no transparency, and would show black in its place.
+  // JPEG has no transparency: without this, transparent parts would become black.
   context.fillStyle = 'white'
   context.fillRect(0, 0, canvas.width, canvas.height)
   context.drawImage(picture, 0, 0, canvas.width, canvas.height)
@@ -20,16 +21,17 @@ const shrink = async (file: File, { quality, maxWidth, maxHeight }: PictureOptio
   return URL.createObjectURL(compressed)
 }
 
-const pick = async (options: PictureOptions, capture?: 'environment'): Promise<PickedPictures> => {
+/** Opens the browser's file chooser. With `capture`, phones open the camera on their back instead. */
+const openPicker = async (options: PictureOptions, capture?: 'environment'): Promise<PickedPictures> => {
   const file = await chooseFile({ accept: 'image/*', capture })
   if (!file) return { didCancel: true }
   try {
-    return { assets: [{ uri: await shrink(file, options) }] }
+    return { assets: [{ uri: await compress(file, options) }] }
   } catch (error) {
     return { errorCode: 'others', errorMessage: String(error) }
   }
 }
 
-export const takePicture = (options: CameraOptions) => pick(options, 'environment')
+export const takePicture = (options: CameraOptions) => openPicker(options, 'environment')
 
-export const choosePictures = (options: LibraryOptions) => pick(options)
+export const choosePicture = (options: LibraryOptions) => openPicker(options)

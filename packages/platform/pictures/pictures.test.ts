@@ -1,10 +1,10 @@
 import { type Asset, launchCamera, launchImageLibrary } from 'react-native-image-picker'
-import { choosePictures, takePicture } from '.'
+import { choosePicture, takePicture } from '.'
 
 jest.mock('react-native-image-picker', () => ({ launchCamera: jest.fn(), launchImageLibrary: jest.fn() }))
 
 const options = { mediaType: 'photo', quality: 0.6, maxWidth: 1000, maxHeight: 1000 } as const
-const choose = () => choosePictures({ ...options, selectionLimit: 1 })
+const choose = () => choosePicture({ ...options, selectionLimit: 1 })
 
 test.each<[string, Asset, object]>([
   [

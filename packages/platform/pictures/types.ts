@@ -1,8 +1,8 @@
 export interface PictureOptions {
   mediaType: 'photo'
-  /** Of the compressed picture, from 0 to 1. */
+  /** The quality of the compressed picture, from 0 to 1. */
   quality: 0.6 | 1
-  /** A larger picture is made smaller. */
+  /** A larger picture is scaled down to this size. */
   maxWidth: number
   maxHeight: number
 }
@@ -13,11 +13,11 @@ export interface LibraryOptions extends PictureOptions {
 }
 
 export interface CameraOptions extends PictureOptions {
-  /** Adds the picture to the photo library as well. A browser can't do that. */
+  /** Whether the photo is also added to the photo library. A browser can't do that. */
   saveToPhotos: boolean
 }
 
-/** Without a picture if the person has cancelled, or something went wrong. */
+/** The pictures are in `assets`. Without that, the person has cancelled, or `errorCode` says what went wrong. */
 export interface PickedPictures {
   assets?: { uri?: string }[]
   didCancel?: boolean

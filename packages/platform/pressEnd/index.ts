@@ -1,2 +1,2 @@
-/** Does something once no pointer presses the page any more. On phones a field keeps the focus until a press has ended. */
+/** Runs the action at once. Only browsers have to wait for the end of a press (index.web.ts). */
 export const afterPress = (action: () => void) => action()

@@ -1,11 +1,11 @@
 let isPressed = false
-let waiting: (() => void)[] = []
+let pendingActions: (() => void)[] = []
 
 const endPress = () => {
   isPressed = false
-  const actions = waiting
-  waiting = []
-  // The click follows at once.
+  const actions = pendingActions
+  pendingActions = []
+  // Later, because the "click" event follows this one.
   if (actions.length) setTimeout(() => actions.forEach(action => action()))
 }
 
@@ -14,8 +14,12 @@ window.addEventListener('mouseup', endPress, true)
 // A text or a link that is dragged away ends the press without a "mouseup".
 window.addEventListener('dragend', endPress, true)
 
-/** Does something once no pointer presses the page any more. Whatever it moves would otherwise be gone from under the pointer, and the press lost. */
+/**
+ * Runs the action as soon as no mouse button is pressed. Use it for changes that move things on the page, such as an error that appears
+ * when a field loses the focus. If a press on a button has caused that, the button would otherwise move away under the mouse,
+ * and the press would miss it.
+ */
 export const afterPress = (action: () => void) => {
-  if (isPressed) waiting.push(action)
+  if (isPressed) pendingActions.push(action)
   else action()
 }

@@ -12,45 +12,59 @@ const toPermission = ({ status, ios }: Notifications.NotificationPermissionsStat
 
 const toPushNotification = (
   { request: { content, trigger } }: Notifications.Notification,
-  foreground: boolean,
+  { foreground }: Pick<PushNotification, 'foreground'>,
 ): PushNotification => ({
   foreground,
   message: content.body ?? '',
   badge: content.badge ?? 0,
-  // iOS has everything that was sent in `payload`, Android in `data`.
+  // The library puts everything that was sent into `payload` on iOS, and into `data` on Android.
   data: (trigger && 'payload' in trigger ? trigger.payload : content.data) ?? {},
 })
 
-/** The `defaultChannel` in app/app.json. Phones keep the channel as it was made first, except for its name. */
+/**
+ * Android shows each notification by the rules of its channel. This is the `defaultChannel` in app/app.json, which servers don't have
+ * to name. Android keeps a channel as it was first created: later, only its name can change.
+ */
 const CHANNEL_ID = 'messages'
+
+const createChannel = (name: string) =>
+  // Without a channel, notifications would make a sound, but not appear above other apps.
+  Notifications.setNotificationChannelAsync(CHANNEL_ID, {
+    name,
+    importance: Notifications.AndroidImportance.HIGH,
+  })
+
+/** Calls the listener when the person opens a notification, including the one that has started the app. */
+const onNotificationOpened = (listener: (notification: Notifications.Notification) => void) => {
+  let lastOpened: string | undefined
+  const handleResponse = ({ notification }: Notifications.NotificationResponse) => {
+    // Both calls below may report the notification that has started the app. The identifier alone isn't enough to recognise it,
+    // because a sender may use one for several notifications.
+    const opened = `${notification.request.identifier} ${notification.date}`
+    if (opened === lastOpened) return
+    lastOpened = opened
+    listener(notification)
+  }
+  Notifications.addNotificationResponseReceivedListener(handleResponse)
+  const initialResponse = Notifications.getLastNotificationResponse()
+  if (initialResponse) handleResponse(initialResponse)
+}
 
 export const push: Push = {
   start: ({ onToken, onNotification }) => {
     Notifications.addPushTokenListener(({ data }) => onToken(data))
-    Notifications.addNotificationReceivedListener(received =>
-      onNotification(toPushNotification(received, true)),
+    Notifications.addNotificationReceivedListener(notification =>
+      onNotification(toPushNotification(notification, { foreground: true })),
     )
-    let lastOpened: string | undefined
-    const open = ({ notification }: Notifications.NotificationResponse) => {
-      // The one that has opened the app may come twice. A sender may give the same id to all of a kind.
-      const opened = `${notification.request.identifier} ${notification.date}`
-      if (opened === lastOpened) return
-      lastOpened = opened
-      onNotification(toPushNotification(notification, false))
-    }
-    Notifications.addNotificationResponseReceivedListener(open)
-    const first = Notifications.getLastNotificationResponse()
-    if (first) open(first)
+    onNotificationOpened(notification =>
+      onNotification(toPushNotification(notification, { foreground: false })),
+    )
   },
   getPermission: async () => toPermission(await Notifications.getPermissionsAsync()),
   requestPermission: async () => toPermission(await Notifications.requestPermissionsAsync()),
   requestToken: async channelName => {
-    // Without one of their own, Android makes a sound for notifications, but doesn't show them above other apps.
-    if (isAndroid())
-      await Notifications.setNotificationChannelAsync(CHANNEL_ID, {
-        name: channelName,
-        importance: Notifications.AndroidImportance.HIGH,
-      })
+    if (isAndroid()) await createChannel(channelName)
+    // The listener of `start` receives the token, too. So the result isn't needed here.
     await Notifications.getDevicePushTokenAsync()
   },
   giveUpToken: () => Notifications.unregisterForNotificationsAsync(),

@@ -4,7 +4,7 @@ export type { PushNotification, PushPermission } from './types'
 
 const notAllowed: PushPermission = { isGranted: false, allowsAlerts: false }
 
-/** A browser gets no notifications. */
+/** Does nothing: the app receives no notifications in a browser. */
 export const push: Push = {
   start: () => {},
   getPermission: async () => notAllowed,

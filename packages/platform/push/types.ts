@@ -1,32 +1,32 @@
 export interface PushNotification {
-  /** Whether it arrived while the app was open. If not, the user has opened it, and perhaps the app with it. */
+  /** True if the notification has arrived while the app was open. False if the person has opened it. */
   foreground: boolean
   message: string
-  /** The number for the app's icon. */
+  /** The number to show on the app's icon. */
   badge: number
-  /** What the sender has added for the app. On Android all values are texts. */
+  /** Data that the sender has added for the app. On Android all values are strings. */
   data: Record<string, unknown>
 }
 
 export interface PushPermission {
   isGranted: boolean
-  /** Whether notifications may be shown. On iOS the user can also allow only a number on the app's icon. */
+  /** Whether notifications may be shown. On iOS a person can also allow nothing but a number on the app's icon. */
   allowsAlerts: boolean
 }
 
 /** Notifications that a server sends to this phone. The server needs the phone's token for that. */
 export interface Push {
-  /** To be called once. The notification that has opened the app is passed on too. */
+  /** To be called once, when the app starts. `onNotification` also receives the notification that has started the app. */
   start: (listeners: {
     onToken: (token: string) => void
     onNotification: (notification: PushNotification) => void
   }) => void
   getPermission: () => Promise<PushPermission>
-  /** Asks the user, unless the system no longer lets the app do so. */
+  /** Asks the person, unless the system no longer allows the question. */
   requestPermission: () => Promise<PushPermission>
   /**
-   * Has the system tell `onToken` the phone's token. Rejects if there is none: an Android build needs the setting
-   * `googleServicesFile` in app/app.json. Android's settings call the notifications by the given name.
+   * Requests the phone's token, which then arrives at the `onToken` of `start`. Rejects if there is none: an Android build needs
+   * the setting `googleServicesFile` in app/app.json. `channelName` is the name of these notifications in Android's settings.
    */
   requestToken: (channelName: string) => Promise<void>
   /**

@@ -1,30 +1,31 @@
 import { type ViewProps } from 'react-native'
 
-/** Only phones need it: browsers keep the text that is typed in sight. */
-export const keepFieldsInSight = () => {}
+/** Does nothing: browsers themselves keep a focused text field above the keyboard. */
+export const keepFieldsAboveKeyboard = () => {}
 
-/** Leads to a field of a form. Browsers also scroll to what gets the focus. */
+/** Moves the focus to a field of a form. The browser scrolls to it. */
 export const focusField = (field: { focus: () => void }) => field.focus()
 
-/** The outermost element in the same scroll view that begins with this one, and so has the space above it. */
+/** Returns the outermost element whose content begins with this one. Its top includes the space above that content. */
 const withSpaceAbove = (element: HTMLElement): HTMLElement => {
   const { parentElement } = element
-  const isFirst = parentElement?.firstElementChild === element
+  const isFirstChild = parentElement?.firstElementChild === element
   const isInScrollView = !!parentElement && /auto|scroll/.test(getComputedStyle(parentElement).overflowY)
-  return isFirst && !isInScrollView ? withSpaceAbove(parentElement) : element
+  return isFirstChild && !isInScrollView ? withSpaceAbove(parentElement) : element
 }
 
 /**
- * Scrolls to the element with this id: as far as needed, or until it stands at the top with the space above it. Only
- * browsers need it, where arrow keys move through lists and a page takes the place of another.
+ * Scrolls to the element with this id: as far as needed ("nearest"), or until it is at the top, with the space above it ("start").
  */
 export const scrollIntoView = (id: string, place: 'nearest' | 'start' = 'nearest') => {
   const element = document.getElementById(id)
-  // Newer browsers give a promise, which an effect must not pass on.
-  if (element) (place === 'start' ? withSpaceAbove(element) : element).scrollIntoView({ block: place })
+  if (!element) return
+  const target = place === 'start' ? withSpaceAbove(element) : element
+  // Without its result: newer browsers return a promise, which React doesn't accept from an effect.
+  target.scrollIntoView({ block: place })
 }
 
-/** Scrolls on if what has the focus is so near the top that its label may be out of sight. */
+/** Scrolls on if the focused element is so near to the top that its label may be out of sight. */
 export const showLabelOfFocus = () => {
   const { activeElement } = document
   if (activeElement && activeElement.getBoundingClientRect().top < window.innerHeight / 4)
@@ -33,10 +34,16 @@ export const showLabelOfFocus = () => {
 
 export const scrollToPageTop = () => window.scrollTo(0, 0)
 
-/** For a row that scrolls to the side: browsers leave what gets the focus there half out of sight. */
-export const showsFocusWhole = {
-  onFocus: ({ target }: { target: HTMLElement }) => {
-    // A press would otherwise miss what moves away under it.
-    if (target.matches(':focus-visible')) target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
-  },
+const revealItem = ({ target }: { target: HTMLElement }) => {
+  // Only for a focus that was moved by keys. If the item moved away during a press, the press would miss it.
+  if (target.matches(':focus-visible')) target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+}
+
+/**
+ * The properties of a horizontal scroll view that scrolls to a focused item as a whole. Browsers by themselves may leave half of it
+ * out of sight.
+ */
+export const revealOnFocusProps = {
+  // React Native's types don't know the event of a browser.
+  onFocus: revealItem,
 } as unknown as ViewProps

@@ -1,5 +1,5 @@
 import { DeviceEventEmitter, TextInput } from 'react-native'
-import { focusField, keepFieldsInSight } from '.'
+import { focusField, keepFieldsAboveKeyboard } from '.'
 
 const scrollTo = jest.fn()
 const focusedInput = jest.spyOn(TextInput.State, 'currentlyFocusedInput')
@@ -19,7 +19,7 @@ const scrolling = (bottom: number, horizontal?: boolean) => ({
 })
 const column = scrolling(800)
 
-keepFieldsInSight()
+keepFieldsAboveKeyboard()
 const moveKeyboard = (event: 'Show' | 'Hide', screenY: number) =>
   DeviceEventEmitter.emit(`keyboardDid${event}`, { endCoordinates: { screenY } })
 

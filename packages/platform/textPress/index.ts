@@ -7,7 +7,7 @@ type Press = NonNullable<TextProps['onPress']>
 export const textPress = (onPress: Press): TextProps => {
   const link: TextProps = { accessibilityRole: 'link', onPress }
   if (platformName === 'ios') return link
-  // A switch presses only what has an action. Links within a text have one by themselves, a whole text hasn't.
+  // For people who use the phone by a switch: that only presses what has an action. Links within a text have one without this.
   if (platformName === 'android')
     return {
       ...link,

@@ -6,32 +6,36 @@ import type { TransitionValues } from './types'
 export type { TransitionValues } from './types'
 
 /**
- * The style of an Animated component that moves to these values whenever they change. A change during a movement starts
- * at the values that it was leading to: so a short press is seen, too.
+ * Returns the style of an Animated component, which moves to these values whenever they change. With `initial`, it also moves from
+ * those when it first appears.
+ *
+ * If the values change during a transition, the next one starts at the values that this one was leading to. A button that is
+ * only pressed for a moment therefore still shows its pressed colour, and fades from there.
  */
 export const useTransition = (values: TransitionValues, duration: number, initial?: TransitionValues) => {
-  const [move, setMove] = useState(() => ({
+  const [transition, setTransition] = useState(() => ({
     from: initial ? { ...values, ...initial } : values,
     to: values,
     progress: new Animated.Value(initial ? 0 : 1),
   }))
-  if (JSON.stringify(values) !== JSON.stringify(move.to))
-    setMove({ from: move.to, to: values, progress: new Animated.Value(0) })
-  const { from, to, progress } = move
+  if (JSON.stringify(values) !== JSON.stringify(transition.to))
+    setTransition({ from: transition.to, to: values, progress: new Animated.Value(0) })
+
+  const { from, to, progress } = transition
+  const isMoving = from !== to
   useEffect(() => {
-    if (from === to) return
-    // Only what changes the layout needs the JavaScript thread.
+    if (!isMoving) return
+    // Native animations can't change the layout.
     const useNativeDriver = !('width' in to || 'height' in to)
     const animation = Animated.timing(progress, { toValue: 1, duration, useNativeDriver })
     animation.start()
     return () => animation.stop()
-  }, [from, to, progress, duration])
-  return styleOf(to, key =>
-    from === to
-      ? to[key]
-      : progress.interpolate({
-          inputRange: [0, 1],
-          outputRange: [from[key] ?? to[key], to[key]] as number[] | string[],
-        }),
-  )
+  }, [isMoving, to, progress, duration])
+
+  const animatedValue = (key: keyof TransitionValues) =>
+    progress.interpolate({
+      inputRange: [0, 1],
+      outputRange: [from[key] ?? to[key], to[key]] as number[] | string[],
+    })
+  return styleOf(to, key => (isMoving ? animatedValue(key) : to[key]))
 }

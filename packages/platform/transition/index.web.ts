@@ -6,16 +6,19 @@ export type { TransitionValues } from './types'
 
 const PROPERTIES = 'background-color, border-color, color, opacity, width, height, transform'
 
-/** The style of an Animated component that moves to these values whenever they change. */
+/**
+ * Returns the style of an Animated component, which moves to these values whenever they change. With `initial`, it also moves from
+ * those when it first appears.
+ */
 export const useTransition = (values: TransitionValues, duration: number, initial?: TransitionValues) => {
   const [hasStarted, setStarted] = useState(!initial)
   useEffect(() => {
-    // The browser has to show the initial values once.
+    // A browser only moves between values of which it has already drawn the first.
     const frame = requestAnimationFrame(() => setStarted(true))
     return () => cancelAnimationFrame(frame)
   }, [])
-  const shown = hasStarted ? values : { ...values, ...initial }
+  const currentValues = hasStarted ? values : { ...values, ...initial }
   // The types of Animated styles don't know these properties.
   const transition: object = { transitionProperty: PROPERTIES, transitionDuration: `${duration}ms` }
-  return { ...styleOf(shown, key => shown[key]), ...transition }
+  return { ...styleOf(currentValues, key => currentValues[key]), ...transition }
 }

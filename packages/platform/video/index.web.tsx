@@ -1,3 +1,5 @@
+// Videos in a browser. Phones have index.tsx instead.
+
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLoadableSource } from '../pictureSource'
@@ -7,20 +9,22 @@ export type { VideoProps, VideoSource } from './types'
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
 
+/** Plays a video where it is, with the browser's controls. Some browsers only play it once the person presses it. */
 export const Video = ({ name, source, loading, error }: VideoProps) => {
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading')
-  // Neither videos nor pictures can send request headers. Assets have an address here, and no number.
-  const loadable = useLoadableSource(source) as { uri: string } | undefined
+  // Always an address: in a browser, an asset of the app isn't imported as a number. Undefined while the video has to be fetched
+  // first, because its request needs headers.
+  const loadableSource = useLoadableSource(source) as { uri: string } | undefined
   return (
     <View style={styles.fill}>
-      {loadable && status !== 'failed' && (
+      {loadableSource && status !== 'failed' && (
         <video
-          src={loadable.uri}
+          src={loadableSource.uri}
           aria-label={name}
           autoPlay
           controls
           playsInline
-          // Where a browser doesn't start videos by itself, no more than this is loaded before the first press.
+          // Later events only come once the video plays, which some browsers leave to the person.
           onLoadedMetadata={() => setStatus('ready')}
           onError={() => setStatus('failed')}
           style={{

@@ -1,17 +1,18 @@
 import type { ReactElement } from 'react'
 
-/** An asset of the app by its number, or an address with what its request needs. */
+/** A video of the app itself, as `require` returns it, or the address of another one with the headers of its request. */
 export type VideoSource = number | { uri: string; headers?: Record<string, string> }
 
-/** A video that plays at once. It fills its parent. */
+/** The properties of `Video`, which fills its parent. */
 export interface VideoProps {
-  /** What a screen reader calls it. */
+  /** The video's name for screen readers. */
   name: string
+  /** To play another video, or to try again, give the component another `key`. */
   source: VideoSource
-  /** The person has closed the full-screen player of an iPhone. Elsewhere the video stays where it is. */
+  /** Called when the person closes the full-screen player of iOS. On other systems there is none to close. */
   onClose: () => void
-  /** Shown until there is something to see. */
+  /** Shown until the video can be seen. */
   loading: ReactElement
-  /** Shown in place of a video that can't be played. */
+  /** Shown instead of a video that can't be played. */
   error: ReactElement
 }

@@ -12,14 +12,17 @@ import type { CloseWebBrowser, OpenWebBrowser, WebBrowserOptions } from './types
 
 export type { WebBrowserOptions } from './types'
 
-// These options always get a value, because iOS doesn't accept undefined for them.
+// iOS needs a value for each of these options: undefined would be an error.
 const DEFAULTS = {
   dismissButtonStyle: 'done',
   readerMode: false,
   modalPresentationStyle: 'overFullScreen',
 } satisfies WebBrowserOptions
 
-/** Without the name of a browser, Android opens the app that is registered for a page: this one, for our own website. */
+/**
+ * Finds the browser that has to open the page on Android. Without its name, Android would open the app that is registered for the
+ * address. For pages of our own website that is this app itself.
+ */
 const findBrowser = async () => {
   const { preferredBrowserPackage, defaultBrowserPackage, browserPackages } =
     await getCustomTabsSupportingBrowsersAsync()
@@ -30,6 +33,7 @@ const findBrowser = async () => {
 
 export const openWebBrowser: OpenWebBrowser = async (address, options) => {
   if (!isWebPage(address)) throw new Error('This address is not opened')
+
   const allOptions = { ...DEFAULTS, ...options }
   const { type } = await openBrowserAsync(address, {
     dismissButtonStyle: allOptions.dismissButtonStyle,
@@ -39,14 +43,15 @@ export const openWebBrowser: OpenWebBrowser = async (address, options) => {
     presentationStyle: allOptions.modalPresentationStyle as WebBrowserPresentationStyle,
     ...(isAndroid() && (await findBrowser())),
   })
+
   if (type === WebBrowserResultType.LOCKED) throw new Error('Another page is still open')
-  // On Android the promise resolves as soon as the page is open.
+  // On iOS the page has been closed by now. On Android it has only just opened, and is closed when the app is active again.
   if (type === WebBrowserResultType.OPENED) await whenActiveAgain()
 }
 
 export const closeWebBrowser: CloseWebBrowser = async () => {
   try {
-    // Only iOS has it. On Android the page stands beside the app, and covers nothing of it.
+    // Only iOS can close the page. On Android it's open in another app, so it doesn't cover this one.
     await dismissBrowser()
   } catch {
     // No page is open.

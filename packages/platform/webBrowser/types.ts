@@ -20,8 +20,8 @@ export interface WebBrowserOptions {
   modalEnabled?: boolean
 }
 
-/** Shows a web page above the app until the user closes it. Rejects if it isn't a web page or can't be shown. */
+/** Opens a web page above the app. Resolves when the person has closed it. Rejects if the address isn't a web page or can't be opened. */
 export type OpenWebBrowser = (address: string, options?: WebBrowserOptions) => Promise<void>
 
-/** Closes the page that the app has opened, if it is still there. Resolves once it has gone. */
+/** Closes the page if one is still open. Resolves when it's closed. */
 export type CloseWebBrowser = () => Promise<void>

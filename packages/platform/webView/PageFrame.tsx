@@ -2,53 +2,39 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { StyleSheet, View } from 'react-native'
 import { originOf } from '../links'
 import type { WebViewHandle, WebViewProps } from './types'
+import { useFrameMessages } from './useFrameMessages'
 import { WhileLoading } from './WhileLoading'
+import { withoutFragment } from './withoutFragment'
 
-const styles = StyleSheet.create({ above: { ...StyleSheet.absoluteFill, backgroundColor: 'white' } })
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' } })
 
-/** What the pages of the local back end tell, since a browser keeps the pages of other sites to themselves. */
-interface Said {
-  /** The page has loaded, under this address. */
-  ready?: string
-  /** A link to this address was pressed. */
-  link?: string
-  /** What the page would tell a phone. */
-  message?: string
-}
+/**
+ * `unconfirmed` means that the browser calls a page of the site loaded. It does so for its own error page, too. So the load has
+ * only succeeded once the page itself reports that it is ready.
+ */
+type Status = 'loading' | 'unconfirmed' | 'loaded' | 'failed'
 
-/** How long after a load its page may take to say that it is ready. */
-const PATIENCE_MS = 500
+/** How long after the browser a page of the site may take to report that it is ready. */
+const READY_TIMEOUT_MS = 500
 
-const withoutFragment = (address: string) => address.replace(/#.*/s, '')
-
-type Props = Pick<
-  WebViewProps,
-  | 'name'
-  | 'script'
-  | 'siteScript'
-  | 'onMessage'
-  | 'onLoadStart'
-  | 'onLoadEnd'
-  | 'onAddress'
-  | 'loading'
-  | 'error'
-> & {
+interface Props extends Omit<WebViewProps, 'ref' | 'source' | 'replaceLoad' | 'onCanGoBack' | 'testID'> {
   ref?: Ref<Pick<WebViewHandle, 'run'>>
-  page: string
+  address: string
+  /** The person has pressed a link to this address. The frame itself doesn't load it. */
   onLink: (address: string) => void
-  /** A redirect has led to another address. Gives whether the page may stay there. */
-  onRedirect: (address: string) => boolean
+  /** Called when the server has redirected to this address. Returns whether the page there may be shown. */
+  acceptRedirect: (address: string) => boolean
 }
 
-/** One page in a frame, from its load on. */
+/** Shows one web page in an iframe. Another page needs another `PageFrame`. */
 export const PageFrame = ({
   ref,
-  page,
+  address,
   name,
   script,
   siteScript,
   onLink,
-  onRedirect,
+  acceptRedirect,
   onMessage,
   onLoadStart,
   onLoadEnd,
@@ -57,75 +43,68 @@ export const PageFrame = ({
   error,
 }: Props) => {
   const frame = useRef<HTMLIFrameElement>(null)
-  const [status, setStatus] = useState<'loading' | 'ready' | 'shown' | 'failed'>('loading')
+  const [status, setStatus] = useState<Status>('loading')
   const siteOrigin = siteScript && originOf(siteScript.site)
-  const isOfSite = originOf(page) === siteOrigin
+  const isOfSite = originOf(address) === siteOrigin
 
   const run = (text: string, targetOrigin = '*') =>
     frame.current?.contentWindow?.postMessage({ run: text }, targetOrigin)
   useImperativeHandle(ref, () => ({ run }))
 
-  const runSiteScript = useEffectEvent(() => {
-    // The browser delivers it only if the page is still one of this site.
+  const runSiteScript = () => {
+    // If the page has moved on to another site since, the browser doesn't deliver the script there.
     if (siteScript?.script && isOfSite) run(siteScript.script, siteOrigin)
-  })
-  const hear = useEffectEvent(({ source, data }: MessageEvent<Said | undefined>) => {
-    if (!source || source !== frame.current?.contentWindow) return
-    const { ready, link, message } = data ?? {}
-    if (message !== undefined) onMessage?.(message)
-    if (link) onLink(link)
-    if (!ready) return
-    const mayStay = withoutFragment(ready) === withoutFragment(page) || onRedirect(ready)
-    setStatus(mayStay ? 'ready' : 'failed')
-    if (!mayStay) return
-    onAddress?.(ready)
+  }
+
+  const handleReady = (readyAddress: string) => {
+    const isRedirected = withoutFragment(readyAddress) !== withoutFragment(address)
+    if (isRedirected && !acceptRedirect(readyAddress)) return setStatus('failed')
+    setStatus('loaded')
+    onAddress?.(readyAddress)
     runSiteScript()
     if (script) run(script)
+  }
+  useFrameMessages(frame, ({ ready, link, message }) => {
+    if (message !== undefined) onMessage?.(message)
+    if (link) onLink(link)
+    if (ready) handleReady(ready)
   })
-  useEffect(() => {
-    const listener = (event: MessageEvent) => hear(event)
-    addEventListener('message', listener)
-    return () => removeEventListener('message', listener)
-  }, [])
 
-  const runNewSiteScript = useEffectEvent(() => {
-    if (status === 'ready') runSiteScript()
+  const updateSiteScript = useEffectEvent(() => {
+    if (status === 'loaded') runSiteScript()
   })
-  useEffect(() => runNewSiteScript(), [siteScript?.script])
+  useEffect(() => updateSiteScript(), [siteScript?.script])
 
-  const tellStart = useEffectEvent(() => onLoadStart?.())
-  useEffect(() => tellStart(), [])
-  const tellEnd = useEffectEvent((hasLoaded: boolean) => onLoadEnd?.(hasLoaded))
   useEffect(() => {
-    if (status !== 'loading') tellEnd(status !== 'failed')
+    if (status !== 'unconfirmed') return
+    const timer = setTimeout(() => setStatus('failed'), READY_TIMEOUT_MS)
+    return () => clearTimeout(timer)
   }, [status])
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
-  const end = (next: 'shown' | 'failed') => setStatus(before => (before === 'loading' ? next : before))
+  const reportStart = useEffectEvent(() => onLoadStart?.())
+  useEffect(() => reportStart(), [])
+  const reportEnd = useEffectEvent((hasLoaded: boolean) => onLoadEnd?.(hasLoaded))
+  useEffect(() => {
+    if (status === 'loaded' || status === 'failed') reportEnd(status === 'loaded')
+  }, [status])
 
+  const statusAfterLoad = isOfSite ? 'unconfirmed' : 'loaded'
   return (
     <>
       <iframe
         ref={frame}
         title={name}
-        src={page}
-        // Without the right to replace the app by another page.
+        src={address}
+        // Without "allow-top-navigation", so that the page can't replace the app.
         sandbox="allow-downloads allow-forms allow-same-origin allow-scripts"
-        onLoad={() => {
-          // A browser calls its own error page loaded, too. Only pages of the site are sure to say that they are ready.
-          if (isOfSite) timer.current = setTimeout(end, PATIENCE_MS, 'failed')
-          else end('shown')
-        }}
+        // The page may have reported already that it is ready.
+        onLoad={() => setStatus(current => (current === 'loading' ? statusAfterLoad : current))}
         style={{ width: '100%', height: '100%', border: 0, display: 'block' }}
       />
-      {(status === 'loading' || status === 'failed') && (
-        <View style={styles.above}>
-          {status === 'failed' ? (
-            error
-          ) : (
-            <WhileLoading loading={loading} error={error} onLate={() => onLoadEnd?.(false)} />
-          )}
+      {status === 'failed' && <View style={styles.cover}>{error}</View>}
+      {(status === 'loading' || status === 'unconfirmed') && (
+        <View style={styles.cover}>
+          <WhileLoading loading={loading} error={error} onTimeout={() => onLoadEnd?.(false)} />
         </View>
       )}
     </>

@@ -1,24 +1,24 @@
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react'
 
-/** A web page that takes longer has probably stalled. The system itself would go on waiting for minutes. */
-const PATIENCE_MS = 30_000
+/** Phones and browsers themselves wait for a stalled page for minutes. */
+const TIMEOUT_MS = 30_000
 
 interface Props {
   loading: ReactElement
   error: ReactElement
-  onLate: () => void
+  onTimeout: () => void
 }
 
-/** What a person sees until the page is there. */
-export const WhileLoading = ({ loading, error, onLate }: Props) => {
-  const [isLate, setLate] = useState(false)
-  const tell = useEffectEvent(onLate)
+/** Covers a web view until its page has loaded. After half a minute the error takes the place of the loading indicator. */
+export const WhileLoading = ({ loading, error, onTimeout }: Props) => {
+  const [isTimedOut, setTimedOut] = useState(false)
+  const reportTimeout = useEffectEvent(onTimeout)
   useEffect(() => {
     const timer = setTimeout(() => {
-      setLate(true)
-      tell()
-    }, PATIENCE_MS)
+      setTimedOut(true)
+      reportTimeout()
+    }, TIMEOUT_MS)
     return () => clearTimeout(timer)
   }, [])
-  return isLate ? error : loading
+  return isTimedOut ? error : loading
 }

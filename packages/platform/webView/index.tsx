@@ -1,11 +1,14 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+// The web view of phones, by `react-native-webview`. Browsers have index.web.tsx instead.
+
+import { useEffect, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
-import { whenOnShow } from '../appState'
-import { originOf } from '../links'
 import { isAndroid } from '../name'
-import { replacementOf } from './replacementOf'
+import { hasNativeView, showsError } from './pageLoad'
+import { inOwnScope, onlyOnSite, withResult } from './pageScripts'
 import type { WebViewProps } from './types'
+import { useNativeLoads } from './useNativeLoads'
+import { usePageLoad } from './usePageLoad'
 import { WhileLoading } from './WhileLoading'
 
 export type { WebPageSource, WebViewHandle, WebViewProps } from './types'
@@ -15,12 +18,7 @@ const styles = StyleSheet.create({
   error: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
 })
 
-// Each script has to end with a value that can be sent back.
-const END = '\n;true;'
-
-const onlyOn = ({ site, script }: NonNullable<WebViewProps['siteScript']>) =>
-  `if (location.origin === ${JSON.stringify(originOf(site) ?? '')}) {\n${script}\n}${END}`
-
+/** A web page within a screen, as `WebViewProps` describes it. */
 export const WebView = ({
   ref,
   name,
@@ -38,168 +36,78 @@ export const WebView = ({
   error,
   testID,
 }: WebViewProps) => {
-  const view = useRef<NativeWebView<object>>(null)
-  const address = useRef(source.uri)
-  /** Some page stands there, also while the next one is loading. */
-  const hasPage = useRef(false)
-  /** A page has come to its end in this view. */
-  const hasLoaded = useRef(false)
-  /** Nothing has come yet from the address that the screen wants. */
-  const isFirstAnswer = useRef(true)
-  /** A page was asked for, and nothing of it has come yet. */
-  const isAwaited = useRef(true)
-  /** What the server has answered to the load under way, if that is an error. */
-  const httpError = useRef(0)
-  const [hasFailed, setFailed] = useState(false)
-  /** The system has ended the page's process, mostly to save memory. Android can't use its view any more. */
-  const [hasEnded, setEnded] = useState(false)
-  /** All that has come from this address is a refusal of the token, which mostly had run out. Nobody has typed anything yet. */
-  const [isUnauthorized, setUnauthorized] = useState(false)
+  const nativeView = useRef<NativeWebView<object>>(null)
+  const currentAddress = useRef(source.uri)
+  const [load, dispatch] = usePageLoad(source)
+  const { handleNavigation, listeners } = useNativeLoads({
+    load,
+    dispatch,
+    currentAddress,
+    replaceLoad,
+    onLoadStart,
+    onLoadEnd,
+  })
 
-  // Any other source would be loaded at once, also one that only has a newer token.
-  const [load, setLoad] = useState({ source, count: 0 })
-  if (load.source.uri !== source.uri) {
-    setLoad({ source, count: load.count + Number(hasEnded) })
-    setFailed(false)
-    setEnded(false)
-  }
-  useEffect(() => {
-    isAwaited.current = true
-    isFirstAnswer.current = true
-  }, [load])
-
-  const loadAnew = () => {
-    // A new view sends the newest headers.
-    hasPage.current = false
-    hasLoaded.current = false
-    setFailed(false)
-    setEnded(false)
-    setUnauthorized(false)
-    setLoad({ source, count: load.count + 1 })
-  }
-  const loadAgain = useEffectEvent(loadAnew)
-  useEffect(() => (hasEnded && hasLoaded.current ? whenOnShow(() => loadAgain()) : undefined), [hasEnded])
-  const token = source.headers?.Authorization
-  const hasNewToken = isUnauthorized && !!token && token !== load.source.headers?.Authorization
-  useEffect(() => (hasNewToken ? whenOnShow(() => loadAgain()) : undefined), [hasNewToken])
-  const end = () => {
-    setEnded(true)
-    if (hasLoaded.current) return
-    // It would do so each time.
-    setFailed(true)
-    onLoadEnd?.(false)
-  }
-
+  const run = (text: string) => nativeView.current?.injectJavaScript(withResult(text))
   useImperativeHandle(ref, () => ({
-    run: text => view.current?.injectJavaScript(text + END),
+    run,
     reload: () => {
-      if (hasPage.current && !hasFailed && address.current !== source.uri) return view.current?.reload()
-      loadAnew()
+      const isOnOtherPage = load.state === 'ended' && currentAddress.current !== source.uri
+      if (isOnOtherPage) nativeView.current?.reload()
+      // A new native view sends the newest headers.
+      else dispatch({ type: 'reloaded', source })
     },
     goBack: () => {
-      // Without the view there is no page to go back to.
-      if (!hasEnded) setFailed(false)
-      view.current?.goBack()
+      dispatch({ type: 'wentBack' })
+      nativeView.current?.goBack()
     },
   }))
 
-  const scriptOfSite = siteScript && onlyOn(siteScript)
+  const guardedSiteScript = siteScript && onlyOnSite(siteScript)
   useEffect(() => {
-    if (scriptOfSite) view.current?.injectJavaScript(scriptOfSite)
-  }, [scriptOfSite])
+    if (guardedSiteScript) nativeView.current?.injectJavaScript(guardedSiteScript)
+  }, [guardedSiteScript])
 
-  const mayLoad = (next: string, isPressed: boolean) => {
-    const isRedirect = isAwaited.current && !isPressed
-    // iOS also asks about the page that the screen itself wants.
-    const isOwn = next === load.source.uri || next === 'about:blank'
-    const replacement = isOwn ? undefined : replacementOf(next, replaceLoad, isRedirect)
-    if (!replacement) {
-      isAwaited.current = true
-      return true
-    }
-    if (isRedirect) {
-      // Nobody else tells that this load has ended.
-      isAwaited.current = false
-      if (!hasPage.current) setFailed(true)
-      onLoadEnd?.(false)
-    }
-    // Android lets a load pass that isn't refused within 250 ms. So the answer comes first.
-    setTimeout(replacement)
-    return false
-  }
-
-  // The library would put it below the page.
-  const failure = <View style={styles.error}>{error}</View>
+  const errorView = <View style={styles.error}>{error}</View>
   return (
     <View style={styles.view} testID={testID} aria-label={name}>
-      {!hasEnded && (
+      {hasNativeView(load.state) && (
         <NativeWebView<object>
-          key={load.count}
-          ref={view}
+          key={load.viewKey}
+          {...listeners}
+          ref={nativeView}
           source={load.source}
           style={styles.view}
-          // All addresses are decided on here, also those that the library would hand to the system by itself.
+          // Addresses that aren't listed here would open in other apps, without a call of `handleNavigation`.
           originWhitelist={['*']}
-          // A frame within the page may load what it likes. Only iOS tells frames and presses apart.
-          onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType = 'other' }) =>
-            isTopFrame === false || mayLoad(url, navigationType !== 'other')
-          }
           onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-            if (mayLoad(targetUrl, true))
-              view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})${END}`)
+            if (handleNavigation(targetUrl, { isPressed: true }))
+              run(`location.assign(${JSON.stringify(targetUrl)})`)
           }}
-          // In a block: on iOS a name that the page has, too, would be an error.
-          injectedJavaScript={script && `{\n${script}\n}${END}`}
-          injectedJavaScriptBeforeContentLoaded={scriptOfSite}
+          injectedJavaScript={script && inOwnScope(script)}
+          injectedJavaScriptBeforeContentLoaded={guardedSiteScript}
           onMessage={({ nativeEvent: { data } }) => onMessage?.(data)}
-          onLoadStart={() => {
-            setUnauthorized(false)
-            // There it comes with the first content, on iOS with the request.
-            if (isAndroid()) {
-              // It also comes with the system's own page about a failed load, which has ended by then.
-              if (!isAwaited.current) return
-              isAwaited.current = false
-              hasPage.current = true
-            }
-            onLoadStart?.()
-          }}
-          onHttpError={({ nativeEvent: { statusCode } }) => {
-            httpError.current = statusCode
-          }}
-          onLoadEnd={({ nativeEvent }) => {
-            if (httpError.current === 401 && isFirstAnswer.current) setUnauthorized(true)
-            isFirstAnswer.current = false
-            isAwaited.current = false
-            hasPage.current = true
-            hasLoaded.current = true
-            const isRefused = httpError.current >= 500
-            if (isRefused) setFailed(true)
-            // Only failures have a code.
-            onLoadEnd?.(!isRefused && !('code' in nativeEvent))
-            httpError.current = 0
-          }}
           onNavigationStateChange={({ url, canGoBack }) => {
-            address.current = url
+            currentAddress.current = url
             onCanGoBack?.(canGoBack)
             if (!isAndroid()) onAddress?.(url)
           }}
           onLoadProgress={({ nativeEvent: { url } }) => {
-            // There it also tells of pages that change their address by a script.
+            // On Android this event also comes when a script of the page changes the address.
             if (isAndroid()) onAddress?.(url)
           }}
-          onContentProcessDidTerminate={end}
-          onRenderProcessGone={end}
           onScroll={({ nativeEvent: { contentOffset } }) => onScroll?.(contentOffset.y)}
           startInLoadingState
+          // The library shows these two while the first page loads, and if no server responds.
           renderLoading={() => (
-            <WhileLoading loading={loading} error={failure} onLate={() => onLoadEnd?.(false)} />
+            <WhileLoading loading={loading} error={errorView} onTimeout={() => onLoadEnd?.(false)} />
           )}
-          renderError={() => failure}
-          // "normal". The library translates the word only on iOS, and Android would end the app.
+          renderError={() => errorView}
+          // "normal" as a number: the library translates the word only on iOS, and Android would crash.
           decelerationRate={0.998}
         />
       )}
-      {hasFailed && failure}
+      {showsError(load.state) && errorView}
     </View>
   )
 }

@@ -1,7 +1,9 @@
+// The web view in a browser, which shows each page in an iframe. Phones have index.tsx instead.
+
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { findReplacement } from './findReplacement'
 import { PageFrame } from './PageFrame'
-import { replacementOf } from './replacementOf'
 import type { WebViewHandle, WebViewProps } from './types'
 
 export type { WebPageSource, WebViewHandle, WebViewProps } from './types'
@@ -10,38 +12,49 @@ const styles = StyleSheet.create({ view: { flex: 1 } })
 
 export const WebView = ({ ref, source, replaceLoad, onCanGoBack, testID, ...frameProps }: WebViewProps) => {
   const frame = useRef<Pick<WebViewHandle, 'run'>>(null)
-  const [{ uri, pages, count }, setShown] = useState({ uri: source.uri, pages: [source.uri], count: 0 })
-  // Each page gets a new frame: one that goes on to another page would add to the history of the browser.
-  const show = (newPages: string[]) => setShown({ uri: source.uri, pages: newPages, count: count + 1 })
-  if (uri !== source.uri) show([...pages, source.uri])
-
-  useImperativeHandle(ref, () => ({
-    run: script => frame.current?.run(script),
-    reload: () => show(pages),
-    goBack: () => show(pages.slice(0, -1)),
-  }))
+  /** `pages` has the address on screen as its last element, and before it those that `goBack` returns to. */
+  const [{ sourceUri, pages, frameKey }, setHistory] = useState({
+    sourceUri: source.uri,
+    pages: [source.uri],
+    frameKey: 0,
+  })
+  // Another key makes a new frame. If one frame loaded several pages, the browser's own back button would go through them.
+  const showPages = (newPages: string[]) =>
+    setHistory({ sourceUri: source.uri, pages: newPages, frameKey: frameKey + 1 })
+  if (sourceUri !== source.uri) showPages([...pages, source.uri])
 
   const canGoBack = pages.length > 1
-  const tellCanGoBack = useEffectEvent((value: boolean) => onCanGoBack?.(value))
-  useEffect(() => tellCanGoBack(canGoBack), [canGoBack])
+  const goBack = () => {
+    if (canGoBack) showPages(pages.slice(0, -1))
+  }
+  useImperativeHandle(ref, () => ({
+    run: script => frame.current?.run(script),
+    reload: () => showPages(pages),
+    goBack,
+  }))
+  const reportCanGoBack = useEffectEvent((value: boolean) => onCanGoBack?.(value))
+  useEffect(() => reportCanGoBack(canGoBack), [canGoBack])
 
+  const openLink = (address: string) => {
+    const replacement = findReplacement(address, { replaceLoad, isRedirect: false })
+    if (replacement) replacement()
+    else showPages([...pages, address])
+  }
+  const acceptRedirect = (address: string) => {
+    const replacement = findReplacement(address, { replaceLoad, isRedirect: true })
+    if (!replacement) return true
+    replacement()
+    goBack()
+    return false
+  }
   return (
     <View style={styles.view} testID={testID}>
       <PageFrame
-        key={count}
+        key={frameKey}
         ref={frame}
-        page={pages.at(-1)!}
-        onLink={address => {
-          const replacement = replacementOf(address, replaceLoad, false)
-          if (replacement) replacement()
-          else show([...pages, address])
-        }}
-        onRedirect={address => {
-          const replacement = replacementOf(address, replaceLoad, true)
-          replacement?.()
-          if (replacement && canGoBack) show(pages.slice(0, -1))
-          return !replacement
-        }}
+        address={pages.at(-1)!}
+        onLink={openLink}
+        acceptRedirect={acceptRedirect}
         {...frameProps}
       />
     </View>

@@ -2,46 +2,53 @@ import type { ReactElement, Ref } from 'react'
 
 export interface WebPageSource {
   uri: string
-  /** Sent with the first request of this address. A browser can't send them. */
+  /** Sent with the request for this address, but not with those that follow from the page. Browsers can't send any. */
   headers?: Record<string, string>
 }
 
 export interface WebViewHandle {
-  /** Runs a script in the page on show, whichever that is. */
+  /** Runs a script in the page that is on screen, even if that belongs to another site. */
   run: (script: string) => void
   reload: () => void
   goBack: () => void
 }
 
-/** A web page within a screen. It fills its parent. */
+/** The properties of `WebView`, which shows a web page within a screen. It fills its parent. */
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>
-  /** What a screen reader calls it. */
+  /** The page's name for screen readers. */
   name: string
-  /** A new address loads it. New headers for the same address wait for its next load, so that the page on show stays. */
+  /**
+   * The page to load. Another address loads at once. If only the headers change, they are sent with the next load, so that the
+   * person can go on using the page.
+   */
   source: WebPageSource
   /**
-   * Asked whenever the page leads to an address: by a link, a new window, or a redirect before there is anything to see.
-   * Gives what to do in place of the load, or nothing if it may load here.
+   * Called before the page leads to another address, by a link, a new window or a redirect. Returns what to do instead of
+   * loading that address here, or undefined to load it. `isRedirect`: the page before it had nothing to show.
    */
   replaceLoad?: (address: string, isRedirect: boolean) => (() => void) | undefined
-  /** Run in each page once it has loaded. */
+  /** A script that runs in each page once it has loaded. */
   script?: string
-  /** Run before the content of each page of this site, and of no other, and in the page on show when it changes. */
+  /**
+   * A script that runs in the pages of this site alone, before their content loads. Another script also runs at once in the
+   * page that is on screen.
+   */
   siteScript?: { site: string; script: string }
-  /** What the page has said by `ReactNativeWebView.postMessage`. */
+  /** Called with each text that the page sends by `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void
   onLoadStart?: () => void
+  /** `hasLoaded` is false if the person sees the error instead, or something else has opened in place of the page. */
   onLoadEnd?: (hasLoaded: boolean) => void
-  /** The address on show, each time that it may have changed. In a browser only local pages tell it. */
+  /** Called with the address that is on screen, also when it is still the same. In a browser only local pages report it. */
   onAddress?: (address: string) => void
-  /** Whether `goBack` has somewhere to go. */
+  /** Whether `goBack` has a page to return to. */
   onCanGoBack?: (canGoBack: boolean) => void
-  /** How far the page is scrolled. Browsers don't tell. */
+  /** Called with the distance from the top of the page when it is scrolled. Not in a browser. */
   onScroll?: (offsetY: number) => void
-  /** Shown while a page loads. */
+  /** Shown while the first page loads. */
   loading: ReactElement
-  /** Shown in place of a page that couldn't be loaded. */
+  /** Shown instead of a page that couldn't be loaded. */
   error: ReactElement
   testID?: string
 }

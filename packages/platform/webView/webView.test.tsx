@@ -226,3 +226,18 @@ test('the page of Android about a failed load is none that anybody waits for', (
   starts()
   expect(onLoadStart).toHaveBeenCalledTimes(1)
 })
+
+test('on an iPhone, which never reports the end of a jump within the page, that jump is no load', () => {
+  const onLoadStart = jest.fn()
+  render(withToken('', { onLoadStart }))
+  const go = (url: string, navigationType: string) => {
+    expect(asks(url, { isTopFrame: true, navigationType })).toBe(true)
+    act(() => mockView.onLoadStart!({} as never))
+  }
+  go(PAGE, 'other')
+  ends()
+  go(`${PAGE}#rules`, 'click')
+  expect(onLoadStart).toHaveBeenCalledTimes(1)
+  go(`${PAGE}#rules`, 'reload')
+  expect(onLoadStart).toHaveBeenCalledTimes(2)
+})

@@ -1,5 +1,5 @@
 import { isAndroid } from '@zelto/platform/name'
-import { usePaneOrder } from '@zelto/platform/paneOrder'
+import { usePaneOnTop } from '@zelto/platform/paneOrder'
 import { useRef } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 
@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
 /** The place of an open pane: right below the field, over what follows. */
 export const FieldPane = ({ style, ...rest }: ViewProps) => {
   const pane = useRef<View>(null)
-  usePaneOrder(pane)
+  usePaneOnTop(pane)
   return <View {...rest} ref={pane} style={[styles.pane, styles.below, style]} />
 }
 

@@ -1,4 +1,4 @@
-import { drawText } from '@zelto/platform/headings/HeadingText'
+import { createTextElement } from '@zelto/platform/headings/HeadingText'
 import { type ReactNode, type Ref } from 'react'
 import { Animated, type Text, type TextProps, type TextStyle } from 'react-native'
 import { type KitMessage } from '../intl/kitMessage'
@@ -31,7 +31,7 @@ export const createText = <Look extends object, Fixed extends keyof Look = never
     const { formatMessage } = useZeltoIntl()
     return { ...rest, style: styles, children: text === undefined ? children : formatMessage(text) }
   }
-  const Static = (props: Props) => drawText(useText(props))
+  const Static = (props: Props) => createTextElement(useText(props))
   const Moving = ({ animate, initial, transition, ...props }: Props & AnimationProps) => {
     const { style, ...rest } = useText(props)
     return (

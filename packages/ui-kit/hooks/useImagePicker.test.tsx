@@ -1,7 +1,7 @@
 import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import type * as device from '@zelto/platform/permissions/testDevice'
 import { type PermissionTable, switchDevice, testDevice } from '@zelto/platform/permissions/testDevice'
-import { choosePictures, takePicture } from '@zelto/platform/pictures'
+import { choosePicture, takePicture } from '@zelto/platform/pictures'
 import { storage } from '@zelto/platform/storage'
 import { type ReactNode } from 'react'
 import { IntlProvider } from 'react-intl'
@@ -18,7 +18,7 @@ jest.mock(
   'react-native-permissions',
   () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testPermissions,
 )
-jest.mock('@zelto/platform/pictures', () => ({ choosePictures: jest.fn(), takePicture: jest.fn() }))
+jest.mock('@zelto/platform/pictures', () => ({ choosePicture: jest.fn(), takePicture: jest.fn() }))
 
 const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider>
 
@@ -133,7 +133,7 @@ test('only a picture reaches the caller; a failure is told, a cancelled choice i
   await result.current.openCamera()
   expect(onPick).not.toHaveBeenCalled()
   expect(testDevice.seen).toEqual(['Error'])
-  jest.mocked(choosePictures).mockResolvedValue({ assets })
+  jest.mocked(choosePicture).mockResolvedValue({ assets })
   await result.current.openPhotoLibrary()
   expect(onPick).toHaveBeenCalledWith(assets)
 })

@@ -1,6 +1,6 @@
 import {
   type CameraOptions,
-  choosePictures,
+  choosePicture,
   type LibraryOptions,
   type PickedPictures,
   takePicture,
@@ -31,7 +31,7 @@ export const useImagePicker = (onPick: (assets: Assets) => void) => {
   }
   const openPhotoLibrary = async () => {
     if (await requestPhotoLibraryPermissions())
-      finish(await choosePictures(imageLibraryOptions), MESSAGES.libraryError)
+      finish(await choosePicture(imageLibraryOptions), MESSAGES.libraryError)
   }
   /** Lets the person choose between the two. Resolves when the flow is over. */
   const openImagePicker = () =>

@@ -75,11 +75,11 @@ test('a photo goes together with all that was typed until it came', async () => 
   jest.spyOn(actionSheet, 'showActionSheet').mockResolvedValue(1)
   jest.spyOn(permissions, 'askPermission').mockResolvedValue('limited')
   let choose: (picked: pictures.PickedPictures) => void = noop
-  jest.spyOn(pictures, 'choosePictures').mockReturnValue(new Promise(resolve => (choose = resolve)))
+  jest.spyOn(pictures, 'choosePicture').mockReturnValue(new Promise(resolve => (choose = resolve)))
   show()
   type('My')
   press('camera-button')
-  await waitFor(() => expect(pictures.choosePictures).toHaveBeenCalled())
+  await waitFor(() => expect(pictures.choosePicture).toHaveBeenCalled())
   expect(allowReset.mock.calls).toEqual([[false]])
   type('My lunch')
   await act(async () => choose({ assets: [{ uri: 'file:///lunch.jpg' }] }))

@@ -14,7 +14,7 @@ const LeadAccountCreationContainer = ({ componentId, ...lead }: ScreenProps & Le
   const createAccount = async (values: AccountValues) => {
     await createApplicant(lead, values)
     // From now on a reload leads to Login, not to the first step.
-    incomingLinks.forgetInitial()
+    incomingLinks.forgetInitialLink()
     void setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_IN_EP_ROOT)
   }
   return (

@@ -1,4 +1,4 @@
-import { showsFocusWhole } from '@zelto/platform/scrollIntoView'
+import { revealOnFocusProps } from '@zelto/platform/scrollIntoView'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { type ReactNode, useContext } from 'react'
@@ -27,7 +27,7 @@ export const BiomarkerTiles = ({ tabIndex, children }: Props) => {
     return <View style={[styles.tiles, styles.lines]}>{children(WIDE_VIEWPORT_SIZE)}</View>
   return (
     <ScrollView
-      {...showsFocusWhole}
+      {...revealOnFocusProps}
       horizontal
       tabIndex={tabIndex}
       showsHorizontalScrollIndicator={false}

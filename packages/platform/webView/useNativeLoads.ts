@@ -1,0 +1,115 @@
+import { type RefObject, useEffect, useRef } from 'react'
+import type { WebViewProps as NativeProps } from 'react-native-webview'
+import { isAndroid } from '../name'
+import { findReplacement } from './findReplacement'
+import { hasPage, isServerError, type LoadEvent, type PageLoad } from './pageLoad'
+import type { WebViewProps } from './types'
+import { withoutFragment } from './withoutFragment'
+
+// What `react-native-webview` reports (RNCWebViewImpl.m, RNCWebViewClient.java), where "asks" is onShouldStartLoadWithRequest:
+//
+//                                iOS                        Android
+// The app requests a page        asks, onLoadStart          -
+// The person presses a link      asks, onLoadStart          asks
+// ... to a place on this page    asks, onLoadStart          onLoadStart
+// The person sends a form        asks, onLoadStart          -
+// The server redirects           asks, onLoadStart          asks
+// The first content arrives      -                          onLoadStart
+// A script changes the address   -                          onLoadStart
+// The page has loaded            onLoadEnd                  onLoadEnd
+// No server responds             onLoadEnd with a code      onLoadEnd, onLoadEnd with a code, onLoadStart
+
+interface Options extends Pick<WebViewProps, 'replaceLoad' | 'onLoadStart' | 'onLoadEnd'> {
+  load: PageLoad
+  dispatch: (event: LoadEvent) => void
+  /** The address of the page on screen. */
+  currentAddress: RefObject<string>
+}
+
+/**
+ * Follows what the native web view of a phone loads, and reports that to the screen and to `dispatch`. Returns the listeners
+ * that the native view needs for this, and `handleNavigation` for pages that open a new window.
+ */
+export const useNativeLoads = ({
+  load,
+  dispatch,
+  currentAddress,
+  replaceLoad,
+  onLoadStart,
+  onLoadEnd,
+}: Options) => {
+  const { state, source, viewKey } = load
+  // These are refs and no state, because the next event can come before the next render.
+  /** Whether a page was requested of which nothing has arrived yet. Until then, the page can only lead on by a redirect. */
+  const isPending = useRef(true)
+  /** The HTTP status of the page that is arriving, if it is an error. */
+  const errorStatus = useRef<number>(undefined)
+
+  useEffect(() => {
+    isPending.current = true
+  }, [source, viewKey])
+
+  /** Called before the page goes to another address. Returns whether the web view may load it. If not, something else opens. */
+  const handleNavigation = (address: string, { isPressed }: { isPressed: boolean }) => {
+    const isRedirect = isPending.current && !isPressed
+    // iOS also asks about the page that the app itself has requested.
+    const isAlwaysAllowed = address === source.uri || address === 'about:blank'
+    const replacement = isAlwaysAllowed ? undefined : findReplacement(address, { replaceLoad, isRedirect })
+    if (!replacement) {
+      isPending.current = true
+      return true
+    }
+    if (isRedirect) {
+      // The native view doesn't report the end of a load that is refused.
+      isPending.current = false
+      dispatch({ type: 'redirectedAway' })
+      onLoadEnd?.(false)
+    }
+    // Later, because Android loads the page after all if it isn't refused within 250 ms.
+    setTimeout(replacement)
+    return false
+  }
+
+  /** Whether the page only scrolls to the place that is named after "#". iOS reports the start of a load then, but no end. */
+  const onlyScrolls = (address: string, navigationType: string) =>
+    !isPending.current &&
+    ['click', 'other'].includes(navigationType) &&
+    address.includes('#') &&
+    withoutFragment(address) === withoutFragment(currentAddress.current)
+
+  const handleProcessEnd = () => {
+    dispatch({ type: 'processEnded' })
+    if (!hasPage(state)) onLoadEnd?.(false)
+  }
+
+  const listeners = {
+    onShouldStartLoadWithRequest: ({ url, isTopFrame, navigationType = 'other' }) => {
+      const isInnerFrame = isTopFrame === false
+      // Android has no `navigationType`, so a press counts as a redirect there until the first content has arrived.
+      if (isInnerFrame || onlyScrolls(url, navigationType)) return true
+      return handleNavigation(url, { isPressed: navigationType !== 'other' })
+    },
+    onLoadStart: () => {
+      dispatch({ type: 'started' })
+      // Nothing loads: the page scrolls or a script changes the address, or Android shows its own page about a failed load.
+      if (!isPending.current) return
+      if (isAndroid()) isPending.current = false
+      onLoadStart?.()
+    },
+    onHttpError: ({ nativeEvent }) => {
+      errorStatus.current = nativeEvent.statusCode
+    },
+    onLoadEnd: ({ nativeEvent }) => {
+      const httpStatus = errorStatus.current
+      errorStatus.current = undefined
+      isPending.current = false
+      dispatch({ type: 'ended', httpStatus })
+      const hasResponse = !('code' in nativeEvent)
+      onLoadEnd?.(hasResponse && !isServerError(httpStatus))
+    },
+    onContentProcessDidTerminate: handleProcessEnd,
+    onRenderProcessGone: handleProcessEnd,
+  } satisfies NativeProps
+
+  return { handleNavigation, listeners }
+}
