@@ -8,7 +8,7 @@ import { type useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
 import { Text, View, type ViewProps } from 'react-native'
 import { CheckMark } from '../choices/Checkbox'
 import { checkboxLook } from '../choices/checkboxLook'
-import { EmptyMessage } from '../comboBox/OptionsPane'
+import { EmptyMessage } from '../comboBox/EmptyMessage'
 import { useTheme } from '../styled'
 import { type MultiSelectItem, type Selection } from './selection'
 
