@@ -8,13 +8,15 @@ import { serializersFor } from './serializers'
 
 interface Props {
   blocks: ContentBlock[]
+  /** Makes pictures as wide as the window. */
   isMobile?: boolean
-  /** Both handlers should stay the same ones: new ones draw all links and videos anew. */
+  /** Called with the address of a pressed video. Should stay the same function, since a new one mounts all videos again. */
   handleOpenVideo?: (url: string) => void
+  /** Called with the address of a pressed link. Should stay the same function, too. By default links open in the browser. */
   handleLinkPress?: (url: string) => void
 }
 
-/** The body of an article, as the editors have written it. */
+/** The body of an article, which editors write in the content management system. */
 export const RichText = ({
   blocks,
   isMobile = false,
