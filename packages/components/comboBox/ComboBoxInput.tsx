@@ -6,7 +6,7 @@ import { useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { isMobileBrowser } from '@zelto/utils/isMobileBrowser'
 import { type ReactNode, useCallback, useDeferredValue, useImperativeHandle, useMemo, useRef } from 'react'
-import { StyleSheet, type TextInput } from 'react-native'
+import { type TextInput } from 'react-native'
 import { Input, type InputProps } from '../forms/Input'
 import { Row } from '../layout/layout'
 import { MENU_BUTTON_WIDTH, MenuButton } from './MenuButton'
@@ -85,8 +85,9 @@ export const ComboBoxInput = ({
           editable={editable}
           isThick={isThick}
           inputRef={input}
-          style={!isThick && styles.thinBorder}
-          inputStyle={styles.text}
+          style={!isThick && { borderWidth: 1, borderRadius: 4 }}
+          // Not a style of `StyleSheet.create`: in browsers the inline `paddingHorizontal` of the field would win over that.
+          inputStyle={{ paddingRight: MENU_BUTTON_WIDTH }}
           blurOnSubmit={false}
           onChangeText={text => {
             openPane()
@@ -132,8 +133,3 @@ export const ComboBoxInput = ({
     </OptionsPaneContainer>
   )
 }
-
-const styles = StyleSheet.create({
-  thinBorder: { borderWidth: 1, borderRadius: 4 },
-  text: { paddingRight: MENU_BUTTON_WIDTH },
-})
