@@ -22,8 +22,8 @@ interface Props extends BookmarkableContent {
 /**
  * A button that bookmarks an article, a recipe, a food or a post, and removes the bookmark again.
  *
- * The server says first whether there is a bookmark. Until then, and for good if that request fails, an empty placeholder takes
- * the button's place: a press couldn't tell whether to add a bookmark or to remove one.
+ * The button first asks the server whether there is a bookmark. Until the answer arrives, and for good if the request fails, an
+ * empty placeholder takes its place: without the answer, a press might add a second bookmark.
  */
 export const BookmarkButton = ({
   newGqlClient,
@@ -36,17 +36,17 @@ export const BookmarkButton = ({
     useContext(ZeltoContextComponents)
 
   const findBookmark = async () => {
-    if (!gqlClient) return false
+    if (!gqlClient) return undefined
     try {
       const bookmarkType = contentTypeToBookmarkType(contentType)
       const bookmark = await getBookmarkByContentTypeAndContentId(gqlClient, bookmarkType, contentId)
       return { id: bookmark?.bookmarkId }
     } catch (error) {
       captureException(error)
-      return false
+      return undefined
     }
   }
-  // Searches again for other content, and once there is a client.
+  // A new key starts another search: for other content, and when the client becomes available.
   const searchKey = [contentType, contentId, !!gqlClient].join()
   const { data: found } = useLoad(findBookmark, searchKey)
 

@@ -5,10 +5,11 @@ import { StyleSheet } from 'react-native'
 import { Button } from '../buttons/Button'
 import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'
-import { type BookmarkableContent, useBookmark } from './useBookmark'
+import { type BookmarkableContent, type BookmarkOptions, useBookmark } from './useBookmark'
 
-type Bookmark = ReturnType<typeof useBookmark>
-type Props = Parameters<typeof useBookmark>[1] & { content: BookmarkableContent }
+interface Props extends BookmarkOptions {
+  content: BookmarkableContent
+}
 
 /** The button of `BookmarkButton`, shown once it is known whether the content has a bookmark. */
 export const BookmarkToggle = ({ content, ...options }: Props) => {
@@ -20,8 +21,10 @@ export const BookmarkToggle = ({ content, ...options }: Props) => {
   )
 }
 
+type ButtonProps = ReturnType<typeof useBookmark>
+
 /** One of the buttons in the row below a post. The text stays the same; a bookmark only changes the colour. */
-const PostButton = ({ isBookmarked, isSubmitting, toggleBookmark }: Bookmark) => {
+const PostButton = ({ isBookmarked, isSubmitting, toggleBookmark }: ButtonProps) => {
   const theme = useTheme()
   const color = isBookmarked ? theme.buttonSecondaryBackgroundColor : theme.textBaseColor
   return (
@@ -38,7 +41,7 @@ const PostButton = ({ isBookmarked, isSubmitting, toggleBookmark }: Bookmark) =>
 }
 
 /** The button below the title of an article, a recipe or a food. */
-const ContentButton = ({ isBookmarked, isSubmitting, toggleBookmark }: Bookmark) => {
+const ContentButton = ({ isBookmarked, isSubmitting, toggleBookmark }: ButtonProps) => {
   const { buttonSecondaryBackgroundColor: color } = useTheme()
   return (
     <Button

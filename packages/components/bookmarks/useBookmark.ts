@@ -15,7 +15,7 @@ export interface BookmarkableContent {
   description: string
 }
 
-interface Options {
+export interface BookmarkOptions {
   /** The bookmark that the content has when the component mounts. Later values are ignored. */
   initialBookmarkId?: number
   gqlClient: GraphQLClient
@@ -33,7 +33,7 @@ interface Options {
  */
 export const useBookmark = (
   { contentType, contentId, title, description }: BookmarkableContent,
-  { initialBookmarkId, gqlClient, analyticsClient, onBookmarkCreated }: Options,
+  { initialBookmarkId, gqlClient, analyticsClient, onBookmarkCreated }: BookmarkOptions,
 ) => {
   const [bookmarkId, setBookmarkId] = useState(initialBookmarkId)
   const [isSubmitting, setIsSubmitting] = useState(false)

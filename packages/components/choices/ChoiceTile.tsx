@@ -43,6 +43,7 @@ interface Props extends Omit<ChoiceProps, 'style'> {
   /** The id of the error text, if the option has an error. */
   errorId?: string
   boxTestID?: string
+  /** For the view around all parts. */
   tileProps?: { nativeID?: string; testID?: string; style?: StyleProp<ViewStyle> }
 }
 
@@ -88,34 +89,36 @@ export const ChoiceTile = ({
       {isChecked && mark}
     </View>
   )
-  const tile = (
-    <View
-      {...tileProps}
-      style={[styles.tile, (isButton || !description) && styles.centred, look.tile, tileProps?.style]}
-    >
-      {hasLinks ? (
+  const texts = (
+    <ChoiceTexts
+      label={label}
+      description={description}
+      descriptionId={descriptionId}
+      isButton={isButton}
+      labelStyle={look.label}
+      onLabelPress={hasLinks ? onPress : undefined}
+    />
+  )
+  const tileStyle = [styles.tile, (isButton || !description) && styles.centred, look.tile, tileProps?.style]
+
+  // Screen readers don't find links inside a pressable element. So only the box is one, and the label has its own `onPress`.
+  if (hasLinks)
+    return (
+      <View {...tileProps} style={tileStyle}>
         <PressTarget {...pressTargetProps} hitSlop={12}>
           {box}
         </PressTarget>
-      ) : (
-        box
-      )}
-      {icon}
-      <ChoiceTexts
-        label={label}
-        description={description}
-        descriptionId={descriptionId}
-        isButton={isButton}
-        labelStyle={look.label}
-        onLabelPress={hasLinks ? onPress : undefined}
-      />
-    </View>
-  )
-  // Screen readers don't find links inside a pressable element. So with links in the label, only the box is one.
-  if (hasLinks) return tile
+        {icon}
+        {texts}
+      </View>
+    )
   return (
     <PressTarget {...pressTargetProps} style={styles.pressTarget}>
-      {tile}
+      <View {...tileProps} style={tileStyle}>
+        {box}
+        {icon}
+        {texts}
+      </View>
     </PressTarget>
   )
 }

@@ -3,9 +3,8 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { OptionsPaneContainer } from '@zelto/ui-kit/behaviour/FieldPane'
 import { useFieldPane } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { isMobileBrowser } from '@zelto/utils/isMobileBrowser'
-import { type ReactNode, useCallback, useDeferredValue, useImperativeHandle, useMemo, useRef } from 'react'
+import { type ReactNode, useDeferredValue, useImperativeHandle, useMemo, useRef } from 'react'
 import { type TextInput } from 'react-native'
 import { Input, type InputProps } from '../forms/Input'
 import { Row } from '../layout/layout'
@@ -49,23 +48,22 @@ export const ComboBoxInput = ({
   children,
   ...inputProps
 }: ComboBoxInputProps) => {
+  // The text field, for this component and for the `inputRef` of the caller.
   const input = useRef<TextInput>(null)
   useImperativeHandle(inputRef, () => input.current!, [])
 
+  // `isShown` follows `isOpen` a moment later, so that the character that opens the pane appears first.
   const { isOpen, setOpen, isShown, focusEvents, pane } = useFieldPane({ onFocus, onBlur })
-  const openPane = () => setOpen(editable)
+  const openPane = () => {
+    if (editable) setOpen(true)
+  }
 
-  // The rows may lag behind, so that a typed character appears at once even if there are many of them.
+  // The rows may lag behind as well: a typed character appears at once, however many rows there are.
   const rows = useDeferredValue(useMemo(() => getOptionRows(children), [children]))
-  // The memoized rows of the pane need a function that stays the same.
-  const latestOnSelectOption = useLatest(onSelectOption)
-  const selectOption = useCallback(
-    (chosen: ChosenValue) => {
-      setOpen(false)
-      latestOnSelectOption.current?.(chosen)
-    },
-    [setOpen, latestOnSelectOption],
-  )
+  const selectOption = (chosen: ChosenValue) => {
+    setOpen(false)
+    onSelectOption?.(chosen)
+  }
   const rowKeys = useRowKeys({
     count: rows.length,
     query: value,

@@ -4,8 +4,9 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { FieldPane } from '@zelto/ui-kit/behaviour/FieldPane'
 import { PaneRows } from '@zelto/ui-kit/behaviour/PaneRows'
 import { type useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
-import { cloneElement, memo, type ReactElement, type ReactNode, useMemo } from 'react'
+import { cloneElement, memo, type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
 import { type ViewProps } from 'react-native'
 import { useTheme } from '../styled'
 import { EmptyMessage } from './EmptyMessage'
@@ -40,6 +41,12 @@ export const OptionsPane = ({
 }: OptionsPaneProps) => {
   const theme = useTheme()
   const rows = useMemo(() => getOptionRows(children), [children])
+  // Stays the same function, so that the memoized rows don't render again when the caller passes another `onSelect`.
+  const latestOnSelect = useLatest(onSelect)
+  const selectRow = useCallback(
+    (row: OptionRow) => latestOnSelect.current(getOptionValue(row)),
+    [latestOnSelect],
+  )
   return (
     <FieldPane
       {...events}
@@ -63,7 +70,7 @@ export const OptionsPane = ({
             row={row}
             index={index}
             isActive={index === keys?.active}
-            onSelect={onSelect}
+            onSelect={selectRow}
             getRowProps={keys?.row}
           />
         )}
@@ -77,7 +84,7 @@ interface PaneRowProps {
   index: number
   /** Whether the arrow keys have moved to this row. */
   isActive: boolean
-  onSelect: (value: ChosenValue) => void
+  onSelect: (row: OptionRow) => void
   getRowProps?: (index: number) => ViewProps
 }
 
@@ -86,7 +93,7 @@ const PaneRow = memo(({ row, index, isActive, onSelect, getRowProps }: PaneRowPr
   cloneElement(row as ReactElement<ViewProps & { onPress: () => void }>, {
     ...getRowProps?.(index),
     'aria-selected': isActive,
-    onPress: () => onSelect(getOptionValue(row)),
+    onPress: () => onSelect(row),
     style: [row.props.style, isActive && { backgroundColor: designTokens.primitives.color.oxygenBlue100 }],
   }),
 )
