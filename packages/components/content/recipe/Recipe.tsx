@@ -77,7 +77,7 @@ export const Recipe = ({
         </View>
       </View>
       {!!instructions?.length && <Instructions steps={instructions} />}
-      {/* Only recipes of the nutrition-data service have an `id`. People can tell us that its data are wrong. */}
+      {/* Only recipes of the nutrition-data service have an `id`. People can report mistakes in its data. */}
       {!!id && <Feedback itemId={id} />}
     </View>
   )

@@ -85,7 +85,7 @@ interface Options {
   handleLinkPress: (url: string) => void
 }
 
-/** For the body of an article. Call it only when an option changes: the new components for links and videos mount again. */
+/** For the body of an article. Each call makes new components for links and videos, which React then mounts again. */
 export const serializersFor = ({ isMobile, handleOpenVideo, handleLinkPress }: Options): Serializers => ({
   ...commonSerializers,
   ...bodyTextSerializers,
