@@ -14,7 +14,7 @@ export interface CheckboxListProps extends ChoiceListProps, Pick<CheckboxProps, 
 }
 
 /** For the values of form fields, which may be empty or of another type at first: everything but a list becomes an empty list. */
-export const listOf = (value: unknown): string[] => (Array.isArray(value) ? value : [])
+export const toList = (value: unknown): string[] => (Array.isArray(value) ? value : [])
 
 /** A labelled list of checkboxes. All properties that aren't named here are passed to each checkbox. */
 export const CheckboxList = ({
@@ -33,7 +33,7 @@ export const CheckboxList = ({
   ref,
   ...checkboxProps
 }: CheckboxListProps) => {
-  const checkedValues = listOf(value)
+  const checkedValues = toList(value)
   return (
     <ChoiceList
       role="group"

@@ -4,7 +4,7 @@ import { toggleChoice } from '@zelto/ui-kit/behaviour/choices'
 import { useField } from '../forms/useField'
 import { ButtonRadioInput, type ButtonRadioInputProps } from './ButtonRadioInput'
 import { Checkbox, type CheckboxProps } from './Checkbox'
-import { CheckboxList, type CheckboxListProps, listOf } from './CheckboxList'
+import { CheckboxList, type CheckboxListProps, toList } from './CheckboxList'
 import { RadioInput, type RadioInputProps } from './RadioInput'
 import { RadioInputList, type RadioInputListProps } from './RadioInputList'
 
@@ -26,7 +26,7 @@ export const CheckboxField = ({ name, value, multiple = false, ...checkboxProps 
         errorText: field.error,
       }
     if (!multiple) return { isChecked: field.value === value, onPress: () => field.onChange(value) }
-    const values = listOf(field.value)
+    const values = toList(field.value)
     return {
       isChecked: values.includes(value),
       onPress: () => field.onChange(toggleChoice(values, value)),

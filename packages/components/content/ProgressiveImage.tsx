@@ -35,8 +35,8 @@ interface Props {
 }
 
 /**
- * A picture that fades in over a grey placeholder, or over its thumbnail, once it has loaded. Only the first picture does: give
- * the component a new `key` for another one, or that simply replaces the first.
+ * A picture that fades in over a placeholder, or over its thumbnail, once it has loaded. A later `source` replaces the picture
+ * without a fade. Give the component a new `key` if that one is to fade in, too.
  */
 export const ProgressiveImage = ({
   imageProps = { width: 100, height: 100 },
