@@ -8,10 +8,9 @@ import { pictureSize } from './pictureSize'
 import { stopAllTracks } from './stopAllTracks'
 
 interface Props {
-  /** What `setMediaStream` was last called with. */
+  /** The camera's stream, which the caller keeps as a state. `undefined` while the camera is off. */
   mediaStream: MediaStream | undefined
-  /** Called when the camera is on. */
-  setMediaStream: (stream: MediaStream) => void
+  setMediaStream: (stream: MediaStream | undefined) => void
   direction: Direction
   /** The video element, of which photos can be taken. */
   ref: RefObject<HTMLVideoElement | null>
@@ -22,18 +21,19 @@ export const CameraPreview = ({ mediaStream, setMediaStream, direction, ref }: P
   const [hasNoCamera, setHasNoCamera] = useState(false)
   const windowSize = useWindowDimensions()
 
-  const onCameraOpened = useEffectEvent(setMediaStream)
+  const reportStream = useEffectEvent(setMediaStream)
   useEffect(() => {
     let isUnmounted = false
     const opening = openCamera()
     opening.then(
       stream => {
-        if (!isUnmounted) onCameraOpened(stream)
+        if (!isUnmounted) reportStream(stream)
       },
       () => setHasNoCamera(true),
     )
     return () => {
       isUnmounted = true
+      reportStream(undefined)
       // The person may still be asked for the camera. If they allow it later, it is turned off again at once.
       opening.then(stopAllTracks, () => {})
     }

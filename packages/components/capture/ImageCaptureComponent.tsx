@@ -30,7 +30,7 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
   const direction = isLandscape ? directionEnum.LANDSCAPE : directionEnum.PORTRAIT
 
   const video = useRef<HTMLVideoElement>(null)
-  /** `undefined` until the person has allowed the camera. */
+  /** `undefined` while the camera is off, and until the person has allowed it. */
   const [stream, setStream] = useState<MediaStream>()
   const [isTakingPhoto, setIsTakingPhoto] = useState(false)
   const { photoAddress, showPhoto, removePhoto, keepPhoto } = usePhotoAddress()
@@ -46,11 +46,6 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
     if (isUnmounted()) return
     setIsTakingPhoto(false)
     if (photo) showPhoto(photo)
-  }
-  const retake = () => {
-    // The preview turned this camera off when the photo replaced it, and opens another one now.
-    setStream(undefined)
-    removePhoto()
   }
   const accept = () => {
     keepPhoto()
@@ -80,7 +75,7 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
               intent="secondary"
               appearance="outline"
               labelMessage={messages['imagecapture.button.retakephoto']}
-              onPress={retake}
+              onPress={removePhoto}
               style={styles.readableOnBlack}
             />
             <Spacer height={3} />

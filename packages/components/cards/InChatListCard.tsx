@@ -8,7 +8,7 @@ import { InChatRow } from './InChatRow'
 interface Props extends InChatResultProps, Partial<InChatFeedbackProps> {
   /** Opens the `item`, or all results. Without it neither of them is shown. */
   onPress?: () => void
-  /** Introduces the results below. Not shown in a row with `onPress`, as is the question of `onFeedback`. */
+  /** Shows a text that introduces the results below. Ignored with an `onPress`, like `onFeedback`. */
   header?: boolean
 }
 

@@ -6,8 +6,8 @@ import { NumberedList, type NumberedListRow } from './NumberedList'
 import { splitAtMarkers } from './splitAtMarkers'
 
 /**
- * Whether `renderNumberedList` can show the text. That needs no numbers: any text will do whose first line isn't empty. Show
- * other texts as they are.
+ * Whether `renderNumberedList` can show the text. Not only numbered lists count, but any text whose first line isn't empty. Show
+ * the others as they are.
  */
 export const isNumberedList = (text: string) => /^./.test(text) || splitAtMarkers(text).items.length > 0
 
