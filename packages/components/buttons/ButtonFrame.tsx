@@ -4,7 +4,8 @@ import { type ReactNode } from 'react'
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
-import { type ButtonLook, containerStyle, verticalHitSlop } from './buttonLook'
+import { type ButtonLook, containerStyle } from './buttonLook'
+import { verticalHitSlop } from './verticalHitSlop'
 
 export interface ButtonFrameProps
   extends ButtonLook, Pick<PressTargetProps, 'aria-expanded' | 'aria-pressed' | 'onPressIn' | 'ref'> {

@@ -73,16 +73,6 @@ const fixedWidth = (width: ButtonLook['width']) => {
   return typeof width === 'number' ? width : undefined
 }
 
-/** The smallest height that a finger hits reliably. */
-const MIN_TOUCH_HEIGHT = 44
-
-/** Extends the touchable area of a low button above and below its frame. Browsers ignore `hitSlop`. */
-export const verticalHitSlop = ({ minHeight, paddingVertical }: ViewStyle) => {
-  const height = Math.max(Number(minHeight), CONTENT_HEIGHT + 2 * Number(paddingVertical))
-  const slop = Math.max(0, (MIN_TOUCH_HEIGHT - height) / 2)
-  return { top: slop, bottom: slop }
-}
-
 /** The colour of a button's label, and of the spinner that replaces it. */
 export const labelColor = (theme: ThemeTokens, { intent, appearance = 'solid' }: ButtonLook) =>
   ['outline', 'minimal', 'link'].includes(appearance)

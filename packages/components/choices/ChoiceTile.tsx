@@ -2,9 +2,10 @@ import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
 import { describedBy } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { type ReactNode, useId } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { plainText } from '../text/plainText'
 import { useMessageText } from '../text/useMessageText'
+import { type ChoiceLook } from './ChoiceLook'
 import { ChoiceTexts } from './ChoiceTexts'
 
 /** The properties that `Checkbox` and `RadioInput` share. */
@@ -18,17 +19,6 @@ export interface ChoiceProps extends Pick<PressTargetProps, 'ref' | 'tabIndex' |
   onPress?: () => void
   testID?: string
   style?: StyleProp<ViewStyle>
-}
-
-/** The styles of an option, by its parts. */
-export interface ChoiceLook {
-  /** The row that contains all other parts. */
-  tile: ViewStyle
-  /** The square of a checkbox, or the circle of a radio. */
-  box: ViewStyle
-  /** The size of the mark in a checked box. */
-  markSize: number
-  label: TextStyle
 }
 
 interface Props extends Omit<ChoiceProps, 'style'> {

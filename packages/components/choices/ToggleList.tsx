@@ -5,7 +5,8 @@ import { useTheme } from '../styled'
 import { fontFamily } from '../text/typography'
 import { CheckMark } from './Checkbox'
 import { checkboxLook } from './checkboxLook'
-import { type ChoiceLook, ChoiceTile } from './ChoiceTile'
+import { type ChoiceLook } from './ChoiceLook'
+import { ChoiceTile } from './ChoiceTile'
 
 export interface ToggleListItem {
   description: ZeltoIntlMessage

@@ -1,7 +1,7 @@
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type TextStyle } from 'react-native'
 import { spacedLines } from '../text/typography'
-import { type ChoiceLook } from './ChoiceTile'
+import { type ChoiceLook } from './ChoiceLook'
 
 interface CheckboxState {
   isChecked: boolean

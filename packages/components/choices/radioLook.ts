@@ -1,6 +1,6 @@
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type TextStyle } from 'react-native'
-import { type ChoiceLook } from './ChoiceTile'
+import { type ChoiceLook } from './ChoiceLook'
 
 /** The part of the theme tokens' names for each size, as in `radioInputSmallCircleSize` and `radioInputCircleSize`. */
 const SIZE_TOKENS = { small: 'Small', medium: '', large: 'Large' } as const
