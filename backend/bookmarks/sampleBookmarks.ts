@@ -1,4 +1,4 @@
-import { describeServing, servingOf } from '@zelto/components/content/food/servingOf'
+import { describeServing, getNutritionPerServing } from '@zelto/components/content/food/nutritionPerServing'
 import { describeRecipe } from '@zelto/components/content/recipe/describeRecipe'
 import type { Bookmark, BookmarkType } from '@zelto/wire/bookmarks'
 import { makePosts } from '../community/posts'
@@ -32,7 +32,7 @@ const SAMPLES: [type: BookmarkType, id: string, age?: number][] = [
 const describe = (edition: Edition, type: BookmarkType, id: string) => {
   if (type === 'food') {
     const { baseFoodData, nutritionalInformation } = findFood(edition, id)!
-    const description = describeServing(servingOf(nutritionalInformation))
+    const description = describeServing(getNutritionPerServing(nutritionalInformation))
     return { contentId: id, title: baseFoodData.name, description }
   }
   if (type === 'community_post') {

@@ -13,8 +13,9 @@ import {
   SimpleBulletedListItem,
   SimpleNumberedListItem,
 } from '@zelto/components/content/List'
-import { NumberedList, renderNumberedList } from '@zelto/components/content/NumberedList'
+import { NumberedList } from '@zelto/components/content/NumberedList'
 import { ProgressiveImage } from '@zelto/components/content/ProgressiveImage'
+import { renderNumberedList } from '@zelto/components/content/renderNumberedList'
 import { Table, TableCell, TableRow } from '@zelto/components/content/Table'
 import { Spacer } from '@zelto/components/layout/layout'
 import { Avatar } from '@zelto/components/people/Avatar'

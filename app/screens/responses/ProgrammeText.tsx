@@ -1,4 +1,4 @@
-import { isNumberedList, renderNumberedList } from '@zelto/components/content/NumberedList'
+import { isNumberedList, renderNumberedList } from '@zelto/components/content/renderNumberedList'
 import { BodySpaced } from '@zelto/components/text/textFamily'
 import { type ComponentType } from 'react'
 import { type TextProps } from 'react-native'

@@ -1,4 +1,4 @@
-import { servingOf } from '@zelto/components/content/food/servingOf'
+import { getNutritionPerServing } from '@zelto/components/content/food/nutritionPerServing'
 import { amountText, mapAmount } from '@zelto/utils/amounts'
 import { compact } from '@zelto/utils/collections'
 import { unitWord } from '@zelto/utils/unitWord'
@@ -16,7 +16,7 @@ export const mapFood = (
   { baseFoodData, nutritionalInformation, brandData }: FoodItem,
   type: 'food' | 'restaurant',
 ): ContentItem => {
-  const { weight, carbohydrates, protein } = servingOf(nutritionalInformation)
+  const { weight, carbohydrates, protein } = getNutritionPerServing(nutritionalInformation)
   return {
     id: idOf(baseFoodData.id),
     type: brandData?.brandName ? 'restaurant' : type,

@@ -1,62 +1,69 @@
 import { useAnnounced } from '@zelto/platform/announcements'
 import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/messages'
-import { isWindowLg, isWindowXL } from '@zelto/utils/windowSize'
+import { isWindowMd, isWindowSm } from '@zelto/utils/windowSize'
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { Toast } from '../progress/Toast'
 import { Base } from '../text/textFamily'
 import { useMessageText } from '../text/useMessageText'
 
 const WIDTH = 250
-const ABOVE_EDGE = 24
-/** The bar at the bottom of the website in narrow windows. */
-const BAR_HEIGHT = 60
-
-const styles = StyleSheet.create({
-  box: { width: WIDTH, padding: 8 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
-  text: { color: 'white', fontSize: 14, lineHeight: 18 },
-  link: { fontWeight: 'bold' },
-})
+const SPACE_BELOW = 24
+/** Websites have a navigation bar at the bottom of narrow windows. */
+const NAVIGATION_BAR_HEIGHT = 60
 
 interface Props {
-  /** Adds a link that shows the bookmarks. */
+  /** Opens the list of bookmarks. With it, the toast has a link "View Bookmarks". */
   handleClick?: () => void
-  /** Whether the person has the Discover tab, where the toast says that the bookmarks are. */
+  /** Whether this person's app has the Discover tab, which contains the bookmarks. */
   hasDiscover?: boolean
+  /** Set by the app, and left out by websites. */
   isMobile?: boolean
+  /** Set by the website's community pages, which have no navigation bar. */
   isCommunity?: boolean
 }
 
-/** Tells that a bookmark was saved. Each bookmark needs a toast of its own, with a new key. */
+/**
+ * Tells people that their bookmark was saved, and where to find it. The toast closes by itself and doesn't open again, so
+ * give it a new `key` for each saved bookmark.
+ */
 export const BookmarkToast = ({
   handleClick,
   hasDiscover = true,
   isMobile = false,
   isCommunity = false,
 }: Props) => {
-  const [isOpen, setOpen] = useState(true)
+  const [isOpen, setIsOpen] = useState(true)
+  const { width: windowWidth } = useWindowDimensions()
+  const isNarrowWindow = isWindowSm(windowWidth) || isWindowMd(windowWidth)
+  const hasNavigationBar = isNarrowWindow && !isMobile && !isCommunity
+
+  const position: ViewStyle = {
+    left: (windowWidth - WIDTH) / 2,
+    // In the app the toast belongs to its page. By default it stays at the bottom of the browser's window.
+    ...(isMobile && { position: 'absolute' }),
+  }
+
   const message = handleClick || !hasDiscover ? messages.savedToBookmarks : messages.viewBookmarksInDiscover
   useAnnounced(useMessageText(message))
-  const { width } = useWindowDimensions()
-  const hasBar = !isMobile && !isCommunity && !isWindowLg(width) && !isWindowXL(width)
+  const text = <Base message={message} style={styles.text} />
+
   return (
     <Toast
       isOpen={isOpen}
-      isMobile={isMobile}
       notificationType="info"
       height={100}
-      slideEndPosition={ABOVE_EDGE + (hasBar ? BAR_HEIGHT : 0)}
+      slideEndPosition={SPACE_BELOW + (hasNavigationBar ? NAVIGATION_BAR_HEIGHT : 0)}
       animationDuration={500}
       timeoutDuration={5000}
-      positionValues={{ left: (width - WIDTH) / 2, ...(isMobile && { position: 'absolute' }) }}
-      style={styles.box}
-      handleClose={() => setOpen(false)}
+      positionValues={position}
+      style={styles.toast}
+      handleClose={() => setIsOpen(false)}
     >
       {handleClick ? (
-        <View style={styles.row}>
-          <Base message={message} style={styles.text} />
+        <View style={styles.textAndLink}>
+          {text}
           <Base
             message={messages.viewBookmarks}
             {...textPress(handleClick)}
@@ -64,8 +71,15 @@ export const BookmarkToast = ({
           />
         </View>
       ) : (
-        <Base message={message} style={styles.text} />
+        text
       )}
     </Toast>
   )
 }
+
+const styles = StyleSheet.create({
+  toast: { width: WIDTH, padding: 8 },
+  textAndLink: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  text: { color: 'white', fontSize: 14, lineHeight: 18 },
+  link: { fontWeight: 'bold' },
+})

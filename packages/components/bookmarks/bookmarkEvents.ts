@@ -1,26 +1,35 @@
+// What the analytics learn about the use of bookmarks.
+
 import { type AnalyticsClient } from '../context/clients'
 
-interface Given {
+interface EventSource {
   analyticsClient: AnalyticsClient
   screenName: string
 }
 
-interface Content {
+interface ContentDetails {
   contentId?: string
   contentType?: string
   bookmarkTitle?: string
 }
 
-const place = (screenName: string) => ({ screen_name: screenName, screen_path: screenName })
+interface BookmarkDetails extends ContentDetails {
+  bookmarkId?: number
+}
 
-export const trackViewBookmarksPage = ({ analyticsClient, screenName }: Given) =>
-  analyticsClient.logViewEvent('Bookmarks Page', place(screenName))
+const screenProperties = (screenName: string) => ({ screen_name: screenName, screen_path: screenName })
 
-const clicked =
-  <Facts extends Content>(element: string) =>
-  ({ analyticsClient, screenName, ...facts }: Given & Facts) =>
-    analyticsClient.logClickEvent(element, { ...place(screenName), ...facts })
+export const trackViewBookmarksPage = ({ analyticsClient, screenName }: EventSource) =>
+  analyticsClient.logViewEvent('Bookmarks Page', screenProperties(screenName))
 
-export const trackClickedBookmarkCard = clicked<Content & { bookmarkId?: number }>('Bookmark Card')
-export const trackClickedCreateBookmark = clicked<Content>('Create Bookmark')
-export const trackClickedDeleteBookmark = clicked<Content & { bookmarkId?: number }>('Delete Bookmark')
+const logClick = (
+  element: string,
+  { analyticsClient, screenName, ...details }: EventSource & BookmarkDetails,
+) => analyticsClient.logClickEvent(element, { ...screenProperties(screenName), ...details })
+
+export const trackClickedBookmarkCard = (event: EventSource & BookmarkDetails) =>
+  logClick('Bookmark Card', event)
+export const trackClickedCreateBookmark = (event: EventSource & ContentDetails) =>
+  logClick('Create Bookmark', event)
+export const trackClickedDeleteBookmark = (event: EventSource & BookmarkDetails) =>
+  logClick('Delete Bookmark', event)

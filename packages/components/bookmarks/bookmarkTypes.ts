@@ -1,18 +1,22 @@
+// Each kind of content that people can bookmark has three names: `bookmarkType` on the server, `contentType` in the
+// properties of components, and `name` in the list of bookmarks.
+
 import { type BookmarkType } from '@zelto/wire/bookmarks'
 
 const ARTICLE = { bookmarkType: 'sanity_article', contentType: 'article', name: 'Article' } as const
 const RECIPE = { bookmarkType: 'sanity_recipe', contentType: 'recipe', name: 'Recipe' } as const
 const POST = { bookmarkType: 'community_post', contentType: 'communityPost', name: 'Community Post' } as const
-/** Whatever isn't in one of the other rows. */
+/** The fallback for all other types, such as "grocery" and "restaurant". */
 const FOOD = { bookmarkType: 'food', contentType: 'food', name: 'Food' } as const
 
-const ROWS = [ARTICLE, RECIPE, POST]
+const KINDS = [ARTICLE, RECIPE, POST]
 
-const ofBookmark = (type: string) => ROWS.find(({ bookmarkType }) => bookmarkType === type) ?? FOOD
+const findByBookmarkType = (type: string) => KINDS.find(({ bookmarkType }) => bookmarkType === type) ?? FOOD
 
-export const contentTypeToBookmarkType = (type: string): BookmarkType =>
-  (ROWS.find(({ contentType }) => contentType === type) ?? FOOD).bookmarkType
+const findByContentType = (type: string) => KINDS.find(({ contentType }) => contentType === type) ?? FOOD
 
-export const bookmarkTypeToContentType = (type: string) => ofBookmark(type).contentType
+export const contentTypeToBookmarkType = (type: string): BookmarkType => findByContentType(type).bookmarkType
 
-export const bookmarkTypeToContentName = (type: string) => ofBookmark(type).name
+export const bookmarkTypeToContentType = (type: string) => findByBookmarkType(type).contentType
+
+export const bookmarkTypeToContentName = (type: string) => findByBookmarkType(type).name

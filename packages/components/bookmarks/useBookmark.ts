@@ -8,27 +8,36 @@ import { type AnalyticsClient } from '../context/clients'
 import { trackClickedCreateBookmark, trackClickedDeleteBookmark } from './bookmarkEvents'
 import { contentTypeToBookmarkType } from './bookmarkTypes'
 
-export interface BookmarkedContent {
+export interface BookmarkableContent {
   contentType: 'article' | 'recipe' | 'food' | 'communityPost'
   contentId: string
   title: string
   description: string
 }
 
-interface Options {
-  /** The bookmark that there is already. */
-  savedId?: number
+export interface BookmarkOptions {
+  /** The bookmark that the content has when the component mounts. Later values are ignored. */
+  initialBookmarkId?: number
   gqlClient: GraphQLClient
+  /** Without one no analytics events are logged. */
   analyticsClient?: AnalyticsClient
-  onSaved?: () => void
+  /** Called when the server has saved a new bookmark. */
+  onBookmarkCreated?: () => void
 }
 
-/** Adds and removes the bookmark of a piece of content. Shows the change at once, and takes it back if it fails. */
+/**
+ * The state of a bookmark button, and `toggleBookmark` for its press. The button shows the new state at once, and returns to
+ * the old one if the request fails. Disable the button while `isSubmitting`, since each call sends a request.
+ *
+ * Give the component a new `key` for other content, so that it starts with the bookmark of that.
+ */
 export const useBookmark = (
-  { contentType, contentId, title, description }: BookmarkedContent,
-  { savedId, gqlClient, analyticsClient, onSaved }: Options,
+  { contentType, contentId, title, description }: BookmarkableContent,
+  { initialBookmarkId, gqlClient, analyticsClient, onBookmarkCreated }: BookmarkOptions,
 ) => {
-  const [{ bookmarkId, isSubmitting }, setState] = useState({ bookmarkId: savedId, isSubmitting: false })
+  const [bookmarkId, setBookmarkId] = useState(initialBookmarkId)
+  const [isSubmitting, setIsSubmitting] = useState(false)
+
   const event = analyticsClient && {
     analyticsClient,
     screenName: contentType,
@@ -37,35 +46,39 @@ export const useBookmark = (
     bookmarkTitle: title,
   }
 
-  const remove = async (id: number) => {
-    if (event) trackClickedDeleteBookmark({ ...event, bookmarkId: id })
-    const deletedIds = await deleteBookmarks(gqlClient, [id])
-    return deletedIds.length ? undefined : id
-  }
-  const add = async () => {
+  /** Returns the new bookmark's id, or `undefined` if the server has created none. */
+  const create = async () => {
     if (event) trackClickedCreateBookmark(event)
-    const type = contentTypeToBookmarkType(contentType)
-    const bookmark = await createBookmark(gqlClient, type, contentId, title, description)
-    if (bookmark) onSaved?.()
+    const bookmarkType = contentTypeToBookmarkType(contentType)
+    const bookmark = await createBookmark(gqlClient, bookmarkType, contentId, title, description)
+    if (bookmark) onBookmarkCreated?.()
     return bookmark?.bookmarkId
   }
 
-  // A browser takes the focus from a button that can't be pressed.
-  const returnFocus = useRef(noop)
-  const toggle = async () => {
-    returnFocus.current = rememberFocus()
-    setState({ bookmarkId, isSubmitting: true })
-    const change = bookmarkId === undefined ? add() : remove(bookmarkId)
-    const newId = await change.catch(thrown => {
-      captureException(thrown)
-      return bookmarkId
-    })
-    setState({ bookmarkId: newId, isSubmitting: false })
+  /** Returns `undefined`, or the same id if the server has kept the bookmark. */
+  const remove = async (id: number) => {
+    if (event) trackClickedDeleteBookmark({ ...event, bookmarkId: id })
+    const deletedIds = await deleteBookmarks(gqlClient, [id])
+    return deletedIds.length > 0 ? undefined : id
   }
+
+  // Browsers take the focus from a button that gets disabled, so we return it when the button is enabled again.
+  const restoreFocus = useRef(noop)
   useEffect(() => {
-    if (!isSubmitting) returnFocus.current()
+    if (!isSubmitting) restoreFocus.current()
   }, [isSubmitting])
 
-  const isSaved = bookmarkId !== undefined
-  return { isBookmarked: isSubmitting ? !isSaved : isSaved, isSubmitting, toggle }
+  const toggleBookmark = async () => {
+    restoreFocus.current = rememberFocus()
+    setIsSubmitting(true)
+    try {
+      setBookmarkId(bookmarkId === undefined ? await create() : await remove(bookmarkId))
+    } catch (error) {
+      captureException(error)
+    }
+    setIsSubmitting(false)
+  }
+
+  const hasBookmark = bookmarkId !== undefined
+  return { isBookmarked: isSubmitting ? !hasBookmark : hasBookmark, isSubmitting, toggleBookmark }
 }

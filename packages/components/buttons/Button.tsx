@@ -1,6 +1,5 @@
-import { hasNativeDriver } from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
-import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode } from 'react'
 import {
   ActivityIndicator,
   Animated,
@@ -10,75 +9,55 @@ import {
   type TextStyle,
   View,
 } from 'react-native'
-import { Row, Spacer } from '../layout/layout'
-import { styled, useTheme } from '../styled'
+import { Row } from '../layout/layout'
+import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 import { ButtonFrame, type ButtonFrameProps } from './ButtonFrame'
 import { CONTENT_HEIGHT, labelColor, labelStyle } from './buttonLook'
-
-const FADE_MS = 100
-
-const Content = styled.View({ alignItems: 'center', justifyContent: 'center', minHeight: CONTENT_HEIGHT })
+import { useLoadingFade } from './useLoadingFade'
 
 export interface ButtonProps extends Omit<ButtonFrameProps, 'children'> {
+  /** Overrides parts of the label's style. */
   labelStyle?: StyleProp<TextStyle>
   iconBefore?: ReactNode
   iconAfter?: ReactNode
 }
 
-/** The opacity of the label, and whether the spinner is shown: it appears once the label has faded out. */
-const useLoading = (loading: boolean) => {
-  const [opacity] = useState(() => new Animated.Value(1))
-  const [isSpinning, setSpinning] = useState(false)
-  const hasLoaded = useRef(false)
-  useEffect(() => {
-    if (!loading && !hasLoaded.current) return
-    hasLoaded.current = true
-    const fade = Animated.timing(opacity, {
-      toValue: loading ? 0 : 1,
-      duration: FADE_MS,
-      useNativeDriver: hasNativeDriver,
-    })
-    fade.start(({ finished }) => finished && setSpinning(loading))
-    return () => fade.stop()
-  }, [loading, opacity])
-  return { opacity, isSpinning }
-}
-
-export const Button = ({ labelStyle: extraLabelStyle, iconBefore, iconAfter, ...frame }: ButtonProps) => {
+/** A button with a label, and an icon on either side if one is given. While `loading`, a spinner takes their place. */
+export const Button = ({
+  labelStyle: extraLabelStyle,
+  iconBefore,
+  iconAfter,
+  ...frameProps
+}: ButtonProps) => {
   const theme = useTheme()
-  const label = useMessageText(frame.labelMessage)
-  const { opacity, isSpinning } = useLoading(!!frame.loading)
-  const items = [
-    // In a browser an icon that isn't in a view shrinks beside a long label.
-    iconBefore && <View key="before">{iconBefore}</View>,
-    <Text key="label" style={[labelStyle(theme, frame), extraLabelStyle]}>
-      {label}
-    </Text>,
-    iconAfter && <View key="after">{iconAfter}</View>,
-  ].filter(item => item !== undefined && item !== null && item !== false)
+  const label = useMessageText(frameProps.labelMessage)
+  const { contentOpacity, isSpinnerShown } = useLoadingFade(!!frameProps.loading)
   return (
-    <ButtonFrame {...frame}>
-      <Content>
-        {isSpinning && (
+    <ButtonFrame {...frameProps}>
+      <View style={styles.content}>
+        {isSpinnerShown && (
           <ActivityIndicator
             aria-hidden
             style={StyleSheet.absoluteFill}
-            color={labelColor(designTokens.base, frame)}
+            // The spinner has the colours of the base theme, even where the label has those of another one.
+            color={labelColor(designTokens.base, frameProps)}
           />
         )}
-        <Animated.View style={{ opacity }}>
-          <Row>
-            {items.map((item, i) => (
-              // The order never changes, so the index can be the key.
-              <Fragment key={i}>
-                {i > 0 && <Spacer width={8} height={1} />}
-                {item}
-              </Fragment>
-            ))}
+        <Animated.View style={{ opacity: contentOpacity }}>
+          <Row style={styles.labelAndIcons}>
+            {/* In browsers a long label would squeeze an icon that has no view around it. */}
+            {iconBefore && <View>{iconBefore}</View>}
+            <Text style={[labelStyle(theme, frameProps), extraLabelStyle]}>{label}</Text>
+            {iconAfter && <View>{iconAfter}</View>}
           </Row>
         </Animated.View>
-      </Content>
+      </View>
     </ButtonFrame>
   )
 }
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', minHeight: CONTENT_HEIGHT },
+  labelAndIcons: { gap: 8 },
+})

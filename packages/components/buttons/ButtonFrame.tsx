@@ -4,17 +4,18 @@ import { type ReactNode } from 'react'
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
-import { type ButtonLook, containerStyle, fingerRoom } from './buttonLook'
+import { type ButtonLook, containerStyle } from './buttonLook'
+import { verticalHitSlop } from './verticalHitSlop'
 
 export interface ButtonFrameProps
   extends ButtonLook, Pick<PressTargetProps, 'aria-expanded' | 'aria-pressed' | 'onPressIn' | 'ref'> {
-  /** What a screen reader says. */
+  /** What screen readers call the button. */
   labelMessage?: ZeltoIntlMessage
-  /** The id of a text that a screen reader says after the label. */
+  /** The id of a text that screen readers read after the label. */
   'aria-describedby'?: string
-  /** Takes no presses. */
+  /** Ignores presses, and looks faded. */
   disabled?: boolean
-  /** Puts a spinner in place of the label. Presses still count: a caller that wants none says `disabled` too. */
+  /** Shows a spinner in place of the label. Presses still call `onPress`, unless the button is also `disabled`. */
   loading?: boolean
   onPress?: () => void
   onLayout?: (event: LayoutChangeEvent) => void
@@ -23,7 +24,7 @@ export interface ButtonFrameProps
   children?: ReactNode
 }
 
-/** The touchable background that all buttons share. */
+/** The pressable background that `Button` and `IconButton` share. */
 export const ButtonFrame = ({
   labelMessage,
   disabled = false,
@@ -40,11 +41,11 @@ export const ButtonFrame = ({
   children,
   ...look
 }: ButtonFrameProps) => {
-  const frame = [containerStyle(useTheme(), look), disabled && { opacity: 0.3 }, style]
+  const frameStyle = [containerStyle(useTheme(), look), disabled && { opacity: 0.3 }, style]
   return (
     <PressTarget
       ref={ref}
-      hitSlop={fingerRoom(StyleSheet.flatten(frame))}
+      hitSlop={verticalHitSlop(StyleSheet.flatten(frameStyle))}
       accessibilityLabel={useMessageText(labelMessage) || undefined}
       aria-busy={loading}
       aria-describedby={describedBy}
@@ -56,7 +57,7 @@ export const ButtonFrame = ({
       onPressIn={onPressIn}
       onLayout={onLayout}
       testID={testID}
-      style={frame}
+      style={frameStyle}
     >
       {children}
     </PressTarget>

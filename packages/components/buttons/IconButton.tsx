@@ -1,10 +1,10 @@
 import { type ReactElement } from 'react'
 import { ButtonFrame, type ButtonFrameProps } from './ButtonFrame'
 
-/** A button with nothing but an icon. Its label is for screen readers. */
+/** A button that shows only an icon. Screen readers read its `labelMessage`. */
 export const IconButton = ({
   icon,
-  ...frame
+  ...frameProps
 }: Omit<ButtonFrameProps, 'children' | 'onLayout' | 'loading'> & { icon: ReactElement }) => (
-  <ButtonFrame {...frame}>{icon}</ButtonFrame>
+  <ButtonFrame {...frameProps}>{icon}</ButtonFrame>
 )

@@ -3,17 +3,20 @@ import { useFormFact } from '../forms/useFormFact'
 import { type ButtonProps } from './Button'
 import { SubmitButton } from './SubmitButton'
 
-/** Submits the form around it. After a refused press it rests until nothing is wrong any more. */
+/**
+ * Submits the form around it, and shows a spinner meanwhile. A press while fields have errors isn't submitted; the button is
+ * disabled from then on until the errors are corrected.
+ */
 export const SendButton = (props: Pick<ButtonProps, 'labelMessage' | 'testID'>) => {
   const { submitCount, isSubmitting } = useFormState()
-  const isWrong = useFormFact(useFormContext(), ({ getErrors }) => Object.keys(getErrors()).length > 0)
+  const hasErrors = useFormFact(useFormContext(), ({ getErrors }) => Object.keys(getErrors()).length > 0)
   return (
     <SubmitButton
       intent="secondary"
       {...props}
-      // The form ignores presses while it is sent. If the button were disabled then, it would lose the focus.
+      // Not `disabled` as well: the button would lose the focus, and the form ignores presses while it is submitted.
       loading={isSubmitting}
-      disabled={submitCount > 0 && isWrong}
+      disabled={submitCount > 0 && hasErrors}
     />
   )
 }

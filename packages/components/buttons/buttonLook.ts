@@ -1,7 +1,10 @@
+// The styles of buttons, by the properties that callers set and the tokens of the theme.
+
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { type TextStyle, type ViewStyle } from 'react-native'
 
+/** Each intent, with its part of the names of theme tokens, as in `buttonPrimaryTextColor`. */
 const INTENTS = {
   primary: 'Primary',
   secondary: 'Secondary',
@@ -11,37 +14,37 @@ const INTENTS = {
   warning: 'Warning',
   danger: 'Danger',
 } as const
+/** Each size, with its part of the names of theme tokens, as in `buttonLargeMinHeight`. */
 const SIZES = { large: 'Large', medium: 'Medium', small: 'Small' } as const
 const ALIGNMENTS = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
-
-/** The least height of what a button holds. */
-export const CONTENT_HEIGHT = 20
 
 export interface ButtonLook {
   /** The family of colours. */
   intent?: keyof typeof INTENTS
-  /** How the colour is put on. */
+  /** "solid" fills the background, "outline" draws a border, "minimal" and "link" have only a coloured label. */
   appearance?: 'solid' | 'outline' | 'minimal' | 'link'
   size?: keyof typeof SIZES
-  /** "wide" fills the parent, "narrow" pads less, a number is the width itself. */
+  /** "wide" fills the parent, "narrow" has less padding, and a number is the exact width. */
   width?: 'none' | 'wide' | 'narrow' | number
   alignLabel?: keyof typeof ALIGNMENTS
 }
 
-/** The colour of a button's label, and of the spinner in its place. */
-export const labelColor = (theme: ThemeTokens, { intent = 'primary', appearance = 'solid' }: ButtonLook) => {
-  const name = INTENTS[intent] ?? INTENTS.primary
-  return ['outline', 'minimal', 'link'].includes(appearance)
-    ? theme[`button${name}BackgroundColor`]
-    : theme[`button${name}TextColor`]
-}
+// Websites without type checks may pass unknown values. Those get the default look.
+const intentToken = (intent: ButtonLook['intent'] = 'primary') => INTENTS[intent] ?? INTENTS.primary
+const sizeToken = (size: ButtonLook['size'] = 'medium') => SIZES[size] ?? SIZES.medium
 
+/** The least height of what a button contains. */
+export const CONTENT_HEIGHT = 20
+
+/** The padding of a button above and below its content, and that of a label in a button with a visible edge. */
+const VERTICAL_PADDING = 4
+
+/** The style of a button's background. */
 export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle => {
-  const { intent = 'primary', appearance = 'solid', size = 'medium', width, alignLabel = 'center' } = look
-  const color = theme[`button${INTENTS[intent] ?? INTENTS.primary}BackgroundColor`]
-  const step = SIZES[size] ?? SIZES.medium
+  const { intent, appearance = 'solid', alignLabel = 'center' } = look
+  const size = sizeToken(look.size)
+  const color = theme[`button${intentToken(intent)}BackgroundColor`]
   const isLink = appearance === 'link'
-  const padding = theme[`button${step}${width === 'narrow' ? 'NarrowPadding' : 'Padding'}Horizontal`]
   return {
     justifyContent: 'center',
     alignItems: ALIGNMENTS[alignLabel] ?? ALIGNMENTS.center,
@@ -50,33 +53,45 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
     borderWidth: appearance === 'outline' ? 2 : 0,
     borderColor: color,
     borderRadius: theme.buttonBaseBorderRadius,
-    minHeight: theme[isLink ? (`button${step}TextFontSize` as const) : (`button${step}MinHeight` as const)],
-    paddingVertical: isLink ? 0 : 4,
-    paddingHorizontal: isLink || typeof width === 'number' ? 0 : padding,
-    width: width === 'wide' ? '100%' : typeof width === 'number' ? width : undefined,
+    minHeight: isLink ? theme[`button${size}TextFontSize`] : theme[`button${size}MinHeight`],
+    paddingVertical: isLink ? 0 : VERTICAL_PADDING,
+    paddingHorizontal: isLink ? 0 : horizontalPadding(theme, look),
+    width: fixedWidth(look.width),
     maxWidth: '100%',
+    // Browsers draw this line under the label, too. Phones ignore it.
     ...(intent === 'tertiary' && { textDecorationLine: theme.buttonTertiaryTextDecoration }),
   }
 }
 
-/** How far above and below itself a low button takes presses, so that a finger has a height of 44. Only on phones. */
-export const fingerRoom = ({ minHeight, paddingVertical }: ViewStyle) => {
-  const height = Math.max(Number(minHeight), CONTENT_HEIGHT + 2 * Number(paddingVertical))
-  const room = Math.max(0, (44 - height) / 2)
-  return { top: room, bottom: room }
+const horizontalPadding = (theme: ThemeTokens, { size, width }: ButtonLook) => {
+  if (typeof width === 'number') return 0
+  return theme[`button${sizeToken(size)}${width === 'narrow' ? 'Narrow' : ''}PaddingHorizontal`]
 }
 
+const fixedWidth = (width: ButtonLook['width']) => {
+  if (width === 'wide') return '100%'
+  return typeof width === 'number' ? width : undefined
+}
+
+/** The colour of a button's label, and of the spinner that replaces it. */
+export const labelColor = (theme: ThemeTokens, { intent, appearance = 'solid' }: ButtonLook) =>
+  ['outline', 'minimal', 'link'].includes(appearance)
+    ? theme[`button${intentToken(intent)}BackgroundColor`]
+    : theme[`button${intentToken(intent)}TextColor`]
+
+/** The style of a button's label. */
 export const labelStyle = (theme: ThemeTokens, look: ButtonLook): TextStyle => {
-  const { appearance = 'solid', size = 'medium' } = look
-  const fontSize = theme[`button${SIZES[size] ?? SIZES.medium}TextFontSize`]
+  const { appearance = 'solid' } = look
+  const hasVisibleEdge = appearance === 'solid' || appearance === 'outline'
+  const fontSize = theme[`button${sizeToken(look.size)}TextFontSize`]
   return {
     ...getFontFamilyAndWeight('Standard', theme.buttonBaseTextFontWeight),
     fontSize,
     lineHeight: fontSize,
-    // With that of the container, large letters and several lines stay 8 away from a visible edge.
-    paddingVertical: appearance === 'solid' || appearance === 'outline' ? 4 : 0,
+    // Together with the padding of the container, a label of several lines stays 8 away from the edge.
+    paddingVertical: hasVisibleEdge ? VERTICAL_PADDING : 0,
     color: labelColor(theme, look),
-    // A long label wraps, and leaves the icons their room.
+    // A long label wraps, so that the icons keep their size.
     flexShrink: 1,
     textAlign: look.alignLabel ?? 'center',
   }

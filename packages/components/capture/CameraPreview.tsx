@@ -1,52 +1,56 @@
 import { CameraVideo, openCamera } from '@zelto/platform/camera'
 import { messages } from '@zelto/translations/messages'
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Body } from '../text/textFamily'
 import { type Direction } from './directionEnum'
 import { pictureSize } from './pictureSize'
 import { stopAllTracks } from './stopAllTracks'
 
 interface Props {
-  /** Without one, the preview asks for the camera when it is first shown. */
+  /** The camera's stream, which the caller keeps as a state. `undefined` while the camera is off. */
   mediaStream: MediaStream | undefined
-  setMediaStream: (stream: MediaStream) => void
+  setMediaStream: (stream: MediaStream | undefined) => void
   direction: Direction
-  /** For photos of what it shows. */
-  ref?: RefObject<HTMLVideoElement | null>
+  /** The video element, of which photos can be taken. */
+  ref: RefObject<HTMLVideoElement | null>
 }
 
-/** Shows what the camera sees, and turns the camera off when it goes away. */
+/** Shows what the camera sees. The camera is turned on when the preview mounts, and off when it unmounts. */
 export const CameraPreview = ({ mediaStream, setMediaStream, direction, ref }: Props) => {
-  const [isRefused, setRefused] = useState(false)
-  const ownRef = useRef<HTMLVideoElement>(null)
+  const [hasNoCamera, setHasNoCamera] = useState(false)
   const windowSize = useWindowDimensions()
-  const open = useEffectEvent(() => (mediaStream ? Promise.resolve(mediaStream) : openCamera()))
-  const show = useEffectEvent(setMediaStream)
+
+  const reportStream = useEffectEvent(setMediaStream)
   useEffect(() => {
-    let isGone = false
-    const camera = open()
-    camera.then(
-      stream => !isGone && show(stream),
-      () => setRefused(true),
+    let isUnmounted = false
+    const opening = openCamera()
+    opening.then(
+      stream => {
+        if (!isUnmounted) reportStream(stream)
+      },
+      () => setHasNoCamera(true),
     )
     return () => {
-      isGone = true
-      // Also a camera that is only granted later.
-      camera.then(stopAllTracks, () => {})
+      isUnmounted = true
+      reportStream(undefined)
+      // The person may still be asked for the camera. If they allow it later, it is turned off again at once.
+      opening.then(stopAllTracks, () => {})
     }
   }, [])
+
   return (
-    <View style={[{ flexShrink: 1, justifyContent: 'center' }, pictureSize(direction, windowSize)]}>
-      {isRefused ? (
-        <Body
-          accessibilityRole="alert"
-          message={messages['imagecapture.noCamera']}
-          style={{ padding: 30, color: 'white', textAlign: 'center' }}
-        />
+    <View style={[styles.frame, pictureSize(direction, windowSize)]}>
+      {hasNoCamera ? (
+        <Body accessibilityRole="alert" message={messages['imagecapture.noCamera']} style={styles.error} />
       ) : (
-        <CameraVideo ref={ref ?? ownRef} stream={mediaStream} />
+        <CameraVideo ref={ref} stream={mediaStream} />
       )}
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  frame: { flexShrink: 1, justifyContent: 'center' },
+  error: { padding: 30, color: 'white', textAlign: 'center' },
+})

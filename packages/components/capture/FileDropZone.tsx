@@ -3,7 +3,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { styled } from '../styled'
 import { Body } from '../text/textFamily'
 import { useMessageText } from '../text/useMessageText'
-import { labelMessage as defaults } from './AcceptedFileTypes'
+import { labelMessage as defaultMessages } from './AcceptedFileTypes'
 
 const Label = styled(Body)(({ theme }) => ({
   padding: 12,
@@ -12,18 +12,18 @@ const Label = styled(Body)(({ theme }) => ({
 }))
 
 export interface FileDropZoneProps {
-  /** The accepted endings of file names, normally some of `AcceptedFileTypes`. */
+  /** The accepted file name extensions, normally some of `AcceptedFileTypes`. */
   accept: readonly string[]
-  /** Called only with at least one accepted file. */
+  /** Called with the accepted files, and not at all if there are none. */
   onSetFiles: (files: File[]) => void
   labelMessage?: MessageDescriptor
 }
 
-/** Takes files that are dropped or chosen. Only web pages show it. */
+/** An area onto which people drop files. A press opens the browser's file chooser. Only for browsers. */
 export const FileDropZone = ({
   accept,
   onSetFiles,
-  labelMessage = defaults.filePickerLabel,
+  labelMessage = defaultMessages.filePickerLabel,
 }: FileDropZoneProps) => (
   <DropZone accept={accept} label={useMessageText(labelMessage)} onSetFiles={onSetFiles}>
     <Label aria-hidden message={labelMessage} />

@@ -2,102 +2,81 @@ import { takePhoto } from '@zelto/platform/camera'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { messages } from '@zelto/translations/messages'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
-import { useEffect, useRef, useState } from 'react'
-import { Image, useWindowDimensions, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Button } from '../buttons/Button'
 import { Spacer } from '../layout/layout'
 import { useMessageText } from '../text/useMessageText'
 import { CameraPreview } from './CameraPreview'
 import { directionEnum } from './directionEnum'
 import { pictureSize } from './pictureSize'
+import { usePhotoAddress } from './usePhotoAddress'
 
 interface Props {
-  /** The id of its element, which is scrolled into view. */
+  /** The id of the component's element, which scrolls itself into view. */
   id: string
-  /** Gets the address of the photo, which is valid as long as the page. */
+  /** Called with the address of the photo, which is valid as long as the page. */
   onAcceptPhoto?: (photo: string) => void
   onExit?: () => void
 }
 
-/** Fills the window, and takes one photo. The caller removes it after either callback. Only web pages show it. */
+/**
+ * Fills the window with the camera's picture, until the person has taken a photo. They then accept it or take another one.
+ * Unmount the component after either callback. Only for browsers.
+ */
 export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
   const windowSize = useWindowDimensions()
   const isLandscape = windowSize.width > windowSize.height
   const direction = isLandscape ? directionEnum.LANDSCAPE : directionEnum.PORTRAIT
-  const [stream, setStream] = useState<MediaStream>()
-  const [isTaking, setTaking] = useState(false)
-  const [photo, setPhoto] = useState<string>()
-  const accepted = useRef<string>(undefined)
+
   const video = useRef<HTMLVideoElement>(null)
-  const isUnmounted = useIsUnmounted()
+  /** `undefined` while the camera is off, and until the person has allowed it. */
+  const [stream, setStream] = useState<MediaStream>()
+  const [isTakingPhoto, setIsTakingPhoto] = useState(false)
+  const { photoAddress, showPhoto, removePhoto, keepPhoto } = usePhotoAddress()
   const photoLabel = useMessageText(messages['imagecapture.photo'])
+  const isUnmounted = useIsUnmounted()
 
-  useEffect(
-    () => () => {
-      if (photo && photo !== accepted.current) URL.revokeObjectURL(photo)
-    },
-    [photo],
-  )
-
-  const take = async () => {
-    if (isTaking) return
-    setTaking(true)
-    const taken = await takePhoto(video.current!)
+  const capture = async () => {
+    // A loading button still takes presses.
+    if (isTakingPhoto) return
+    setIsTakingPhoto(true)
+    // `undefined` if the camera fails, and never rejected. The person can then try again.
+    const photo = await takePhoto(video.current!)
     if (isUnmounted()) return
-    setTaking(false)
-    if (taken) setPhoto(URL.createObjectURL(taken))
-  }
-  const retake = () => {
-    setStream(undefined)
-    setPhoto(undefined)
+    setIsTakingPhoto(false)
+    if (photo) showPhoto(photo)
   }
   const accept = () => {
-    accepted.current = photo
-    if (photo) onAcceptPhoto?.(photo)
+    keepPhoto()
+    if (photoAddress) onAcceptPhoto?.(photoAddress)
   }
 
   return (
     <View
       nativeID={id}
       onLayout={() => scrollIntoView(id)}
-      style={{
-        flexDirection: isLandscape ? 'row' : 'column',
-        alignItems: 'center',
-        justifyContent: 'center',
-        width: '100%',
-        height: windowSize.height,
-        backgroundColor: 'black',
-      }}
+      style={[styles.window, { height: windowSize.height, flexDirection: isLandscape ? 'row' : 'column' }]}
     >
-      {photo ? (
+      {photoAddress ? (
         <Image
           accessibilityLabel={photoLabel}
-          source={{ uri: photo }}
-          style={[{ flexShrink: 1 }, pictureSize(direction, windowSize)]}
+          source={{ uri: photoAddress }}
+          style={[styles.photo, pictureSize(direction, windowSize)]}
         />
       ) : (
         <CameraPreview ref={video} mediaStream={stream} setMediaStream={setStream} direction={direction} />
       )}
-      <View
-        style={{
-          alignItems: 'center',
-          justifyContent: 'center',
-          padding: 30,
-          minHeight: 200,
-          width: isLandscape ? '20%' : '100%',
-          minWidth: 180,
-        }}
-      >
-        {/* The buttons of both views have the same places, so the focus stays when the view changes. */}
-        {photo ? (
+      <View style={[styles.buttons, { width: isLandscape ? '20%' : '100%' }]}>
+        {/* Both cases have the same elements in the same order. So React keeps the buttons, and the pressed one its focus. */}
+        {photoAddress ? (
           <>
             <Button
               intent="secondary"
               appearance="outline"
               labelMessage={messages['imagecapture.button.retakephoto']}
-              onPress={retake}
-              // On black its colour can hardly be read.
-              style={{ backgroundColor: 'white' }}
+              onPress={removePhoto}
+              style={styles.readableOnBlack}
             />
             <Spacer height={3} />
             <Button labelMessage={messages['imagecapture.button.acceptphoto']} onPress={accept} />
@@ -109,9 +88,9 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
             <Button
               width="wide"
               disabled={!stream}
-              loading={isTaking}
+              loading={isTakingPhoto}
               labelMessage={messages['imagecapture.button.takephoto']}
-              onPress={() => void take()}
+              onPress={() => void capture()}
             />
           </>
         )}
@@ -119,3 +98,10 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  window: { width: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: 'black' },
+  photo: { flexShrink: 1 },
+  buttons: { alignItems: 'center', justifyContent: 'center', padding: 30, minHeight: 200, minWidth: 180 },
+  readableOnBlack: { backgroundColor: 'white' },
+})

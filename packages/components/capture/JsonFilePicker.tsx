@@ -3,16 +3,16 @@ import { type EncodedFile, encodeFiles } from './encodeFiles'
 import { FileDropZone, type FileDropZoneProps } from './FileDropZone'
 
 interface Props extends Omit<FileDropZoneProps, 'onSetFiles'> {
-  /** Called once for each drop or choice, unless none of its files could be read. */
+  /** Called once for each drop or choice, with the files that could be read. Not called if there are none. */
   setEncodedFiles: (files: EncodedFile[]) => void
-  /** Called with true for each drop or choice, and with false when its files have been read: that may take a while. */
+  /** Called with `true` when the person has dropped or chosen files, and with `false` when all of them were read. */
   onReading?: (isReading: boolean) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** Turns files that are dropped or chosen into records for JSON. Only web pages show it. */
-export const JsonFilePicker = ({ setEncodedFiles, onReading, style, ...zone }: Props) => {
-  const encode = async (files: File[]) => {
+/** A framed `FileDropZone` that encodes the files in base64, so that a JSON request can contain them. Only for browsers. */
+export const JsonFilePicker = ({ setEncodedFiles, onReading, style, ...dropZone }: Props) => {
+  const readFiles = async (files: File[]) => {
     onReading?.(true)
     const encoded = await encodeFiles(files)
     if (encoded.length) setEncodedFiles(encoded)
@@ -20,7 +20,7 @@ export const JsonFilePicker = ({ setEncodedFiles, onReading, style, ...zone }: P
   }
   return (
     <View style={[{ borderWidth: 2, borderStyle: 'solid', borderColor: 'black' }, style]}>
-      <FileDropZone {...zone} onSetFiles={files => void encode(files)} />
+      <FileDropZone {...dropZone} onSetFiles={files => void readFiles(files)} />
     </View>
   )
 }

@@ -1,9 +1,9 @@
 export interface EncodedFile {
   /** The content in base64. */
   file: string
-  /** The media type, if the browser knows it, or else an empty text. */
+  /** The media type, such as "application/pdf". Empty if the browser doesn't know it. */
   contentType: string
-  /** The name of the file. */
+  /** The file name. */
   title: string
 }
 
@@ -15,15 +15,17 @@ const readDataUrl = (file: File) =>
     reader.readAsDataURL(file)
   })
 
-/** Reads the files one after another, and leaves out those that can't be read. */
+/** Encodes files in base64. Files that can't be read are left out, and reported on the console. */
 export const encodeFiles = async (files: File[]) => {
   const encoded: EncodedFile[] = []
   const errors: unknown[] = []
   for (const file of files)
     try {
-      const content = (await readDataUrl(file)).replace(/^data:(.*,)?/, '')
-      const length = Math.ceil(content.length / 4) * 4
-      encoded.push({ file: content.padEnd(length, '='), contentType: file.type, title: file.name })
+      const dataUrl = await readDataUrl(file)
+      // For an empty file some browsers return only "data:".
+      const content = dataUrl.replace(/^data:(.*,)?/, '')
+      const paddedLength = Math.ceil(content.length / 4) * 4
+      encoded.push({ file: content.padEnd(paddedLength, '='), contentType: file.type, title: file.name })
     } catch (error) {
       errors.push(error)
     }

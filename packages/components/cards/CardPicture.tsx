@@ -4,11 +4,11 @@ import { ProgressiveImage } from '../content/ProgressiveImage'
 interface Props {
   source: ImageSourcePropType
   thumbnailSource?: ImageSourcePropType
-  /** The size and the corners. */
+  /** Has to set the size of the frame. */
   style: StyleProp<ViewStyle>
 }
 
-/** The picture of a card fills its frame, however high that is. */
+/** The picture of a card. It covers the whole frame, and is cropped where the proportions differ. */
 export const CardPicture = ({ source, thumbnailSource, style }: Props) => (
   <View style={[{ overflow: 'hidden' }, style]}>
     <View style={StyleSheet.absoluteFill}>

@@ -2,7 +2,7 @@ import { revealOnFocusProps } from '@zelto/platform/scrollIntoView'
 import { type ReactElement } from 'react'
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-/** The line around the card that has the focus. The row would cut it off. */
+/** The width of the line around the focused card. The padding makes room for it, since the list clips what is outside. */
 const FOCUS_LINE = 3
 
 const styles = StyleSheet.create({
@@ -16,14 +16,14 @@ interface Props<Item> {
   contentContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** Cards side by side, to be scrolled. */
+/** A row of cards that scrolls sideways. */
 export const Carousel = <Item,>({ carouselItems, renderFunction, contentContainerStyle }: Props<Item>) => (
   <FlatList
     {...revealOnFocusProps}
     horizontal
     showsHorizontalScrollIndicator={false}
     data={carouselItems}
-    // As many as a phone shows. The others are drawn once these stand.
+    // A phone shows two cards. The list renders the others after the first frame.
     initialNumToRender={2}
     renderItem={({ item, index }) => renderFunction(item, index)}
     style={styles.row}

@@ -1,25 +1,26 @@
 import { type ImageSourcePropType } from 'react-native'
 
-/** What a card shows of an article, a recipe, a food, a message and so on. */
+/** The data of a card, which may show an article, a recipe, a food, a chat message and so on. */
 export interface ContentCardItem {
   title?: string
   description?: string
   imageUrl?: ImageSourcePropType
-  /** A small picture, shown until the other one has loaded. */
+  /** A small version of the picture, shown until `imageUrl` has loaded. */
   thumbnailUrl?: ImageSourcePropType
-  /** The key of its icon. An unknown one gives the icon of an article. */
+  /** Chooses the icon: see `typeIcons.tsx`. Unknown values show that of an article. */
   typeIcon?: string
-  /** The kind, the brand or the time that it takes. */
+  /** The text beside the icon, such as "Recipe", the brand of a food or the length of a video. */
   typeInfo?: string
   onPress?: () => void
-  /** Which edge of the card fades out. */
+  /** Fades out the left edge of a card in a carousel. */
   shadeLeft?: boolean
+  /** Fades out the right edge. Wins over `shadeLeft`. */
   shadeRight?: boolean
-  /** For a chat message: who got it. */
+  /** Set for chat messages: whether the user received or wrote it. */
   subType?: 'toUser' | 'fromUser'
-  /** Who wrote a message to the user. */
+  /** The author of a message to the user. */
   coachName?: string
-  /** Without it no nutrition facts are shown. */
+  /** The first of the nutrition facts. Without it none of the three is shown. */
   servingSize?: string
   carbs?: string
   protein?: string

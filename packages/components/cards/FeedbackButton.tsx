@@ -4,7 +4,7 @@ import { Circle } from '@zelto/ui-kit/core/layout'
 import { Icon } from '@zelto/ui-kit/icons/Icon'
 import { useMessageText } from '../text/useMessageText'
 
-/** They answer the question beside them. */
+/** For screen readers. Beside the buttons stands a question, such as "Was this helpful?". */
 const LABELS = { like: messages.yes, dislike: messages.no }
 export type FeedbackChoice = keyof typeof LABELS
 
@@ -16,13 +16,14 @@ interface Props {
   size: number
 }
 
+/** A round button with a thumb up or down. */
 export const FeedbackButton = ({ type, isSelected = false, onPress, size }: Props) => {
-  const side = Math.round((12 * size) / 26)
+  const iconSize = Math.round((12 * size) / 26)
   return (
     <PressTarget
       accessibilityLabel={useMessageText(LABELS[type])}
       aria-pressed={isSelected}
-      // Up to its neighbour.
+      // The touchable areas of two neighbours meet between them.
       hitSlop={{ top: 9, bottom: 9, left: 4, right: 4 }}
       onPress={onPress}
     >
@@ -32,7 +33,7 @@ export const FeedbackButton = ({ type, isSelected = false, onPress, size }: Prop
         borderColor="blueBase"
         backgroundColor={isSelected ? 'blueBase' : 'white'}
       >
-        <Icon name={type} stroke={isSelected ? 'white' : 'blueBase'} width={side} height={side} />
+        <Icon name={type} stroke={isSelected ? 'white' : 'blueBase'} width={iconSize} height={iconSize} />
       </Circle>
     </PressTarget>
   )

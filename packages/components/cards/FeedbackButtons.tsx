@@ -8,10 +8,11 @@ interface Props {
   onChoose: (choice: FeedbackChoice) => void
   /** The diameter of a button. */
   size: number
-  /** Between the two, in units. */
+  /** The space between the buttons, in units of the kit's spacing. */
   gap: number
 }
 
+/** A thumb up and a thumb down, of which one can be selected. */
 export const FeedbackButtons = ({ choice, onChoose, size, gap }: Props) => (
   <Flex gap={gap}>
     {CHOICES.map(type => (

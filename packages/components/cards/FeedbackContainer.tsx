@@ -16,15 +16,15 @@ const SIZES = {
 interface Props {
   like: () => void
   dislike: () => void
-  /** What was chosen before. Later changes of it have no effect. */
+  /** The choice that is selected at first. Later values are ignored. */
   feedback?: FeedbackChoice
-  /** A line above. */
+  /** Draws a line above. */
   hasBorder?: boolean
   direction?: 'row' | 'column'
   size?: keyof typeof SIZES
 }
 
-/** Asks whether something was helpful. The answer can be changed. */
+/** Asks "Was this helpful?". People can change their answer, which calls `like` or `dislike` again. */
 export const FeedbackContainer = ({
   feedback,
   hasBorder = true,

@@ -14,11 +14,11 @@ import { type FeedbackChoice } from './FeedbackButton'
 import { FeedbackContainer } from './FeedbackContainer'
 
 const styles = StyleSheet.create({
-  // Over the corner of the card.
+  // Overlaps the corner of the card.
   close: { position: 'absolute', top: -16, right: -16, zIndex: 1 },
   icon: { width: 48, height: 48 },
   title: { flexShrink: 1 },
-  // Larger for the finger than for the eye.
+  // The padding enlarges the touchable area. The negative margin keeps the layout as it would be without.
   link: { alignSelf: 'flex-start', paddingVertical: 12, marginVertical: -12 },
   linkLabel: { fontSize: 14, lineHeight: 14 },
 })
@@ -28,7 +28,7 @@ export interface InsightCardModel {
   details: string
   iconUrl?: string
   ctaLink?: { url: string; label: ZeltoIntlMessage }
-  /** The rating given before. */
+  /** The rating that the person gave earlier. */
   feedback?: FeedbackChoice
 }
 
@@ -38,12 +38,12 @@ interface Props {
     link: (url: string) => void
     like: () => void
     dislike: () => void
-    /** Adds a close button. The caller has to remove the card when it is pressed. */
+    /** Called by the close button, which is only shown with this handler. The caller then has to remove the card. */
     dismiss?: () => void
   }
 }
 
-/** Something that the data of a person show, with a link and a question whether it was helpful. */
+/** Something that the person's readings show, with a link for more and the question whether this was helpful. */
 export const InsightCard = ({
   insight: { title, details, iconUrl, ctaLink, feedback },
   handlers: { link, like, dislike, dismiss },

@@ -9,7 +9,7 @@ type TileColor = Extract<keyof ThemeTokens, `linkTile${string}${'Background' | '
 
 interface Props {
   title: string
-  /** Opened by a press, unless there is `onTilePress`. */
+  /** The address that a press opens. Ignored if there is an `onTilePress`. */
   url?: string
   /** Names of theme tokens. */
   backgroundColor?: TileColor
@@ -17,7 +17,7 @@ interface Props {
   onTilePress?: () => void
 }
 
-/** A coloured tile that fills its parent. */
+/** A coloured button or link that fills its parent. */
 export const LinkTile = ({
   title,
   url,

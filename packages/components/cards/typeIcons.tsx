@@ -16,6 +16,7 @@ import { type ContentCardItem } from './ContentCardItem'
 
 const GrayBookmark = () => <BookmarkIcon color={primitives.color.carbonGray600} height={16} />
 
+/** By the `typeIcon` of an item. */
 const CAROUSEL_ICONS = new Map<string | undefined, LegacyIcon>([
   ['listen', AudioListenIcon],
   ['watch', TvWatchIcon],
@@ -25,7 +26,7 @@ const CAROUSEL_ICONS = new Map<string | undefined, LegacyIcon>([
   ['grocery', CartIcon],
 ])
 
-const ICONS = new Map<string | undefined, LegacyIcon>([
+const LIST_ICONS = new Map<string | undefined, LegacyIcon>([
   ...CAROUSEL_ICONS,
   ['food', FoodIcon],
   ['community', CommunityIcon],
@@ -33,15 +34,15 @@ const ICONS = new Map<string | undefined, LegacyIcon>([
   ['chatMessage', ChatIcon],
 ])
 
-const choose =
-  (icons: typeof ICONS) =>
+const chooseFrom =
+  (icons: typeof LIST_ICONS) =>
   ({ typeIcon }: ContentCardItem) => {
     const Icon = icons.get(typeIcon) ?? StudyIcon
     return <Icon />
   }
 
-/** The icon of a card in a list or in the chat. */
-export const chooseIcon = choose(ICONS)
+/** Returns the icon of a card in a list or in the chat. */
+export const chooseIcon = chooseFrom(LIST_ICONS)
 
-/** A carousel has fewer icons. */
-export const chooseCarouselIcon = choose(CAROUSEL_ICONS)
+/** Returns the icon of a card in a carousel, which has fewer of them. The others are shown as articles. */
+export const chooseCarouselIcon = chooseFrom(CAROUSEL_ICONS)

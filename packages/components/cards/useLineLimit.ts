@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native'
 
-/** The most lines that a text may take. Larger texts get more, so that the same words fit. */
+/** For `numberOfLines`: so many lines at the normal font size, and more with a larger one, so that the same words fit. */
 export const useLineLimit = (lines: number) => Math.ceil(lines * useWindowDimensions().fontScale)

@@ -4,9 +4,10 @@ import { useId } from 'react'
 import { View } from 'react-native'
 import { FieldError } from '../forms/FieldError'
 import { useTheme } from '../styled'
-import { checkboxLook } from './choiceLook'
+import { checkboxLook } from './checkboxLook'
 import { type ChoiceProps, ChoiceTile } from './ChoiceTile'
 
+/** The mark in the box of a checked option. */
 export const CheckMark = ({ size }: { size: number }) => {
   const { checkboxCheckmarkColor, checkboxSelectedColor } = useTheme()
   return (
@@ -21,29 +22,34 @@ export const CheckMark = ({ size }: { size: number }) => {
 }
 
 export interface CheckboxProps extends ChoiceProps {
+  /** Shown below the checkbox. */
   errorText?: ZeltoIntlMessage
 }
 
+/** A checkbox with its label. The caller keeps `isChecked`, and changes it in `onPress`. */
 export const Checkbox = ({
   isChecked = false,
   isButton = false,
   errorText,
   testID,
   style,
-  ...tile
+  ...choiceProps
 }: CheckboxProps) => {
   const errorId = useId()
-  const look = checkboxLook(useTheme(), isChecked, isButton)
+  const look = checkboxLook(useTheme(), { isChecked, isButton })
   return (
     <View style={[{ maxWidth: '100%' }, style]}>
       <ChoiceTile
         role="checkbox"
-        unnamed="checkbox"
-        {...tile}
-        {...{ isChecked, isButton, look }}
-        errorId={errorText ? errorId : undefined}
-        ids={{ target: testID, box: testID && `${testID}-box` }}
+        fallbackLabel="checkbox"
+        {...choiceProps}
+        isChecked={isChecked}
+        isButton={isButton}
+        look={look}
         mark={<CheckMark size={look.markSize} />}
+        errorId={errorText ? errorId : undefined}
+        testID={testID}
+        boxTestID={testID && `${testID}-box`}
       />
       <FieldError nativeID={errorId} message={errorText} />
     </View>

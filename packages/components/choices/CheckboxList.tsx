@@ -3,21 +3,23 @@ import { toggleChoice } from '@zelto/ui-kit/behaviour/choices'
 import { Checkbox, type CheckboxProps } from './Checkbox'
 import { ChoiceList, type ChoiceListProps } from './ChoiceList'
 
-/** What isn't named here goes to every checkbox. */
 export interface CheckboxListProps extends ChoiceListProps, Pick<CheckboxProps, 'isButton' | 'ref'> {
+  /** The values of the checked options. */
   value?: string[]
   onChange?: (values: string[]) => void
   listDirection?: 'column' | 'row'
-  /** The value that stands only alone: "none of these". */
+  /** The value of an option such as "None of these". Checking it unchecks all others, and the other way round. */
   exclusiveWith?: string
   errorText?: ZeltoIntlMessage
 }
 
-/** Anything but a list counts as an empty one. */
-export const listOf = (value: unknown): string[] => (Array.isArray(value) ? value : [])
+/** For the values of form fields, which may be empty or of another type at first: everything but a list becomes an empty list. */
+export const toList = (value: unknown): string[] => (Array.isArray(value) ? value : [])
 
+/** A labelled list of checkboxes. All properties that aren't named here are passed to each checkbox. */
 export const CheckboxList = ({
   labelMessage,
+  nameMessage,
   helperText,
   isLarge,
   options,
@@ -29,25 +31,30 @@ export const CheckboxList = ({
   style,
   testID,
   ref,
-  ...checkbox
+  ...checkboxProps
 }: CheckboxListProps) => {
-  const values = listOf(value)
+  const checkedValues = toList(value)
   return (
     <ChoiceList
       role="group"
       direction={listDirection}
+      labelMessage={labelMessage}
+      nameMessage={nameMessage}
+      helperText={helperText}
+      isLarge={isLarge}
       error={errorText}
-      {...{ labelMessage, helperText, isLarge, style, testID }}
+      testID={testID}
+      style={style}
     >
       {options.map((option, index) => (
         <Checkbox
           key={option.value}
-          {...checkbox}
+          {...checkboxProps}
           ref={index === 0 ? ref : undefined}
-          isChecked={values.includes(option.value)}
+          isChecked={checkedValues.includes(option.value)}
           labelMessage={option.label}
           descriptionMessage={option.description}
-          onPress={() => onChange?.(toggleChoice(values, option.value, exclusiveWith || undefined))}
+          onPress={() => onChange?.(toggleChoice(checkedValues, option.value, exclusiveWith || undefined))}
           testID={`${testID ?? ''}-value-${option.value}`}
         />
       ))}

@@ -1,17 +1,18 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { describedBy } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { type ReactElement, useId } from 'react'
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import { FieldError } from '../forms/FieldError'
 import { type LabeledFieldProps } from '../forms/LabeledFieldProps'
 import { LabeledFormElement } from '../forms/LabeledFormElement'
 import { useMessageName } from '../text/useMessageText'
 
+/** An option of a `CheckboxList` or a `RadioInputList`. */
 export interface FieldOption {
   value: string
   label?: ZeltoIntlMessage
   description?: ZeltoIntlMessage
-  /** The name of an icon, for radios. */
+  /** The name of an icon. Only radios show it. */
   icon?: string
 }
 
@@ -20,7 +21,7 @@ export interface ChoiceListProps extends Pick<
   'labelMessage' | 'helperText' | 'isLarge' | 'testID'
 > {
   options: FieldOption[]
-  /** What a screen reader calls the options if they have no label. */
+  /** What screen readers call the list if it has no `labelMessage`. */
   nameMessage?: ZeltoIntlMessage
   style?: StyleProp<ViewStyle>
 }
@@ -29,39 +30,45 @@ interface Props extends Omit<ChoiceListProps, 'options'> {
   role: 'group' | 'radiogroup'
   direction: 'row' | 'column'
   error?: ZeltoIntlMessage
-  keys?: ViewProps
+  /** The key handlers for the view around the options. */
+  keyHandlers?: ViewProps
+  /** The options. */
   children: ReactElement[]
 }
 
-/** The options of a list under their label, and its error below them. */
+/** The layout of a list of checkboxes or radios: the label and helper text above, and the error below. */
 export const ChoiceList = ({
   role,
   direction,
   error,
-  keys,
+  keyHandlers,
+  labelMessage,
   nameMessage,
+  helperText,
+  isLarge,
   testID,
   style,
   children,
-  ...label
 }: Props) => {
   const helperId = useId()
   const errorId = useId()
+  const accessibilityLabel = useMessageName(labelMessage ?? nameMessage) || undefined
   return (
-    <LabeledFormElement {...label} helperId={helperId} style={style}>
-      <View style={{ width: '100%' }}>
+    <LabeledFormElement
+      labelMessage={labelMessage}
+      helperText={helperText}
+      helperId={helperId}
+      isLarge={isLarge}
+      style={style}
+    >
+      <View style={styles.listAndError}>
         <View
-          {...keys}
+          {...keyHandlers}
           role={role}
-          accessibilityLabel={useMessageName(label.labelMessage ?? nameMessage) || undefined}
-          aria-describedby={describedBy(!!label.helperText && helperId, !!error && errorId)}
+          accessibilityLabel={accessibilityLabel}
+          aria-describedby={describedBy(!!helperText && helperId, !!error && errorId)}
           testID={testID}
-          style={{
-            width: '100%',
-            flexDirection: direction,
-            flexWrap: direction === 'row' ? 'wrap' : 'nowrap',
-            gap: 10,
-          }}
+          style={[styles.list, direction === 'row' && styles.wrappingRow]}
         >
           {children}
         </View>
@@ -70,3 +77,9 @@ export const ChoiceList = ({
     </LabeledFormElement>
   )
 }
+
+const styles = StyleSheet.create({
+  listAndError: { width: '100%' },
+  list: { width: '100%', gap: 10 },
+  wrappingRow: { flexDirection: 'row', flexWrap: 'wrap' },
+})

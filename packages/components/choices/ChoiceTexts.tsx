@@ -6,20 +6,33 @@ import { Label } from '../text/textFamily'
 
 interface Props {
   label: string
+  /** A smaller text below the label, unless it is empty. */
   description: string
+  /** The id that the description gets, so that the option can refer to it. */
   descriptionId: string
+  /** Set for an option that is drawn as a tile with a border, where the texts are larger. */
   isButton?: boolean
-  /** For the label. */
-  style: TextStyle
-  /** For a label that isn't inside of something to press. */
-  onPress?: () => void
+  labelStyle: TextStyle
+  /** Only needed if the texts aren't inside a pressable element. */
+  onLabelPress?: () => void
 }
 
-/** The label of an option and its description. */
-export const ChoiceTexts = ({ label, description, descriptionId, isButton, style, onPress }: Props) => (
+/** The label and the description of a checkbox or a radio. */
+export const ChoiceTexts = ({
+  label,
+  description,
+  descriptionId,
+  isButton = false,
+  labelStyle,
+  onLabelPress,
+}: Props) => (
   <View style={{ flex: 1 }}>
-    {/* The label of a tile is as large as a heading. */}
-    <Label style={style} onPress={onPress} {...(isButton && { maxFontSizeMultiplier: MAX_HEADING_SCALE })}>
+    <Label
+      // Labels of tiles are as large as headings. Like those, they grow less with the phone's font size, so that words fit.
+      maxFontSizeMultiplier={isButton ? MAX_HEADING_SCALE : undefined}
+      onPress={onLabelPress}
+      style={labelStyle}
+    >
       {breakAtSlash(label)}
     </Label>
     {description !== '' && (

@@ -5,19 +5,13 @@ import { type ReactNode, useId } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { plainText } from '../text/plainText'
 import { useMessageText } from '../text/useMessageText'
-import { type ChoiceLook } from './choiceLook'
+import { type ChoiceLook } from './ChoiceLook'
 import { ChoiceTexts } from './ChoiceTexts'
 
-const styles = StyleSheet.create({
-  tile: { flexDirection: 'row', alignItems: 'flex-start' },
-  centred: { alignItems: 'center' },
-  box: { alignItems: 'center', justifyContent: 'center' },
-})
-
-/** What a checkbox and a radio have in common. */
+/** The properties that `Checkbox` and `RadioInput` share. */
 export interface ChoiceProps extends Pick<PressTargetProps, 'ref' | 'tabIndex' | 'accessibilityLabel'> {
   labelMessage?: ZeltoIntlMessage
-  /** A second text under the label. */
+  /** A smaller text below the label. */
   descriptionMessage?: ZeltoIntlMessage
   /** Draws the whole option as a tile with a border. */
   isButton?: boolean
@@ -27,78 +21,101 @@ export interface ChoiceProps extends Pick<PressTargetProps, 'ref' | 'tabIndex' |
   style?: StyleProp<ViewStyle>
 }
 
-interface Props extends Omit<ChoiceProps, 'testID' | 'style'> {
+interface Props extends Omit<ChoiceProps, 'style'> {
   role: 'checkbox' | 'radio'
-  /** What a screen reader says of an option without a label. */
-  unnamed: string
+  /** What screen readers call an option that has no label. */
+  fallbackLabel: string
   look: ChoiceLook
-  /** Stands in the box or circle of the chosen option. */
+  /** Shown in the box while the option is checked. */
   mark: ReactNode
-  /** Stands between the box and the texts. */
+  /** Shown between the box and the texts. */
   icon?: ReactNode
-  /** The text that says what is wrong, while something is. */
+  /** The id of the error text, if the option has an error. */
   errorId?: string
-  ids?: { target?: string; tile?: string; tileId?: string; box?: string }
-  tileStyle?: StyleProp<ViewStyle>
+  boxTestID?: string
+  /** For the view around all parts. */
+  tileProps?: { nativeID?: string; testID?: string; style?: StyleProp<ViewStyle> }
 }
 
-/** An option to press: a box or a circle beside its texts. */
+/** One option to check: a box, and its label and description beside it. `Checkbox` and `RadioInput` give it their looks. */
 export const ChoiceTile = ({
   role,
-  unnamed,
-  isChecked = false,
+  fallbackLabel,
   look,
   mark,
   icon,
   errorId,
-  ids = {},
-  tileStyle,
+  boxTestID,
+  tileProps,
   labelMessage,
   descriptionMessage,
-  isButton,
-  ...target
+  isButton = false,
+  isChecked = false,
+  accessibilityLabel,
+  onPress,
+  ref,
+  tabIndex,
+  testID,
 }: Props) => {
   const descriptionId = useId()
   const label = useMessageText(labelMessage)
   const description = useMessageText(descriptionMessage)
-  const tile = {
-    nativeID: ids.tileId,
-    testID: ids.tile,
-    style: [styles.tile, (isButton || !description) && styles.centred, look.tile, tileStyle],
-  }
-  const box = (
-    <View testID={ids.box} style={[styles.box, look.box]}>
-      {isChecked && mark}
-    </View>
-  )
-  const texts = { label, description, descriptionId, isButton, style: look.label }
-  const pressed = {
+  // A message with links is formatted as a list of elements.
+  const hasLinks = typeof label !== 'string'
+
+  const pressTargetProps = {
+    ref,
+    tabIndex,
+    testID,
+    onPress,
     accessibilityRole: role,
-    accessibilityLabel: plainText(label) || unnamed,
+    accessibilityLabel: accessibilityLabel ?? (plainText(label) || fallbackLabel),
     accessibilityHint: plainText(description) || undefined,
     'aria-describedby': describedBy(!!description && descriptionId, errorId),
     'aria-checked': isChecked,
-    testID: ids.target,
-    ...target,
   }
-  // Screen readers find no link inside of what is itself pressed, so a label with links stands beside it.
-  if (typeof label !== 'string')
+  const box = (
+    <View testID={boxTestID} style={[styles.box, look.box]}>
+      {isChecked && mark}
+    </View>
+  )
+  const texts = (
+    <ChoiceTexts
+      label={label}
+      description={description}
+      descriptionId={descriptionId}
+      isButton={isButton}
+      labelStyle={look.label}
+      onLabelPress={hasLinks ? onPress : undefined}
+    />
+  )
+  const tileStyle = [styles.tile, (isButton || !description) && styles.centred, look.tile, tileProps?.style]
+
+  // Screen readers don't find links inside a pressable element. So only the box is one, and the label has its own `onPress`.
+  if (hasLinks)
     return (
-      <View {...tile}>
-        <PressTarget {...pressed} hitSlop={12}>
+      <View {...tileProps} style={tileStyle}>
+        <PressTarget {...pressTargetProps} hitSlop={12}>
           {box}
         </PressTarget>
         {icon}
-        <ChoiceTexts {...texts} onPress={target.onPress} />
+        {texts}
       </View>
     )
   return (
-    <PressTarget {...pressed} style={{ maxWidth: '100%' }}>
-      <View {...tile}>
+    <PressTarget {...pressTargetProps} style={styles.pressTarget}>
+      <View {...tileProps} style={tileStyle}>
         {box}
         {icon}
-        <ChoiceTexts {...texts} />
+        {texts}
       </View>
     </PressTarget>
   )
 }
+
+const styles = StyleSheet.create({
+  pressTarget: { maxWidth: '100%' },
+  tile: { flexDirection: 'row', alignItems: 'flex-start' },
+  centred: { alignItems: 'center' },
+  box: { alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,25 +1,27 @@
 import { type ReactElement, type ReactNode } from 'react'
-import { View, type ViewProps } from 'react-native'
+import { StyleSheet, View, type ViewProps } from 'react-native'
 import { useTheme } from '../styled'
 
 interface Props extends ViewProps {
   question: ReactNode
-  /** One for each column. */
+  /** One element for each answer, with a `key`. */
   answers: ReactElement[]
+  /** The test id that all cells with an answer get. */
   answerTestID?: string
-  /** Without it the answers stand below the question. */
+  /** The width of each answer's column. Without it the answers are listed below the question. */
   columnWidth?: number
 }
 
-/** A row of a `RadioChooser`: a question, and its answers in columns of equal width. */
+/** The layout of a row in a `RadioChooser`: a question, and its answers in columns or below it. */
 export const ChooserRow = ({ question, answers, answerTestID, columnWidth, style, ...rest }: Props) => {
   const theme = useTheme()
-  const borderWidth = theme.radioChooserBorderWidth
+  const lineWidth = theme.radioChooserBorderWidth
   const borderColor = theme.radioChooserPrimaryBorderColor
-  const line = { borderBottomWidth: borderWidth, borderColor }
+  const bottomLine = { borderBottomWidth: lineWidth, borderColor }
+
   if (!columnWidth)
     return (
-      <View {...rest} style={[line, { paddingVertical: 12, gap: 12 }, style]}>
+      <View {...rest} style={[bottomLine, styles.list, style]}>
         {question}
         {answers.map(answer => (
           <View key={answer.key} testID={answerTestID}>
@@ -28,22 +30,20 @@ export const ChooserRow = ({ question, answers, answerTestID, columnWidth, style
         ))}
       </View>
     )
-  const cell = { ...line, minHeight: theme.radioChooserRowHeight }
-  const sides = { borderLeftWidth: borderWidth, borderRightWidth: borderWidth }
+
+  const cell = [bottomLine, { minHeight: theme.radioChooserRowHeight }]
   return (
-    <View {...rest} style={[{ flexDirection: 'row' }, style]}>
-      <View style={[cell, { flex: 1, justifyContent: 'center' }]}>{question}</View>
-      <View style={[cell, sides, { flexDirection: 'row' }]}>
+    <View {...rest} style={[styles.row, style]}>
+      <View style={[cell, styles.questionCell]}>{question}</View>
+      <View style={[cell, styles.row, { borderLeftWidth: lineWidth, borderRightWidth: lineWidth }]}>
         {answers.map((answer, index) => (
           <View
             key={answer.key}
             testID={answerTestID}
-            style={{
-              width: columnWidth,
-              justifyContent: 'center',
-              borderColor,
-              borderLeftWidth: index > 0 ? borderWidth : 0,
-            }}
+            style={[
+              styles.answerCell,
+              { width: columnWidth, borderColor, borderLeftWidth: index > 0 ? lineWidth : 0 },
+            ]}
           >
             {answer}
           </View>
@@ -52,3 +52,10 @@ export const ChooserRow = ({ question, answers, answerTestID, columnWidth, style
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: 12, gap: 12 },
+  row: { flexDirection: 'row' },
+  questionCell: { flex: 1, justifyContent: 'center' },
+  answerCell: { justifyContent: 'center' },
+})

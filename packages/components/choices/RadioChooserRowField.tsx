@@ -3,6 +3,7 @@ import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
 import { formatMessageCreator } from '@zelto/utils/zeltoMessage'
 import { useIntl } from 'react-intl'
+import { type TextStyle, type ViewProps } from 'react-native'
 import { useField } from '../forms/useField'
 import { useTheme } from '../styled'
 import { Label } from '../text/textFamily'
@@ -11,13 +12,14 @@ import { type ChooserColumns } from './RadioChooser'
 import { RadioInput } from './RadioInput'
 
 interface Props extends ChooserColumns {
+  /** The name of the form field that gets the answer. */
   name: string
   /** The question. */
   labelMessage?: ZeltoIntlMessage
   testID?: string
 }
 
-/** A question in a `RadioChooser`. While its answer is wrong it has a frame. */
+/** A question in a `RadioChooser`, which passes the answers. A question with an error has a red frame. */
 export const RadioChooserRowField = ({
   name,
   labelMessage,
@@ -26,57 +28,69 @@ export const RadioChooserRowField = ({
   columnWidth,
   testID = '',
 }: Props) => {
-  const { value, onChange, error, ref } = useField(name)
+  const { value: chosenAnswer, onChange, error, ref } = useField(name)
   const format = formatMessageCreator(useIntl())
   const theme = useTheme()
-  const frame = {
+
+  const question = format(labelMessage)
+  const answers = options.map((value, index) => ({
+    value,
+    label: format(optionLabelMessages[index]) || value,
+  }))
+  const errorFrame = {
     marginLeft: theme.radioChooserErrorBorderWidth,
     borderWidth: theme.radioChooserErrorBorderWidth,
     borderColor: theme.radioChooserWarningColor,
   }
-  // The place to press fills the cell, with the circle in its middle.
-  const cell = columnWidth
+  // In a table the whole cell can be pressed. The padding puts the circle in its middle.
+  const cellStyle = columnWidth
     ? {
         minHeight: theme.radioChooserRowHeight,
         marginRight: 0,
         paddingLeft: (columnWidth - theme.radioInputSize) / 2,
       }
     : undefined
-  const question = format(labelMessage)
-  const columns = options.map(option => ({ value: option }))
+
   return (
     <ChooserRow
       {...arrowKeys('radio')}
-      {...{ 'aria-invalid': !!error }}
+      {...invalidState(!!error)}
       role="radiogroup"
       accessibilityLabel={question}
       nativeID={name}
       testID={testID}
-      style={error ? frame : undefined}
+      style={error ? errorFrame : undefined}
       question={
-        <Label testID={`${testID}-label`} style={{ fontWeight: theme.radioInputLabelFontWeight } as object}>
+        <Label
+          testID={`${testID}-label`}
+          style={{ fontWeight: theme.radioInputLabelFontWeight as TextStyle['fontWeight'] }}
+        >
           {question}
         </Label>
       }
       columnWidth={columnWidth}
       answerTestID={`${testID}-input-column`}
-      answers={options.map((option, index) => {
-        const tabIndex = radioTabIndex(columns, value, index)
-        const label = format(optionLabelMessages[index]) || option
+      answers={answers.map(({ value, label }, index) => {
+        const tabIndex = radioTabIndex(answers, chosenAnswer, index)
         return (
           <RadioInput
-            key={option}
+            key={value}
+            // A form moves the focus to the same answer as the Tab key.
             ref={tabIndex === 0 ? ref : undefined}
             tabIndex={tabIndex}
             accessibilityLabel={label}
+            // In a table the title of the column shows the label.
             labelMessage={columnWidth ? undefined : label}
-            isChecked={option === value}
-            onPress={() => onChange(option)}
+            isChecked={value === chosenAnswer}
+            onPress={() => onChange(value)}
             testID={`${testID}-row-value`}
-            style={cell}
+            style={cellStyle}
           />
         )
       })}
     />
   )
 }
+
+/** Browsers know this attribute, but React Native's type for the properties of views doesn't. */
+const invalidState = (isInvalid: boolean) => ({ 'aria-invalid': isInvalid }) as ViewProps

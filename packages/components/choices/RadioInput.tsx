@@ -1,9 +1,9 @@
 import { iconNamed } from '@zelto/icons/iconNamed'
 import { createElement } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useTheme } from '../styled'
-import { radioLook, type RadioSize } from './choiceLook'
 import { type ChoiceProps, ChoiceTile } from './ChoiceTile'
+import { radioLook, type RadioSize } from './radioLook'
 
 export interface RadioInputProps extends ChoiceProps {
   size?: RadioSize
@@ -12,6 +12,7 @@ export interface RadioInputProps extends ChoiceProps {
   id?: string
 }
 
+/** A radio button with its label. The caller keeps `isChecked`, and changes it in `onPress`. */
 export const RadioInput = ({
   isChecked = false,
   isButton = false,
@@ -20,32 +21,28 @@ export const RadioInput = ({
   id,
   testID,
   style,
-  ...tile
+  ...choiceProps
 }: RadioInputProps) => {
   const theme = useTheme()
-  const look = radioLook(theme, isChecked, isButton, size)
+  const look = radioLook(theme, { isChecked, isButton, size })
   const { markSize, iconSize } = look
-  const picture = iconNamed(icon)
+  const iconComponent = iconNamed(icon)
   return (
     <ChoiceTile
       role="radio"
-      unnamed="radioBtn"
-      {...tile}
-      {...{ isChecked, isButton, look }}
-      tileStyle={style}
-      ids={{ tileId: id, tile: testID, box: testID && `${testID}-button` }}
+      fallbackLabel="radioBtn"
+      {...choiceProps}
+      isChecked={isChecked}
+      isButton={isButton}
+      look={look}
+      tileProps={{ nativeID: id, testID, style }}
+      boxTestID={testID && `${testID}-button`}
       icon={
-        picture && (
+        iconComponent && (
           <View
-            style={{
-              alignItems: 'center',
-              justifyContent: 'center',
-              width: iconSize,
-              height: iconSize,
-              marginRight: look.box.marginRight,
-            }}
+            style={[styles.icon, { width: iconSize, height: iconSize, marginRight: look.box.marginRight }]}
           >
-            {createElement(picture)}
+            {createElement(iconComponent)}
           </View>
         )
       }
@@ -63,3 +60,5 @@ export const RadioInput = ({
     />
   )
 }
+
+const styles = StyleSheet.create({ icon: { alignItems: 'center', justifyContent: 'center' } })

@@ -3,15 +3,16 @@ import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
 import { ChoiceList, type ChoiceListProps, type FieldOption } from './ChoiceList'
 import { RadioInput, type RadioInputProps } from './RadioInput'
 
-/** What isn't named here goes to every radio. */
 export interface RadioInputListProps
   extends ChoiceListProps, Pick<RadioInputProps, 'isButton' | 'size' | 'ref'> {
+  /** The value of the checked option. */
   value?: string
   onChange?: (value: string, option: FieldOption) => void
   direction?: 'column' | 'row'
   error?: string
 }
 
+/** A labelled list of radio buttons. All properties that aren't named here are passed to each of them. */
 export const RadioInputList = ({
   labelMessage,
   nameMessage,
@@ -25,19 +26,27 @@ export const RadioInputList = ({
   style,
   testID,
   ref,
-  ...radio
+  ...radioProps
 }: RadioInputListProps) => (
   <ChoiceList
     role="radiogroup"
-    keys={arrowKeys('radio')}
-    {...{ direction, error, labelMessage, nameMessage, helperText, isLarge, style, testID }}
+    keyHandlers={arrowKeys('radio')}
+    direction={direction}
+    labelMessage={labelMessage}
+    nameMessage={nameMessage}
+    helperText={helperText}
+    isLarge={isLarge}
+    error={error}
+    testID={testID}
+    style={style}
   >
     {options.map((option, index) => {
       const tabIndex = radioTabIndex(options, value, index)
       return (
         <RadioInput
           key={option.value}
-          {...radio}
+          {...radioProps}
+          // A form moves the focus to the same option as the Tab key.
           ref={tabIndex === 0 ? ref : undefined}
           tabIndex={tabIndex}
           isChecked={option.value === value}

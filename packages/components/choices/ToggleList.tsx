@@ -4,7 +4,8 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { useTheme } from '../styled'
 import { fontFamily } from '../text/typography'
 import { CheckMark } from './Checkbox'
-import { checkboxLook, type ChoiceLook } from './choiceLook'
+import { checkboxLook } from './checkboxLook'
+import { type ChoiceLook } from './ChoiceLook'
 import { ChoiceTile } from './ChoiceTile'
 
 export interface ToggleListItem {
@@ -14,27 +15,57 @@ export interface ToggleListItem {
 
 interface Props {
   items: ToggleListItem[]
-  /** The caller keeps what is selected. */
+  /** Called with the index of the pressed item. The caller keeps the items, and changes `selected` itself. */
   onToggleIndex: (index: number) => void
   style?: StyleProp<ViewStyle>
 }
 
-interface RowPlace {
+/** A list of checkboxes in a common frame, with lines between them. */
+export const ToggleList = ({ items, onToggleIndex, style }: Props) => {
+  const theme = useTheme()
+  return (
+    <View style={style}>
+      {items.map(({ description, selected }, index) => {
+        const look = rowLook(theme, {
+          isSelected: selected,
+          isFirst: index === 0,
+          isLast: index === items.length - 1,
+        })
+        return (
+          <ChoiceTile
+            // Items have no ids.
+            key={index}
+            role="checkbox"
+            fallbackLabel="checkbox"
+            labelMessage={description}
+            isChecked={selected}
+            look={look}
+            mark={<CheckMark size={look.markSize} />}
+            onPress={() => onToggleIndex(index)}
+          />
+        )
+      })}
+    </View>
+  )
+}
+
+interface RowState {
+  isSelected: boolean
   isFirst: boolean
   isLast: boolean
 }
 
-/** The rows share one frame, with a line between them. */
-const rowLook = (theme: ThemeTokens, isSelected: boolean, { isFirst, isLast }: RowPlace): ChoiceLook => {
+const rowLook = (theme: ThemeTokens, { isSelected, isFirst, isLast }: RowState): ChoiceLook => {
   const topRadius = isFirst ? theme.toggleListBorderRadius : 0
   const bottomRadius = isLast ? theme.toggleListBorderRadius : 0
   return {
-    ...checkboxLook(theme, isSelected, false),
+    ...checkboxLook(theme, { isChecked: isSelected }),
     tile: {
       padding: theme.standardSpacingMedium,
       paddingRight: theme.standardSpacingSmallMedium,
       borderColor: theme.toggleListBorderColor,
       borderWidth: theme.toggleListBorderWidth,
+      // The line between two rows is the bottom border of the upper one.
       borderTopWidth: isFirst ? theme.toggleListBorderWidth : 0,
       borderTopLeftRadius: topRadius,
       borderTopRightRadius: topRadius,
@@ -51,29 +82,4 @@ const rowLook = (theme: ThemeTokens, isSelected: boolean, { isFirst, isLast }: R
       lineHeight: theme.textBodySmallLineHeight,
     } as TextStyle,
   }
-}
-
-/** Checkboxes in a frame. */
-export const ToggleList = ({ items, onToggleIndex, style }: Props) => {
-  const theme = useTheme()
-  return (
-    <View style={style}>
-      {items.map(({ description, selected }, index) => {
-        const look = rowLook(theme, selected, { isFirst: index === 0, isLast: index === items.length - 1 })
-        return (
-          <ChoiceTile
-            // Nothing but its place identifies an item.
-            key={index}
-            role="checkbox"
-            unnamed="checkbox"
-            labelMessage={description}
-            isChecked={selected}
-            look={look}
-            mark={<CheckMark size={look.markSize} />}
-            onPress={() => onToggleIndex(index)}
-          />
-        )
-      })}
-    </View>
-  )
 }

@@ -8,15 +8,16 @@ interface Props extends Pick<
   ComboBoxProps,
   'accessibilityLabel' | 'placeholderMessage' | 'emptyResultsMessage' | 'hasError'
 > {
+  /** The texts to suggest. */
   data: readonly string[]
   value?: string
   onChangeText?: (text: string) => void
 }
 
-/** A text field that offers the texts of a list which contain what is typed. */
-export const AutoComplete = ({ data, value = '', onChangeText, ...comboBox }: Props) => {
+/** A text field that suggests those texts of a list that contain the typed one. Choosing one puts it into the field. */
+export const AutoComplete = ({ data, value = '', onChangeText, ...comboBoxProps }: Props) => {
   const theme = useTheme()
-  const rows = useMemo(() => {
+  const suggestions = useMemo(() => {
     const style = {
       padding: theme.autocompletePadding,
       fontWeight: theme.autocompleteFontWeight as '400',
@@ -26,7 +27,7 @@ export const AutoComplete = ({ data, value = '', onChangeText, ...comboBox }: Pr
     return data
       .filter(entry => containsText(entry, value))
       .map((entry, index) => (
-        // Rows are known by their place.
+        // The same text may be in the list twice, so only its position identifies a row.
         <Body key={index} style={style}>
           {entry}
         </Body>
@@ -34,14 +35,14 @@ export const AutoComplete = ({ data, value = '', onChangeText, ...comboBox }: Pr
   }, [data, value, theme])
   return (
     <ComboBox
-      {...comboBox}
+      {...comboBoxProps}
       isThick
       limitDropdownHeight
       value={value}
       onChangeText={onChangeText}
       onSelectOption={chosen => onChangeText?.(String(chosen))}
     >
-      {rows}
+      {suggestions}
     </ComboBox>
   )
 }

@@ -5,17 +5,19 @@ import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'
 
 export interface OptionProps extends Omit<PressTargetProps, 'children'> {
-  /** What the pane reports when the row is chosen. Without one it reports the children. */
+  /** What the caller of the `ComboBox` learns when the row is chosen. By default that is the text. */
   value?: string | number
+  /** Identifies the row in the list. By default its `value` does. */
   childKey?: string | number
+  /** The text. */
   children?: ReactNode
 }
 
-/** A row of an options pane. */
-export const Option = ({ children, style, ...target }: OptionProps) => {
+/** An option of a `ComboBox` or a result of a `SearchBox`. Their pane adds the `onPress`. */
+export const Option = ({ children, style, ...pressTargetProps }: OptionProps) => {
   const { buttonPrimaryBackgroundColor, buttonPrimaryTextColor } = useTheme()
   return (
-    <PressTarget {...target}>
+    <PressTarget {...pressTargetProps}>
       {({ pressed }) => (
         <View
           style={[

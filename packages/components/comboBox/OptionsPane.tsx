@@ -1,89 +1,35 @@
-import { useAnnounced } from '@zelto/platform/announcements'
 import { isAndroid } from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { messages } from '@zelto/translations/messages'
 import { FieldPane } from '@zelto/ui-kit/behaviour/FieldPane'
 import { PaneRows } from '@zelto/ui-kit/behaviour/PaneRows'
 import { type useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
-import {
-  Children,
-  cloneElement,
-  isValidElement,
-  memo,
-  type ReactElement,
-  type ReactNode,
-  useMemo,
-} from 'react'
-import { type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
+import { cloneElement, memo, type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
+import { type ViewProps } from 'react-native'
 import { useTheme } from '../styled'
-import { Base } from '../text/textFamily'
-import { useMessageText } from '../text/useMessageText'
-
-interface RowProps {
-  value?: string | number
-  childKey?: string | number
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
-}
-
-/** What choosing a row reports. */
-export type ChosenValue = string | number
-
-export const rowsOf = (children: ReactNode) =>
-  Children.toArray(children).filter(child => isValidElement<RowProps>(child))
-
-export const valueOf = ({ props }: ReactElement<RowProps>) => (props.value || props.children) as ChosenValue
-
-interface PaneRowProps {
-  row: ReactElement<RowProps>
-  index: number
-  isActive: boolean
-  onSelect: (value: ChosenValue) => void
-  rowProps?: (index: number) => ViewProps
-}
-
-const PaneRow = memo(({ row, index, isActive, onSelect, rowProps }: PaneRowProps) =>
-  cloneElement(row as ReactElement<ViewProps & { onPress: () => void }>, {
-    ...rowProps?.(index),
-    'aria-selected': isActive,
-    onPress: () => onSelect(valueOf(row)),
-    style: [row.props.style, isActive && { backgroundColor: designTokens.primitives.color.oxygenBlue100 }],
-  }),
-)
-
-/** Stands in place of the rows when there are none. */
-export const EmptyMessage = ({
-  message = messages['components.comboBox.emptyResultsMessage'],
-}: {
-  message?: MessageDescriptor
-}) => {
-  const text = useMessageText(message)
-  return (
-    <Base {...useAnnounced(text)} style={{ padding: 10 }}>
-      {text}
-    </Base>
-  )
-}
+import { EmptyMessage } from './EmptyMessage'
+import { type ChosenValue, getOptionRows, getOptionValue, type OptionRow } from './optionRows'
 
 const MAX_HEIGHT = 200
 
 export interface OptionsPaneProps {
   onSelect?: (value: ChosenValue) => void
+  /** Shown in place of the rows if there are none. */
   emptyResultsMessage?: MessageDescriptor
   isThick?: boolean
-  /** The pane is at most 200 high, and scrolls. On Android the page around it does. */
+  /** Makes the pane scroll instead of growing higher than 200. Not on Android, where the page around the pane scrolls. */
   limitHeight?: boolean
-  /** Lets arrow keys choose a row. */
+  /** The result of `useRowKeys`, so that keyboards can choose a row. */
   keys?: Pick<ReturnType<typeof useRowKeys>, 'active' | 'list' | 'row'>
-  /** For the element of the pane. */
+  /** Handlers for the view of the pane: the `pane` of `useFieldPane`. */
   events?: ViewProps
-  /** Rows: elements, as a rule `Option`, each with a `value` or a text. */
+  /** The rows, normally `Option`s: see `optionRows.ts`. */
   children?: ReactNode
 }
 
-/** The rows that a field offers. */
+/** The rows to choose from, which open below a text field. */
 export const OptionsPane = ({
   onSelect = noop,
   emptyResultsMessage,
@@ -94,7 +40,13 @@ export const OptionsPane = ({
   children,
 }: OptionsPaneProps) => {
   const theme = useTheme()
-  const rows = useMemo(() => rowsOf(children), [children])
+  const rows = useMemo(() => getOptionRows(children), [children])
+  // Stays the same function, so that the memoized rows don't render again when the caller passes another `onSelect`.
+  const latestOnSelect = useLatest(onSelect)
+  const selectRow = useCallback(
+    (row: OptionRow) => latestOnSelect.current(getOptionValue(row)),
+    [latestOnSelect],
+  )
   return (
     <FieldPane
       {...events}
@@ -115,12 +67,33 @@ export const OptionsPane = ({
         render={(row, index) => (
           <PaneRow
             key={row.props.childKey ?? row.props.value ?? index}
-            {...{ row, index, onSelect }}
-            rowProps={keys?.row}
+            row={row}
+            index={index}
             isActive={index === keys?.active}
+            onSelect={selectRow}
+            getRowProps={keys?.row}
           />
         )}
       />
     </FieldPane>
   )
 }
+
+interface PaneRowProps {
+  row: OptionRow
+  index: number
+  /** Whether the arrow keys have moved to this row. */
+  isActive: boolean
+  onSelect: (row: OptionRow) => void
+  getRowProps?: (index: number) => ViewProps
+}
+
+/** Renders the caller's element with what makes it a row. Memoized, since an arrow key changes only two of many rows. */
+const PaneRow = memo(({ row, index, isActive, onSelect, getRowProps }: PaneRowProps) =>
+  cloneElement(row as ReactElement<ViewProps & { onPress: () => void }>, {
+    ...getRowProps?.(index),
+    'aria-selected': isActive,
+    onPress: () => onSelect(row),
+    style: [row.props.style, isActive && { backgroundColor: designTokens.primitives.color.oxygenBlue100 }],
+  }),
+)

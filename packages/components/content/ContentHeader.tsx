@@ -5,36 +5,36 @@ import { useTheme } from '../styled'
 import { Body, Heading2 } from '../text/textFamily'
 import { fontFamily } from '../text/typography'
 
-/** Else long words wouldn't fit into a line. */
-const MAX_FONT = 1.3
+/** Titles grow less with the phone's font size than other texts, so that long words fit into a line. */
+const MAX_FONT_GROWTH = 1.3
 
 const styles = StyleSheet.create({
   subtitle: { marginTop: 8, marginBottom: 13 },
   centered: { textAlign: 'center' },
 })
 
-/** What takes the focus when the page shows another piece of content. */
 export interface TitleProps {
+  /** The title, to which a page moves the focus when it shows another piece of content. */
   titleRef?: Ref<Text>
 }
 
 interface Props extends TitleProps {
   title: string
   subtitle?: string
-  /** As for recipes and foods. */
+  /** Set for recipes and foods, whose title also has a decorative font. */
   isCentered?: boolean
   /** The bookmark button. */
   children?: ReactNode
 }
 
-/** The title of an article, a recipe or a food, with the line below it. */
+/** The title of an article, a recipe or a food, with the subtitle and the bookmark button below it. */
 export const ContentHeader = ({ title, subtitle, isCentered = false, titleRef, children }: Props) => {
   const theme = useTheme()
-  const align = isCentered && styles.centered
+  const alignment = isCentered && styles.centered
   const font = isCentered
     ? getFontFamilyAndWeight('Decorative', 'bold')
     : { fontFamily: fontFamily(theme, 'richtextHeading') }
-  const subtitleLook = {
+  const subtitleStyle = {
     fontSize: theme.articleSubheaderSize,
     fontWeight: theme.articleSubheaderWeight,
     lineHeight: theme.articleSubheaderLineHeight,
@@ -44,12 +44,12 @@ export const ContentHeader = ({ title, subtitle, isCentered = false, titleRef, c
       <Heading2
         ref={titleRef}
         tabIndex={-1}
-        maxFontSizeMultiplier={MAX_FONT}
-        style={[font, { lineHeight: theme.richtextHeadingLineHeight }, align]}
+        maxFontSizeMultiplier={MAX_FONT_GROWTH}
+        style={[font, { lineHeight: theme.richtextHeadingLineHeight }, alignment]}
       >
         {title}
       </Heading2>
-      <Body style={[styles.subtitle, subtitleLook, align]}>{subtitle}</Body>
+      <Body style={[styles.subtitle, subtitleStyle, alignment]}>{subtitle}</Body>
       {children}
     </View>
   )

@@ -3,21 +3,23 @@ import { addSearchParam } from '@zelto/utils/urls'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ProgressiveImage } from './ProgressiveImage'
 
-const styles = StyleSheet.create({ limited: { maxWidth: 624 }, centred: { alignSelf: 'center' } })
+const styles = StyleSheet.create({ limitedWidth: { maxWidth: 624 }, centred: { alignSelf: 'center' } })
 
 interface Props {
   url: string
   altText?: string
   themeHeightProp: 'articleHeaderImageHeight' | 'richTextImageHeight'
-  /** As wide as the window, across the margins of the page around it. */
+  /** Makes the picture as wide as the window, even if the page around it has margins. */
   isMobile?: boolean
 }
 
-/** A picture of an article, a recipe or a food. A small one of its server is shown until it has loaded. */
+/** A picture of an article, a recipe or a food. Until it has loaded, a small version is shown, which its server makes. */
 export const ContentPicture = ({ url, altText, themeHeightProp, isMobile = false }: Props) => {
   const { width } = useWindowDimensions()
+  // Other addresses, such as "data:…", have no server that could make the picture smaller.
+  const thumbnailUrl = isWebPage(url) ? addSearchParam(url, 'w', '50') : url
   return (
-    <View style={[styles.limited, isMobile && [styles.centred, { width }]]}>
+    <View style={[styles.limitedWidth, isMobile && [styles.centred, { width }]]}>
       <ProgressiveImage
         imageProps={{
           source: { uri: url },
@@ -25,7 +27,7 @@ export const ContentPicture = ({ url, altText, themeHeightProp, isMobile = false
           resizeMode: 'contain',
           themeHeightProp,
         }}
-        thumbnailSource={{ uri: isWebPage(url) ? addSearchParam(url, 'w', '50') : url }}
+        thumbnailSource={{ uri: thumbnailUrl }}
       />
     </View>
   )

@@ -6,8 +6,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Body, HelperText } from '../text/textFamily'
 import { useMessageText } from '../text/useMessageText'
 
-/** Else long words wouldn't fit beside the value. */
-const MAX_FONT = 1.4
+/** The texts grow less with the phone's font size than others, so that long words fit beside the value. */
+const MAX_FONT_GROWTH = 1.4
 
 const styles = StyleSheet.create({
   row: {
@@ -28,17 +28,17 @@ const styles = StyleSheet.create({
 
 interface Props {
   label: ZeltoIntlMessage
-  /** Stands below the label. */
+  /** A smaller text below the label. */
   notes?: ZeltoIntlMessage
-  /** How much there is of it. */
+  /** The amount, at the right. */
   value?: ReactNode
-  /** The size of the texts. */
+  /** The font size and so on, for the label and the value. */
   textStyle: TextStyle
   labelStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
 }
 
-/** A row of a table of nutrients or ingredients. */
+/** A row in a table of nutrients or ingredients. */
 export const FactRow = ({ label, notes = '', value, textStyle, labelStyle, style }: Props) => {
   const labelText = capitalize(useMessageText(label))
   const notesText = useMessageText(notes)
@@ -46,14 +46,14 @@ export const FactRow = ({ label, notes = '', value, textStyle, labelStyle, style
     <View style={[styles.row, style]}>
       <View style={[styles.label, labelStyle]}>
         {!!labelText && (
-          <Body maxFontSizeMultiplier={MAX_FONT} style={textStyle}>
+          <Body maxFontSizeMultiplier={MAX_FONT_GROWTH} style={textStyle}>
             {labelText}
           </Body>
         )}
         {!!notesText && <HelperText>{notesText}</HelperText>}
       </View>
       {!!value && (
-        <Body maxFontSizeMultiplier={MAX_FONT} style={[textStyle, styles.value]}>
+        <Body maxFontSizeMultiplier={MAX_FONT_GROWTH} style={[textStyle, styles.value]}>
           {value}
         </Body>
       )}

@@ -6,11 +6,11 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '../buttons/Button'
 import { Body } from '../text/textFamily'
 
-/** The field of the form that holds the id. */
+/** The name of the form's field for the id of the food or recipe. */
 const ID_FIELD = 'entry.1320641055'
 
 const styles = StyleSheet.create({
-  // With large texts the button gets a line of its own.
+  // If the texts are large, the button wraps to a line of its own.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   label: getFontFamilyAndWeight('Standard', '100'),
 })
 
-/** Asks whether what is said of a food or a recipe is right. */
+/** Asks whether the data of a food or a recipe look right, with a link to a form for reporting mistakes. */
 export const Feedback = ({ itemId }: { itemId: string }) => (
   <View style={styles.row}>
     <Body message={messages.doesThisLookAccurate} style={styles.question} />

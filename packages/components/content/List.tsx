@@ -7,12 +7,13 @@ import { Base } from '../text/textFamily'
 
 interface ListProps extends ViewProps {
   direction?: 'row' | 'column'
-  /** Stands between the children. */
+  /** An element to put between the children. */
   spacer?: ReactElement
-  /** The style of the element that holds the children and the spacers. */
+  /** The style of the view around the children and the spacers. Only used with a `spacer`. */
   interposeStyle?: StyleProp<ViewStyle>
 }
 
+/** Shows its children in a column or a row. */
 export const List = ({
   direction = 'column',
   spacer,
@@ -46,6 +47,7 @@ interface DescriptionProps {
   direction?: 'row' | 'column'
 }
 
+/** A term and its description, each with its own font weight. */
 export const DescriptionListItem = ({ term, description, spacer, direction }: DescriptionProps) => (
   <View style={{ flexDirection: direction }}>
     <ListText $isTerm>{term}</ListText>

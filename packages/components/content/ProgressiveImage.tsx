@@ -1,9 +1,6 @@
-import { hasNativeDriver } from '@zelto/platform/name'
-import { useLoadableSource } from '@zelto/platform/pictureSource'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import {
-  Animated,
   type DimensionValue,
   type ImageProps,
   type ImageSourcePropType,
@@ -13,51 +10,34 @@ import {
   View,
 } from 'react-native'
 import { useTheme } from '../styled'
+import { FadingImage } from './FadingImage'
 
-const FADE_MS = 500
 const THUMBNAIL_BLUR = 2
 
-const styles = StyleSheet.create({
-  frame: { maxWidth: '100%', overflow: 'hidden' },
-  full: { width: '100%', height: '100%' },
-})
-
-interface PictureProps extends Omit<ImageProps, 'source' | 'width' | 'height' | 'style'> {
+interface SizedImageProps extends Omit<ImageProps, 'source' | 'width' | 'height' | 'style'> {
   source?: ImageSourcePropType
+  /** Ignored with the `resizeMode` "contain", where the picture is as wide as its parent. */
   width?: DimensionValue
   height?: DimensionValue
-  /** Names of theme tokens that win over the width and the height. */
+  /** The name of a theme token that replaces the `width`. */
   themeWidthProp?: keyof ThemeTokens
+  /** The name of a theme token that replaces the `height`. */
   themeHeightProp?: keyof ThemeTokens
   style?: StyleProp<ImageStyle>
 }
 
 interface Props {
-  imageProps?: PictureProps
-  /** A small picture, shown blurred until the full one has loaded. */
+  /** The full picture and its size. */
+  imageProps?: SizedImageProps
+  /** A small version of the picture, shown blurred until the full one has loaded. */
   thumbnailSource?: ImageSourcePropType
   style?: StyleProp<ImageStyle>
 }
 
-/** A picture that fades in once it has loaded. */
-const FadingPicture = ({
-  source,
-  hasLoaded,
-  style,
-  ...rest
-}: Omit<ImageProps, 'source'> & { source?: ImageSourcePropType; hasLoaded: boolean }) => {
-  const [opacity] = useState(() => new Animated.Value(0))
-  const loadable = useLoadableSource(source)
-  useEffect(() => {
-    if (!hasLoaded) return
-    const fade = Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: hasNativeDriver })
-    fade.start()
-    return () => fade.stop()
-  }, [hasLoaded, opacity])
-  return <Animated.Image {...rest} source={loadable} style={[style, { opacity }]} />
-}
-
-/** A picture over a placeholder: first its thumbnail, if there is one, and then the full picture fade in. */
+/**
+ * A picture that fades in over a placeholder, or over its thumbnail, once it has loaded. A later `source` replaces the picture
+ * without a fade. Give the component a new `key` if that one is to fade in, too.
+ */
 export const ProgressiveImage = ({
   imageProps = { width: 100, height: 100 },
   thumbnailSource,
@@ -69,50 +49,61 @@ export const ProgressiveImage = ({
     height,
     themeWidthProp,
     themeHeightProp,
-    style: pictureStyle,
+    style: imageStyle,
     onLoad,
-    ...picture
+    ...commonProps
   } = imageProps
   const theme = useTheme()
-  const [hasThumbnail, setHasThumbnail] = useState(false)
-  const [hasLoaded, setHasLoaded] = useState(false)
-  const sizeOf = (token?: keyof ThemeTokens, size?: DimensionValue) =>
-    token ? (theme[token] as DimensionValue) : size
-  const isCovered = thumbnailSource ? hasThumbnail : hasLoaded
-  const own = [style, pictureStyle]
+  const [isThumbnailLoaded, setIsThumbnailLoaded] = useState(false)
+  const [isImageLoaded, setIsImageLoaded] = useState(false)
+  const isPlaceholderShown = thumbnailSource ? !isThumbnailLoaded : !isImageLoaded
+
+  const frameWidth = themeWidthProp ? (theme[themeWidthProp] as DimensionValue) : width
+  const frameHeight = themeHeightProp ? (theme[themeHeightProp] as DimensionValue) : height
   return (
     <View
       style={[
         styles.frame,
-        { height: sizeOf(themeHeightProp, height) },
-        picture.resizeMode !== 'contain' && { width: sizeOf(themeWidthProp, width) },
-        !isCovered && { backgroundColor: theme.imagePlaceholderBackgroundColor },
+        { height: frameHeight },
+        commonProps.resizeMode !== 'contain' && { width: frameWidth },
+        isPlaceholderShown && { backgroundColor: theme.imagePlaceholderBackgroundColor },
       ]}
     >
       {thumbnailSource && (
-        <FadingPicture
-          {...picture}
-          // The full picture is the one that screen readers tell of.
+        <FadingImage
+          {...commonProps}
+          // Screen readers read the label of the full picture.
           aria-hidden
           accessibilityLabel={undefined}
           source={thumbnailSource}
-          hasLoaded={hasThumbnail}
-          blurRadius={hasLoaded ? 0 : THUMBNAIL_BLUR}
-          onLoad={() => setHasThumbnail(true)}
-          // Where the frame has no width of its own, it takes that of the thumbnail.
-          style={[styles.full, own, width !== undefined && { width }, height !== undefined && { height }]}
+          isLoaded={isThumbnailLoaded}
+          blurRadius={isImageLoaded ? 0 : THUMBNAIL_BLUR}
+          onLoad={() => setIsThumbnailLoaded(true)}
+          style={[
+            styles.fullSize,
+            style,
+            imageStyle,
+            // A frame without a width is as wide as the thumbnail.
+            width !== undefined && { width },
+            height !== undefined && { height },
+          ]}
         />
       )}
-      <FadingPicture
-        {...picture}
+      <FadingImage
+        {...commonProps}
         source={source}
-        hasLoaded={hasLoaded}
+        isLoaded={isImageLoaded}
         onLoad={event => {
-          setHasLoaded(true)
+          setIsImageLoaded(true)
           onLoad?.(event)
         }}
-        style={[StyleSheet.absoluteFill, own]}
+        style={[StyleSheet.absoluteFill, style, imageStyle]}
       />
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  frame: { maxWidth: '100%', overflow: 'hidden' },
+  fullSize: { width: '100%', height: '100%' },
+})

@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
   heading: { ...getFontFamilyAndWeight('Standard', 'bold'), lineHeight: 26 },
 })
 
-/** Heads a part of a recipe or a food. */
+/** The heading of a section in a recipe or a food, such as "Ingredients". */
 export const SectionHeading = ({ message }: Pick<ComponentProps<typeof Heading4>, 'message'>) => (
   <Heading4 message={message} style={styles.heading} />
 )

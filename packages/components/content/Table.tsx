@@ -29,7 +29,7 @@ const RowFrame = styled.View(({ theme }) => ({
 
 interface RowProps {
   name?: string
-  /** The values of further cells, after the children. */
+  /** The values of the cells that follow the children. */
   data?: ReactNode[]
   style?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -44,7 +44,7 @@ export const TableRow = ({ name, data = [], style, children }: RowProps) => (
   </RowFrame>
 )
 
-/** The least that a cell takes. */
+/** The minimum width of a cell. */
 export const CELL_WIDTH = 250
 
 const CellFrame = styled.View(({ theme }) => ({
@@ -65,9 +65,9 @@ const CellFrame = styled.View(({ theme }) => ({
 }))
 
 interface CellProps {
-  /** An element is shown as it is, anything else as a text. */
+  /** An element, which is shown as it is, or the text of the cell. */
   value?: ReactNode
-  /** Of a cell that heads its column or its row. */
+  /** For screen readers: whether the cell is the header of its column or row. */
   role?: 'cell' | 'columnheader' | 'rowheader'
   style?: StyleProp<ViewStyle>
 }

@@ -6,7 +6,7 @@ import { type ReactElement } from 'react'
 import { Linking } from 'react-native'
 import { ZeltoContext } from '../context/ZeltoContext'
 import { FoodDetails } from './food/FoodDetails'
-import { describeServing, servingOf } from './food/servingOf'
+import { describeServing, getNutritionPerServing } from './food/nutritionPerServing'
 import { describeRecipe } from './recipe/describeRecipe'
 import { formatQuantity } from './recipe/formatQuantity'
 import { Recipe } from './recipe/Recipe'
@@ -109,8 +109,10 @@ test('a food tells what a serving of it has, and its feedback form gets its id',
 
 test('a bookmark describes a serving as the page does', () => {
   const facts = food.nutritionalInformation
-  expect(describeServing(servingOf(facts))).toBe('240 g, 24 g carbs, 12 g protein')
-  expect(describeServing(servingOf({ ...facts, carbohydrate: { amount: null } }))).toBe('240 g, 12 g protein')
-  expect(describeServing(servingOf({ ...facts, servingSize: null }))).toBe('')
+  expect(describeServing(getNutritionPerServing(facts))).toBe('240 g, 24 g carbs, 12 g protein')
+  expect(describeServing(getNutritionPerServing({ ...facts, carbohydrate: { amount: null } }))).toBe(
+    '240 g, 12 g protein',
+  )
+  expect(describeServing(getNutritionPerServing({ ...facts, servingSize: null }))).toBe('')
   expect(describeRecipe(recipe)).toBe('1 cup, 20 g protein, 45 mins')
 })

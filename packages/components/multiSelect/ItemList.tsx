@@ -7,8 +7,8 @@ import { keepsFocus } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { type useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
 import { Text, View, type ViewProps } from 'react-native'
 import { CheckMark } from '../choices/Checkbox'
-import { checkboxLook } from '../choices/choiceLook'
-import { EmptyMessage } from '../comboBox/OptionsPane'
+import { checkboxLook } from '../choices/checkboxLook'
+import { EmptyMessage } from '../comboBox/EmptyMessage'
 import { useTheme } from '../styled'
 import { type MultiSelectItem, type Selection } from './selection'
 
@@ -26,7 +26,7 @@ interface RowProps {
 
 const ItemRow = ({ item, isSelected, isActive, isLast, onPress, rowProps }: RowProps) => {
   const theme = useTheme()
-  const { box, markSize } = checkboxLook(theme, isSelected, false)
+  const { box, markSize } = checkboxLook(theme, { isChecked: isSelected })
   return (
     <PressTarget
       accessibilityRole="checkbox"

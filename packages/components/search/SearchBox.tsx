@@ -8,7 +8,8 @@ import { useFieldPane } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
 import { useDeferredValue, useId, useMemo } from 'react'
 import { type ComboBoxProps } from '../comboBox/ComboBox'
-import { type ChosenValue, OptionsPane, rowsOf, valueOf } from '../comboBox/OptionsPane'
+import { type ChosenValue, getOptionRows, getOptionValue } from '../comboBox/optionRows'
+import { OptionsPane } from '../comboBox/OptionsPane'
 import { Input } from '../forms/Input'
 import { LabeledFormElement } from '../forms/LabeledFormElement'
 import { Row } from '../layout/layout'
@@ -83,13 +84,13 @@ export const SearchBox = ({
   const { isOpen, setOpen, focusEvents, pane } = useFieldPane({ onFocus, onBlur })
   const isMarked = platformName === 'web' && editable && isOpen
   // So a typed character shows at once, however many results there are.
-  const results = useDeferredValue(useMemo(() => rowsOf(children), [children]))
+  const results = useDeferredValue(useMemo(() => getOptionRows(children), [children]))
   const select = (chosen: ChosenValue) => onSelectResult?.(chosen)
   const keys = useRowKeys({
     count: results.length,
     query: value,
     isOpen: showSearchResults,
-    onChoose: index => select(valueOf(results[index]!)),
+    onChoose: index => select(getOptionValue(results[index]!)),
   })
   const submit = () => onSubmitText?.(value)
   const box = (

@@ -14,12 +14,13 @@ interface Props
     TitleProps,
     Pick<ComponentProps<typeof RichText>, 'isMobile' | 'handleOpenVideo' | 'handleLinkPress'> {
   data: ArticleContent
-  /** The id under which it is bookmarked. */
+  /** The id under which the article is bookmarked. Without it there is no bookmark button. */
   contentId?: string
   bookmarksEnabled?: boolean
   showBookmarkToast?: () => void
 }
 
+/** A whole article: its title, its picture and its text. */
 export const Article = ({
   data: { title, previewText = '', heroImage, body },
   isMobile = false,
@@ -27,7 +28,7 @@ export const Article = ({
   bookmarksEnabled = false,
   showBookmarkToast,
   titleRef,
-  ...handlers
+  ...linkAndVideoHandlers
 }: Props) => {
   const { articleMargin: margin, articleHeaderWebLeftOffset } = useTheme()
   return (
@@ -56,7 +57,7 @@ export const Article = ({
         </View>
       )}
       <View style={{ marginHorizontal: margin, marginBottom: margin }}>
-        <RichText {...handlers} isMobile={isMobile} blocks={body} />
+        <RichText {...linkAndVideoHandlers} isMobile={isMobile} blocks={body} />
       </View>
     </View>
   )

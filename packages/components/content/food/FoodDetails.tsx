@@ -8,24 +8,25 @@ import { ContentPicture } from '../ContentPicture'
 import { Feedback } from '../Feedback'
 import { SectionHeading } from '../SectionHeading'
 import { InfoRow } from './InfoRow'
-import { describeServing, servingOf } from './servingOf'
+import { describeServing, getNutritionPerServing } from './nutritionPerServing'
 
 const styles = StyleSheet.create({ facts: { marginTop: 16 } })
 
 interface Props extends TitleProps {
   data: FoodItem
+  /** Makes the picture as wide as the window. */
   isMobile?: boolean
-  /** The id under which it is bookmarked. */
+  /** The id under which the food is bookmarked. Without it there is no bookmark button. */
   contentId?: string
   showBookmarkToast?: () => void
 }
 
-/** A food of any kind, with what one serving of it has. */
+/** A plain food, a packaged one or a restaurant meal: its picture, and the nutrients in one serving. */
 export const FoodDetails = ({ data, isMobile = false, contentId, showBookmarkToast, titleRef }: Props) => {
   const { foodInfoSectionSpace } = useTheme()
   const { baseFoodData, nutritionalInformation, brandData } = data
   const { id, name, picture } = baseFoodData
-  const serving = servingOf(nutritionalInformation)
+  const serving = getNutritionPerServing(nutritionalInformation)
   const unit = nutritionalInformation?.servingSize?.unit
   return (
     <View>

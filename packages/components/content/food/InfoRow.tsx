@@ -10,17 +10,18 @@ const styles = StyleSheet.create({ label: { paddingVertical: 5 } })
 interface Props {
   label: ZeltoIntlMessage
   notes?: ZeltoIntlMessage
-  /** Without it the row has no figure. */
+  /** `undefined` if nobody knows it. Then the row has no figure. */
   amount?: number
+  /** The unit of the amount. */
   abbreviation?: string | null
-  /** The name of the household measure, such as "cup". */
+  /** A household measure such as "cup", to which the amount in grams is added: "1 cup, 240 g". */
   servingSize?: string | null
   indent?: boolean
-  /** The first row of its table. */
+  /** Adds a line and some space above, as the first row of a table needs. */
   first?: boolean
 }
 
-/** How much a serving of a food has of something. */
+/** A nutrient of a food, with its amount in one serving. */
 export const InfoRow = ({
   label,
   notes,
@@ -31,16 +32,15 @@ export const InfoRow = ({
   first = false,
 }: Props) => {
   const theme = useTheme()
-  const rounded = mapAmount(amount, Math.round)
+  const roundedAmount = mapAmount(amount, Math.round)
+  const value = servingSize
+    ? compact([`1 ${servingSize}`, amountText(roundedAmount, 'g')]).join(',\u00A0')
+    : amountText(roundedAmount, abbreviation)
   return (
     <FactRow
       label={label}
       notes={notes}
-      value={
-        servingSize
-          ? compact([`1 ${servingSize}`, amountText(rounded, 'g')]).join(',\u00A0')
-          : amountText(rounded, abbreviation)
-      }
+      value={value}
       textStyle={
         {
           fontSize: theme.foodStandardBodyTextFontSize,

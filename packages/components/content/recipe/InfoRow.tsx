@@ -5,22 +5,25 @@ import { useTheme } from '../../styled'
 import { FactRow } from '../FactRow'
 import { formatQuantity } from './formatQuantity'
 
+/** The colour of the lines between rows. */
 export const LINE_COLOR = '#e6e8eb'
 
 interface Props {
   label: ZeltoIntlMessage
+  /** A smaller text below the label. */
   notes?: ZeltoIntlMessage
+  /** A plain number is always shown, also if it is 0. */
   quantity?: Quantity | number
-  /** Stands before the quantity, such as "1 bowl". */
+  /** Stands before the quantity: "1 bowl (240 g)". */
   servingDescription?: string
   indent?: boolean
-  /** The first row of its table. */
+  /** Adds a line and some space above, as the first row of a table needs. */
   first?: boolean
-  /** Otherwise there is no row for a quantity of 0. An unknown one has a row without a figure. */
+  /** Also shows the row if its quantity is 0. A row with an unknown quantity is always shown, without a figure. */
   showZeros?: boolean
 }
 
-/** A nutrient or an ingredient of a recipe. */
+/** A nutrient or an ingredient of a recipe, with its quantity. */
 export const InfoRow = ({
   label,
   notes,
@@ -32,24 +35,26 @@ export const InfoRow = ({
 }: Props) => {
   const theme = useTheme()
   if (typeof quantity === 'object' && quantity.amount === 0 && !showZeros) return null
-  const amount =
+
+  const quantityText =
     typeof quantity === 'object'
       ? formatQuantity(quantity, { showFractions: true, showZeros })
       : String(quantity ?? '')
+  const value =
+    servingDescription && quantityText
+      ? `${servingDescription}\u00A0(${quantityText})`
+      : servingDescription || quantityText
+  const textStyle = {
+    fontSize: theme.recipeStandardBodyTextFontSize,
+    fontWeight: theme.recipeStandardBodyTextFontWeight,
+    lineHeight: 1.3 * theme.recipeStandardBodyTextFontSize,
+  } as TextStyle
   return (
     <FactRow
       label={label}
       notes={notes}
-      value={
-        servingDescription && amount ? `${servingDescription}\u00A0(${amount})` : servingDescription || amount
-      }
-      textStyle={
-        {
-          fontSize: theme.recipeStandardBodyTextFontSize,
-          fontWeight: theme.recipeStandardBodyTextFontWeight,
-          lineHeight: 1.3 * theme.recipeStandardBodyTextFontSize,
-        } as TextStyle
-      }
+      value={value}
+      textStyle={textStyle}
       labelStyle={{ paddingVertical: theme.recipeStyledInfoTextPadding }}
       style={[
         { paddingVertical: theme.recipeInfoRowVerticalPadding, borderColor: LINE_COLOR },

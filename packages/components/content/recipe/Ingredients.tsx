@@ -3,7 +3,7 @@ import { type RecipeContent } from '@zelto/wire/content'
 import { SectionHeading } from '../SectionHeading'
 import { InfoRow } from './InfoRow'
 
-/** With their quantities, or as lines that name both. */
+/** The ingredients of a recipe. Recipes of the nutrition-data service have lines such as "2 eggs" instead of separate quantities. */
 export const Ingredients = ({ recipe: { ingredients, ingredientLines } }: { recipe: RecipeContent }) => (
   <>
     <SectionHeading message={messages.ingredients} />

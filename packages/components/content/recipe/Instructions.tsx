@@ -15,12 +15,12 @@ const styles = StyleSheet.create({
 const Step = ({ number, text }: { number: number; text: string }) => {
   const theme = useTheme()
   const size = theme.recipeInstructionCircleSize
-  const look = {
+  const textStyle = {
     fontSize: theme.recipeStandardBodyTextFontSize,
     fontWeight: theme.recipeStandardBodyTextFontWeight,
     lineHeight: theme.recipeInstructionTextLineHeight,
   } as TextStyle
-  const circle = {
+  const circleStyle = {
     width: size,
     height: size,
     borderRadius: size / 2,
@@ -29,8 +29,8 @@ const Step = ({ number, text }: { number: number; text: string }) => {
   }
   return (
     <View role="listitem" style={[styles.step, { marginVertical: theme.recipeInstructionRowSpace }]}>
-      <View style={[styles.circle, circle]}>
-        {/* The circle doesn't grow with the font. */}
+      <View style={[styles.circle, circleStyle]}>
+        {/* The circle has a fixed size, so its number doesn't grow with the phone's font size. */}
         <Body
           allowFontScaling={false}
           style={[styles.number, { color: theme.recipeInstructionCircleTextColor }]}
@@ -38,12 +38,12 @@ const Step = ({ number, text }: { number: number; text: string }) => {
           {number}
         </Body>
       </View>
-      <Body style={[look, styles.text]}>{text}</Body>
+      <Body style={[textStyle, styles.text]}>{text}</Body>
     </View>
   )
 }
 
-/** The steps of a recipe. */
+/** The numbered steps of a recipe. */
 export const Instructions = ({ steps }: { steps: string[] }) => (
   <View style={{ padding: useTheme().recipeInfoSectionSpace }}>
     <SectionHeading message={messages.recipeInstructions} />

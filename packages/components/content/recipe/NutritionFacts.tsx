@@ -5,21 +5,17 @@ import { HelperText } from '../../text/textFamily'
 import { SectionHeading } from '../SectionHeading'
 import { InfoRow } from './InfoRow'
 
-const styles = StyleSheet.create({ notes: { marginTop: 10 } })
-
-/** What one serving has. */
-export const NutritionFacts = ({
-  recipe: { nutritionFacts, nutritionNotes, servingDescription },
-}: {
-  recipe: RecipeContent
-}) => {
+/** The nutrients in one serving of a recipe. The main ones are always listed, the others only if there is some of them. */
+export const NutritionFacts = ({ recipe }: { recipe: RecipeContent }) => {
+  const { nutritionFacts, nutritionNotes, servingDescription } = recipe
   const { servingSize, carbohydrates, fiber, sugarAdded, sugarAlcohol, protein, fat, calorieCount } =
     nutritionFacts
-  const hasServing = !!servingSize?.amount || (!!servingDescription && servingSize?.amount !== 0)
+  // A serving that is only described, as "1 bowl", has no amount. With an amount of 0 there is nothing to show.
+  const hasServingSize = !!servingSize?.amount || (!!servingDescription && servingSize?.amount !== 0)
   return (
     <>
       <SectionHeading message={messages.nutritionFacts} />
-      {hasServing && (
+      {hasServingSize && (
         <InfoRow
           first
           label={messages.servingSize}
@@ -35,7 +31,8 @@ export const NutritionFacts = ({
       <InfoRow showZeros label={messages.fat} quantity={fat} />
       <InfoRow
         showZeros
-        first={!hasServing}
+        // Without a serving size, the line and the space of a first row set the calories apart from the nutrients.
+        first={!hasServingSize}
         label={messages.calorieCount}
         quantity={{ amount: calorieCount }}
       />
@@ -43,3 +40,5 @@ export const NutritionFacts = ({
     </>
   )
 }
+
+const styles = StyleSheet.create({ notes: { marginTop: 10 } })

@@ -21,18 +21,18 @@ const styles = StyleSheet.create({
 
 const Fact = ({ heading, value }: { heading: MessageDescriptor; value: string }) => {
   const theme = useTheme()
-  const headingLook = {
+  const headingStyle = {
     fontSize: theme.recipePrepInfoHeadingFontSize,
     fontWeight: theme.recipePrepInfoHeadingFontWeight,
   } as TextStyle
-  const valueLook = {
+  const valueStyle = {
     fontSize: theme.recipeStandardBodyTextFontSize,
     fontWeight: theme.recipeStandardBodyTextFontWeight,
   } as TextStyle
   return (
     <View style={styles.fact}>
-      <Body message={heading} style={[styles.heading, headingLook]} />
-      <Body style={valueLook}>{value}</Body>
+      <Body message={heading} style={[styles.heading, headingStyle]} />
+      <Body style={valueStyle}>{value}</Body>
     </View>
   )
 }
@@ -42,19 +42,20 @@ const TimeFact = ({ heading, time }: { heading: MessageDescriptor; time?: Quanti
 
 interface Props {
   recipe: RecipeContent
-  /** Its parts lie below each other. */
+  /** Puts the parts below each other. */
   isNarrow: boolean
 }
 
-/** How long the recipe takes, how much it yields, and the way to its source. */
+/** A coloured band that shows how long a recipe takes and how many servings it gives, with a link to the page it comes from. */
 export const PreparationBand = ({ recipe, isNarrow }: Props) => {
   const { prepTime, totalTime, nutritionFacts, url } = recipe
   const { recipeInfoSectionSpace: space, recipePrepInfoBackgroundColor: backgroundColor } = useTheme()
+  // `undefined` if the recipe has no valid address.
   const host = hostFromUrl(url)
-  const count = amountText(nutritionFacts.servingCount)
-  const servings = useMessageText({ message: messages.recipeServings, values: { count } })
-  const source = useMessageText({ message: messages.recipeSource, values: { host } })
-  if (!prepTime?.amount && !totalTime?.amount && !count && !host) return null
+  const servingCount = amountText(nutritionFacts.servingCount)
+  const servings = useMessageText({ message: messages.recipeServings, values: { count: servingCount } })
+  const linkText = useMessageText({ message: messages.recipeSource, values: { host } })
+  if (!prepTime?.amount && !totalTime?.amount && !servingCount && !host) return null
   return (
     <View
       style={[
@@ -65,11 +66,11 @@ export const PreparationBand = ({ recipe, isNarrow }: Props) => {
       <View style={[styles.facts, { gap: space, marginBottom: space }]}>
         <TimeFact heading={messages.prepTime} time={prepTime} />
         <TimeFact heading={messages.totalTime} time={totalTime} />
-        {!!count && <Fact heading={messages.servingCount} value={servings} />}
+        {!!servingCount && <Fact heading={messages.servingCount} value={servings} />}
       </View>
       {!!url && !!host && (
         <View style={[styles.source, { marginBottom: space }]}>
-          <Button width="wide" intent="secondary" labelMessage={source} onPress={() => followLink(url)} />
+          <Button width="wide" intent="secondary" labelMessage={linkText} onPress={() => followLink(url)} />
         </View>
       )}
     </View>

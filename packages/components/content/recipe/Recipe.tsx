@@ -16,18 +16,23 @@ const styles = StyleSheet.create({
   band: { marginTop: 16 },
   sideBySide: { flexDirection: 'row' },
   column: { flex: 1 },
-  first: { borderRightWidth: 1, borderRightColor: LINE_COLOR },
+  leftColumn: { borderRightWidth: 1, borderRightColor: LINE_COLOR },
 })
 
 interface Props extends TitleProps {
   data: RecipeContent
+  /** Makes the picture as wide as the window. */
   isMobile?: boolean
-  /** The id under which it is bookmarked. */
+  /** The id under which the recipe is bookmarked. Without it there is no bookmark button. */
   contentId?: string
   bookmarksEnabled?: boolean
   showBookmarkToast?: () => void
 }
 
+/**
+ * A whole recipe: its picture, how long it takes, its nutrients beside its ingredients, and the instructions. In a narrow window
+ * all parts are below each other.
+ */
 export const Recipe = ({
   data,
   isMobile = false,
@@ -64,7 +69,7 @@ export const Recipe = ({
         <PreparationBand recipe={data} isNarrow={isNarrow} />
       </View>
       <View style={[{ margin: space }, !isNarrow && styles.sideBySide]}>
-        <View style={!isNarrow && [styles.column, styles.first, { paddingRight: space }]}>
+        <View style={!isNarrow && [styles.column, styles.leftColumn, { paddingRight: space }]}>
           <NutritionFacts recipe={data} />
         </View>
         <View style={isNarrow ? { marginTop: space } : [styles.column, { paddingLeft: space }]}>
@@ -72,6 +77,7 @@ export const Recipe = ({
         </View>
       </View>
       {!!instructions?.length && <Instructions steps={instructions} />}
+      {/* Only recipes of the nutrition-data service have an `id`. People can report mistakes in its data. */}
       {!!id && <Feedback itemId={id} />}
     </View>
   )

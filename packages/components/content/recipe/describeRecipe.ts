@@ -1,23 +1,25 @@
 import { type Quantity, type RecipeContent } from '@zelto/wire/content'
 
-/** With the name of its unit, and an "s" for more than one. */
-const counted = (quantity?: Quantity) => {
-  if (!quantity?.amount) return ''
-  const { amount, unit } = quantity
-  const word = unit?.label ? `${unit.label}${amount > 1 ? 's' : ''}` : unit?.abbreviation
-  return word ? `${amount} ${word}` : String(amount)
-}
-
-const grams = (quantity: Quantity | undefined, name: string) =>
-  quantity?.amount ? `${Math.round(quantity.amount)} g ${name}` : ''
-
-/** How a bookmark describes the recipe: "1 cup, 12 g carbs, 20 g protein, 45 mins". */
+/**
+ * Returns the description that a bookmark of the recipe gets: "1 cup, 12 g carbs, 20 g protein, 45 mins". Amounts of 0 and
+ * unknown ones are left out. The server stores the text as it is, so it is English in every language.
+ */
 export const describeRecipe = ({ nutritionFacts, totalTime }: RecipeContent) =>
   [
-    counted(nutritionFacts.servingSize),
-    grams(nutritionFacts.carbohydrates, 'carbs'),
-    grams(nutritionFacts.protein, 'protein'),
-    counted(totalTime),
+    withUnit(nutritionFacts.servingSize),
+    inGrams(nutritionFacts.carbohydrates, 'carbs'),
+    inGrams(nutritionFacts.protein, 'protein'),
+    withUnit(totalTime),
   ]
     .filter(Boolean)
     .join(', ')
+
+const withUnit = (quantity?: Quantity) => {
+  if (!quantity?.amount) return ''
+  const { amount, unit } = quantity
+  if (unit?.label) return `${amount} ${unit.label}${amount > 1 ? 's' : ''}`
+  return unit?.abbreviation ? `${amount} ${unit.abbreviation}` : String(amount)
+}
+
+const inGrams = (quantity: Quantity | undefined, name: string) =>
+  quantity?.amount ? `${Math.round(quantity.amount)} g ${name}` : ''

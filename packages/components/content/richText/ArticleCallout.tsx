@@ -11,21 +11,21 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  /** "blue", "purple" or "green". */
+  /** "blue", "purple" or "green". Other names count as blue. */
   color?: string
   title?: string
   blocks: ContentBlock[]
-  /** The components that draw the blocks. */
+  /** The components for the blocks, normally `calloutSerializers`. */
   serializers: Partial<PortableTextReactComponents>
 }
 
-/** A coloured box within an article. */
+/** A coloured box in an article, with a title and any blocks but videos. */
 export const ArticleCallout = ({ color = 'blue', title, blocks, serializers }: Props) => {
   const theme = useTheme()
-  const titleLook = { color: textColors(theme, color), letterSpacing: theme.calloutHeadingLetterSpacing }
+  const titleStyle = { color: textColors(theme, color), letterSpacing: theme.calloutHeadingLetterSpacing }
   return (
     <View style={[styles.box, { backgroundColor: theme[`callout${calloutColor(color)}BackgroundColor`] }]}>
-      {!!title && <Heading4 style={[styles.title, titleLook]}>{title}</Heading4>}
+      {!!title && <Heading4 style={[styles.title, titleStyle]}>{title}</Heading4>}
       <PortableText value={blocks} components={serializers} />
     </View>
   )

@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
   caption: { width: '100%', marginTop: 4, marginBottom: 8, textAlign: 'center' },
 })
 
-/** A picture with its caption. Without an address of the picture, the caption stands alone. */
+/** A picture in an article, with its caption. Some pictures have no address yet: then only the caption is shown. */
 export const FigureBlock = ({ value, isMobile }: { value: ImageBlock; isMobile?: boolean }) => {
   const { imageSourceUrl, asset, image, caption } = value
   if (!imageSourceUrl && !asset && !image?.asset) return null

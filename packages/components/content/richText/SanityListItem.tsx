@@ -3,36 +3,22 @@ import { StyleSheet, View } from 'react-native'
 import { CalloutStyledBody, StandardBody } from './richTextStyles'
 
 const INDENT = 16
-const BULLETS = ['◦', '•'] as const
-
-const styles = StyleSheet.create({
-  following: { marginTop: 8 },
-  topLevel: { marginBottom: 8 },
-  row: { flexDirection: 'row', gap: 8 },
-  // Without the width, a long word would push the row out of the page.
-  own: { flex: 1, minWidth: 0 },
-  nested: { marginTop: 8 },
-})
-
-type Element = ReactElement<{ value?: { _type?: string }; children?: ReactNode }>
-
-const isNestedList = (child: ReactNode) =>
-  isValidElement(child) && (child as Element).props.value?._type === '@list'
 
 interface Props {
-  /** From 1. */
+  /** How deep the list is nested, from 1. */
   level: number
-  /** Its place in its list, from 0. */
+  /** The position in the list, from 0. */
   index: number
-  /** Stands in place of the bullet. */
+  /** Shown in place of a bullet. */
   itemNumber?: number
   isInCalloutBlock?: boolean
-  /** The name of a callout's colour. */
+  /** "blue", "purple" or "green". Only used in callouts. */
   color?: string
-  /** Texts and nested lists; for an item with a style of its own, the block that holds them. */
+  /** What `PortableText` renders for the item: its text, and the lists that are nested in it. */
   children?: ReactNode
 }
 
+/** An item of a list in an article. Nested lists stand below its text. */
 export const SanityListItem = ({
   level,
   index,
@@ -41,27 +27,55 @@ export const SanityListItem = ({
   color,
   children,
 }: Props) => {
-  const block = isValidElement(children) ? (children as Element) : undefined
-  const parts = Children.toArray(block ? block.props.children : children)
-  const nestedLists = parts.filter(isNestedList)
-  const own = parts.filter(part => !isNestedList(part))
+  const { text, styledBlock, nestedLists } = splitChildren(children)
   const Body = isInCalloutBlock ? CalloutStyledBody : StandardBody
-  const look = isInCalloutBlock && { color }
+  const colorProps = isInCalloutBlock && { color }
+  const bullet = level % 2 ? '•' : '◦'
   return (
-    <View role="listitem" style={[index > 0 && styles.following, level === 1 && styles.topLevel]}>
+    <View role="listitem" style={[index > 0 && styles.laterItem, level === 1 && styles.topLevelItem]}>
       <View style={[styles.row, { paddingLeft: INDENT * (level - 1) }]}>
-        <Body {...look} aria-hidden={itemNumber === undefined}>
-          {itemNumber ?? BULLETS[level % 2]}
+        <Body {...colorProps} aria-hidden={itemNumber === undefined}>
+          {itemNumber ?? bullet}
         </Body>
-        {block ? (
-          <View style={styles.own}>{cloneElement(block, undefined, own)}</View>
+        {styledBlock ? (
+          <View style={styles.text}>{styledBlock}</View>
         ) : (
-          <Body {...look} style={styles.own}>
-            {own}
+          <Body {...colorProps} style={styles.text}>
+            {text}
           </Body>
         )}
       </View>
-      {nestedLists.length > 0 && <View style={styles.nested}>{nestedLists}</View>}
+      {nestedLists.length > 0 && <View style={styles.nestedLists}>{nestedLists}</View>}
     </View>
   )
 }
+
+type PortableTextElement = ReactElement<{ value?: { _type?: string }; children?: ReactNode }>
+
+/** `PortableText` calls the blocks into which it puts nested lists "@list". */
+const isNestedList = (child: ReactNode) =>
+  isValidElement(child) && (child as PortableTextElement).props.value?._type === '@list'
+
+/**
+ * Separates the text of an item from its nested lists. Usually both are in one array. But an item with a style, such as "h3",
+ * comes as a single element, the `TextBlock` for that style, which has the array as its children.
+ */
+const splitChildren = (children: ReactNode) => {
+  const block = isValidElement(children) ? (children as PortableTextElement) : undefined
+  const parts = Children.toArray(block ? block.props.children : children)
+  const text = parts.filter(part => !isNestedList(part))
+  return {
+    text,
+    styledBlock: block && cloneElement(block, undefined, text),
+    nestedLists: parts.filter(isNestedList),
+  }
+}
+
+const styles = StyleSheet.create({
+  laterItem: { marginTop: 8 },
+  topLevelItem: { marginBottom: 8 },
+  row: { flexDirection: 'row', gap: 8 },
+  // Without `minWidth`, browsers would let a long word widen the row beyond the page.
+  text: { flex: 1, minWidth: 0 },
+  nestedLists: { marginTop: 8 },
+})

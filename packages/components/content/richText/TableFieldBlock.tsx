@@ -4,32 +4,25 @@ import { useTheme } from '../../styled'
 import { BodySpacedSmall } from '../../text/textFamily'
 import { CELL_WIDTH, Table, TableCell, TableRow } from '../Table'
 
-const styles = StyleSheet.create({ table: { marginBottom: 16 } })
-
-/** A table, which scrolls to the side if it is wider than the page. */
+/** A table in an article. It scrolls sideways if it is wider than the page. */
 export const TableFieldBlock = ({ value }: { value: TableBlock }) => {
   const { strongBaseFontWeight } = useTheme()
-  const { table, useColumnHeaders, useRowHeaders } = value
-  if (!table?.rows) return null
+  const headerStyle = { fontWeight: strongBaseFontWeight } as TextStyle
+  if (!value.table?.rows) return null
   return (
-    // With the focus on it, the arrow keys scroll it.
+    // `tabIndex` lets people scroll the table with the arrow keys.
     <ScrollView horizontal tabIndex={0} style={styles.table}>
       <Table>
-        {table.rows.map(({ cells }, row) => (
-          // Else a row with a long text would be wider than the others.
+        {value.table.rows.map(({ cells }, row) => (
+          // All rows get the same width. Otherwise one with a long text would be wider than the others.
           <TableRow key={row} style={{ width: cells.length * CELL_WIDTH }}>
             {cells.map((text, column) => {
-              const heads =
-                row === 0 && useColumnHeaders ? 'columnheader' : column === 0 && useRowHeaders && 'rowheader'
+              const role = getCellRole(value, { row, column })
               return (
                 <TableCell
                   key={column}
-                  role={heads || 'cell'}
-                  value={
-                    <BodySpacedSmall style={heads && ({ fontWeight: strongBaseFontWeight } as TextStyle)}>
-                      {text}
-                    </BodySpacedSmall>
-                  }
+                  role={role}
+                  value={<BodySpacedSmall style={role !== 'cell' && headerStyle}>{text}</BodySpacedSmall>}
                 />
               )
             })}
@@ -39,3 +32,14 @@ export const TableFieldBlock = ({ value }: { value: TableBlock }) => {
     </ScrollView>
   )
 }
+
+const getCellRole = (
+  { useColumnHeaders, useRowHeaders }: TableBlock,
+  { row, column }: { row: number; column: number },
+) => {
+  if (useColumnHeaders && row === 0) return 'columnheader'
+  if (useRowHeaders && column === 0) return 'rowheader'
+  return 'cell'
+}
+
+const styles = StyleSheet.create({ table: { marginBottom: 16 } })

@@ -22,14 +22,15 @@ const HEADINGS: Record<string, ComponentType<TextProps>> = {
 
 interface Props {
   value: Pick<Block, 'style'>
-  /** The texts of the block, with their marks. */
+  /** The text, in which links and the like are elements. */
   children?: ReactNode
   isInCalloutBlock?: boolean
 }
 
-/** A heading, a quote or a paragraph. */
+/** A heading, a quote or a paragraph, by the `style` that the editors have chosen. */
 export const TextBlock = ({ value: { style = 'normal' }, children, isInCalloutBlock = false }: Props) => {
   const theme = useTheme()
+  // "h5" and "h6" are shown as paragraphs.
   const Heading = HEADINGS[style.slice(0, 2)]
   if (Heading) return <Heading style={styles.heading}>{children}</Heading>
   if (style === 'blockquote')
@@ -39,7 +40,7 @@ export const TextBlock = ({ value: { style = 'normal' }, children, isInCalloutBl
       </View>
     )
   return isInCalloutBlock ? (
-    // There the style of a paragraph may name its colour.
+    // In a callout, the style of a paragraph may be the name of its colour.
     <CalloutStyledBody color={style} style={styles.calloutParagraph}>
       {children}
     </CalloutStyledBody>

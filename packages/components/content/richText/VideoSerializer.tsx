@@ -26,7 +26,7 @@ const VideoBox = ({ onPress }: { onPress: () => void }) => (
   </PressTarget>
 )
 
-/** Returns the component for videos, which hands their addresses to the handler. */
+/** Returns the component for the videos of an article. A press calls the handler with the video's address. */
 export const VideoSerializer =
   (handler: (url: string) => void) =>
   ({ value: { url } }: { value: VideoBlock }) =>

@@ -8,28 +8,31 @@ import { Text, type TextStyle } from 'react-native'
 import { useTheme } from '../../styled'
 import { italic } from '../../text/textFamily'
 
-interface MarkedProps {
-  look: (theme: ThemeTokens) => TextStyle
+interface MarkedTextProps {
+  getStyle: (theme: ThemeTokens) => TextStyle
   children?: ReactNode
 }
 
-/** A part of a text. Size and colour are those of the text around it. */
-const Marked = ({ look, children }: MarkedProps) => <Text style={look(useTheme())}>{children}</Text>
+/** A marked part of a text. It inherits the size and the colour of the text around it. */
+const MarkedText = ({ getStyle, children }: MarkedTextProps) => (
+  <Text style={getStyle(useTheme())}>{children}</Text>
+)
 
-const mark =
-  (look: MarkedProps['look']) =>
-  ({ children }: PortableTextMarkComponentProps) => <Marked look={look}>{children}</Marked>
+/** Returns the component for a mark, such as "strong", that only changes the style. */
+const styleMark =
+  (getStyle: MarkedTextProps['getStyle']) =>
+  ({ children }: PortableTextMarkComponentProps) => <MarkedText getStyle={getStyle}>{children}</MarkedText>
 
 const strong = (theme: ThemeTokens) => ({ fontWeight: theme.strongBaseFontWeight }) as TextStyle
 
-const linkLook = (theme: ThemeTokens): TextStyle => ({
+const linkStyle = (theme: ThemeTokens): TextStyle => ({
   ...strong(theme),
   color: theme.buttonSecondaryBackgroundColor,
   textDecorationLine: 'underline',
   textDecorationColor: theme.buttonSecondaryBackgroundColor,
 })
 
-/** Returns the component for links, which hands their addresses to the handler. */
+/** Returns the component for links. A press calls the handler with the link's address. */
 export const linkMark =
   (onPress: (url: string) => void) =>
   ({ value, children }: PortableTextMarkComponentProps) => (
@@ -50,18 +53,18 @@ const LinkedText = ({
   const theme = useTheme()
   if (!url) return children
   return (
-    <Text {...textPress(() => onPress(url))} style={linkLook(theme)}>
+    <Text {...textPress(() => onPress(url))} style={linkStyle(theme)}>
       {children}
     </Text>
   )
 }
 
-/** Links open in the browser. */
+/** The components for all marks of the editors. Links open in the browser, unless `linkMark` replaces the component. */
 export const marks: PortableTextReactComponents['marks'] = {
-  strong: mark(strong),
-  em: mark(italic),
-  code: mark(() => ({ fontFamily: platformName === 'ios' ? 'Menlo' : 'monospace' })),
-  underline: mark(() => ({ textDecorationLine: 'underline' })),
-  'strike-through': mark(() => ({ textDecorationLine: 'line-through' })),
+  strong: styleMark(strong),
+  em: styleMark(italic),
+  code: styleMark(() => ({ fontFamily: platformName === 'ios' ? 'Menlo' : 'monospace' })),
+  underline: styleMark(() => ({ textDecorationLine: 'underline' })),
+  'strike-through': styleMark(() => ({ textDecorationLine: 'line-through' })),
   link: linkMark(followLink),
 }

@@ -17,34 +17,34 @@ export const StandardBody = ({ style, ...rest }: TextProps) => (
   <Text {...rest} style={[standardBody(useTheme()), style]} />
 )
 
-/** The text below a picture. */
+/** The caption of a picture. */
 export const StandardBodyLight = ({ style, ...rest }: TextProps) => {
   const theme = useTheme()
-  const look = {
+  const lightStyle = {
     color: theme.textBodyLightColor,
     fontSize: theme.standardStyledBodyLightFontSize,
     fontWeight: theme.standardStyledBodyLightFontWeight,
     lineHeight: theme.standardStyledBodyLightLineHeight,
   } as TextStyle
-  return <StandardBody {...rest} style={[look, style]} />
+  return <StandardBody {...rest} style={[lightStyle, style]} />
 }
 
 const COLORS: Record<string, 'Blue' | 'Purple' | 'Green'> = { purple: 'Purple', green: 'Green' }
 
-/** The part of a theme token's name that stands for a colour of callouts. Unknown ones count as blue. */
+/** Returns the colour as it stands in the names of theme tokens, such as `calloutBlueTextColor`. Unknown colours count as blue. */
 export const calloutColor = (name = 'blue') => COLORS[name] ?? 'Blue'
 
-/** The colour of a callout's text. */
+/** Returns the colour of a callout's texts, for "blue", "purple" or "green". */
 export const textColors = (theme: ThemeTokens, name?: string) =>
   theme[`callout${calloutColor(name)}TextColor`]
 
 /** The text of paragraphs and lists in a callout. */
 export const CalloutStyledBody = ({ color, style, ...rest }: TextProps & { color?: string }) => {
   const theme = useTheme()
-  const look: TextStyle = {
+  const calloutStyle: TextStyle = {
     color: textColors(theme, color),
     fontSize: theme.calloutStyledBodyFontSize,
     lineHeight: theme.calloutStyledBodyLineHeight,
   }
-  return <StandardBody {...rest} style={[look, style]} />
+  return <StandardBody {...rest} style={[calloutStyle, style]} />
 }

@@ -1,8 +1,9 @@
+// The components with which `PortableText` shows the blocks of an article, called "serializers". Phones don't know the HTML
+// elements that the library uses by default, so each kind of block, list and mark needs a component here.
+
 import {
   type PortableTextBlock,
   type PortableTextComponentProps,
-  type PortableTextListComponent,
-  type PortableTextListItemComponent,
   type PortableTextReactComponents,
 } from '@portabletext/react'
 import { type CalloutBlock, type ImageBlock } from '@zelto/wire/content'
@@ -16,30 +17,40 @@ import { TableFieldBlock } from './TableFieldBlock'
 import { TextBlock } from './TextBlock'
 import { VideoSerializer } from './VideoSerializer'
 
-const styles = StyleSheet.create({ callout: { marginVertical: 16 }, topList: { marginBottom: 8 } })
+type Serializers = Partial<PortableTextReactComponents>
 
-const list =
-  (isInCalloutBlock: boolean): PortableTextListComponent =>
-  ({ value, children }) => (
-    <List role="list" style={!isInCalloutBlock && value.level === 1 && styles.topList}>
-      {children}
-    </List>
-  )
-
-const listItem =
-  (isInCalloutBlock: boolean): PortableTextListItemComponent =>
-  ({ value: { listItem: kind, level = 1, style }, index, children }) =>
-    kind === 'bullet' || kind === 'number' ? (
-      <SanityListItem
-        level={level}
-        index={index}
-        itemNumber={kind === 'number' ? index + 1 : undefined}
-        isInCalloutBlock={isInCalloutBlock}
-        color={style}
-      >
+/** The components for paragraphs, headings and lists. In a callout their sizes, colours and margins are different. */
+const textSerializers = ({ isInCalloutBlock }: { isInCalloutBlock: boolean }) =>
+  ({
+    block: ({ value, children }: PortableTextComponentProps<PortableTextBlock>) => (
+      <TextBlock value={value} isInCalloutBlock={isInCalloutBlock}>
         {children}
-      </SanityListItem>
-    ) : null
+      </TextBlock>
+    ),
+    list: ({ value, children }) => (
+      <List role="list" style={!isInCalloutBlock && value.level === 1 && styles.topLevelList}>
+        {children}
+      </List>
+    ),
+    listItem: ({ value: { listItem: kind, level = 1, style }, index, children }) => {
+      if (kind !== 'bullet' && kind !== 'number') return null
+      return (
+        <SanityListItem
+          level={level}
+          index={index}
+          itemNumber={kind === 'number' ? index + 1 : undefined}
+          isInCalloutBlock={isInCalloutBlock}
+          // In a callout, editors choose the colour of a text as its style: "purple".
+          color={style}
+        >
+          {children}
+        </SanityListItem>
+      )
+    },
+  }) satisfies Serializers
+
+const Figure = ({ value }: { value: ImageBlock }) => <FigureBlock value={value} />
+const MobileFigure = ({ value }: { value: ImageBlock }) => <FigureBlock value={value} isMobile />
 
 const Callout = ({ value: { color, title, contents } }: { value: CalloutBlock }) => (
   <View style={styles.callout}>
@@ -47,51 +58,43 @@ const Callout = ({ value: { color, title, contents } }: { value: CalloutBlock })
   </View>
 )
 
-const Figure = ({ value }: { value: ImageBlock }) => <FigureBlock value={value} />
-const MobileFigure = ({ value }: { value: ImageBlock }) => <FigureBlock value={value} isMobile />
-
-// Everything that the library would draw by itself has a component here, since phones don't know its HTML elements.
-const shared = {
+const commonSerializers = {
   marks,
   hardBreak: false,
   unknownMark: ({ children }) => children,
   unknownType: () => null,
   types: { image: Figure, figure: Figure, calloutBlock: Callout, tableField: TableFieldBlock },
-} satisfies Partial<PortableTextReactComponents>
+} satisfies Serializers
 
-/** Draws what stands in a callout. */
-export const calloutSerializers: Partial<PortableTextReactComponents> = {
-  ...shared,
-  types: { ...shared.types, video: () => null },
-  block: ({ value, children }: PortableTextComponentProps<PortableTextBlock>) => (
-    <TextBlock value={value} isInCalloutBlock>
-      {children}
-    </TextBlock>
-  ),
-  list: list(true),
-  listItem: listItem(true),
+/**
+ * For the blocks in a callout. They don't get the handlers of the article: links open in the browser, and videos aren't shown.
+ * Pictures are never as wide as the window, since the callout is narrower.
+ */
+export const calloutSerializers: Serializers = {
+  ...commonSerializers,
+  ...textSerializers({ isInCalloutBlock: true }),
+  types: { ...commonSerializers.types, video: () => null },
 }
 
-const bodySerializers: Partial<PortableTextReactComponents> = {
-  ...shared,
-  block: TextBlock,
-  list: list(false),
-  listItem: listItem(false),
-}
+const bodyTextSerializers = textSerializers({ isInCalloutBlock: false })
 
-interface Handlers {
+interface Options {
+  /** Makes pictures as wide as the window. */
   isMobile: boolean
   handleOpenVideo: (url: string) => void
   handleLinkPress: (url: string) => void
 }
 
-/** Draws the body of an article. Each call makes new components for pictures, videos and links. */
-export const serializersFor = ({ isMobile, handleOpenVideo, handleLinkPress }: Handlers) => ({
-  ...bodySerializers,
+/** For the body of an article. Each call makes new components for links and videos, which React then mounts again. */
+export const serializersFor = ({ isMobile, handleOpenVideo, handleLinkPress }: Options): Serializers => ({
+  ...commonSerializers,
+  ...bodyTextSerializers,
   marks: { ...marks, link: linkMark(handleLinkPress) },
   types: {
-    ...shared.types,
+    ...commonSerializers.types,
     ...(isMobile && { image: MobileFigure, figure: MobileFigure }),
     video: VideoSerializer(handleOpenVideo),
   },
 })
+
+const styles = StyleSheet.create({ callout: { marginVertical: 16 }, topLevelList: { marginBottom: 8 } })

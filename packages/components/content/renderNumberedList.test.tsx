@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { StyleSheet } from 'react-native'
 import { ZeltoContext } from '../context/ZeltoContext'
-import { isNumberedList, renderNumberedList } from './NumberedList'
+import { isNumberedList, renderNumberedList } from './renderNumberedList'
 
 const textOf = ({ props }: ReturnType<typeof screen.getByText>) => [props.children].flat().join('')
 

@@ -1,0 +1,49 @@
+import { ArrowRight } from '@zelto/icons/svgIcons'
+import { messages } from '@zelto/translations/messages'
+import { BodyText } from '@zelto/ui-kit/components/text/Text'
+import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
+import { StyleSheet } from 'react-native'
+import { useTheme } from '../styled'
+import { CardPicture } from './CardPicture'
+import { type ContentCardItem } from './ContentCardItem'
+import { InChatRow, type InChatRowProps } from './InChatRow'
+import { chooseIcon } from './typeIcons'
+import { useLineLimit } from './useLineLimit'
+
+export interface InChatResultProps extends Pick<InChatRowProps, 'isMobile' | 'testID'> {
+  /** One of the assistant's results. */
+  item?: ContentCardItem
+  /** Shows "View all results" with an arrow. */
+  viewAll?: boolean
+}
+
+/** The content of a pressable row in the assistant's answer: one result, or the link to all of them. */
+export const InChatResult = ({ item = {}, viewAll, isMobile, testID }: InChatResultProps) => {
+  const { title, typeInfo, imageUrl } = item
+  const pictureWidth = useTheme().listCardImageWidth
+  const numberOfLines = useLineLimit(3)
+  const pictureAndArrow = (
+    <>
+      {imageUrl && <CardPicture source={imageUrl} style={[styles.picture, { width: pictureWidth }]} />}
+      {viewAll && <ArrowRight />}
+    </>
+  )
+  return (
+    <InChatRow isMobile={isMobile} testID={testID} sideContent={pictureAndArrow}>
+      {!!title && <BodyText text={title} numberOfLines={numberOfLines} color="blueBase" weight="bold" />}
+      {!!typeInfo && (
+        <Flex align="center" gap={0.5}>
+          {chooseIcon(item)}
+          <FlexItem shrink={1}>
+            <BodyText text={typeInfo} color="gray700" size="small" />
+          </FlexItem>
+        </Flex>
+      )}
+      {viewAll && <BodyText text={messages.inChatAssistantViewAll} color="blueBase" weight="bold" />}
+    </InChatRow>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { maxWidth: 60, minHeight: 50, maxHeight: 60, borderRadius: 6 },
+})

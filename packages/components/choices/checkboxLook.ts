@@ -1,0 +1,61 @@
+import { type ThemeTokens } from '@zelto/tokens/designTokens'
+import { type TextStyle } from 'react-native'
+import { spacedLines } from '../text/typography'
+import { type ChoiceLook } from './ChoiceLook'
+
+interface CheckboxState {
+  isChecked: boolean
+  /** Draws the whole option as a large tile with a border. */
+  isButton?: boolean
+}
+
+/** The styles of a checkbox, by the tokens of the theme. */
+export const checkboxLook = (theme: ThemeTokens, { isChecked, isButton = false }: CheckboxState) =>
+  isButton ? tileLook(theme, isChecked) : plainLook(theme, isChecked)
+
+const plainLook = (theme: ThemeTokens, isChecked: boolean): ChoiceLook => ({
+  tile: { marginRight: theme.checkboxPadding, backgroundColor: theme.checkboxBackgroundColor },
+  box: {
+    width: theme.checkboxSize,
+    height: theme.checkboxSize,
+    marginRight: theme.checkboxPadding,
+    borderWidth: theme.checkboxBorderWidth,
+    borderRadius: theme.checkboxBorderRadius,
+    borderColor: borderColor(theme, isChecked),
+    backgroundColor: isChecked ? theme.checkboxSelectedColor : 'white',
+  },
+  markSize: theme.checkboxCheckmarkSize,
+  label: {
+    fontWeight: theme.checkboxLabelFontWeight as TextStyle['fontWeight'],
+    fontSize: theme.checkboxLabelFontSize,
+    ...spacedLines(theme.checkboxLabelFontSize, theme.checkboxLineHeight),
+  },
+})
+
+const tileLook = (theme: ThemeTokens, isChecked: boolean): ChoiceLook => ({
+  tile: {
+    padding: theme.checkboxButtonPadding,
+    borderWidth: theme.checkboxLargeBorderWidth,
+    borderRadius: theme.checkboxButtonContainerBorderRadius,
+    borderColor: borderColor(theme, isChecked),
+    backgroundColor: theme.checkboxButtonBackgroundColor,
+  },
+  box: {
+    width: theme.checkboxLargeSize,
+    height: theme.checkboxLargeSize,
+    marginRight: theme.checkboxButtonPadding,
+    borderWidth: theme.checkboxLargeBorderWidth,
+    borderRadius: theme.checkboxLargeBorderRadius,
+    borderColor: borderColor(theme, isChecked),
+    backgroundColor: isChecked ? theme.checkboxSelectedColor : 'white',
+  },
+  markSize: theme.checkboxLargeCheckmarkSize,
+  label: {
+    fontWeight: theme.checkboxButtonLabelFontWeight as TextStyle['fontWeight'],
+    fontSize: theme.checkboxButtonLabelFontSize,
+    lineHeight: theme.checkboxButtonLineHeight,
+  },
+})
+
+const borderColor = (theme: ThemeTokens, isChecked: boolean) =>
+  isChecked ? theme.checkboxSelectedColor : theme.checkboxBorderColor
