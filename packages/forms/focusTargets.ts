@@ -2,18 +2,19 @@ import { showLabelOfFocus } from '@zelto/platform/scrollIntoView'
 import { createContext, type RefObject } from 'react'
 import { type UseFormReturn } from 'react-hook-form'
 
-/** Where errors lead that belong to no field, such as that of an empty list: by the path of the error. */
+/** Functions that move the focus, by the paths of errors which belong to no field, such as "at least one row" of an empty list. */
 type Targets = RefObject<Map<string, () => void>>
 
+/** Lists of rows add their functions here. Each page of a form provides a map of its own. */
 export const FocusTargets = createContext<Targets>({ current: new Map() })
 
-/** Brings the first error into sight, in the order of the questions. */
+/** Moves the focus to the first question with an error. `errors` has their paths, in the order of the questions. */
 export const focusFirstError = (form: UseFormReturn, errors: object, { current: targets }: Targets) => {
   const [path] = Object.keys(errors)
   if (path === undefined) return
-  const focus = targets.get(path)
-  if (focus) focus()
+  const moveFocus = targets.get(path)
+  if (moveFocus) moveFocus()
   else form.setFocus(path)
-  // The form moves the focus just as late.
+  // react-hook-form moves the focus in a timeout, so only the next timeout finds it there.
   setTimeout(showLabelOfFocus)
 }

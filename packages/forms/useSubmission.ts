@@ -3,52 +3,60 @@ import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { noop } from '@zelto/utils/noop'
 import { useEffect, useRef, useState } from 'react'
 
-type Progress =
-  | { visit: number; status: 'running' | 'accepted' }
-  /** Whoever refuses may give no reason. */
-  | { visit: number; status: 'refused'; reason: unknown }
+type Outcome =
+  | { status: 'accepted' }
+  /** The host may refuse answers without a reason. */
+  | { status: 'refused'; reason: unknown }
+
+type Submission = { visit: number } & ({ status: 'running' } | Outcome)
 
 /**
- * Sends the answers of a page, once at a time. `send` rejects to refuse them. Each visit to a page has a submission of its
- * own: one that ends late tells nothing of the page that is shown by then.
+ * Submits a page with the function `send`, which rejects if the answers are refused. While that runs, further presses are ignored.
+ *
+ * `visit` is the number of the visit to the page. The next page may appear before `send` has ended, and can be submitted at once. What
+ * becomes of the previous page is then no longer shown.
  */
 export const useSubmission = (visit: number, send: (values: any) => Promise<unknown>) => {
-  const [last, setLast] = useState<Progress>()
-  // The submit to which another press belongs. Not in a state of React: that press may come before the page is drawn again.
-  const ongoing = useRef<Progress>(undefined)
+  const [latest, setLatest] = useState<Submission>()
+  // The visit whose submit is under way. State would be too late: a second press may come before the next render.
+  const busyVisit = useRef<number>(undefined)
   const returnFocus = useRef(noop)
 
-  /** Gives whether the answers were accepted. */
+  /** Returns whether the answers were accepted. */
   const submit = async (values: unknown) => {
-    if (ongoing.current?.visit === visit) return false
-    const running: Progress = { visit, status: 'running' }
-    ongoing.current = running
-    setLast(running)
-    // A browser takes the focus from a button that can't be pressed.
+    if (busyVisit.current === visit) return false
+    busyVisit.current = visit
+    // Browsers take the focus from the button when it becomes disabled.
     returnFocus.current = rememberFocus()
+    setLatest({ visit, status: 'running' })
 
     const outcome = await send(values).then(
-      (): Progress => ({ visit, status: 'accepted' }),
-      (reason: unknown): Progress => ({ visit, status: 'refused', reason }),
+      (): Outcome => ({ status: 'accepted' }),
+      (reason: unknown): Outcome => ({ status: 'refused', reason }),
     )
     const isAccepted = outcome.status === 'accepted'
-    const isOngoing = () => ongoing.current === running
-    // Otherwise another page was submitted meanwhile.
-    if (isOngoing()) setLast(outcome)
-
-    const end = () => {
-      if (isOngoing()) ongoing.current = undefined
+    const allowNextSubmit = () => {
+      if (busyVisit.current === visit) busyVisit.current = undefined
     }
-    // The host may take a moment to go on. Until then, another press belongs to this one.
-    if (isAccepted) setTimeout(end, DOUBLE_PRESS_MS)
-    else end()
+
+    const isLatest = busyVisit.current === visit
+    if (isLatest) setLatest({ visit, ...outcome })
+    // The host may need a moment to show the next page. Meanwhile the second press of a double press must not submit this one again.
+    if (isAccepted) setTimeout(allowNextSubmit, DOUBLE_PRESS_MS)
+    else allowNextSubmit()
     return isAccepted
   }
 
-  const shown = last?.visit === visit ? last : undefined
-  const isSubmitting = shown?.status === 'running'
+  const current = latest?.visit === visit ? latest : undefined
+  const isSubmitting = current?.status === 'running'
   useEffect(() => {
     if (!isSubmitting) returnFocus.current()
   }, [isSubmitting])
-  return { submit, isSubmitting, refusal: shown?.status === 'refused' ? shown : undefined }
+
+  return {
+    submit,
+    isSubmitting,
+    /** Has the `reason` if the last submit of this page was refused. */
+    refusal: current?.status === 'refused' ? current : undefined,
+  }
 }

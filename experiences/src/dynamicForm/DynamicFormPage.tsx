@@ -1,16 +1,14 @@
 import { Form } from '@zelto/components/forms/Form'
 import { FormChanges } from '@zelto/components/forms/FormChanges'
 import { Callout } from '@zelto/components/notices/Callout'
-import { useTheme } from '@zelto/components/styled'
-import { Heading } from '@zelto/components/text/tessorText'
-import { useMessageText } from '@zelto/components/text/useMessageText'
+import { ConnectedFields } from '@zelto/forms/ConnectedFields'
+import { createPageCheck } from '@zelto/forms/engine/answerErrors'
 import { focusFirstError, FocusTargets } from '@zelto/forms/focusTargets'
-import { PageValues } from '@zelto/forms/PageValues'
-import { CHANGED_ELSEWHERE } from '@zelto/forms/sendPage'
+import { CHANGED_ELSEWHERE } from '@zelto/forms/savePage'
+import { TranslatedErrors } from '@zelto/forms/TranslatedErrors'
 import { useLogEvent } from '@zelto/forms/useLogEvent'
 import { type usePages } from '@zelto/forms/usePages'
 import { usePageStart } from '@zelto/forms/usePageStart'
-import { useScreenChecks } from '@zelto/forms/useScreenChecks'
 import { useSubmission } from '@zelto/forms/useSubmission'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { platformName } from '@zelto/platform/name'
@@ -21,73 +19,31 @@ import { type DynamicFormPageSchema, type DynamicFormQuestionSchema } from '@zel
 import { useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ActionButtons } from './ActionButtons'
-import { Descriptions } from './Descriptions'
 import { type DynamicFormProps } from './DynamicForm'
 import { DynamicFormSection } from './DynamicFormSection'
-import { findMessage } from './formRules'
+import { formRules } from './formRules'
 import { getErrorMessageKeyFromStatusCode } from './getErrorMessageKeyFromStatusCode'
-import { useInterpolationValues } from './interpolation'
 import { IsSubmitting } from './IsSubmitting'
+import { PageDots } from './PageDots'
+import { PageHeader } from './PageHeader'
 import { PageNotices } from './PageNotices'
-import { generateInitialValuesAndValidationSchema } from './pageSchema'
 import { toHumanReadable } from './toHumanReadable'
 
 const styles = StyleSheet.create({
   progress: { marginBottom: 24 },
   notice: { marginBottom: 24 },
   card: { borderRadius: 10 },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginBottom: 24 },
-  dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: '#EBEBEB' },
-  currentDot: { backgroundColor: '#70757B' },
 })
 
-const PageProgress = ({ percent }: { percent: number }) => (
-  <View style={styles.progress}>
-    <ProgressBar percent={percent} />
-  </View>
-)
-
-const PageHeader = ({
-  schema: { heading, description, interpolation },
-}: {
-  schema: DynamicFormPageSchema
-}) => {
-  const theme = useTheme()
-  const { isScreenSmall } = useScreenChecks()
-  const values = useInterpolationValues(interpolation)
-  const message = findMessage(heading)
-  const text = useMessageText(message, values)
-  if (!message && !description?.length) return null
-  return (
-    <View style={{ marginBottom: theme.dynamicFormsPageInfoSpacing }}>
-      {message && <Heading size={isScreenSmall ? 2 : 1}>{text}</Heading>}
-      <Descriptions
-        texts={description ?? []}
-        values={values}
-        spacing={theme.dynamicFormsPageDescriptionSpacing}
-      />
-    </View>
-  )
-}
-
-const PageDots = ({ count, current }: { count: number; current: number }) => (
-  <View aria-hidden style={styles.dots}>
-    {Array.from({ length: count }, (_, index) => (
-      <View key={index} style={[styles.dot, index === current && styles.currentDot]} />
-    ))}
-  </View>
-)
-
-/** Says why the page wasn't sent. The person has to check it, so it is shown, and read, from here. */
+/** Says that another device has changed answers on this page, so that the person has to check them before they are sent. */
 const ChangedElsewhere = () => (
+  // Leads people here from the button at the end of the page, as at the start of another page.
   <View {...usePageStart(1)}>
     <Callout intent="warning" description={messages.answersChangedElsewhere} style={styles.notice} />
   </View>
 )
 
-type Pages = ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
-
-type FromForm =
+type PropsOfForm =
   | 'onSubmit'
   | 'onGoBack'
   | 'onSkip'
@@ -95,17 +51,21 @@ type FromForm =
   | 'externalErrorMessageKey'
   | 'sendAmplitudeLogEvent'
 
-interface Props extends Required<Pick<DynamicFormProps, FromForm>> {
+interface Props extends Required<Pick<DynamicFormProps, PropsOfForm>> {
   schema: DynamicFormPageSchema
+  /** The number of the page among the visible ones, from 0. */
   index: number
-  pages: Pages
+  pages: ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
   /** The name of the form in analytics. */
   formTitle: string
   isSkipAllShown: boolean
   showPageNumber: boolean
 }
 
-/** One page of a form, with fields, errors and a submit of its own. */
+/**
+ * One page of a form, from its progress bar to its buttons. Each visit to a page needs another `key`, since fields, errors and the state of
+ * a submit belong to one visit.
+ */
 export const DynamicFormPage = ({
   schema,
   index,
@@ -120,61 +80,64 @@ export const DynamicFormPage = ({
   externalErrorMessageKey,
   sendAmplitudeLogEvent,
 }: Props) => {
-  const { visit, pageCount, readValues, connect, tellChange } = pages
-  const texts = useValidationLocale()
-  const { formSchema: validate } = useMemo(
-    () => generateInitialValuesAndValidationSchema(schema, texts),
-    [schema, texts],
-  )
+  const { visit, pageCount, readValues, connectFields, notifyHost } = pages
   const [initialValues] = useState(readValues)
+  const texts = useValidationLocale()
+  const findErrors = useMemo(() => createPageCheck(schema, formRules, texts), [schema, texts])
+  const focusTargets = useRef(new Map<string, () => void>())
+
   const { submit, isSubmitting, refusal } = useSubmission(visit, (values: Record<string, unknown>) =>
     pages.submit(values, onSubmit),
   )
-  const focusTargets = useRef(new Map<string, () => void>())
-  const title = `${formTitle} - ${schema.pageTitle || toHumanReadable(schema.heading) || '?'} Page`
-  useLogEvent(title, sendAmplitudeLogEvent)
   const isChangedElsewhere = refusal?.reason === CHANGED_ELSEWHERE
-  const refusalKey =
-    refusal && !isChangedElsewhere
-      ? getErrorMessageKeyFromStatusCode((refusal.reason as { status?: number } | undefined)?.status)
-      : undefined
+  const failure = isChangedElsewhere ? undefined : refusal
+  const failureKey =
+    failure && getErrorMessageKeyFromStatusCode((failure.reason as { status?: number } | undefined)?.status)
+
+  const pageTitle = schema.pageTitle || toHumanReadable(schema.heading) || '?'
+  useLogEvent(`${formTitle} - ${pageTitle} Page`, sendAmplitudeLogEvent)
+
   return (
     <Form
       initialValues={initialValues}
-      validate={validate}
+      validate={findErrors}
       onSubmit={submit}
-      onInvalid={form => focusFirstError(form, validate(form.getValues()), focusTargets)}
+      onInvalid={form => focusFirstError(form, findErrors(form.getValues()), focusTargets)}
     >
-      <PageValues connect={connect} validate={validate} />
-      <FormChanges onChange={tellChange} />
+      <ConnectedFields connect={connectFields} />
+      <TranslatedErrors validate={findErrors} />
+      <FormChanges onChange={notifyHost} />
       {schema.initialProgressPercentage !== undefined && (
-        <PageProgress percent={schema.initialProgressPercentage} />
+        <View style={styles.progress}>
+          <ProgressBar percent={schema.initialProgressPercentage} />
+        </View>
       )}
       <View
         testID={schema.testId && `dynamic-form-${schema.testId}-page`}
         style={platformName === 'web' && styles.card}
       >
         {isChangedElsewhere && <ChangedElsewhere />}
-        <PageHeader schema={schema} />
+        <PageHeader page={schema} />
         <FocusTargets value={focusTargets}>
           <IsSubmitting value={isSubmitting}>
-            {schema.sections.map((section, place) => (
+            {schema.sections.map((section, sectionIndex) => (
               // Sections have no name, and their order never changes.
-              <DynamicFormSection key={place} schema={section} />
+              <DynamicFormSection key={sectionIndex} schema={section} />
             ))}
           </IsSubmitting>
         </FocusTargets>
-        <PageNotices error={externalErrorMessageKey || refusalKey} />
+        <PageNotices error={externalErrorMessageKey || failureKey} />
         {showPageNumber && <PageDots count={pageCount} current={index} />}
-        {/* Until this page is submitted, nobody knows whether its answers add a page. So the button may say "Submit" before that. */}
         <ActionButtons
           {...{ schema, isSkipAllShown, isSubmitting, onGoBack, onSkip }}
           isFirstPage={index === 0}
+          // By the answers that were submitted. Those on this page may still add a page, so "Submit" can lead to another one.
           isLastPage={index === pageCount - 1}
           isLoading={isApiLoading}
         />
       </View>
-      {/* A new page, or the error of this one, has just come under the finger. */}
+      {/* The shield ignores presses for a moment after it is mounted, and another key mounts it anew. When a submit begins or ends, a notice
+          or another page may appear right under the finger, and the second press of a double press would hit it. */}
       <DoublePressShield key={String(isSubmitting)} />
     </Form>
   )

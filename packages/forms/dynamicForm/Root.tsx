@@ -1,53 +1,40 @@
 import { formResolver } from '@zelto/components/forms/formErrors'
 import { InputStyleProvider } from '@zelto/ui-kit/components/input/InputStyleProvider'
 import { type FormsPackageFormSchema } from '@zelto/wire/formsPackageForm'
-import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
-import { createFormControl, FormProvider, useForm } from 'react-hook-form'
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef } from 'react'
+import { FormProvider, useForm } from 'react-hook-form'
+import { ConnectedFields } from '../ConnectedFields'
 import { focusFirstError, FocusTargets } from '../focusTargets'
-import { PageValues } from '../PageValues'
+import { TranslatedErrors } from '../TranslatedErrors'
 import { useLogEvent } from '../useLogEvent'
 import { usePages } from '../usePages'
 import { useSubmission } from '../useSubmission'
 import { FormContextProvider } from './FormContext'
 import { formRules } from './formRules'
 import { generateEventTitle } from './generateEventTitle'
-import { useGenerateInitialValuesAndValidationSchema } from './pageSchema'
-
-/** The answers are checked by a function instead. */
-const NO_SCHEMA = undefined
+import { usePageCheck } from './pageSchema'
+import { usePageControl } from './usePageControl'
 
 export interface RootProps {
   schema: FormsPackageFormSchema
-  /** Among the pages on show, from 0. The caller changes it. */
+  /** The number of the page to show, from 0. Pages that are hidden by the answers don't count. The caller changes it. */
   page?: number
+  /** The answers that are known when the form opens. */
   initialValues?: Record<string, unknown>
-  /** While the caller is busy, the main button shows it. */
+  /** The main button shows a spinner while the caller is busy. */
   isApiLoading?: boolean
-  /** Gets all answers so far. If it fails, the form says so and can be sent again. */
+  /** Gets all answers so far. If it rejects, the form shows an error, and the page can be submitted again. */
   onSubmit: (values: Record<string, any>, isLastPage: boolean) => unknown
   onGoBack?: () => void
   onSkip?: () => void
-  /** Called with the names of the pages that are shown. */
+  /** Called with the title of each page that is shown, for analytics. */
   onLogEvent?: (event: string) => void
-  /** Called with the values of the fields when the form goes away. */
+  /** Called with the values of the fields when the form is unmounted. */
   onUnmount?: (values: Record<string, unknown>) => void
   children?: ReactNode
 }
 
-/**
- * Makes the fields anew for each visit to a page. They begin with what `readValues` gives. `useForm` goes on with the new
- * ones as soon as it gets another `formControl`.
- */
-const usePageControl = (visit: number, readValues: () => Record<string, unknown>) => {
-  const create = () => ({ visit, ...createFormControl({ defaultValues: readValues() }) })
-  const [current, setCurrent] = useState(create)
-  if (current.visit === visit) return current.formControl
-  const next = create()
-  setCurrent(next)
-  return next.formControl
-}
-
-/** Holds the answers of a form for the parts inside it. */
+/** Holds the answers of a form, and submits them. The parts inside it read all they show from its context. */
 export const Root = ({
   schema,
   page: index = 0,
@@ -62,22 +49,28 @@ export const Root = ({
 }: RootProps) => {
   const pages = usePages({ pages: schema.pages, index, initialValues, rules: formRules })
   const { page, visit } = pages
-  // A function that gives the errors of the page's answers.
-  const { formSchema: validate } = useGenerateInitialValuesAndValidationSchema(page)
+  const findErrors = usePageCheck(page)
   const form = useForm({
     formControl: usePageControl(visit, pages.readValues),
-    resolver: useMemo(() => formResolver(NO_SCHEMA, validate), [validate]),
+    resolver: useMemo(() => formResolver(undefined, findErrors), [findErrors]),
+    // `focusFirstError` does it instead, since some errors belong to no field.
     shouldFocusError: false,
   })
+
   const submission = useSubmission(visit, (values: Record<string, unknown>) =>
-    pages.submit(values, (answers, isLastPage) => onSubmit(answers, isLastPage)),
+    pages.submit(values, (allAnswers, isLastPage) => onSubmit(allAnswers, isLastPage)),
   )
   const focusTargets = useRef(new Map<string, () => void>())
+  const checkAndSubmit = () => {
+    const focusError = () => focusFirstError(form, findErrors(form.getValues()), focusTargets)
+    void form.handleSubmit(submission.submit, focusError)()
+  }
+
   const formEventTitle = generateEventTitle(schema.heading)
   useLogEvent(formEventTitle, onLogEvent)
 
-  const tellUnmount = useEffectEvent(() => onUnmount?.(form.getValues()))
-  useEffect(() => () => tellUnmount(), [])
+  const passValuesOn = useEffectEvent(() => onUnmount?.(form.getValues()))
+  useEffect(() => () => passValuesOn(), [])
 
   return (
     <FormContextProvider
@@ -91,10 +84,7 @@ export const Root = ({
         formContext: form,
         formValues: pages.submitted,
         formOnSubmit: submission.submit,
-        checkAndSubmit: () =>
-          void form.handleSubmit(submission.submit, () =>
-            focusFirstError(form, validate(form.getValues()), focusTargets),
-          )(),
+        checkAndSubmit,
         isSubmitting: submission.isSubmitting,
         hasApiError: !!submission.refusal,
         isApiLoading,
@@ -104,7 +94,8 @@ export const Root = ({
       }}
     >
       <FormProvider {...form}>
-        <PageValues connect={pages.connect} validate={validate} />
+        <ConnectedFields connect={pages.connectFields} />
+        <TranslatedErrors validate={findErrors} />
         <FocusTargets value={focusTargets}>
           <InputStyleProvider variant={schema.inputStyle}>{children}</InputStyleProvider>
         </FocusTargets>

@@ -1,20 +1,21 @@
 import { isRecord } from '@zelto/utils/values'
-import { type AnswerState, draftOf, type FormDraft, keepTyped, submitPage, valuesOn } from './answerState'
-import { type FormRules, type Question } from './FormRules'
-import { isSameAnswer } from './isSameAnswer'
-import { beginSave, endSave, mergeStored, openForm } from './saving'
-import { type Values } from './startingValues'
+import { type AnswerState, type FormDraft, keepTyped, submitPage, valuesOn } from './answerState'
+import { isSameAnswer } from './compareAnswers'
+import { createDraft } from './createDraft'
+import { type Answers, type FormRules, type Question } from './FormRules'
+import { mergeServerAnswers } from './mergeServerAnswers'
+import { beginSave, endSave, openForm } from './saving'
 
 const ROW = ['name', 'dosage', 'frequency'].map(key => ({ key, type: 'text' }))
 // Nobody has entered it.
 const kind = { key: 'kind', type: 'hidden', defaultValue: 'own' }
 const rules: FormRules<Question> = {
   kinds: {
-    objectList: { holds: 'rows' },
-    radio: { holds: 'text', isChoice: true },
-    checklist: { holds: 'list', isChoice: true },
+    objectList: { answerType: 'rows' },
+    radio: { answerType: 'option' },
+    checklist: { answerType: 'options' },
   },
-  startOf: ({ defaultValue }) => defaultValue ?? '',
+  defaultAnswer: ({ defaultValue }) => defaultValue ?? '',
   rowQuestions: ({ key }) => (key === 'medicines' ? [...ROW, kind] : []),
   findMessage: () => undefined,
 }
@@ -47,7 +48,7 @@ const halfTyped = row('Metf')
 const list = (...medicines: object[]) => ({ takesAny: 'true', medicines })
 const none = { takesAny: 'false', medicines: [] }
 
-test.each<[string, base: Values, mine: Values, theirs: Values, merged: Values]>([
+test.each<[string, base: Answers, mine: Answers, theirs: Answers, merged: Answers]>([
   ['what was answered on both sides is as stored', { age: 47 }, { age: '48' }, { age: 49 }, { age: 49 }],
   ['what was answered only here counts', { age: 47 }, { age: '48' }, { age: 47 }, { age: '48' }],
   ['a new row joins what is stored', {}, list(halfTyped), list(insulin), list(insulin, halfTyped)],
@@ -139,7 +140,7 @@ test.each<[string, base: Values, mine: Values, theirs: Values, merged: Values]>(
   ],
 ])('%s', (_, base, mine, theirs, merged) => {
   const state = { base, submitted: mine, typed: {} }
-  expect(mergeStored(form, state, theirs).submitted).toEqual(merged)
+  expect(mergeServerAnswers(form, state, theirs).submitted).toEqual(merged)
 })
 
 test('the words of a form and those of the server say the same', () => {
@@ -151,7 +152,7 @@ test('the words of a form and those of the server say the same', () => {
 })
 
 /** Presses the button of the first page, and hears what the server has by now. */
-const press = (state: AnswerState, stored: Values) =>
+const press = (state: AnswerState, stored: Answers) =>
   beginSave(form, submitPage(form, state, 0, valuesOn(form, state, 0)), 0, stored)
 
 test('a page that has other answers is seen before it is sent, also by way of another page', () => {
@@ -198,7 +199,7 @@ const createDice = (seed: number) => {
 /** Two devices with the same form, over a line that loses requests and answers. Gives what is wrong in the end. */
 const liveThrough = (seed: number) => {
   const roll = createDice(seed)
-  let stored: Values = { takesAny: null, medicines: null }
+  let stored: Answers = { takesAny: null, medicines: null }
   let count = 0
   const typed = new Set<string>()
   const changedBy = new Map<string, Set<object>>()
@@ -272,7 +273,7 @@ const liveThrough = (seed: number) => {
         return true
       },
       restart: () => {
-        state = open(JSON.parse(JSON.stringify(draftOf(form, state))))
+        state = open(JSON.parse(JSON.stringify(createDraft(form, state))))
       },
     }
   }
