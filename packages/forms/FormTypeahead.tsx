@@ -10,7 +10,10 @@ type Props = BoundProps<ComponentProps<typeof Typeahead<TypeaheadItem>>, FromFor
   items: readonly TypeaheadItem[]
 }
 
-/** A field of a form that suggests the items which match the typed text. Its value is the typed text until the person chooses an item. */
+/**
+ * A field of a form that suggests the items which match the typed text. Its value is the typed text until the person chooses an
+ * item.
+ */
 export const FormTypeahead = ({ items, ...props }: Props) => {
   const { field, input } = useBoundField(props)
   const { formatMessageAccessibility } = useZeltoIntl()

@@ -9,8 +9,8 @@ interface Props {
 }
 
 /**
- * Translates the errors in the enclosing react-hook-form when the person changes the language. The form holds them as texts, so only a
- * new check gives the texts of the new language. A page without errors isn't checked.
+ * Translates the errors in the enclosing react-hook-form when the person changes the language. The form holds them as texts, so
+ * only a new check gives the texts of the new language. A page without errors isn't checked.
  */
 export const TranslatedErrors = ({ validate }: Props) => {
   const { getErrors, trigger } = useFormContext()

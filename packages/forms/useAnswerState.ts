@@ -1,12 +1,18 @@
 import { isSame } from '@zelto/utils/values'
 import { useRef, useState } from 'react'
 import { type UseFormReturn } from 'react-hook-form'
-import { type AnswerState, type FormDraft, keepTyped, submitPage, valuesOn } from './engine/answerState'
+import {
+  type AnswerState,
+  type FormDraft,
+  pageValues,
+  storeTypedValues,
+  submitPage,
+} from './engine/answerState'
 import { createDraft } from './engine/createDraft'
 import { type Answers, type FormDefinition } from './engine/FormRules'
 import { openForm } from './engine/saving'
 
-/** The fields of the visible page, as react-hook-form gives access to them. */
+/** Access to the fields of the visible page, which react-hook-form provides. */
 export type Fields = Pick<UseFormReturn, 'getValues' | 'reset'>
 
 /** For a host that stores on the device what the server doesn't have yet. */
@@ -18,15 +24,16 @@ export interface DraftProps {
 }
 
 /**
- * Holds the answers of a form. What is typed on the visible page stands only in its fields until somebody calls `read`, so that a key
- * press doesn't render the whole form.
+ * Holds the answers of a form. Only the fields of the visible page know what is typed there, so that a key press doesn't render
+ * the whole form. `read` adds their values to the state.
  */
 export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, draftProps: DraftProps) => {
   const { draft, onChange } = draftProps
   const [initialState] = useState(() => openForm(form, serverAnswers, draft))
   const state = useRef(initialState)
   const visiblePage = useRef<{ pageIndex: number; fields: Fields }>(undefined)
-  // The submitted answers decide which pages the form has, so a change of them has to render it.
+  // The submitted answers decide which pages are shown. So they are a React state as well, which renders the form when they
+  // change.
   const [submitted, setSubmitted] = useState(initialState.submitted)
 
   const setState = (newState: AnswerState) => {
@@ -34,11 +41,11 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
     setSubmitted(newState.submitted)
   }
 
-  /** Gives the current state, with what stands in the fields of the visible page. */
+  /** Returns the current state, including what was typed on the visible page. */
   const read = () => {
     if (!visiblePage.current) return state.current
     const { pageIndex, fields } = visiblePage.current
-    return keepTyped(form, state.current, pageIndex, fields.getValues())
+    return storeTypedValues(form, state.current, pageIndex, fields.getValues())
   }
 
   const notifyHost = () => onChange?.(() => createDraft(form, read()))
@@ -48,11 +55,11 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
     read,
     notifyHost,
 
-    /** Has to be called when the fields of a page are mounted. Returns the function to call when they are unmounted. */
+    /** Call it when the fields of a page are mounted. Returns the function to call when they are unmounted. */
     connectFields: (pageIndex: number, fields: Fields) => {
       visiblePage.current = { pageIndex, fields }
       return () => {
-        // What was typed since the last submit would go away with the fields.
+        // Whatever was typed and not submitted would be lost with the fields.
         state.current = read()
         visiblePage.current = undefined
       }
@@ -61,14 +68,16 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
     submitPage: (pageIndex: number, values: Answers) =>
       setState(submitPage(form, state.current, pageIndex, values)),
 
-    /** Replaces the state by one that was merged with the server's answers, and updates the fields if their values have changed. */
+    /**
+     * Replaces the state after a merge with the server's answers. The visible fields change only if the merge has changed them.
+     */
     replaceState: (mergedState: AnswerState) => {
       const previousState = read()
       setState(mergedState)
       if (visiblePage.current) {
         const { pageIndex, fields } = visiblePage.current
-        const values = valuesOn(form, mergedState, pageIndex)
-        if (!isSame(values, valuesOn(form, previousState, pageIndex))) fields.reset(values)
+        const values = pageValues(form, mergedState, pageIndex)
+        if (!isSame(values, pageValues(form, previousState, pageIndex))) fields.reset(values)
       }
       notifyHost()
     },

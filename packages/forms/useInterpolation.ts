@@ -3,8 +3,8 @@ import { useWatch } from 'react-hook-form'
 import { fieldsInTexts, interpolate, type TagRenderers } from './engine/interpolation'
 
 /**
- * Gives the values with which a text of a form is formatted, for the current answers of the enclosing form. The component renders again
- * only when an answer changes that the text shows.
+ * Gives the values with which a text of a form is formatted, for the current answers of the enclosing form. The component
+ * renders again only when an answer changes that the text shows.
  */
 export const useInterpolation = <Tag>(
   interpolation: DynamicFormInterpolation | null | undefined,

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react'
-import { valuesOn } from './engine/answerState'
+import { pageValues } from './engine/answerState'
 import { type Answers, type FormRules, type Page, type Question } from './engine/FormRules'
 import { readPages } from './engine/readPages'
 import { isLastPage, visiblePages } from './engine/visiblePages'
@@ -36,7 +36,8 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   const form = { rules, pages }
   const answers = useAnswerState(form, initialValues, { draft, onChange })
 
-  // The pages up to the one that was submitted last. They stay visible, or `index` could lead to another page.
+  // The pages up to the last submitted one. They stay visible whatever is answered, or `index` could suddenly mean another
+  // page.
   const [submittedPages, setSubmittedPages] = useState<readonly PageOf[]>([])
   const shownPages = visiblePages(pages, answers.submitted, submittedPages)
   const page = shownPages[index]
@@ -46,20 +47,21 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   return {
     /** The page to show, if there is one at `index`. */
     page,
-    /** The number of visible pages by the submitted answers. The answers on the page may still change it. */
+    /** How many pages are shown, by the submitted answers. Those on the current page may still change it. */
     pageCount: shownPages.length,
     /** The number of this visit to a page. Fields, errors and the state of a submit belong to one visit. */
     visit,
     submitted: answers.submitted,
-    /** Gives the values with which the fields of the page start. */
-    readValues: () => valuesOn(form, answers.read(), pageIndex),
+    /** Returns the values with which the fields of the page start. */
+    readValues: () => pageValues(form, answers.read(), pageIndex),
     connectFields: (fields: Fields) => answers.connectFields(pageIndex, fields),
-    /** Has to be called after each change in the fields. */
+    /** Call it after each change in the fields. */
     notifyHost: answers.notifyHost,
 
     /**
-     * Submits the page, and has the host save the form by the function `save`. `values` are those of the page's fields, which include the
-     * answers of all other pages. Rejects if the answers couldn't be saved, unless `save` returns false.
+     * Submits the page, and calls the host's function `save` with all answers of the form. The fields of the page have all of
+     * them: `values` includes the answers of the other pages. Rejects if the save fails, unless `save` handles that and returns
+     * false.
      */
     submit: async (
       values: Answers,
@@ -74,7 +76,8 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
         pageIndex,
         save: submission => save(values, isLast, submission),
       })
-      // The form is complete. What was typed on pages that are hidden by now isn't needed any more, so the draft is empty.
+      // With its last page, the form is complete. The draft is empty then, even if something was typed on a page that is hidden
+      // by now.
       if (isSaved && isLast) onChange?.(() => ({}))
     },
   }

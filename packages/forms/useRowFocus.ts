@@ -3,17 +3,20 @@ import { focusField } from '@zelto/platform/scrollIntoView'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { type View } from 'react-native'
 import { listErrorPath } from './engine/answerErrors'
-import { FocusTargets } from './focusTargets'
+import { FocusTargets } from './errorFocus'
 import { noFocusOutline } from './noFocusOutline'
 
-/** Moves the focus in a list of rows after one was removed, and when a submit finds an error of the list as a whole. */
+/**
+ * Moves the focus within a list of rows: to another row after one was removed, and to the button "Add" if a submit finds that
+ * the list as a whole is wrong, such as an empty one.
+ */
 export const useRowFocus = (listName: string) => {
   const rowViews = useRef<(View | null)[]>([])
   const addButton = useRef<View>(null)
   const [lastRemoval, setLastRemoval] = useState<{ index: number }>()
 
   useEffect(() => {
-    // The "Remove" button had the focus, and is gone. So the focus moves to the next row, or to the button "Add" after the last one.
+    // The "Remove" button had the focus, and is gone now. The next row gets it, or "Add" if the last row was removed.
     if (lastRemoval) moveFocus(rowViews.current[lastRemoval.index] ?? addButton.current)
   }, [lastRemoval])
 
@@ -35,7 +38,7 @@ export const useRowFocus = (listName: string) => {
       tabIndex: -1 as const,
       style: noFocusOutline,
     }),
-    /** Has to be called when a row is removed. */
+    /** Call it when a row is removed. */
     onRemove: (index: number) => setLastRemoval({ index }),
   }
 }

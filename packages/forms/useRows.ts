@@ -6,8 +6,8 @@ import { listErrorPath } from './engine/answerErrors'
 import { useRowFocus } from './useRowFocus'
 
 /**
- * The rows of a list in the enclosing react-hook-form, for the component that shows them. `newRow` has the values with which an added row
- * starts. `onChange` is called after a row was added or removed.
+ * The rows of a list in the enclosing react-hook-form, for the component that shows them. `newRow` has the values with which an
+ * added row starts. `onChange` is called after a row was added or removed.
  */
 export const useRows = (name: string, newRow: object, onChange?: () => void) => {
   const form = useFormContext()
@@ -20,8 +20,8 @@ export const useRows = (name: string, newRow: object, onChange?: () => void) => 
   const hasNoQuestions = isEmpty(newRow)
 
   const removeRow = (index: number) => {
-    // The text field with the cursor may be in this row. If it went away with the keyboard open, Android would move the cursor into
-    // another field.
+    // The text field with the cursor may be in this row. If it went away with the keyboard open, Android would move the cursor
+    // into another field.
     hideKeyboard()
     remove(index)
     focus.onRemove(index)

@@ -3,45 +3,44 @@ import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { noop } from '@zelto/utils/noop'
 import { useEffect, useRef, useState } from 'react'
 
-type Outcome =
-  | { status: 'accepted' }
-  /** The host may refuse answers without a reason. */
-  | { status: 'refused'; reason: unknown }
-
-type Submission = { visit: number } & ({ status: 'running' } | Outcome)
+interface Submission {
+  visit: number
+  status: 'running' | 'accepted' | 'refused'
+  /** The error with which the answers were refused. */
+  reason?: unknown
+}
 
 /**
- * Submits a page with the function `send`, which rejects if the answers are refused. While that runs, further presses are ignored.
+ * Submits the visible page by the function `send`, which rejects if the answers are refused. Further presses are ignored
+ * meanwhile.
  *
- * `visit` is the number of the visit to the page. The next page may appear before `send` has ended, and can be submitted at once. What
- * becomes of the previous page is then no longer shown.
+ * `visit` has to be another number for each page. A page may be shown, and submitted, while the submit of the previous page is
+ * still running. Each has its own state, and only that of the visible page is returned.
  */
 export const useSubmission = (visit: number, send: (values: any) => Promise<unknown>) => {
   const [latest, setLatest] = useState<Submission>()
-  // The visit whose submit is under way. State would be too late: a second press may come before the next render.
-  const busyVisit = useRef<number>(undefined)
+  // The pages that are being submitted. A state would be too late: the second press may come before the next render.
+  const busyVisits = useRef(new Set<number>())
   const returnFocus = useRef(noop)
 
   /** Returns whether the answers were accepted. */
   const submit = async (values: unknown) => {
-    if (busyVisit.current === visit) return false
-    busyVisit.current = visit
+    if (busyVisits.current.has(visit)) return false
+    busyVisits.current.add(visit)
+    setLatest({ visit, status: 'running' })
     // Browsers take the focus from the button when it becomes disabled.
     returnFocus.current = rememberFocus()
-    setLatest({ visit, status: 'running' })
 
     const outcome = await send(values).then(
-      (): Outcome => ({ status: 'accepted' }),
-      (reason: unknown): Outcome => ({ status: 'refused', reason }),
+      (): Submission => ({ visit, status: 'accepted' }),
+      (reason: unknown): Submission => ({ visit, status: 'refused', reason }),
     )
-    const isAccepted = outcome.status === 'accepted'
-    const allowNextSubmit = () => {
-      if (busyVisit.current === visit) busyVisit.current = undefined
-    }
+    // The next page may have been submitted meanwhile.
+    setLatest(submission => (submission?.visit === visit ? outcome : submission))
 
-    const isLatest = busyVisit.current === visit
-    if (isLatest) setLatest({ visit, ...outcome })
-    // The host may need a moment to show the next page. Meanwhile the second press of a double press must not submit this one again.
+    const isAccepted = outcome.status === 'accepted'
+    const allowNextSubmit = () => busyVisits.current.delete(visit)
+    // The host may need a moment to show the next page. The second press of a double press must not submit this one again.
     if (isAccepted) setTimeout(allowNextSubmit, DOUBLE_PRESS_MS)
     else allowNextSubmit()
     return isAccepted
@@ -56,7 +55,7 @@ export const useSubmission = (visit: number, send: (values: any) => Promise<unkn
   return {
     submit,
     isSubmitting,
-    /** Has the `reason` if the last submit of this page was refused. */
+    /** Has the `reason` if the last submit of the visible page was refused. */
     refusal: current?.status === 'refused' ? current : undefined,
   }
 }

@@ -17,7 +17,10 @@ const defaults: ValidationTexts['defaults'] = {
   listMax: messages.invalidMaxArray,
 }
 
-/** The texts for errors in the answers of a form, in the person's language. Rules may have texts of their own instead of the defaults. */
+/**
+ * The texts for errors in the answers of a form, in the person's language. Rules may have texts of their own instead of the
+ * defaults.
+ */
 export const useValidationLocale = (): ValidationTexts => {
   const intl = useIntl()
   return useMemo(() => ({ textOf: formatMessageCreator(intl), defaults }), [intl])

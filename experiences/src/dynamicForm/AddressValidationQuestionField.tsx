@@ -34,8 +34,8 @@ const checkAddress = async (
 }
 
 /**
- * Has the enrollment portal check the address that the person has entered on an earlier page. If the portal suggests another one, that is
- * chosen in advance, and the person can return to theirs. If the check fails, they can go on with theirs.
+ * Has the enrollment portal check the address that the person has entered on an earlier page. If the portal suggests another
+ * one, that is chosen in advance, and the person can return to theirs. If the check fails, they can go on with theirs.
  */
 export const AddressValidationQuestionField = ({ name, testID, style }: QuestionControlProps) => {
   const { enrollmentClient } = useContext(ZeltoContextComponents)

@@ -20,18 +20,17 @@ import { toHumanReadable } from './toHumanReadable'
 
 export { type Submission }
 
+/** The host is the component that shows the form: it says which page is shown, and saves the answers. */
 export interface DynamicFormProps extends DraftProps {
   schema: DynamicFormSchema
-  /**
-   * The number of the page to show, from 0. Pages that are hidden by the answers don't count. The host, which is the component that shows
-   * this form, changes it.
-   */
+  /** The number of the page to show, from 0. Pages that are hidden by the answers don't count. The host changes it. */
   page: number
   /** The answers that the server has when the form opens. Later changes of this property are ignored. */
   initialValues?: Record<string, unknown>
   /**
-   * Called with all answers so far when the person submits a page. If it rejects, the page shows an error, and can be submitted again. A
-   * host that shows the next page although the save has failed resolves with false: the answers are sent again with the next page.
+   * Called with all answers so far when the person submits a page. If it rejects, the page shows an error, and can be submitted
+   * again. A host that shows the next page although the save has failed resolves with false: the answers are sent again with
+   * the next page.
    */
   onSubmit: (values: Record<string, any>, isLastPage: boolean, submission: Submission) => Promise<unknown>
   onGoBack?: () => void
@@ -40,7 +39,7 @@ export interface DynamicFormProps extends DraftProps {
   isApiLoading?: boolean
   /** An error that the host wants to show: the key of a message, or a text. */
   externalErrorMessageKey?: string
-  /** Hides the heading of the form. Only the websites show it. The app sets this property, since it may run in a browser as well. */
+  /** Hides the heading of the form, which only the websites show. The app sets this, because it may run in a browser, too. */
   isMobile?: boolean
   /** Called with the titles of the form and of each page that is shown, for analytics. */
   sendAmplitudeLogEvent?: (event: string) => void

@@ -11,7 +11,10 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { FileRow } from './FileRow'
 
 interface Props {
-  /** The path of the field with the local address of the file. The field with the file itself is called the same, with "_metadata" behind. */
+  /**
+   * The path of the field with the local address of the file. The field with the file itself is called the same, with
+   * "_metadata" behind.
+   */
   name: string
   label?: ZeltoIntlMessage
   testID?: string
@@ -56,7 +59,8 @@ export const FileUpload = ({ name, label, testID, style }: Props) => {
         {...{ file, fileId }}
         onChoose={chosen => {
           setValue(fileField, chosen)
-          // The address is never revoked, so it stays valid until the web page is closed. Answers that were submitted earlier may still have it.
+          // The address is never revoked, so it stays valid until the web page is closed. Answers that were submitted earlier
+          // may still have it.
           onChange(URL.createObjectURL(chosen))
         }}
       />

@@ -7,8 +7,8 @@ import { useValidationAnswer } from './useValidationAnswer'
 import { ValidationOptions } from './ValidationOptions'
 
 /**
- * Asks which data of the insured person is right: what the applicant has entered, or what the insurer has. The insurer's response is
- * already among the answers of the form. Its data is chosen in advance.
+ * Asks which data of the insured person is right: what the applicant has entered, or what the insurer has. The insurer's
+ * response is already among the answers of the form. Its data is chosen in advance.
  */
 export const InsuranceValidationQuestionField = ({ name, testID, style }: QuestionControlProps) => {
   const { getValues } = useFormContext()
@@ -18,7 +18,8 @@ export const InsuranceValidationQuestionField = ({ name, testID, style }: Questi
 
   const chooseSuggestion = useEffectEvent(() => {
     const suggestion = options.find(({ value }) => value === 'suggested')
-    // If the insurer suggests nothing, there is nothing to decide. The question gets an answer all the same, so that the applicant can go on.
+    // If the insurer suggests nothing, there is nothing to decide. The question gets an answer all the same, so that the
+    // applicant can go on.
     choose(suggestion ?? { value: 'suggested', data: {} })
   })
   useEffect(() => chooseSuggestion(), [])

@@ -7,19 +7,19 @@ import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import { useFormContext, useFormState } from 'react-hook-form'
 import { findMessage } from './formRules'
 
-/** Whether any answers need to be corrected. Before the first submit, only fields count that the person has already left. */
+/** Whether any answers have to be corrected. Before the first submit, only fields count that the person has already left. */
 const useHasErrors = () => {
   const { submitCount } = useFormState()
   return useFormFact(useFormContext(), ({ getErrors, getValues }) => {
     const fieldsWithErrors = Object.keys(getErrors())
-    // All errors count now, also those that no field shows. On a phone, for example, a question for a file has no control.
+    // After a submit, errors count even if no field shows them. Phones, for example, don't show questions for files.
     if (submitCount > 0) return fieldsWithErrors.length > 0
     const touchedValues = getValues(undefined, { touchedFields: true }) as object
     return fieldsWithErrors.some(field => field in touchedValues)
   })
 }
 
-const FailureNotice = ({ error }: { error: string }) => (
+const SubmitError = ({ error }: { error: string }) => (
   <ErrorNotice
     description={findMessage(error) ?? error}
     primaryActionProps={{
@@ -30,12 +30,17 @@ const FailureNotice = ({ error }: { error: string }) => (
   />
 )
 
+interface Props {
+  /** Why the last submit has failed: the key of a message, or a text. */
+  submitError: string | undefined
+}
+
 /**
- * The notice above the buttons of a page. It says why the last submit has failed (`error`, the key of a message or a text), or else asks the
- * person to check their answers if some are wrong.
+ * The notice above the buttons of a page. It shows the error of the last submit, or else asks the person to correct their
+ * answers.
  */
-export const PageNotices = ({ error }: { error: string | undefined }) => {
+export const PageNotices = ({ submitError }: Props) => {
   const hasErrors = useHasErrors()
-  if (error) return <FailureNotice error={error} />
+  if (submitError) return <SubmitError error={submitError} />
   return hasErrors ? <ErrorText message={messages.checkResponses} style={{ marginBottom: 24 }} /> : null
 }

@@ -5,38 +5,20 @@ import { Input } from '@zelto/components/forms/Input'
 import { useField } from '@zelto/components/forms/useField'
 import { useFormFact } from '@zelto/components/forms/useFormFact'
 import { useInputField } from '@zelto/components/forms/useInputField'
-import { useTheme } from '@zelto/components/styled'
-import { useMessageText } from '@zelto/components/text/useMessageText'
-import { CloseSymbol } from '@zelto/icons/handDrawnIcons'
 import { messages } from '@zelto/translations/enrollment'
-import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useContext, useImperativeHandle, useRef } from 'react'
 import { useFormContext, useWatch } from 'react-hook-form'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
+import { ClearSearchButton } from './ClearSearchButton'
 import { findMessage } from './formRules'
 import { IsSubmitting } from './IsSubmitting'
 import { PhysicianSearchResults } from './PhysicianSearchResults'
 import { type QuestionControlProps } from './QuestionControlProps'
 import { usePhysicianSearch } from './usePhysicianSearch'
 
-const styles = StyleSheet.create({
-  clearButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  clearSymbol: { fontSize: 20, lineHeight: 24, paddingLeft: 0, paddingRight: 0 },
-})
-
-const ClearButton = ({ onPress }: { onPress: () => void }) => (
-  <PressTarget
-    accessibilityLabel={useMessageText(messages.clearSearch)}
-    onPress={onPress}
-    style={styles.clearButton}
-  >
-    <CloseSymbol style={[styles.clearSymbol, { color: useTheme().tessorTextColorBase }]} />
-  </PressTarget>
-)
-
 /**
- * Lets the person search for their doctor by name. The answer is the doctor whom they choose, or an empty record if they want to enter the
- * details by hand. Either of them submits the page at once.
+ * Lets the person search for their doctor by name. The answer is the doctor whom they choose, or an empty record if they want
+ * to enter the details by hand. Either of them submits the page at once.
  */
 export const PhysicianSearchField = ({ question, name, testID, style }: QuestionControlProps) => {
   const form = useFormContext()
@@ -45,7 +27,7 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
   const { value: chosenPhysician, onChange, ref } = useField(name)
   const isTouched = useFormFact(form, () => form.getFieldState(name).isTouched)
 
-  // Both texts are answers of their own. The postal code was entered on an earlier page.
+  // The name is an answer of its own, like the postal code, which the person has entered on an earlier page.
   const nameInput = useInputField('providerName')
   const postalCode: string | undefined = useWatch({ name: 'postalZip', exact: true })
   const search = usePhysicianSearch(postalCode, nameInput.value)
@@ -59,7 +41,7 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
   )
 
   const chooseAndSubmit = (physician: object) => {
-    // Another choice would be shown, but not sent any more.
+    // The page is being sent with the earlier choice.
     if (isSubmitting) return
     onChange(physician)
     submitPage?.()
@@ -80,7 +62,7 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
         placeholderMessage={findMessage(question.placeholder)}
         helperText={findMessage(question.description)}
         errorText={isTouched && !nameInput.value ? messages.required : undefined}
-        inlineDescription={<ClearButton onPress={clearName} />}
+        inlineDescription={<ClearSearchButton onPress={clearName} />}
       />
       <FieldError message={search.status === 'failed' ? messages.pcpSearchError : undefined} />
       <PhysicianSearchResults

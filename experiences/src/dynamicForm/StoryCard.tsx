@@ -51,7 +51,10 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** A card with a quotation or some information. All parts are optional, and stand below each other in the order of the properties. */
+/**
+ * A card with a quotation or some information. All parts are optional, and stand below each other in the order of the
+ * properties.
+ */
 export const StoryCard = ({ title, picture, icon, header, description, person, style }: Props) => {
   const titleText = useMessageText(title)
   const headerText = useMessageText(header)

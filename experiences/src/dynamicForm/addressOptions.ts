@@ -45,12 +45,14 @@ const addressWithoutSecondLine = {
   defaultMessage: messages.formattedAddress.defaultMessage.replace('{address_2}\n', ''),
 }
 
-const makeOption = (
-  value: ValidationOption['value'],
-  address: PostalAddress,
-  prefix: AddressPrefix,
-  highlightedParts: Part[],
-): ValidationOption => ({
+interface OptionParts {
+  value: ValidationOption['value']
+  address: PostalAddress
+  prefix: AddressPrefix
+  highlightedParts?: Part[]
+}
+
+const makeOption = ({ value, address, prefix, highlightedParts = [] }: OptionParts): ValidationOption => ({
   value,
   label: value === 'original' ? messages.originalAddress : messages.suggestedAddress,
   description: {
@@ -62,7 +64,7 @@ const makeOption = (
 
 /** The option to keep the address as it was entered. */
 export const originalOption = (entered: PostalAddress, prefix: AddressPrefix) =>
-  makeOption('original', entered, prefix, [])
+  makeOption({ value: 'original', address: entered, prefix })
 
 /** The option to take over the address that the portal suggests. There is none if that is the same, or incomplete. */
 export const suggestedOption = (
@@ -74,5 +76,5 @@ export const suggestedOption = (
   if (!isComplete(suggested) || !differingParts(suggested, entered).length) return undefined
   // `original` is the entered address as the portal spells it. Only the parts that differ from that are corrections.
   const corrections = differingParts(suggested, readAddress(reply.original))
-  return makeOption('suggested', suggested, prefix, corrections)
+  return makeOption({ value: 'suggested', address: suggested, prefix, highlightedParts: corrections })
 }

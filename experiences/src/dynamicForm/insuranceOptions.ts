@@ -41,16 +41,16 @@ const describePerson = (person: EligibilityInformation, highlightedFields: reado
 })
 
 /**
- * The versions of the insured person's data between which the applicant can choose: as they have entered it, and as the insurer has it.
- * `answers` are those of the form, among them the insurer's response. There are no options without a response, and only the first one if the
- * insurer has nothing to correct.
+ * The versions of the insured person's data between which the applicant can choose: as they have entered it, and as the insurer
+ * has it. `answers` are those of the form, among them the insurer's response. There are no options without a response, and only
+ * the first one if the insurer has nothing to correct.
  */
 export const insuranceOptions = (answers: Record<string, unknown>): ValidationOption[] => {
   const eligibilityResponse = answers.eligibilityResponse as NormalizedEligibilityResponse | null | undefined
   const { originalInformation, suggestedInformation, discrepancies } = eligibilityResponse ?? {}
 
-  // The chosen data replaces all answers of the form, since they may describe the person under other names, such as `userFirstName`. Only the
-  // insurer's response stays: this question needs it when the applicant comes back to the page.
+  // The chosen data replaces all answers of the form, since they may describe the person under other names, such as
+  // `userFirstName`. Only the insurer's response stays: this question needs it when the applicant comes back to the page.
   const emptyAnswers = Object.fromEntries(Object.keys(answers).map(key => [key, undefined]))
   const replaceAnswers = (person: EligibilityInformation) => ({
     ...emptyAnswers,

@@ -8,8 +8,8 @@ import { type ComponentProps, type ReactNode } from 'react'
 type TextWeight = ComponentProps<typeof TessorRun>['weight']
 
 /**
- * Replaces "semibold", for which the fonts have no weight: the text would look regular. The theme's "bold" is the weight of a semibold
- * font.
+ * Replaces "semibold", for which the fonts have no weight: the text would look regular. The theme's "bold" is the weight of a
+ * semibold font.
  */
 const availableWeight = (weight: TextWeight) => (weight === 'semibold' ? 'bold' : weight)
 

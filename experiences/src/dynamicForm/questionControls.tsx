@@ -58,7 +58,10 @@ const CheckboxControl = ({ question, name, testID, labelMessage, style }: Questi
 const FileControl = ({ name, testID, labelMessage, style }: QuestionControlProps) =>
   platformName === 'web' ? <FileUpload {...{ name, testID, style }} label={labelMessage} /> : null
 
-/** The controls by the type of the question. `DynamicFormQuestion` itself shows the type "objectList", whose rows have questions again. */
+/**
+ * The controls by the type of the question. `DynamicFormQuestion` itself shows the type "objectList", whose rows have questions
+ * again.
+ */
 export const questionControls: Partial<Record<string, ComponentType<QuestionControlProps>>> = {
   text: inputControl({}),
   number: inputControl({ keyboardType: 'number-pad' }),

@@ -17,8 +17,9 @@ export interface PhysicianSearch {
 const NOT_STARTED: PhysicianSearch = { status: 'not started', physicians: [] }
 
 /**
- * Searches for doctors by name near a postal code, after a pause in typing. Returns the search for exactly this name and postal code,
- * whatever becomes of earlier ones that are still running. Results are cached, and a search that has failed is tried again the next time.
+ * Searches for doctors by name near a postal code, after a pause in typing. Returns the search for exactly this name and postal
+ * code, whatever becomes of earlier ones that are still running. Results are cached, and a search that has failed is tried
+ * again the next time.
  */
 export const usePhysicianSearch = (postalCode = '', typedName = ''): PhysicianSearch => {
   // Keyboards of phones put a blank behind a word that they complete.

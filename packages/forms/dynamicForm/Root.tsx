@@ -1,10 +1,10 @@
 import { formResolver } from '@zelto/components/forms/formErrors'
 import { InputStyleProvider } from '@zelto/ui-kit/components/input/InputStyleProvider'
 import { type FormsPackageFormSchema } from '@zelto/wire/formsPackageForm'
-import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useMemo } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { ConnectedFields } from '../ConnectedFields'
-import { focusFirstError, FocusTargets } from '../focusTargets'
+import { FocusTargets, useErrorFocus } from '../errorFocus'
 import { TranslatedErrors } from '../TranslatedErrors'
 import { useLogEvent } from '../useLogEvent'
 import { usePages } from '../usePages'
@@ -60,11 +60,8 @@ export const Root = ({
   const submission = useSubmission(visit, (values: Record<string, unknown>) =>
     pages.submit(values, (allAnswers, isLastPage) => onSubmit(allAnswers, isLastPage)),
   )
-  const focusTargets = useRef(new Map<string, () => void>())
-  const checkAndSubmit = () => {
-    const focusError = () => focusFirstError(form, findErrors(form.getValues()), focusTargets)
-    void form.handleSubmit(submission.submit, focusError)()
-  }
+  const { focusTargets, focusFirstError } = useErrorFocus(findErrors)
+  const checkAndSubmit = () => void form.handleSubmit(submission.submit, () => focusFirstError(form))()
 
   const formEventTitle = generateEventTitle(schema.heading)
   useLogEvent(formEventTitle, onLogEvent)

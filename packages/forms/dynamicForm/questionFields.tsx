@@ -76,7 +76,10 @@ const Callout = ({ question: { data = {} }, field }: QuestionFieldProps) => (
 
 const NUMERIC = { keyboardType: 'numeric' } as const
 
-/** The controls by the type of the question. `QuestionField` itself shows the type "objectList", whose rows have questions again. */
+/**
+ * The controls by the type of the question. `QuestionField` itself shows the type "objectList", whose rows have questions
+ * again.
+ */
 export const questionFields: Partial<Record<string, ComponentType<QuestionFieldProps>>> = {
   text: textField(),
   number: textField(NUMERIC),

@@ -20,8 +20,8 @@ const renderers: TagRenderers<(content: ReactNode[]) => ReactNode> = {
 }
 
 /**
- * Gives functions that find the texts of a schema by their paths, with the values that the interpolation has for their placeholders. A
- * path that leads to no text gives undefined, so that no empty heading or paragraph is shown.
+ * Gives functions that find the texts of a schema by their paths, with the values that the interpolation has for their
+ * placeholders. A path that leads to no text gives undefined, so that no empty heading or paragraph is shown.
  */
 export const useFormTexts = (interpolation: DynamicFormInterpolation | undefined) => {
   const values = useInterpolation(interpolation, renderers) as KitValues | undefined

@@ -1,5 +1,5 @@
-// Describes forms to the engine, which reads their answers, checks them and merges them. Two families of forms use it, each with
-// other types of questions: those of `experiences/src/dynamicForm` and those of `packages/forms/dynamicForm`.
+// Describes forms to the engine, which reads their answers, checks them and merges them. Two families of forms use it, each
+// with other types of questions: those of `experiences/src/dynamicForm` and those of `packages/forms/dynamicForm`.
 
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type DynamicFormShowWhen, type DynamicFormValidationRule } from '@zelto/wire/dynamicForm'
@@ -66,8 +66,8 @@ export interface QuestionKind {
   /** A check that every answer has to pass, in addition to the validation rules of the question. */
   builtInCheck?: { passes: (answer: string) => boolean; message: DefaultMessage }
   /**
-   * By default only the rule "required" applies to an empty text. A select may have an option with the value "", such as "Select
-   * one...", so there the other rules apply as well.
+   * By default only the rule "required" applies to an empty text. A select may have an option with the value "", such as
+   * "Select one...", so there the other rules apply as well.
    */
   checksEmptyText?: boolean
   /** The keys of further fields that the question's component fills in. */

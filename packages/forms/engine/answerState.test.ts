@@ -1,5 +1,5 @@
 import { isRecord } from '@zelto/utils/values'
-import { type AnswerState, type FormDraft, keepTyped, submitPage, valuesOn } from './answerState'
+import { type AnswerState, type FormDraft, storeTypedValues, submitPage, pageValues } from './answerState'
 import { isSameAnswer } from './compareAnswers'
 import { createDraft } from './createDraft'
 import { type Answers, type FormRules, type Question } from './FormRules'
@@ -153,38 +153,38 @@ test('the words of a form and those of the server say the same', () => {
 
 /** Presses the button of the first page, and hears what the server has by now. */
 const press = (state: AnswerState, stored: Answers) =>
-  beginSave(form, submitPage(form, state, 0, valuesOn(form, state, 0)), 0, stored)
+  beginSave(form, submitPage(form, state, 0, pageValues(form, state, 0)), 0, stored)
 
 test('a page that has other answers is seen before it is sent, also by way of another page', () => {
-  const typed = keepTyped(form, openForm(form, {}), 0, list(halfTyped))
+  const typed = storeTypedValues(form, openForm(form, {}), 0, list(halfTyped))
   const next = press(typed, list(insulin))
   expect(next.sent).toBeUndefined()
   expect(next.submitted).toEqual(list(insulin))
-  expect(valuesOn(form, next, 0)).toMatchObject(list(insulin, halfTyped))
+  expect(pageValues(form, next, 0)).toMatchObject(list(insulin, halfTyped))
   const second = press(next, list(insulin))
   expect(second.sent).toMatchObject(list(insulin, halfTyped))
 })
 
 test('what another device has stored joins a list that is half typed on an earlier page', () => {
   const twoPages = { rules, pages: [page, { sections: [] }] }
-  const typed = keepTyped(twoPages, openForm(twoPages, {}), 0, list(halfTyped))
+  const typed = storeTypedValues(twoPages, openForm(twoPages, {}), 0, list(halfTyped))
   const next = beginSave(twoPages, typed, 1, list(insulin))
-  expect(valuesOn(twoPages, next, 0)).toMatchObject(list(insulin, halfTyped))
+  expect(pageValues(twoPages, next, 0)).toMatchObject(list(insulin, halfTyped))
 })
 
 test('what is typed during a save stays, although the server writes in other words what it got', () => {
   const submitted = submitPage(form, openForm(form, {}), 0, { age: '4 7' })
-  const typed = keepTyped(form, submitted, 0, { age: '48' })
+  const typed = storeTypedValues(form, submitted, 0, { age: '48' })
   const saved = endSave(form, typed, submitted.submitted, { age: 47, takesAny: false })
-  expect(valuesOn(form, saved, 0)).toMatchObject({ age: '48', takesAny: 'false' })
+  expect(pageValues(form, saved, 0)).toMatchObject({ age: '48', takesAny: 'false' })
   expect(saved.submitted).toEqual({ age: 47, takesAny: false })
 })
 
 test('a list that is emptied during a save stays empty', () => {
   const submitted = submitPage(form, openForm(form, {}), 0, list(insulin))
-  const typed = keepTyped(form, submitted, 0, list())
+  const typed = storeTypedValues(form, submitted, 0, list())
   const saved = endSave(form, typed, submitted.submitted, { ...list(insulin), age: 47 })
-  expect(valuesOn(form, saved, 0)).toMatchObject({ medicines: [], age: 47 })
+  expect(pageValues(form, saved, 0)).toMatchObject({ medicines: [], age: 47 })
 })
 
 /** Numbers from 0 to below `limit`, the same for each seed. */
@@ -213,13 +213,13 @@ const liveThrough = (seed: number) => {
     let state = open()
     const unconfirmed = new Set<string>()
     const onShow = () => {
-      const { takesAny, medicines } = valuesOn(form, state, 0)
+      const { takesAny, medicines } = pageValues(form, state, 0)
       return takesAny === 'true' ? (medicines as Medicine[]).filter(({ name }) => name) : []
     }
     const device = { unconfirmed, onShow }
     const enter = (medicines: Medicine[]) => {
       const takesAny = String(medicines.length > 0)
-      state = keepTyped(form, state, 0, { ...valuesOn(form, state, 0), takesAny, medicines })
+      state = storeTypedValues(form, state, 0, { ...pageValues(form, state, 0), takesAny, medicines })
     }
     const write = (medicine: Medicine) => {
       typed.add(Object.values(medicine).join())
@@ -259,7 +259,7 @@ const liveThrough = (seed: number) => {
       /** Gives whether the server has it all. */
       press: (isLineGood: boolean) => {
         const isLost = () => !isLineGood && !roll(3)
-        state = submitPage(form, state, 0, valuesOn(form, state, 0))
+        state = submitPage(form, state, 0, pageValues(form, state, 0))
         if (isLost()) return false
         state = beginSave(form, state, 0, structuredClone(stored))
         const { sent } = state

@@ -7,7 +7,7 @@ import { normalizeValue } from './normalizeValue'
 export interface ListItem {
   /** The item as it stands in the answer. */
   value: unknown
-  /** What the person has entered. Two items with the same content are the same, whatever the server has added, such as an id. */
+  /** What the person has entered, by which items are compared. The server may have added more to the item, such as an id. */
   content: unknown
   /** What the item is about: the answer to the first question of a row, such as the name of a medicine, or the option. */
   name: string
@@ -16,8 +16,8 @@ export interface ListItem {
 const readRow = (rules: FormRules, question: Question, row: Answers): ListItem => {
   const content = rules.rowQuestions(question).map((rowQuestion: Question) => {
     const answer = normalizeAnswer(rules, rowQuestion, get(row, rowQuestion.key))
-    // Only the first row of a list starts with defaults, such as a hidden "sibling". Nobody has entered them, so they count as empty:
-    // the same row would otherwise differ between two devices.
+    // The first row of a list starts with the default answers of its questions, and added rows don't. So a default counts as no
+    // answer. Otherwise the same row could differ between two devices.
     const defaultAnswer = normalizeAnswer(rules, rowQuestion, rules.defaultAnswer(rowQuestion))
     return isSame(answer, defaultAnswer) ? undefined : answer
   })
@@ -42,6 +42,7 @@ export const listItems = (rules: FormRules, question: Question, answer: unknown)
     .filter(({ content }) => (content as unknown[]).some(answered => answered !== undefined))
 }
 
+/** Converts an answer so that two answers which mean the same become equal. */
 const normalizeAnswer = (rules: FormRules, question: Question, answer: unknown): unknown => {
   if (hasListItems(rules, question)) {
     const contents = listItems(rules, question, answer).map(({ content }) => JSON.stringify(content))

@@ -6,10 +6,11 @@ const keysWithin = (record: string, questionKeys: readonly string[]) =>
   questionKeys.filter(key => key.startsWith(`${record}.`)).map(key => key.slice(record.length + 1))
 
 /**
- * Adds the answers that the server has left out: they haven't changed, and are still as in `previous`.
+ * The server may leave out answers that haven't changed. This function adds them from the `previous` answers.
  *
- * A record with the answers to several questions, such as "father.age" and "father.job", is completed in the same way. Any other record is
- * a single answer, and stays as the server has sent it. Another doctor would otherwise get the fax number of the previous one.
+ * Some answers are records themselves. A record with the answers to several questions, such as "father.age" and "father.job",
+ * is completed in the same way. A record that answers a single question, such as a doctor, stays as the server has sent it.
+ * Otherwise a new doctor without a fax number would get that of the previous one.
  */
 export const completeAnswers = (
   answers: Answers,
@@ -21,8 +22,8 @@ export const completeAnswers = (
     const previousAnswer: unknown = previous[field]
     if (answer === undefined) return previousAnswer
     const innerKeys = keysWithin(field, questionKeys)
-    const hasSeveralAnswers = innerKeys.length > 0 && isRecord(answer) && isRecord(previousAnswer)
-    return hasSeveralAnswers ? completeAnswers(answer, previousAnswer, innerKeys) : answer
+    const isGroup = innerKeys.length > 0 && isRecord(answer) && isRecord(previousAnswer)
+    return isGroup ? completeAnswers(answer, previousAnswer, innerKeys) : answer
   }
   const fields = Object.keys({ ...previous, ...answers })
   return Object.fromEntries(fields.map(field => [field, complete(field)]))

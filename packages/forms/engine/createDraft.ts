@@ -1,8 +1,8 @@
-import { type AnswerState, type FormDraft, valuesOn } from './answerState'
+import { type AnswerState, type FormDraft, pageValues } from './answerState'
 import { type FormDefinition } from './FormRules'
-import { questionsOn } from './pageQuestions'
+import { pageQuestions } from './pageQuestions'
 import { hasSameAnswers } from './samePage'
-import { startingValuesOn } from './startingValues'
+import { pageStartingValues } from './startingValues'
 
 /** Makes the draft that a host stores on the device. It is empty if the server has all answers. */
 export const createDraft = (form: FormDefinition, state: AnswerState): FormDraft => {
@@ -10,9 +10,14 @@ export const createDraft = (form: FormDefinition, state: AnswerState): FormDraft
   const possiblyStored = [state.base, state.sent ?? state.base]
 
   const isStored = (pageIndex: number) => {
-    const values = valuesOn(form, state, pageIndex)
+    const values = pageValues(form, state, pageIndex)
     return possiblyStored.every(answers =>
-      hasSameAnswers(form, questionsOn(form, pageIndex), values, startingValuesOn(form, pageIndex, answers)),
+      hasSameAnswers(
+        form,
+        pageQuestions(form, pageIndex),
+        values,
+        pageStartingValues(form, pageIndex, answers),
+      ),
     )
   }
   return [...form.pages.keys()].every(isStored) ? {} : state

@@ -17,8 +17,8 @@ export const defaultAnswers = (questions: readonly Question[], rules: FormRules)
   })
 
 /**
- * The answers in a row that the person adds to a list. Unlike the first row, it doesn't start with the defaults of its questions: all
- * fields are empty.
+ * The answers in a row that the person adds to a list. Unlike the first row, it doesn't start with the defaults of its
+ * questions: all fields are empty.
  */
 export const newRow = (questions: readonly Question[], rules: FormRules): Answers =>
   answerEach(questions, question => {

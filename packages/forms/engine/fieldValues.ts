@@ -6,7 +6,7 @@ import { type Answers, type FormRules, kindOf, type Page, type Question } from '
 export const toText = (answer: unknown) =>
   typeof answer === 'boolean' || typeof answer === 'number' ? String(answer) : answer
 
-/** Changes `answers` itself. */
+/** Converts the values of chosen options within `answers`, also in the rows of lists. */
 const convertOptionsToTexts = (answers: Answers, questions: readonly Question[], rules: FormRules) => {
   for (const question of questions) {
     const answer: unknown = get(answers, question.key)
@@ -19,7 +19,10 @@ const convertOptionsToTexts = (answers: Answers, questions: readonly Question[],
   }
 }
 
-/** Makes the values for the fields of a page from answers that the server has stored: fields have "true" for true, and "3" for 3. */
+/**
+ * Converts answers of the server into values for the fields of a page. The value of a chosen option becomes a text: "true" for
+ * true.
+ */
 export const fieldValues = ({ sections = [] }: Page, answers: Answers, rules: FormRules) => {
   const values = cloneDeep(answers)
   const questions = sections.flatMap(section => section.questions)

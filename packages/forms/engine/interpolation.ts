@@ -7,7 +7,7 @@ import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
 const LINK = /^a\d*$/
 /** "v", "v1": the placeholder shows the answer in the field that the entry names. */
 const ANSWER = /^v\d*$/
-/** "style", "style1", "styleB", "styleCallout": the text in the tag has a style of its own. Forms may also leave out the "e". */
+/** "style", "style1", "styleB", "styleCallout", or the same without the "e": the text in the tag has a style of its own. */
 const STYLE = /^style?(\d|[A-Z][a-z]*)*$/
 
 interface LinkEntry {

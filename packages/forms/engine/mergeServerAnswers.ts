@@ -1,5 +1,5 @@
 import { isEmpty } from '@zelto/utils/values'
-import { type AnswerState, keepTyped, valuesOn } from './answerState'
+import { type AnswerState, pageValues, storeTypedValues } from './answerState'
 import { completeAnswers } from './completeAnswers'
 import { fieldValues } from './fieldValues'
 import { type Answers, type FormDefinition, type Question } from './FormRules'
@@ -7,8 +7,8 @@ import { mergeAnswers } from './mergeAnswers'
 import { questionsWithPageConditions } from './pageQuestions'
 
 /**
- * Merges the answers that the server has by now into those of the form, since another device may have changed them. What was typed
- * and not submitted is merged as well, and stays typed.
+ * Merges the newest answers of the server into the state of a form, since another device may have changed them. What was typed
+ * and not submitted is merged as well, and stays unsubmitted.
  */
 export const mergeServerAnswers = (
   form: FormDefinition,
@@ -16,19 +16,28 @@ export const mergeServerAnswers = (
   serverAnswers: Answers,
 ): AnswerState => {
   const { base, sent, submitted, typed } = state
-  const pageIndexes = [...form.pages.keys()]
-  const allQuestions = pageIndexes.flatMap(pageIndex => questionsWithPageConditions(form, pageIndex))
+  const questionsByPage = form.pages.map((_, pageIndex) => questionsWithPageConditions(form, pageIndex))
+  const allQuestions = questionsByPage.flat()
+
   const allKeys = allQuestions.map(({ key }) => key)
-  const theirs: Answers = completeAnswers(serverAnswers, base, allKeys)
-  const merge = (mine: Answers, questions: readonly Question[]) =>
+  const theirs = completeAnswers(serverAnswers, base, allKeys)
+  const merge = (questions: readonly Question[], mine: Answers) =>
     mergeAnswers(form.rules, questions, { base, mine, theirs, sent: sent ? [sent] : [] })
 
-  let merged: AnswerState = { base: theirs, submitted: merge(submitted, allQuestions), typed: {} }
-  for (const pageIndex of pageIndexes) {
+  // There is no `sent` any more: what the server has is certain again.
+  let merged: AnswerState = { base: theirs, submitted: merge(allQuestions, submitted), typed: {} }
+
+  for (const [pageIndex, questions] of questionsByPage.entries()) {
     if (isEmpty(typed[pageIndex])) continue
-    // All values of the page are merged, not only the typed ones: a typed row counts only with the "Yes" above it.
-    const values = merge(valuesOn(form, state, pageIndex), questionsWithPageConditions(form, pageIndex))
-    merged = keepTyped(form, merged, pageIndex, fieldValues(form.pages[pageIndex]!, values, form.rules))
+    // Submitted answers of the page belong to the typed ones, such as the "Yes" below which a row was added. So all are merged
+    // together.
+    const values = merge(questions, pageValues(form, state, pageIndex))
+    merged = storeTypedValues(
+      form,
+      merged,
+      pageIndex,
+      fieldValues(form.pages[pageIndex]!, values, form.rules),
+    )
   }
   return merged
 }

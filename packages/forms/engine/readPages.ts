@@ -1,8 +1,8 @@
 import { isRecord } from '@zelto/utils/values'
 
 /**
- * The lists in a form by the names of their fields, at whatever depth: the options of a question may also stand in its `data`. An item
- * is left out if it lacks one of these fields, since nothing could be shown for it.
+ * The lists in a form by the names of their fields, at whatever depth: the options of a question may also stand in its `data`.
+ * An item is left out if it lacks one of these fields, since nothing could be shown for it.
  */
 const REQUIRED_FIELDS: Partial<Record<string, readonly string[]>> = {
   pages: [],
@@ -40,10 +40,10 @@ const readValue = (value: unknown, name = ''): unknown => {
 }
 
 /**
- * Reads the pages of a form as the server has sent them. If it has left something empty, the rest is still shown: null in the place
- * of a list counts as an empty list, and incomplete items of a list are left out.
+ * Reads the pages of a form as the server has sent them. If it has left something empty, the rest is still shown: null in the
+ * place of a list counts as an empty list, and incomplete items of a list are left out.
  *
- * A question that comes without its options stays. If an answer is required, and there is none yet, the page can't be submitted,
- * and the form doesn't pass as complete.
+ * A question that comes without its options stays. If an answer is required, and there is none yet, the page can't be
+ * submitted, and the form doesn't pass as complete.
  */
 export const readPages = <Page>(pages: readonly Page[]) => readValue(pages, 'pages') as Page[]

@@ -44,7 +44,10 @@ const listChecks: RuleChecks = {
   length: { passes: (list, limit) => list.length === Number(limit), message: 'invalid' },
 }
 
-/** The checks by the type of the answer and the type of the rule. "required" isn't among them: `answerErrors.ts` checks it. */
+/**
+ * By the type of the answer, and the type of the rule. Only "required" isn't among them: `createAnswerCheck` handles it for all
+ * types.
+ */
 const CHECKS: Record<AnswerType, RuleChecks> = {
   text: textChecks,
   checkbox: textChecks,
@@ -57,7 +60,7 @@ const CHECKS: Record<AnswerType, RuleChecks> = {
 
 const ANY_TEXT = /(?:)/
 
-/** A pattern that isn't a valid regular expression is reported, and accepts every answer. */
+/** If the server has sent an invalid pattern, that is reported, and every answer passes. */
 const compilePattern = (pattern: unknown) => {
   try {
     return new RegExp(String(pattern))
@@ -67,13 +70,13 @@ const compilePattern = (pattern: unknown) => {
   }
 }
 
-/** Gives an error text: the message with the key `label`, or the default one. */
+/** Finds an error text: the message whose key is `label`, or else the default one. */
 export type ErrorText = (label: string | undefined, message: DefaultMessage, values?: Answers) => string
 
-/** Gives what is wrong with an answer, or undefined if nothing is. */
+/** Returns the error text for an answer, or undefined if nothing is wrong with it. */
 export type AnswerCheck = (answer: any) => string | undefined
 
-/** Makes the check for a validation rule. Rules that make no sense for this type of answer are ignored, and have none. */
+/** Makes the check for a validation rule. A rule that makes no sense for this type of answer has no check, and is ignored. */
 export const createRuleCheck = (
   { type, value, label }: DynamicFormValidationRule,
   answerType: AnswerType,

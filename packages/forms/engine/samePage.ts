@@ -1,7 +1,7 @@
 import { get } from 'react-hook-form'
 import { isSameAnswer } from './compareAnswers'
 import { type Answers, type FormDefinition, type Question } from './FormRules'
-import { questionsShownOn } from './pageQuestions'
+import { visibleQuestions } from './pageQuestions'
 
 /** Whether two records have the same answers to these questions. */
 export const hasSameAnswers = (
@@ -17,5 +17,5 @@ export const hasSameAnswers = (
 /** Whether a page looks the same with either of two records: the same questions are shown, with the same answers. */
 export const isSamePage = (form: FormDefinition, pageIndex: number, first: Answers, second: Answers) =>
   [first, second].every(answers =>
-    hasSameAnswers(form, questionsShownOn(form, pageIndex, answers), first, second),
+    hasSameAnswers(form, visibleQuestions(form, pageIndex, answers), first, second),
   )

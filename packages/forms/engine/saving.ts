@@ -1,13 +1,18 @@
-// What happens to the answers of a form when it opens, and before and after each save. Another device may have changed the answers on
-// the server meanwhile.
+// What happens to the answers of a form when it opens, and before and after each save. Another device may have changed the
+// answers on the server meanwhile, so they are merged each time.
+//
+// An `AnswerState` has the answers that the server had last (`base`), those of a save without a response (`sent`), those that
+// the person has submitted, and those that they have only typed.
 
 import { isEmpty } from '@zelto/utils/values'
-import { type AnswerState, type FormDraft, unsubmitPage, valuesOn } from './answerState'
+import { type AnswerState, type FormDraft, pageValues, unsubmitPage } from './answerState'
 import { type Answers, type FormDefinition } from './FormRules'
 import { mergeServerAnswers } from './mergeServerAnswers'
 import { isSamePage } from './samePage'
 
-/** The state with which a form opens. A draft from this device is merged with what the server has by now. */
+/**
+ * Makes the state with which a form opens: from the server's answers, and from the draft that this device has stored, if any.
+ */
 export const openForm = (
   form: FormDefinition,
   serverAnswers: Answers,
@@ -18,10 +23,11 @@ export const openForm = (
 }
 
 /**
- * Prepares a save after the page at `pageIndex` was submitted. `sent` of the new state has the answers to send.
+ * Merges the server's answers before a save. `pageIndex` is that of the page that the person has just submitted. `sent` of the
+ * new state has the answers to send.
  *
- * Nobody should send answers that they haven't seen. So there is no `sent` if another device has changed answers on this page. The page
- * then counts as not submitted, until the person has checked it and presses the button again.
+ * Nobody should send answers that they haven't seen. So `sent` is undefined if another device has changed answers on this page.
+ * The page then counts as not submitted, until the person has checked it and presses the button again.
  */
 export const beginSave = (
   form: FormDefinition,
@@ -30,14 +36,18 @@ export const beginSave = (
   serverAnswers: Answers,
 ): AnswerState => {
   const merged = mergeServerAnswers(form, state, serverAnswers)
-  const valuesBefore = valuesOn(form, state, pageIndex)
-  const isUnchanged = isSamePage(form, pageIndex, valuesBefore, valuesOn(form, merged, pageIndex))
-  return isUnchanged ? { ...merged, sent: merged.submitted } : unsubmitPage(form, merged, pageIndex)
+  const isPageUnchanged = isSamePage(
+    form,
+    pageIndex,
+    pageValues(form, state, pageIndex),
+    pageValues(form, merged, pageIndex),
+  )
+  return isPageUnchanged ? { ...merged, sent: merged.submitted } : unsubmitPage(form, merged, pageIndex)
 }
 
 /**
- * Updates the state after a successful save. `sent` has the answers that were sent, `serverAnswers` what the server has now, as far as
- * the host knows. The person may have gone on typing during the save.
+ * Merges the server's answers after a successful save. `sent` has the answers that were sent, and `serverAnswers` those that
+ * the server has now, as far as they are known. The person may have gone on typing during the save.
  */
 export const endSave = (
   form: FormDefinition,
@@ -45,13 +55,14 @@ export const endSave = (
   sent: Answers,
   serverAnswers: Answers = {},
 ): AnswerState => {
-  // The server may have stored an answer in another way than it was sent, such as 47 for "4 7". First the submitted answers take that
-  // over. Otherwise it would look as if another device had changed the answer, and would replace what was typed since.
+  // The server may store an answer in another form than it was sent, such as 47 for "4 7". The submitted answers take over that
+  // form first, in a merge of their own. In the second merge it would look like a change by another device, which replaces what
+  // was typed.
   const sentAsStored = Object.fromEntries(
     Object.entries(serverAnswers).filter(([key]) => !isEmpty(sent[key])),
   )
   const saved = mergeServerAnswers(form, { base: sent, submitted: state.submitted, typed: {} }, sentAsStored)
 
-  // Whatever still differs does come from another device, also an answer to a question that was sent without one.
+  // All other differences are changes by other devices.
   return mergeServerAnswers(form, { ...saved, typed: state.typed }, serverAnswers)
 }

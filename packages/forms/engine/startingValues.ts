@@ -7,8 +7,8 @@ import { type Answers, type FormDefinition, type FormRules, type Page } from './
 const mergeWithDefaults = (defaults: unknown, answers: unknown): unknown => {
   if (answers === undefined) return defaults
 
-  // The server has null where there is no answer. A list, or a record of several questions, then shows its empty default fields. A
-  // single field stays empty: the person may have emptied it, so its default must not return.
+  // The server has null where there is no answer. A list, or a record of several questions, then shows its empty default
+  // fields. A single field stays empty: the person may have emptied it, so its default must not return.
   if (answers === null && (Array.isArray(defaults) || isRecord(defaults))) return defaults
 
   // A list without any rows gets the default row again, so that there is something to fill in.
@@ -32,5 +32,5 @@ export const startingValues = (page: Page, answers: Answers, rules: FormRules) =
 }
 
 /** The same for a page of this form. */
-export const startingValuesOn = ({ rules, pages }: FormDefinition, pageIndex: number, answers: Answers) =>
+export const pageStartingValues = ({ rules, pages }: FormDefinition, pageIndex: number, answers: Answers) =>
   startingValues(pages[pageIndex] ?? {}, answers, rules)
