@@ -8,10 +8,7 @@ import { useInterpolationValues } from './interpolation'
 import { ObjectListQuestionField } from './ObjectListQuestionField'
 import { questionControls } from './questionControls'
 
-/**
- * Takes the place of a question whose label names no message. The notice is for those who write the form, and is always
- * English.
- */
+/** Takes the place of a question whose label names no text. Always in English, since it is for those who write the form. */
 const MissingLabel = ({ id, type, style }: { id: string; type: string; style: ViewStyle }) => (
   <Callout
     intent="danger"

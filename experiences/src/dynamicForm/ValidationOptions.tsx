@@ -15,7 +15,7 @@ interface Props extends Pick<QuestionControlProps, 'testID' | 'style'> {
   field: ReturnType<typeof useValidationAnswer>['field']
   /** The name of the question for screen readers. */
   nameMessage: ZeltoIntlMessage
-  /** Undefined while they are being loaded: then a spinner is shown. */
+  /** Undefined while they are loading. A spinner is shown then. */
   options: ValidationOption[] | undefined
   onChoose: (option: ValidationOption) => void
   /** An error text below the options. */
@@ -32,7 +32,7 @@ export const ValidationOptions = ({
   testID,
   style,
 }: Props) => {
-  // Phones announce the question when its options take the place of the spinner. Browsers do so by `aria-live`.
+  // When the options take the place of the spinner, phones announce the question by this call, and browsers by `aria-live`.
   useAnnounced(useMessageText(options && nameMessage))
   return (
     <View aria-live={platformName === 'web' ? 'polite' : undefined} style={[styles.box, style]}>

@@ -59,8 +59,8 @@ const FileControl = ({ name, testID, labelMessage, style }: QuestionControlProps
   platformName === 'web' ? <FileUpload {...{ name, testID, style }} label={labelMessage} /> : null
 
 /**
- * The controls by the type of the question. `DynamicFormQuestion` itself shows the type "objectList", whose rows have questions
- * again.
+ * The controls by the type of the question. Only the type "objectList" is missing: its rows have questions, so
+ * `DynamicFormQuestion` shows it.
  */
 export const questionControls: Partial<Record<string, ComponentType<QuestionControlProps>>> = {
   text: inputControl({}),

@@ -16,6 +16,7 @@ export const useValidationAnswer = (name: string) => {
   return {
     /** The properties for the control. */
     field: { value, error, ref },
+    /** Answers the question with this option, and writes the option's data into the form. */
     choose: (option: Pick<ValidationOption, 'value' | 'data'>) => {
       setValues(option.data)
       onChange(option.value)

@@ -50,7 +50,7 @@ export const Actions = () => {
         </FlexItem>
       </Flex>
       {/* A form that only informs can be skipped on every page, also where the schema has no "Skip" in the row above. Both buttons do the
-          same: the caller decides whether `onSkip` skips the page or the form. */}
+          same: the host decides whether `onSkip` skips the page or the form. */}
       {form.formType === 'content' && (
         <Button
           variant="text"

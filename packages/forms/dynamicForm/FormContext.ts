@@ -10,7 +10,7 @@ export interface FormContext {
   formType: NonNullable<FormsPackageFormSchema['type']>
   /** The name of the form in analytics. */
   formEventTitle: string
-  /** The visible page. Undefined if the form has no page with the number that the caller asks for. */
+  /** The visible page. Undefined if the form has no page with the number that the host asks for. */
   currentPage: FormsPackagePageSchema | undefined
   pageData: PageData
   /** Another number each time that a page is shown. */
@@ -24,7 +24,7 @@ export interface FormContext {
   /** Submits the page if it has no errors. Otherwise the first field with an error gets the focus. */
   checkAndSubmit: () => void
   isSubmitting: boolean
-  /** Whether the caller has refused the last submit. */
+  /** Whether the host has refused the last submit. */
   hasApiError: boolean
   isApiLoading: boolean
   onGoBack?: () => void

@@ -25,7 +25,7 @@ const PageView = ({ page }: { page: FormsPackagePageSchema }) => {
   )
 }
 
-/** The visible page of the form, or a notice if the form has no page with the number that the caller asks for. */
+/** The visible page of the form, or a notice if the form has no page with the number that the host asks for. */
 export const Page = () => {
   const { currentPage, visit } = useDynamicFormContext()
   return (

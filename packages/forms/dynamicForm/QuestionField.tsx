@@ -8,9 +8,7 @@ import { ObjectListQuestionField } from './ObjectListQuestionField'
 import { questionFields, UnknownQuestion } from './questionFields'
 import { useFormTexts } from './useFormTexts'
 
-/**
- * Takes the place of a question whose label names no text. The notice is for those who write the form, and is always English.
- */
+/** Takes the place of a question whose label names no text. Always in English, since it is for those who write the form. */
 const MissingLabel = ({ name, type }: { name: string; type: string }) => (
   <Notification
     variant="error"
@@ -21,10 +19,7 @@ const MissingLabel = ({ name, type }: { name: string; type: string }) => (
 
 interface Props {
   question: FormsPackageQuestionSchema
-  /**
-   * The path of the field with the answer. By default it is the key of the question; in a row of a list the path of the row
-   * precedes.
-   */
+  /** The path of the field with the answer: by default the key of the question, or "surgeries.0.name" in a row of a list. */
   name?: string
   /** The values for placeholders in the texts, unless the question has values of its own. */
   interpolation?: DynamicFormInterpolation

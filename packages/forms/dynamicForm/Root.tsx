@@ -1,7 +1,7 @@
 import { formResolver } from '@zelto/components/forms/formErrors'
 import { InputStyleProvider } from '@zelto/ui-kit/components/input/InputStyleProvider'
 import { type FormsPackageFormSchema } from '@zelto/wire/formsPackageForm'
-import { type ReactNode, useEffect, useEffectEvent, useMemo } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { ConnectedFields } from '../ConnectedFields'
 import { FocusTargets, useErrorFocus } from '../errorFocus'
@@ -15,15 +15,19 @@ import { generateEventTitle } from './generateEventTitle'
 import { usePageCheck } from './pageSchema'
 import { usePageControl } from './usePageControl'
 
+/** The host is the component that shows the form: it says which page is shown, and saves the answers. */
 export interface RootProps {
   schema: FormsPackageFormSchema
-  /** The number of the page to show, from 0. Pages that are hidden by the answers don't count. The caller changes it. */
+  /** The number of the page to show, from 0. Pages that are hidden by the answers don't count. The host changes it. */
   page?: number
   /** The answers that are known when the form opens. */
   initialValues?: Record<string, unknown>
-  /** The main button shows a spinner while the caller is busy. */
+  /** The main button shows a spinner while the host is busy. */
   isApiLoading?: boolean
-  /** Gets all answers so far. If it rejects, the form shows an error, and the page can be submitted again. */
+  /**
+   * Called with all answers so far when the person submits a page. If it rejects, the form shows an error, and the page can be
+   * submitted again.
+   */
   onSubmit: (values: Record<string, any>, isLastPage: boolean) => unknown
   onGoBack?: () => void
   onSkip?: () => void
@@ -34,7 +38,9 @@ export interface RootProps {
   children?: ReactNode
 }
 
-/** Holds the answers of a form, and submits them. The parts inside it read all they show from its context. */
+/**
+ * Holds the answers of a form, and submits them. The parts of the form go inside, and read what they show from `FormContext`.
+ */
 export const Root = ({
   schema,
   page: index = 0,
@@ -52,12 +58,14 @@ export const Root = ({
   const findErrors = usePageCheck(page)
   const form = useForm({
     formControl: usePageControl(visit, pages.readValues),
-    resolver: useMemo(() => formResolver(undefined, findErrors), [findErrors]),
+    // There is no yup schema: `findErrors` checks the answers.
+    resolver: formResolver(undefined, findErrors),
     // `focusFirstError` does it instead, since some errors belong to no field.
     shouldFocusError: false,
   })
 
   const submission = useSubmission(visit, (values: Record<string, unknown>) =>
+    // The third argument is left out: hosts of these forms don't merge answers of other devices.
     pages.submit(values, (allAnswers, isLastPage) => onSubmit(allAnswers, isLastPage)),
   )
   const { focusTargets, focusFirstError } = useErrorFocus(findErrors)
@@ -66,8 +74,8 @@ export const Root = ({
   const formEventTitle = generateEventTitle(schema.heading)
   useLogEvent(formEventTitle, onLogEvent)
 
-  const passValuesOn = useEffectEvent(() => onUnmount?.(form.getValues()))
-  useEffect(() => () => passValuesOn(), [])
+  const reportUnmount = useEffectEvent(() => onUnmount?.(form.getValues()))
+  useEffect(() => () => reportUnmount(), [])
 
   return (
     <FormContextProvider

@@ -6,7 +6,7 @@ import { useFormState } from 'react-hook-form'
 import { useDynamicFormContext } from './FormContext'
 import { findMessage } from './formRules'
 
-/** An error notice with a link to the support, shown while the last submit was refused by the caller. */
+/** An error notice with a link to the support, shown while the last submit was refused by the host. */
 export const ApiErrors = () =>
   useDynamicFormContext().hasApiError ? (
     <Notification

@@ -26,6 +26,7 @@ const optionsOf = ({ data: { options = [], skipOptionTranslation } = {} }: Forms
   }))
 }
 
+/** Makes the control for a text input with these properties. */
 const textField = (inputProps?: Partial<ComponentProps<typeof FormTextInput>>) => {
   const TextField = ({ field }: QuestionFieldProps) => <FormTextInput {...field} {...inputProps} />
   return TextField
@@ -77,8 +78,8 @@ const Callout = ({ question: { data = {} }, field }: QuestionFieldProps) => (
 const NUMERIC = { keyboardType: 'numeric' } as const
 
 /**
- * The controls by the type of the question. `QuestionField` itself shows the type "objectList", whose rows have questions
- * again.
+ * The controls by the type of the question. Only the type "objectList" is missing: its rows have questions, so `QuestionField`
+ * shows it.
  */
 export const questionFields: Partial<Record<string, ComponentType<QuestionFieldProps>>> = {
   text: textField(),
