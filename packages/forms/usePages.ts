@@ -17,7 +17,7 @@ const useVisit = (page: unknown) => {
 interface Options<Of extends Question, PageOf extends Page<Of>> extends DraftProps {
   pages: readonly PageOf[]
   /** The number of the page to show, from 0. Pages that are hidden by the answers don't count. */
-  index: number
+  visibleIndex: number
   /** The answers that the server has when the form opens. */
   initialValues: Answers | undefined
   rules: FormRules<Of>
@@ -26,7 +26,7 @@ interface Options<Of extends Question, PageOf extends Page<Of>> extends DraftPro
 /** Holds the answers of a form, finds the page to show, and submits it. */
 export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   pages: schemaPages,
-  index,
+  visibleIndex,
   initialValues = {},
   draft,
   onChange,
@@ -36,16 +36,16 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   const form = { rules, pages }
   const answers = useAnswerState(form, initialValues, { draft, onChange })
 
-  // The pages up to the last submitted one. They stay visible whatever is answered, or `index` could suddenly mean another
-  // page.
+  // The pages up to the last submitted one stay visible whatever is answered. Otherwise `visibleIndex` could suddenly mean
+  // another page.
   const [submittedPages, setSubmittedPages] = useState<readonly PageOf[]>([])
   const shownPages = visiblePages(pages, answers.submitted, submittedPages)
-  const page = shownPages[index]
+  const page = shownPages[visibleIndex]
   const pageIndex = pages.findIndex(each => each === page)
   const visit = useVisit(page)
 
   return {
-    /** The page to show, if there is one at `index`. */
+    /** The page to show, if there is one at `visibleIndex`. */
     page,
     /** How many pages are shown, by the submitted answers. Those on the current page may still change it. */
     pageCount: shownPages.length,
@@ -59,16 +59,15 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     notifyHost: answers.notifyHost,
 
     /**
-     * Submits the page, and calls the host's function `save` with all answers of the form. The fields of the page have all of
-     * them: `values` includes the answers of the other pages. Rejects if the save fails, unless `save` handles that and returns
-     * false.
+     * Submits the page, and calls the host's function `save` with all answers of the form. `values` are those of the page's
+     * fields, which include the answers of all other pages. Rejects if `save` does.
      */
     submit: async (
       values: Answers,
       save: (allAnswers: Answers, isLastPage: boolean, submission: Submission) => unknown,
     ) => {
       answers.submitPage(pageIndex, values)
-      setSubmittedPages(shownPages.slice(0, index + 1))
+      setSubmittedPages(shownPages.slice(0, visibleIndex + 1))
       const isLast = !page || isLastPage(pages, page, values)
       const isSaved = await savePage({
         form,
@@ -76,8 +75,7 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
         pageIndex,
         save: submission => save(values, isLast, submission),
       })
-      // With its last page, the form is complete. The draft is empty then, even if something was typed on a page that is hidden
-      // by now.
+      // The form is complete. So the draft is empty, even if something was typed on a page that is hidden by now.
       if (isSaved && isLast) onChange?.(() => ({}))
     },
   }

@@ -46,7 +46,7 @@ export interface DynamicFormProps extends DraftProps {
   testID?: string
 }
 
-/** The heading of the whole form, which stands above its pages. */
+/** The heading of the whole form, shown above its pages. */
 const FormHeading = ({ schema }: { schema: DynamicFormSchema }) => {
   const { isScreenSmall } = useScreenChecks()
   const message = findMessage(schema.heading)
@@ -69,7 +69,7 @@ const NoPage = () => (
 /** Shows a form that a server has written, one page at a time. */
 export const DynamicForm = ({
   schema,
-  page: index,
+  page: visibleIndex,
   initialValues,
   draft,
   onChange,
@@ -82,7 +82,14 @@ export const DynamicForm = ({
   sendAmplitudeLogEvent = noop,
   testID,
 }: DynamicFormProps) => {
-  const pages = usePages({ pages: schema.pages, index, initialValues, draft, onChange, rules: formRules })
+  const pages = usePages({
+    pages: schema.pages,
+    visibleIndex,
+    initialValues,
+    draft,
+    onChange,
+    rules: formRules,
+  })
   const { page, visit } = pages
   const title = `${schema.formTitle || toHumanReadable(schema.heading)} Form`
   useLogEvent(title, sendAmplitudeLogEvent)
@@ -92,7 +99,7 @@ export const DynamicForm = ({
       {page ? (
         <DynamicFormPage
           key={visit}
-          {...{ pages, index, onSubmit, onGoBack, onSkip }}
+          {...{ pages, visibleIndex, onSubmit, onGoBack, onSkip }}
           {...{ isApiLoading, externalErrorMessageKey, sendAmplitudeLogEvent }}
           schema={page}
           formTitle={title}

@@ -43,7 +43,7 @@ type PropsOfForm =
 interface Props extends Required<Pick<DynamicFormProps, PropsOfForm>> {
   schema: DynamicFormPageSchema
   /** The number of the page among the visible ones, from 0. */
-  index: number
+  visibleIndex: number
   pages: ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
   /** The name of the form in analytics. */
   formTitle: string
@@ -57,7 +57,7 @@ interface Props extends Required<Pick<DynamicFormProps, PropsOfForm>> {
  */
 export const DynamicFormPage = ({
   schema,
-  index,
+  visibleIndex,
   pages,
   formTitle,
   isSkipAllShown,
@@ -110,12 +110,12 @@ export const DynamicFormPage = ({
           </IsSubmitting>
         </FocusTargets>
         <PageNotices submitError={externalErrorMessageKey || failureKey} />
-        {showPageNumber && <PageDots count={pages.pageCount} current={index} />}
+        {showPageNumber && <PageDots count={pages.pageCount} current={visibleIndex} />}
         <ActionButtons
           {...{ schema, isSkipAllShown, isSubmitting, onGoBack, onSkip }}
-          isFirstPage={index === 0}
-          // As far as the submitted answers tell. Those on this page may still add another page.
-          isLastPage={index === pages.pageCount - 1}
+          isFirstPage={visibleIndex === 0}
+          // By the submitted answers only. Those on this page may still add another page.
+          isLastPage={visibleIndex === pages.pageCount - 1}
           isLoading={isApiLoading}
         />
       </View>

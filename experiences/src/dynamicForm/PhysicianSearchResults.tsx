@@ -33,13 +33,13 @@ interface Props {
   firstResultRef: Ref<View>
 }
 
-/** The doctors that a search has found, or how the search stands. */
+/** The results of a search for doctors: a spinner, a list of doctors, or a text if none was found. */
 export const PhysicianSearchResults = ({ search, chosen, onChoose, isSubmitting, firstResultRef }: Props) => {
   const { status, physicians } = search
   // Phones announce the names of the doctors. Browsers do so by `aria-live`.
   useAnnounced(physicians.map(({ firstName, lastName }) => `${firstName} ${lastName}`).join(', '))
 
-  // Also after a failed search. The reason stands above, under the name field.
+  // Also true after a failed search, for which `PhysicianSearchField` shows an error text above.
   const isNothingFound = status === 'failed' || (status === 'done' && !physicians.length)
   return (
     <View aria-live={platformName === 'web' ? 'polite' : undefined} style={styles.box}>

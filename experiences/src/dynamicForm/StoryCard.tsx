@@ -5,7 +5,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { isIOS, platformName } from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { type ReactNode } from 'react'
+import { type ComponentProps, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { NamedIcon } from './NamedIcon'
 
@@ -36,6 +36,11 @@ const styles = StyleSheet.create({
   person: { width: '100%', maxWidth: 419, fontStyle: 'italic', textAlign: 'center' },
 })
 
+/** Body text of the component library. */
+const Paragraph = (props: ComponentProps<typeof TessorBody>) => (
+  <TessorBody lineHeightMultiplier={1.4} {...props} />
+)
+
 /** Forms use the message `emptyString`, a single blank, where they have no text. */
 const hasText = (text: ReactNode) => plainText(text).trim() !== ''
 
@@ -51,10 +56,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/**
- * A card with a quotation or some information. All parts are optional, and stand below each other in the order of the
- * properties.
- */
+/** A card with a quotation or some information. Each part is optional. */
 export const StoryCard = ({ title, picture, icon, header, description, person, style }: Props) => {
   const titleText = useMessageText(title)
   const headerText = useMessageText(header)
@@ -72,15 +74,11 @@ export const StoryCard = ({ title, picture, icon, header, description, person, s
       <NamedIcon name={icon} />
       {hasText(headerText) && <Heading4 style={styles.header}>{headerText}</Heading4>}
       {hasText(descriptionText) && (
-        <TessorBody size={20} lineHeightMultiplier={1.4} style={styles.text}>
+        <Paragraph size={20} style={styles.text}>
           {descriptionText}
-        </TessorBody>
+        </Paragraph>
       )}
-      {hasText(personText) && (
-        <TessorBody lineHeightMultiplier={1.4} style={styles.person}>
-          {personText}
-        </TessorBody>
-      )}
+      {hasText(personText) && <Paragraph style={styles.person}>{personText}</Paragraph>}
     </View>
   )
 }

@@ -43,7 +43,7 @@ export interface RootProps {
  */
 export const Root = ({
   schema,
-  page: index = 0,
+  page: visibleIndex = 0,
   initialValues,
   isApiLoading = false,
   onSubmit,
@@ -53,7 +53,7 @@ export const Root = ({
   onUnmount,
   children,
 }: RootProps) => {
-  const pages = usePages({ pages: schema.pages, index, initialValues, rules: formRules })
+  const pages = usePages({ pages: schema.pages, visibleIndex, initialValues, rules: formRules })
   const { page, visit } = pages
   const findErrors = usePageCheck(page)
   const form = useForm({
@@ -85,7 +85,7 @@ export const Root = ({
         formEventTitle,
         currentPage: page,
         visit,
-        pageData: { page: index, pageCount: pages.pageCount },
+        pageData: { page: visibleIndex, pageCount: pages.pageCount },
         formContext: form,
         formValues: pages.submitted,
         formOnSubmit: submission.submit,

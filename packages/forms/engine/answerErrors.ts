@@ -13,7 +13,7 @@ import {
 /** Error texts by the paths of their fields, in the order of the questions. */
 export type AnswerErrors = Record<string, string>
 
-/** The path at which react-hook-form has the error of a list as a whole. The errors of its rows stand beside it. */
+/** The path at which react-hook-form has the error of a list as a whole, beside the errors of its rows. */
 export const listErrorPath = (list: string) => `${list}.root`
 
 type FieldError = [path: string, text: string]

@@ -55,9 +55,8 @@ export const endSave = (
   sent: Answers,
   serverAnswers: Answers = {},
 ): AnswerState => {
-  // The server may store an answer in another form than it was sent, such as 47 for "4 7". The submitted answers take over that
-  // form first, in a merge of their own. In the second merge it would look like a change by another device, which replaces what
-  // was typed.
+  // The server may store an answer in another format than it was sent, such as 47 for "4 7". In a first merge, the submitted
+  // answers get that format. Otherwise it would look like a change by another device, and would replace what was typed since.
   const sentAsStored = Object.fromEntries(
     Object.entries(serverAnswers).filter(([key]) => !isEmpty(sent[key])),
   )
