@@ -2,7 +2,7 @@ import { Select } from '@zelto/ui-kit/components/Select'
 import { type ComponentProps } from 'react'
 import { type BoundProps, useBoundField } from './useBoundField'
 
-/** A field of a form for one of several options. It starts with the first of them. */
+/** A field of a form for one of several options. Without a value it starts with the first one. */
 export const FormSelect = ({
   defaultValue,
   ...props

@@ -10,19 +10,22 @@ type Props = BoundProps<ComponentProps<typeof Typeahead<TypeaheadItem>>, FromFor
   items: readonly TypeaheadItem[]
 }
 
-/** A field of a form that offers the items which match the typed text. It holds that text until one of them is chosen. */
+/**
+ * A field of a form that suggests the items which match the typed text. Its value is the typed text until the person chooses an
+ * item.
+ */
 export const FormTypeahead = ({ items, ...props }: Props) => {
   const { field, input } = useBoundField(props)
   const { formatMessageAccessibility } = useZeltoIntl()
   const typeahead = useStaticTypeahead(items)
-  const chosen =
+  const chosenItem =
     typeahead.matchingState === 'idle' ? items.find(({ value }) => value === field.value) : undefined
   return (
     <Typeahead
       {...input}
       {...typeahead}
       ref={field.ref}
-      value={(chosen ? formatMessageAccessibility(chosen.label) : field.value) ?? ''}
+      value={(chosenItem ? formatMessageAccessibility(chosenItem.label) : field.value) ?? ''}
       onValueChange={text => {
         typeahead.onValueChange(text)
         field.onChange(text)

@@ -17,7 +17,7 @@ export const FormCheckbox = (props: BoundProps<ComponentProps<typeof Checkbox>, 
   <Checkbox {...useBoundCheckbox(props)} />
 )
 
-/** The same as a card. */
+/** The same field, shown as a card. */
 export const FormCheckboxButton = (
   props: BoundProps<ComponentProps<typeof CheckboxButton>, 'isChecked' | 'onPress'>,
 ) => <CheckboxButton {...useBoundCheckbox(props)} />
@@ -27,12 +27,12 @@ const useBoundRadios = <Props extends FieldBinding>(props: Props) => {
   return { ...input, ref: field.ref, value: field.value, onChange: (value: unknown) => field.onChange(value) }
 }
 
-/** A field of a form for one of several options, each with a mark. */
+/** A field of a form for one of several options, each with a round mark. */
 export const FormRadioInputList = (
   props: BoundProps<ComponentProps<typeof RadioInputList>, 'value' | 'onChange'>,
 ) => <RadioInputList {...useBoundRadios(props)} />
 
-/** The same with a card for each option. */
+/** The same field, with a card for each option. */
 export const FormRadioInputButtonList = (
   props: BoundProps<ComponentProps<typeof RadioInputButtonList>, 'value' | 'onChange'>,
 ) => <RadioInputButtonList {...useBoundRadios(props)} />

@@ -1,4 +1,4 @@
-// For those who create a form: they need no form library of their own.
+// The functions of the form library, for code that creates a form with the fields of this package.
 export { formResolver } from '@zelto/components/forms/formErrors'
 export {
   FormProvider,

@@ -1,4 +1,4 @@
-// What the package offers to its users. Its own modules, and those of the app, import each other by file.
+// The public interface of the package. Modules of this repository import each other by file instead.
 export * from './dynamicForm/dynamicFormIndex'
 export { Form } from './Form'
 export { FormCheckbox, FormCheckboxButton, FormRadioInputButtonList, FormRadioInputList } from './formChoices'

@@ -3,79 +3,83 @@ import { useRef, useState } from 'react'
 import { type UseFormReturn } from 'react-hook-form'
 import {
   type AnswerState,
-  draftOf,
   type FormDraft,
-  keepTyped,
+  pageValues,
+  storeTypedValues,
   submitPage,
-  valuesOn,
 } from './engine/answerState'
-import { type FormDefinition } from './engine/FormRules'
+import { createDraft } from './engine/createDraft'
+import { type Answers, type FormDefinition } from './engine/FormRules'
 import { openForm } from './engine/saving'
-import { type Values } from './engine/startingValues'
 
-/** The fields of a page. Their values are those of `valuesOn`: all answers of the form, and what is typed on the page. */
+/** Access to the fields of the visible page, which react-hook-form provides. */
 export type Fields = Pick<UseFormReturn, 'getValues' | 'reset'>
 
-/** For a host that keeps what the server doesn't have yet. */
+/** For a host that stores on the device what the server doesn't have yet. */
 export interface DraftProps {
-  /** What `readDraft` gave when the form was last open. */
+  /** The draft that was stored last. */
   draft?: FormDraft
-  /** Called after each change. `readDraft` gives an empty record once the server has everything. */
+  /** Called after each change. `readDraft` makes the draft to store, which is empty once the server has all answers. */
   onChange?: (readDraft: () => FormDraft) => void
 }
 
 /**
- * Holds the answers of a form. What is typed on the page on show stands only in its fields, so that a key doesn't draw the
- * whole form again. All else is in `latest`.
+ * Holds the answers of a form. Only the fields of the visible page know what is typed there, so that a key press doesn't render
+ * the whole form. `read` adds their values to the state.
  */
-export const useAnswerState = (form: FormDefinition, stored: Values, { draft, onChange }: DraftProps) => {
-  const [opened] = useState(() => openForm(form, stored, draft))
-  const latest = useRef(opened)
-  const onShow = useRef<{ place: number; fields: Fields }>(undefined)
-  // The submitted answers decide which pages there are, so their change has to draw the form again.
-  const [submitted, setSubmitted] = useState(opened.submitted)
+export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, draftProps: DraftProps) => {
+  const { draft, onChange } = draftProps
+  const [initialState] = useState(() => openForm(form, serverAnswers, draft))
+  const state = useRef(initialState)
+  const visiblePage = useRef<{ pageIndex: number; fields: Fields }>(undefined)
+  // The submitted answers decide which pages are shown. So they are a React state as well, which renders the form when they
+  // change.
+  const [submitted, setSubmitted] = useState(initialState.submitted)
 
-  const setState = (next: AnswerState) => {
-    latest.current = next
-    setSubmitted(next.submitted)
+  const setState = (newState: AnswerState) => {
+    state.current = newState
+    setSubmitted(newState.submitted)
   }
 
-  /** Gives all answers, with what stands in the fields by now. */
+  /** Returns the current state, including what was typed on the visible page. */
   const read = () => {
-    if (!onShow.current) return latest.current
-    const { place, fields } = onShow.current
-    return keepTyped(form, latest.current, place, fields.getValues())
+    if (!visiblePage.current) return state.current
+    const { pageIndex, fields } = visiblePage.current
+    return storeTypedValues(form, state.current, pageIndex, fields.getValues())
   }
 
-  const tellChange = () => onChange?.(() => draftOf(form, read()))
+  const notifyHost = () => onChange?.(() => createDraft(form, read()))
 
   return {
     submitted,
     read,
-    tellChange,
+    notifyHost,
 
-    /** Has to be called when the fields of a page are shown. Gives what has to be called when they go away. */
-    connect: (place: number, fields: Fields) => {
-      onShow.current = { place, fields }
+    /** Call it when the fields of a page are mounted. Returns the function to call when they are unmounted. */
+    connectFields: (pageIndex: number, fields: Fields) => {
+      visiblePage.current = { pageIndex, fields }
       return () => {
-        latest.current = read()
-        onShow.current = undefined
+        // Whatever was typed and not submitted would be lost with the fields.
+        state.current = read()
+        visiblePage.current = undefined
       }
     },
 
-    /** Takes over what a person submits. */
-    submit: (place: number, values: Values) => setState(submitPage(form, latest.current, place, values)),
+    submitPage: (pageIndex: number, values: Answers) =>
+      setState(submitPage(form, state.current, pageIndex, values)),
 
-    /** Takes over answers that were merged with those of the server, and shows them in the fields. */
-    showMerged: (merged: AnswerState) => {
-      const before = read()
-      setState(merged)
-      if (onShow.current) {
-        const { place, fields } = onShow.current
-        const values = valuesOn(form, merged, place)
-        if (!isDeepEqual(values, valuesOn(form, before, place))) fields.reset(values)
+    /**
+     * Replaces the state after a merge with the server's answers. The visible fields change only if the merge has changed them.
+     */
+    replaceState: (mergedState: AnswerState) => {
+      const previousState = read()
+      setState(mergedState)
+      if (visiblePage.current) {
+        const { pageIndex, fields } = visiblePage.current
+        const values = pageValues(form, mergedState, pageIndex)
+        if (!isDeepEqual(values, pageValues(form, previousState, pageIndex))) fields.reset(values)
       }
-      tellChange()
+      notifyHost()
     },
   }
 }

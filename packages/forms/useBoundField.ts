@@ -1,16 +1,16 @@
 import { type KitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { type Control, useController, type UseControllerProps } from 'react-hook-form'
 
-/** Binds a control to a field of a form. */
+/** The properties that bind a control to a field of react-hook-form. */
 export interface FieldBinding extends Pick<
   UseControllerProps<any>,
   'name' | 'rules' | 'shouldUnregister' | 'defaultValue'
 > {
-  /** The form. By default it is that of the `FormProvider` above. */
+  /** The form. By default it is that of the enclosing `FormProvider`. */
   control?: Control<any>
 }
 
-/** The properties of a control: those of its input, but for what comes from the form. */
+/** The properties of a bound control: those of its input, without those that the form provides (`FromForm`). */
 export type BoundProps<InputProps, FromForm extends keyof InputProps> = FieldBinding &
   Omit<InputProps, FromForm | 'ref' | 'error' | 'defaultValue'>
 
@@ -20,10 +20,10 @@ interface TextFromForm {
   onBlur?: unknown
 }
 
-/** The same for an input of text. */
+/** The properties of a bound text input. */
 export type BoundText<InputProps extends TextFromForm> = BoundProps<InputProps, keyof TextFromForm>
 
-/** Gives the field, what is wrong with it, and the other properties, which are those of the input. */
+/** Binds an input to a field. Returns the field, and as `input` the error and all properties that aren't about the form. */
 export const useBoundField = <Props extends FieldBinding>({
   name,
   control,
@@ -36,14 +36,14 @@ export const useBoundField = <Props extends FieldBinding>({
   return { field, input: { ...rest, error: fieldState.error?.message as KitMessage | undefined } }
 }
 
-/** For an input of text: all of its properties. */
+/** Binds a text input to a field. Returns all properties for the input. */
 export const useBoundText = <Props extends FieldBinding>(props: Props) => {
   const { field, input } = useBoundField(props)
   const { ref, value, onChange, onBlur } = field
   return {
     ...input,
     ref,
-    // A stored number is shown as well, also 0.
+    // The field may hold a number that the server has stored, also 0.
     value: typeof value === 'number' ? String(value) : ((value || '') as string),
     onChangeText: (text: string) => onChange(text),
     onBlur,

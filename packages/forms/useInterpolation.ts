@@ -1,18 +1,18 @@
 import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
 import { useWatch } from 'react-hook-form'
-import { interpolate, namedFields, type TagRenderers } from './engine/interpolation'
+import { fieldsInTexts, interpolate, type TagRenderers } from './engine/interpolation'
 
 /**
- * What a text of a form is formatted with, for the current answers of the form around it. Only the answers that the text
- * names draw the component again.
+ * Gives the values with which a text of a form is formatted, for the current answers of the enclosing form. The component
+ * renders again only when an answer changes that the text shows.
  */
 export const useInterpolation = <Tag>(
   interpolation: DynamicFormInterpolation | null | undefined,
-  tags: TagRenderers<Tag>,
+  renderers: TagRenderers<Tag>,
 ) => {
-  const names = namedFields(interpolation)
-  const answers: unknown[] = useWatch({ name: names, exact: true })
-  return interpolation
-    ? interpolate(interpolation, Object.fromEntries(names.map((name, index) => [name, answers[index]])), tags)
-    : undefined
+  const fields = fieldsInTexts(interpolation)
+  const answers: unknown[] = useWatch({ name: fields, exact: true })
+  if (!interpolation) return undefined
+  const answersByField = Object.fromEntries(fields.map((field, index) => [field, answers[index]]))
+  return interpolate(interpolation, answersByField, renderers)
 }

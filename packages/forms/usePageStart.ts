@@ -1,22 +1,24 @@
 import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { useEffect, useId, useRef } from 'react'
-import { StyleSheet, type View, type ViewProps } from 'react-native'
-
-const styles = StyleSheet.create({ start: { outlineStyle: 'solid', outlineWidth: 0 } })
+import { type View, type ViewProps } from 'react-native'
+import { noFocusOutline } from './noFocusOutline'
 
 /**
- * For the view in which pages follow each other: each new page is shown, and read by screen readers, from its beginning.
- * `visit` is another number for each, and 0 for the first page, which begins there anyway.
+ * Gives the properties for a view that shows one page after the other. When another page appears, browsers scroll to its start,
+ * and screen readers begin to read there: the focus was on a button of the previous page.
+ *
+ * `visit` has to be another number for each page. With 0 nothing moves, for a first page that people see from its start anyway.
  */
 export const usePageStart = (visit: number) => {
   const id = useId()
   const view = useRef<View>(null)
   useEffect(() => {
-    if (!visit) return
-    // The focus was on a button of the page before.
+    if (visit === 0) return
     moveFocus(view.current)
     scrollIntoView(id, 'start')
   }, [visit, id])
-  return { ref: view, nativeID: id, tabIndex: -1, style: styles.start } satisfies ViewProps & { ref: unknown }
+  return { ref: view, nativeID: id, tabIndex: -1, style: noFocusOutline } satisfies ViewProps & {
+    ref: unknown
+  }
 }

@@ -1,22 +1,13 @@
-import { isDeepEqual } from '@zelto/utils/values'
 import { useMemo, useState } from 'react'
-import { valuesOn } from './engine/answerState'
-import { type FormRules, type Page, type Question } from './engine/FormRules'
-import { isLastPage, visiblePages } from './engine/pages'
+import { pageValues } from './engine/answerState'
+import { type Answers, type FormRules, type Page, type Question } from './engine/FormRules'
 import { readPages } from './engine/readPages'
-import { type Values } from './engine/startingValues'
-import { sendPage, type Submission } from './sendPage'
+import { isLastPage, visiblePages } from './engine/visiblePages'
+import { savePage, type Submission } from './savePage'
 import { type DraftProps, type Fields, useAnswerState } from './useAnswerState'
+import { useStableValue } from './useStableValue'
 
-/** The same object as long as the content is the same. */
-const useSameContent = <Value>(value: Value) => {
-  const [kept, setKept] = useState(value)
-  if (isDeepEqual(kept, value)) return kept
-  setKept(value)
-  return value
-}
-
-/** Counts the visits to pages, from 0. One ends when another page is shown, or when the server has changed the form. */
+/** Counts the visits to pages, from 0. A new one begins when another page is shown, or when the server has changed the form. */
 const useVisit = (page: unknown) => {
   const [visit, setVisit] = useState({ page, number: 0 })
   if (visit.page !== page) setVisit({ page, number: visit.number + 1 })
@@ -25,62 +16,66 @@ const useVisit = (page: unknown) => {
 
 interface Options<Of extends Question, PageOf extends Page<Of>> extends DraftProps {
   pages: readonly PageOf[]
-  /** Which of the pages is shown, counted without those that the answers leave out. The host changes it. */
-  index: number
-  initialValues: Values | undefined
+  /** The number of the page to show, from 0. Pages that are hidden by the answers don't count. */
+  visibleIndex: number
+  /** The answers that the server has when the form opens. */
+  initialValues: Answers | undefined
   rules: FormRules<Of>
 }
 
-/** Finds the page that is to be shown, and submits it. */
+/** Holds the answers of a form, finds the page to show, and submits it. */
 export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   pages: schemaPages,
-  index,
+  visibleIndex,
   initialValues = {},
   draft,
   onChange,
   rules,
 }: Options<Of, PageOf>) => {
-  const pages = useSameContent(useMemo(() => readPages(schemaPages), [schemaPages]))
+  const pages = useStableValue(useMemo(() => readPages(schemaPages), [schemaPages]))
   const form = { rules, pages }
   const answers = useAnswerState(form, initialValues, { draft, onChange })
-  // The pages up to the one that was submitted last.
-  const [passed, setPassed] = useState<readonly PageOf[]>([])
-  const shown = visiblePages(pages, answers.submitted, passed)
-  const page = shown[index]
-  const place = pages.findIndex(each => each === page)
+
+  // The pages up to the last submitted one stay visible whatever is answered. Otherwise `visibleIndex` could suddenly mean
+  // another page.
+  const [submittedPages, setSubmittedPages] = useState<readonly PageOf[]>([])
+  const shownPages = visiblePages(pages, answers.submitted, submittedPages)
+  const page = shownPages[visibleIndex]
+  const pageIndex = pages.findIndex(each => each === page)
   const visit = useVisit(page)
 
   return {
+    /** The page to show, if there is one at `visibleIndex`. */
     page,
-    /** By the submitted answers. Those on the page may still add pages, or take some away. */
-    pageCount: shown.length,
-    /** The number of this visit to a page. Each has fields, errors and a submit of its own. */
+    /** How many pages are shown, by the submitted answers. Those on the current page may still change it. */
+    pageCount: shownPages.length,
+    /** The number of this visit to a page. Fields, errors and the state of a submit belong to one visit. */
     visit,
     submitted: answers.submitted,
-    /** What the fields of the page begin with. */
-    readValues: () => valuesOn(form, answers.read(), place),
-    connect: (fields: Fields) => answers.connect(place, fields),
-    /** Has to be called after each change in the fields. */
-    tellChange: answers.tellChange,
+    /** Returns the values with which the fields of the page start. */
+    readValues: () => pageValues(form, answers.read(), pageIndex),
+    connectFields: (fields: Fields) => answers.connectFields(pageIndex, fields),
+    /** Call it after each change in the fields. */
+    notifyHost: answers.notifyHost,
 
     /**
-     * Takes over the answers of the page, and has the host `save` all answers so far. Rejects if they were refused. A host that
-     * shows the next page although the save has failed gives false: the next save sends them again.
+     * Submits the page, and calls the host's function `save` with all answers of the form. `values` are those of the page's
+     * fields, which include the answers of all other pages. Rejects if `save` does.
      */
     submit: async (
-      values: Values,
-      save: (values: Values, isLastPage: boolean, submission: Submission) => unknown,
+      values: Answers,
+      save: (allAnswers: Answers, isLastPage: boolean, submission: Submission) => unknown,
     ) => {
-      answers.submit(place, values)
-      setPassed(shown.slice(0, index + 1))
+      answers.submitPage(pageIndex, values)
+      setSubmittedPages(shownPages.slice(0, visibleIndex + 1))
       const isLast = !page || isLastPage(pages, page, values)
-      const isSaved = await sendPage({
+      const isSaved = await savePage({
         form,
         answers,
-        place,
+        pageIndex,
         save: submission => save(values, isLast, submission),
       })
-      // The draft is empty then: what was typed on pages that the answers have removed is forgotten, too.
+      // The form is complete. So the draft is empty, even if something was typed on a page that is hidden by now.
       if (isSaved && isLast) onChange?.(() => ({}))
     },
   }

@@ -3,52 +3,59 @@ import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { noop } from '@zelto/utils/noop'
 import { useEffect, useRef, useState } from 'react'
 
-type Progress =
-  | { visit: number; status: 'running' | 'accepted' }
-  /** Whoever refuses may give no reason. */
-  | { visit: number; status: 'refused'; reason: unknown }
+interface Submission {
+  visit: number
+  status: 'running' | 'accepted' | 'refused'
+  /** The error with which the answers were refused. */
+  reason?: unknown
+}
 
 /**
- * Sends the answers of a page, once at a time. `send` rejects to refuse them. Each visit to a page has a submission of its
- * own: one that ends late tells nothing of the page that is shown by then.
+ * Submits the visible page by the function `send`, which rejects if the answers are refused. Further presses are ignored
+ * meanwhile.
+ *
+ * `visit` has to be another number for each page. A page may be shown, and submitted, while the submit of the previous page is
+ * still running. Each has its own state, and only that of the visible page is returned.
  */
 export const useSubmission = (visit: number, send: (values: any) => Promise<unknown>) => {
-  const [last, setLast] = useState<Progress>()
-  // The submit to which another press belongs. Not in a state of React: that press may come before the page is drawn again.
-  const ongoing = useRef<Progress>(undefined)
+  const [latest, setLatest] = useState<Submission>()
+  // The pages that are being submitted. A state would be too late: the second press may come before the next render.
+  const busyVisits = useRef(new Set<number>())
   const returnFocus = useRef(noop)
 
-  /** Gives whether the answers were accepted. */
+  /** Returns whether the answers were accepted. */
   const submit = async (values: unknown) => {
-    if (ongoing.current?.visit === visit) return false
-    const running: Progress = { visit, status: 'running' }
-    ongoing.current = running
-    setLast(running)
-    // A browser takes the focus from a button that can't be pressed.
+    if (busyVisits.current.has(visit)) return false
+    busyVisits.current.add(visit)
+    setLatest({ visit, status: 'running' })
+    // Browsers take the focus from the button when it becomes disabled.
     returnFocus.current = rememberFocus()
 
     const outcome = await send(values).then(
-      (): Progress => ({ visit, status: 'accepted' }),
-      (reason: unknown): Progress => ({ visit, status: 'refused', reason }),
+      (): Submission => ({ visit, status: 'accepted' }),
+      (reason: unknown): Submission => ({ visit, status: 'refused', reason }),
     )
-    const isAccepted = outcome.status === 'accepted'
-    const isOngoing = () => ongoing.current === running
-    // Otherwise another page was submitted meanwhile.
-    if (isOngoing()) setLast(outcome)
+    // The next page may have been submitted meanwhile.
+    setLatest(submission => (submission?.visit === visit ? outcome : submission))
 
-    const end = () => {
-      if (isOngoing()) ongoing.current = undefined
-    }
-    // The host may take a moment to go on. Until then, another press belongs to this one.
-    if (isAccepted) setTimeout(end, DOUBLE_PRESS_MS)
-    else end()
+    const isAccepted = outcome.status === 'accepted'
+    const allowNextSubmit = () => busyVisits.current.delete(visit)
+    // The host may need a moment to show the next page. The second press of a double press must not submit this one again.
+    if (isAccepted) setTimeout(allowNextSubmit, DOUBLE_PRESS_MS)
+    else allowNextSubmit()
     return isAccepted
   }
 
-  const shown = last?.visit === visit ? last : undefined
-  const isSubmitting = shown?.status === 'running'
+  const current = latest?.visit === visit ? latest : undefined
+  const isSubmitting = current?.status === 'running'
   useEffect(() => {
     if (!isSubmitting) returnFocus.current()
   }, [isSubmitting])
-  return { submit, isSubmitting, refusal: shown?.status === 'refused' ? shown : undefined }
+
+  return {
+    submit,
+    isSubmitting,
+    /** Has the `reason` if the last submit of the visible page was refused. */
+    refusal: current?.status === 'refused' ? current : undefined,
+  }
 }

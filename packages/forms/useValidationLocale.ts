@@ -17,7 +17,10 @@ const defaults: ValidationTexts['defaults'] = {
   listMax: messages.invalidMaxArray,
 }
 
-/** What the checks of a form say in the person's language, for rules that bring no text of their own. */
+/**
+ * The texts for errors in the answers of a form, in the person's language. Rules may have texts of their own instead of the
+ * defaults.
+ */
 export const useValidationLocale = (): ValidationTexts => {
   const intl = useIntl()
   return useMemo(() => ({ textOf: formatMessageCreator(intl), defaults }), [intl])

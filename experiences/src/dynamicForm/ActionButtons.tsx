@@ -8,22 +8,28 @@ import { findMessage } from './formRules'
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   reversed: { flexDirection: 'row-reverse' },
-  free: { flexGrow: 1 },
+  wide: { flexGrow: 1 },
   skipAll: { marginTop: 12 },
 })
 
+const secondaryLook: ButtonProps = { appearance: 'outline', intent: 'secondary' }
+
 interface Props {
+  /** The page, which says which buttons it has, and how they are called. */
   schema: DynamicFormPageSchema
   isFirstPage: boolean
   isLastPage: boolean
+  /** Whether there is also a "Skip" below the other buttons, which the schema of the form shows on all of its pages. */
   isSkipAllShown: boolean
   isSubmitting: boolean
+  /** Whether the host is busy. The main button shows a spinner then. */
   isLoading: boolean
   onGoBack: () => void
+  /** Called by both "Skip" buttons. The host decides whether it skips the page or the form. */
   onSkip: () => void
 }
 
-/** What leads on from a page, and back. */
+/** The buttons below a page: "Back", "Skip", and "Next" or "Submit". */
 export const ActionButtons = ({
   schema,
   isFirstPage,
@@ -35,15 +41,17 @@ export const ActionButtons = ({
   onSkip,
 }: Props) => {
   const hasBack = !schema.hideBackButton && !isFirstPage
+  // Schemas show this button by an explicit `false`. Without the field there is none.
   const hasSkip = schema.hideSkipButton === false
-  const aside: ButtonProps = { appearance: 'outline', intent: 'secondary' }
+  const isOnlyPage = isFirstPage && isLastPage
+  const isSubmitWide = isOnlyPage || (!hasBack && !hasSkip)
   return (
     <>
       {!schema.hideActionButtons && (
         <View style={[styles.row, schema.reverseControls && styles.reversed]}>
           {hasBack && (
             <Button
-              {...aside}
+              {...secondaryLook}
               testID="dynamic-form-back-button"
               labelMessage={findMessage(schema.backButtonLabel) ?? messages.back}
               onPress={onGoBack}
@@ -51,7 +59,7 @@ export const ActionButtons = ({
           )}
           {hasSkip && (
             <Button
-              {...aside}
+              {...secondaryLook}
               testID="dynamic-form-skip-button"
               labelMessage={findMessage(schema.skipButtonLabel) ?? messages.skip}
               onPress={onSkip}
@@ -65,7 +73,7 @@ export const ActionButtons = ({
             }
             disabled={isSubmitting}
             loading={isSubmitting || isLoading}
-            style={((isFirstPage && isLastPage) || (!hasBack && !hasSkip)) && styles.free}
+            style={isSubmitWide && styles.wide}
           />
         </View>
       )}

@@ -10,7 +10,8 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontWeight: '600' },
 })
 
-const Fact = ({ icon, text }: { icon: LegacyIcon; text: string }) => (
+/** A line with an icon in front of it. */
+const Line = ({ icon, text }: { icon: LegacyIcon; text: string }) => (
   <View style={styles.row}>
     <View>{createElement(icon)}</View>
     <Heading4 style={styles.text}>{text}</Heading4>
@@ -18,16 +19,16 @@ const Fact = ({ icon, text }: { icon: LegacyIcon; text: string }) => (
 )
 
 interface Props {
-  /** Both are shown as they are. */
+  /** Shown as it is, like `time`: the server has formatted it. */
   date?: string
   time?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** When an appointment is. */
+/** The date and the time of an appointment, each with an icon. */
 export const DateTimeConfirmation = ({ date, time, style }: Props) => (
   <View style={[styles.column, style]}>
-    {!!date && <Fact icon={CalendarCheck} text={date} />}
-    {!!time && <Fact icon={Clock2} text={time} />}
+    {!!date && <Line icon={CalendarCheck} text={date} />}
+    {!!time && <Line icon={Clock2} text={time} />}
   </View>
 )

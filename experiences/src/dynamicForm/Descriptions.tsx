@@ -3,9 +3,11 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { findMessage } from './formRules'
 
 interface Props {
-  /** The keys of the texts. */
+  /** The keys of the messages, one for each paragraph. */
   texts: readonly string[]
+  /** The values for placeholders and tags in the messages. */
   values?: Record<string, unknown>
+  /** The space above each paragraph. */
   spacing: number
 }
 
@@ -15,7 +17,7 @@ const Description = ({ text, values, spacing }: Omit<Props, 'texts'> & { text: s
   </TessorBody>
 )
 
-/** The paragraphs under a heading. */
+/** The paragraphs below the heading of a page or a section. */
 export const Descriptions = ({ texts, ...rest }: Props) =>
-  // Texts may repeat, and their order never changes.
+  // The same text may appear twice, and the order never changes.
   texts.map((text, index) => <Description key={index} text={text} {...rest} />)

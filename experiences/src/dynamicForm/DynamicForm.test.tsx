@@ -273,8 +273,8 @@ test('a host that keeps what the server lacks opens the form with it again', asy
 
 test('what is being sent is kept at once, since its answer may never come', async () => {
   const onChange = jest.fn<void, [() => FormDraft]>()
-  const send: DynamicFormProps['onSubmit'] = (_values, _isLastPage, { catchUp }) => {
-    catchUp({ city: 'Reno' })
+  const send: DynamicFormProps['onSubmit'] = (_values, _isLastPage, { mergeServerAnswers }) => {
+    mergeServerAnswers({ city: 'Reno' })
     return new Promise(() => {})
   }
   render(

@@ -1,7 +1,7 @@
 import { useTheme } from '@zelto/components/styled'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { type Submission } from '@zelto/forms/sendPage'
+import { type Submission } from '@zelto/forms/savePage'
 import { type DraftProps } from '@zelto/forms/useAnswerState'
 import { useLogEvent } from '@zelto/forms/useLogEvent'
 import { usePages } from '@zelto/forms/usePages'
@@ -20,30 +20,33 @@ import { toHumanReadable } from './toHumanReadable'
 
 export { type Submission }
 
+/** The host is the component that shows the form: it says which page is shown, and saves the answers. */
 export interface DynamicFormProps extends DraftProps {
   schema: DynamicFormSchema
-  /** Among the pages on show, from 0. The host changes it. */
+  /** The number of the page to show, from 0. Pages that are hidden by the answers don't count. The host changes it. */
   page: number
-  /** What is known already. Later changes aren't followed. */
+  /** The answers that the server has when the form opens. Later changes of this property are ignored. */
   initialValues?: Record<string, unknown>
   /**
-   * Gets all answers so far. If it fails, the page says so and can be sent again. A host that shows the next page although the
-   * save has failed gives false: the next save sends them again.
+   * Called with all answers so far when the person submits a page. If it rejects, the page shows an error, and can be submitted
+   * again. A host that shows the next page although the save has failed resolves with false: the answers are sent again with
+   * the next page.
    */
   onSubmit: (values: Record<string, any>, isLastPage: boolean, submission: Submission) => Promise<unknown>
   onGoBack?: () => void
   onSkip?: () => void
-  /** While the host is busy, the submit button shows it. */
+  /** The submit button shows a spinner while the host is busy. */
   isApiLoading?: boolean
-  /** The host's own error for the last submit: a message key, or a text. */
+  /** An error that the host wants to show: the key of a message, or a text. */
   externalErrorMessageKey?: string
-  /** Leaves out the form's own heading. The app sets it, since it runs in browsers, too; the websites show the heading. */
+  /** Hides the heading of the form, which only the websites show. The app sets this, because it may run in a browser, too. */
   isMobile?: boolean
-  /** Called with the names of the screens that are shown. */
+  /** Called with the titles of the form and of each page that is shown, for analytics. */
   sendAmplitudeLogEvent?: (event: string) => void
   testID?: string
 }
 
+/** The heading of the whole form, shown above its pages. */
 const FormHeading = ({ schema }: { schema: DynamicFormSchema }) => {
   const { isScreenSmall } = useScreenChecks()
   const message = findMessage(schema.heading)
@@ -56,16 +59,17 @@ const FormHeading = ({ schema }: { schema: DynamicFormSchema }) => {
   ) : null
 }
 
+/** Takes the place of a page if the form has none with the number that the host asks for. */
 const NoPage = () => (
   <TessorBody color="danger" style={{ textAlign: 'center' }}>
     {useMessageText(messages.noPageExists)}
   </TessorBody>
 )
 
-/** A form that a server has written, one page at a time. */
+/** Shows a form that a server has written, one page at a time. */
 export const DynamicForm = ({
   schema,
-  page: index,
+  page: visibleIndex,
   initialValues,
   draft,
   onChange,
@@ -78,7 +82,14 @@ export const DynamicForm = ({
   sendAmplitudeLogEvent = noop,
   testID,
 }: DynamicFormProps) => {
-  const pages = usePages({ pages: schema.pages, index, initialValues, draft, onChange, rules: formRules })
+  const pages = usePages({
+    pages: schema.pages,
+    visibleIndex,
+    initialValues,
+    draft,
+    onChange,
+    rules: formRules,
+  })
   const { page, visit } = pages
   const title = `${schema.formTitle || toHumanReadable(schema.heading)} Form`
   useLogEvent(title, sendAmplitudeLogEvent)
@@ -88,7 +99,7 @@ export const DynamicForm = ({
       {page ? (
         <DynamicFormPage
           key={visit}
-          {...{ pages, index, onSubmit, onGoBack, onSkip }}
+          {...{ pages, visibleIndex, onSubmit, onGoBack, onSkip }}
           {...{ isApiLoading, externalErrorMessageKey, sendAmplitudeLogEvent }}
           schema={page}
           formTitle={title}

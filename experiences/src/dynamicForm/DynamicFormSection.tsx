@@ -1,37 +1,43 @@
 import { useTheme } from '@zelto/components/styled'
 import { Heading } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { useHolds } from '@zelto/forms/useHolds'
+import { useIsShown } from '@zelto/forms/useIsShown'
 import { iconNamed } from '@zelto/icons/iconNamed'
 import {
   type DynamicFormInterpolation,
   type DynamicFormQuestionSchema,
   type DynamicFormSectionSchema,
 } from '@zelto/wire/dynamicForm'
-import { createElement } from 'react'
 import { View } from 'react-native'
 import { Descriptions } from './Descriptions'
 import { DynamicFormQuestion } from './DynamicFormQuestion'
 import { findMessage } from './formRules'
 import { useInterpolationValues } from './interpolation'
+import { NamedIcon } from './NamedIcon'
 import { SectionIcon } from './SectionIcon'
 
+/** The heading of a section, the paragraphs below it, and its icon. Only the paragraphs may have placeholders. */
 const SectionHeader = ({ schema }: { schema: DynamicFormSectionSchema }) => {
   const theme = useTheme()
   const values = useInterpolationValues(schema.interpolation)
-  const message = findMessage(schema.heading)
-  const text = useMessageText(message)
-  const icon = iconNamed(schema.icon)
-  if (!message && !schema.description?.length && !icon) return null
+  const heading = findMessage(schema.heading)
+  const headingText = useMessageText(heading)
+  const descriptions = schema.description ?? []
+  const hasIcon = !!iconNamed(schema.icon)
+  if (!heading && !descriptions.length && !hasIcon) return null
   return (
     <View style={{ marginBottom: theme.dynamicFormsSectionInfoSpacing }}>
-      {message && <Heading size={2}>{text}</Heading>}
+      {heading && <Heading size={2}>{headingText}</Heading>}
       <Descriptions
-        texts={schema.description ?? []}
+        texts={descriptions}
         values={values}
         spacing={theme.dynamicFormsSectionDescriptionSpacing}
       />
-      {icon && <SectionIcon>{createElement(icon, { width: 120, height: 120 })}</SectionIcon>}
+      {hasIcon && (
+        <SectionIcon>
+          <NamedIcon name={schema.icon} width={120} height={120} />
+        </SectionIcon>
+      )}
     </View>
   )
 }
@@ -42,19 +48,20 @@ interface QuestionProps {
 }
 
 const SectionQuestion = ({ question, interpolation }: QuestionProps) =>
-  useHolds(question.showWhen) ? (
+  useIsShown(question.showWhen) ? (
     <DynamicFormQuestion question={question} id={question.key} interpolation={interpolation} />
   ) : null
 
+/** A part of a page: a header, and the questions whose conditions hold for the current answers. */
 export const DynamicFormSection = ({ schema }: { schema: DynamicFormSectionSchema }) => {
-  if (!useHolds(schema.showWhen)) return null
+  if (!useIsShown(schema.showWhen)) return null
   return (
     <View style={{ alignItems: schema.sectionAlignment ?? 'stretch' }}>
       <SectionHeader schema={schema} />
-      {schema.questions.map((question, place) => (
-        // Questions with opposite conditions may have the same key.
+      {schema.questions.map((question, index) => (
+        // Two questions may have the same key, if only one of them is shown at a time.
         <SectionQuestion
-          key={`${place} ${question.key}`}
+          key={`${index} ${question.key}`}
           question={question}
           interpolation={schema.interpolation}
         />

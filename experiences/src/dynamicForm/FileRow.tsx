@@ -26,21 +26,24 @@ const styles = StyleSheet.create({
 
 interface Props extends Omit<ButtonProps, 'labelMessage' | 'intent' | 'onPress'> {
   file: File | undefined
-  /** The id of its name, by which a group can refer to it. */
+  /** The element id for the name of the file. A group around the row can refer to it by `aria-describedby`. */
   fileId: string
+  /** Called with the new file, but not if the person cancels, or if the file is empty or too large. */
   onChoose: (file: File) => void
 }
 
-/** The name of a chosen picture or PDF, and the button that opens the file chooser. */
+/** The name of the chosen picture or PDF of an insurance card, and a button that opens the browser's file chooser. */
 export const FileRow = ({ file, fileId, onChoose, ...button }: Props) => {
   const theme = useTheme()
   const isUnmounted = useIsUnmounted()
   const [isRefused, setRefused] = useState(false)
-  const browse = async () => {
-    const chosen = await chooseFile({ accept: 'image/*,application/pdf', id: 'imageUpload' })
-    if (!chosen || isUnmounted()) return
-    setRefused(!isCardFile(chosen))
-    if (isCardFile(chosen)) onChoose(chosen)
+
+  const openFileChooser = async () => {
+    const chosenFile = await chooseFile({ accept: 'image/*,application/pdf', id: 'imageUpload' })
+    if (!chosenFile || isUnmounted()) return
+    const isAccepted = isCardFile(chosenFile)
+    setRefused(!isAccepted)
+    if (isAccepted) onChoose(chosenFile)
   }
   return (
     <>
@@ -65,7 +68,7 @@ export const FileRow = ({ file, fileId, onChoose, ...button }: Props) => {
           {...button}
           intent="secondary"
           labelMessage={messages.browseFiles}
-          onPress={() => void browse()}
+          onPress={() => void openFileChooser()}
         />
       </View>
       <FieldError message={isRefused ? messages.cardFileRefused : undefined} />

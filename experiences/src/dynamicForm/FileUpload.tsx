@@ -11,14 +11,17 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { FileRow } from './FileRow'
 
 interface Props {
-  /** The field that holds the address of the file. The file itself is held beside it. */
+  /**
+   * The path of the field with the local address of the file. The field with the file itself is called the same, with
+   * "_metadata" behind.
+   */
   name: string
   label?: ZeltoIntlMessage
   testID?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Takes a picture or a PDF. Only web pages show it. */
+/** Lets the person choose a picture or a PDF of their insurance card. Only web pages show this question. */
 export const FileUpload = ({ name, label, testID, style }: Props) => {
   const theme = useTheme()
   const text = useMessageText(label)
@@ -56,7 +59,8 @@ export const FileUpload = ({ name, label, testID, style }: Props) => {
         {...{ file, fileId }}
         onChoose={chosen => {
           setValue(fileField, chosen)
-          // Stays valid as long as the page: answers that were submitted before may still hold the address of another file.
+          // The address is never revoked, so it stays valid until the web page is closed. Answers that were submitted earlier
+          // may still have it.
           onChange(URL.createObjectURL(chosen))
         }}
       />

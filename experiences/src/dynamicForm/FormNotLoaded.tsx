@@ -3,11 +3,11 @@ import { messages } from '@zelto/translations/messages'
 
 interface Props {
   tryAgain: () => void
-  /** Whether it is being loaded once more. */
+  /** Whether the form is being loaded again. The button shows a spinner then. */
   isTrying?: boolean
 }
 
-/** Stands in place of a form that could not be loaded. */
+/** An error notice in place of a form that couldn't be loaded, with a button to try again. */
 export const FormNotLoaded = ({ tryAgain, isTrying }: Props) => (
   <Callout
     intent="danger"

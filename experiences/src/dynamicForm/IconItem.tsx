@@ -1,10 +1,9 @@
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { Heading4 } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { iconNamed } from '@zelto/icons/iconNamed'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { createElement } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { NamedIcon } from './NamedIcon'
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 12 },
@@ -15,18 +14,18 @@ const styles = StyleSheet.create({
 interface Props {
   title?: ZeltoIntlMessage
   description?: ZeltoIntlMessage
+  /** The name of the icon. */
   icon?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** An icon with a title and a text under it. */
+/** An icon, with a title and a text below it. All three are optional. */
 export const IconItem = ({ title, description, icon, style }: Props) => {
-  const Icon = iconNamed(icon)
   const titleText = useMessageText(title)
   const descriptionText = useMessageText(description)
   return (
     <View style={[styles.column, style]}>
-      {Icon && createElement(Icon)}
+      <NamedIcon name={icon} />
       {titleText !== '' && <Heading4 style={styles.title}>{titleText}</Heading4>}
       {descriptionText !== '' && (
         <TessorBody size={20} lineHeightMultiplier={1.4} style={styles.description}>

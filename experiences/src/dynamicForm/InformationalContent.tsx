@@ -6,19 +6,22 @@ import { findMessage } from './formRules'
 import { generateInterpolationValues } from './interpolation'
 import { StoryCard } from './StoryCard'
 
-/** A picture in its own proportions. */
+/** The width of a picture divided by its height, until its size is known. */
+const DEFAULT_ASPECT_RATIO = 1.2069
+
+/** A picture as wide as the card, with its own proportions. */
 const WidePicture = ({ imageUrl }: { imageUrl: string }) => {
-  const [aspectRatio, setAspectRatio] = useState(1.2069)
+  const [aspectRatio, setAspectRatio] = useState(DEFAULT_ASPECT_RATIO)
   useEffect(() => {
-    let isLatest = true
-    Image.getSize(
-      imageUrl,
-      (width, height) => isLatest && height > 0 && setAspectRatio(width / height),
-      // It keeps the proportions that it has.
-      () => {},
-    )
+    let isCurrent = true
+    const onSize = (width: number, height: number) => {
+      if (isCurrent && height > 0) setAspectRatio(width / height)
+    }
+    // If the size can't be read, the proportions stay as they are.
+    const onFailure = () => {}
+    Image.getSize(imageUrl, onSize, onFailure)
     return () => {
-      isLatest = false
+      isCurrent = false
     }
   }, [imageUrl])
   return <Image source={{ uri: imageUrl }} style={{ width: '100%', aspectRatio }} />
@@ -27,16 +30,19 @@ const WidePicture = ({ imageUrl }: { imageUrl: string }) => {
 const RoundPicture = ({ imageUrl }: { imageUrl: string }) => <Avatar imageUrl={imageUrl} size="xl" />
 
 interface Props extends Pick<ComponentProps<typeof StoryCard>, 'header' | 'icon' | 'style'> {
-  /** Keys of messages, as are the description and what tells whose words these are. */
+  /** The key of a message, like `description` and `quoterInfo`. */
   title?: string
   description?: string | null
+  /** Names the person whom the card quotes. */
   quoterInfo?: string
   imageUrl?: string
+  /** The values for placeholders in the description. */
   interpolation?: DynamicFormInterpolation
+  /** Shows the picture small and round. */
   shouldDisplayImageAsAvatar?: boolean
 }
 
-/** A card that informs about something, as a rule with a picture. */
+/** A card that informs about something or quotes somebody, often with a picture. */
 export const InformationalContent = ({
   title,
   description,
@@ -44,13 +50,13 @@ export const InformationalContent = ({
   imageUrl,
   interpolation,
   shouldDisplayImageAsAvatar,
-  ...card
+  ...cardProps
 }: Props) => {
   const message = findMessage(description)
   const Picture = shouldDisplayImageAsAvatar ? RoundPicture : WidePicture
   return (
     <StoryCard
-      {...card}
+      {...cardProps}
       title={findMessage(title)}
       picture={!!imageUrl && <Picture imageUrl={imageUrl} />}
       description={message && { message, values: generateInterpolationValues({}, interpolation) }}

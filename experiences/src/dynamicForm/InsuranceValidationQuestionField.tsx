@@ -1,92 +1,34 @@
 import { messages } from '@zelto/translations/enrollment'
-import { type MessageDescriptor } from '@zelto/translations/message'
-import { camelCase, snakeCase } from '@zelto/utils/keyCase'
-import { intlFormatMessage } from '@zelto/utils/messages'
-import { isEmpty, isDeepEqual } from '@zelto/utils/values'
-import { type EligibilityInformation, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
+import { insuranceOptions } from './insuranceOptions'
 import { type QuestionControlProps } from './QuestionControlProps'
-import { highlight, useValidationAnswer, type ValidationOption, ValidationOptions } from './ValidationOptions'
+import { useValidationAnswer } from './useValidationAnswer'
+import { ValidationOptions } from './ValidationOptions'
 
-const FIELDS = [
-  'firstName',
-  'lastName',
-  'dateOfBirth',
-  'gender',
-  'insuranceCarrier',
-  'groupId',
-  'memberId',
-] as const satisfies (keyof EligibilityInformation)[]
-
-const GENDERS: Partial<Record<string, MessageDescriptor>> = {
-  female: messages.female,
-  male: messages.male,
-  other: messages.other,
-}
-
-/** The answers hold English words, which are written small: "female". */
-const textOf = (information: EligibilityInformation, field: (typeof FIELDS)[number]) => {
-  const value = information[field] ?? ''
-  const gender = field === 'gender' && GENDERS[value]
-  return gender ? intlFormatMessage(gender).toLowerCase() : value
-}
-
-const describe = (information: EligibilityInformation, differing: readonly string[] = []) => ({
-  message: messages.formattedInsuranceInfo,
-  values: highlight(
-    Object.fromEntries(FIELDS.map(field => [field, textOf(information, field)])),
-    FIELDS.filter(field => differing.includes(snakeCase(field))),
-  ),
-})
-
-const makeOptions = (values: Record<string, unknown>) => {
-  const eligibilityResponse = values.eligibilityResponse as NormalizedEligibilityResponse | null | undefined
-  const { originalInformation, suggestedInformation, discrepancies } = eligibilityResponse ?? {}
-  // What the insurance leaves out stays as it was entered.
-  const told = Object.fromEntries(
-    Object.entries(suggestedInformation ?? {}).filter(([, value]) => !isEmpty(value)),
-  )
-  const suggested = { ...originalInformation, ...told }
-  // The data takes the place of all that was entered on the person, under whichever names. What the question is made of
-  // stays, or it couldn't be shown again.
-  const nothing = Object.fromEntries(Object.keys(values).map(field => [field, undefined]))
-  const options: ValidationOption[] = []
-  if (originalInformation)
-    options.push({
-      value: 'original',
-      label: messages.originalInfo,
-      description: describe(originalInformation),
-      data: { ...nothing, ...originalInformation, eligibilityResponse },
-    })
-  if (discrepancies?.length && !isDeepEqual(suggested, originalInformation ?? {}))
-    options.push({
-      value: 'suggested',
-      label: messages.suggestedInfo,
-      description: describe(
-        suggested,
-        discrepancies.filter(name => camelCase(name) in told),
-      ),
-      data: { ...nothing, ...suggested, eligibilityResponse },
-    })
-  return options
-}
-
-/** Asks which description of the insured person is right: that of the applicant, or that of the insurance. */
+/**
+ * Asks which data of the insured person is right: what the applicant has entered, or what the insurer has. The insurer's
+ * response is already among the answers of the form. Its data is chosen in advance.
+ */
 export const InsuranceValidationQuestionField = ({ name, testID, style }: QuestionControlProps) => {
   const { getValues } = useFormContext()
-  const validation = useValidationAnswer(name)
-  const [options] = useState(() => makeOptions(getValues()))
-  useEffect(() => {
-    // Also without a suggestion: whoever has nothing to choose can go on.
-    validation.answer('suggested', options.find(({ value }) => value === 'suggested')?.data)
-    // Once each time that the question is shown.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [])
+  const { field, choose } = useValidationAnswer(name)
+  // Choosing an option changes the answers of which the options were made, so they are made only once.
+  const [options] = useState(() => insuranceOptions(getValues()))
+
+  const chooseSuggestion = useEffectEvent(() => {
+    const suggestion = options.find(({ value }) => value === 'suggested')
+    // If the insurer suggests nothing, there is nothing to decide. The question gets an answer all the same, so that the
+    // applicant can go on.
+    choose(suggestion ?? { value: 'suggested', data: {} })
+  })
+  useEffect(() => chooseSuggestion(), [])
+
   return (
     <ValidationOptions
-      {...{ ...validation, options, testID, style }}
+      {...{ field, options, testID, style }}
       nameMessage={messages.insuranceInfoVerification}
+      onChoose={choose}
     />
   )
 }

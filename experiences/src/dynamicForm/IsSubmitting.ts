@@ -1,4 +1,4 @@
 import { createContext } from 'react'
 
-/** Whether the page around a question is being sent. */
+/** Whether the page is being submitted, for the questions on it. */
 export const IsSubmitting = createContext(false)

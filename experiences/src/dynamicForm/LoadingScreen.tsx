@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({ screen: { flex: 1, alignItems: 'center', justifyContent: 'center' } })
 
-/** Stands in place of a form until that is loaded. */
+/** A spinner that is shown while a form is loading. */
 export const LoadingScreen = () => (
   <View style={styles.screen}>
     <Spinner size="large" />

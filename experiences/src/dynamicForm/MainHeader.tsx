@@ -2,7 +2,7 @@ import { styled } from '@zelto/components/styled'
 import { textStyle } from '@zelto/components/text/typography'
 import { HeadingText } from '@zelto/platform/headings/HeadingText'
 
-/** The heading of a form. */
+/** The heading of a whole form. It is smaller on narrow screens. */
 export const MainHeader = styled(HeadingText)<{ $isScreenSmall?: boolean }>(({ theme, $isScreenSmall }) => ({
   ...textStyle(theme, 'Heading1', 'Base'),
   fontSize: $isScreenSmall

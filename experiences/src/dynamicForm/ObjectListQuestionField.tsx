@@ -12,23 +12,24 @@ import { findMessage } from './formRules'
 import { generateInitialValuesFromQuestions } from './pageSchema'
 
 const styles = StyleSheet.create({
-  row: { marginBottom: 16, padding: 16, outlineStyle: 'solid', outlineWidth: 0 },
+  row: { marginBottom: 16, padding: 16 },
   remove: { alignSelf: 'flex-end' },
   add: { alignSelf: 'flex-start' },
 })
 
 interface Props {
-  /** The field that holds the list. */
+  /** The path of the field with the list. */
   name: string
   /** The questions of each row. */
   optionsSchema?: readonly DynamicFormQuestionSchema[]
+  /** The key of the text on the button that adds a row. */
   addLabel?: string
-  /** Draws a question of a row, whose answer is in the field with this name. */
-  renderQuestion: (question: DynamicFormQuestionSchema, name: string) => ReactElement
+  /** Shows a question of a row. `path` leads to the field with its answer. */
+  renderQuestion: (question: DynamicFormQuestionSchema, path: string) => ReactElement
   style?: StyleProp<ViewStyle>
 }
 
-/** A list of records, each with the same questions. */
+/** A list of rows that all have the same questions, with buttons that add a row and remove it. */
 export const ObjectListQuestionField = ({
   name,
   optionsSchema = [],
@@ -39,15 +40,16 @@ export const ObjectListQuestionField = ({
   const theme = useTheme()
   const { trigger } = useFormContext()
   const newRow = generateInitialValuesFromQuestions(optionsSchema)
+  // Each change checks the whole form, as with the other fields of the component library.
   const { rows, add, addButton, error } = useRows(name, newRow, () => void trigger())
   return (
     <View style={style}>
-      {rows.map(({ key, path, ref, remove }) => (
+      {rows.map(({ key, path, viewProps, remove }) => (
         <View
           key={key}
-          ref={ref}
-          tabIndex={-1}
+          {...viewProps}
           style={[
+            viewProps.style,
             styles.row,
             {
               backgroundColor: theme.dynamicFormsQuestionSubitemBackground,

@@ -7,17 +7,19 @@ import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import { useFormContext, useFormState } from 'react-hook-form'
 import { findMessage } from './formRules'
 
-/** Whether a field that the person has been at is wrong, or anything once the page was to be submitted. */
-const useHasSeenErrors = () => {
+/** Whether any answers have to be corrected. Before the first submit, only fields count that the person has already left. */
+const useHasErrors = () => {
   const { submitCount } = useFormState()
   return useFormFact(useFormContext(), ({ getErrors, getValues }) => {
-    const touched = getValues(undefined, { touchedFields: true }) as object
-    // Not every error has a field on show: a phone has none for files.
-    return Object.keys(getErrors()).some(field => submitCount > 0 || field in touched)
+    const fieldsWithErrors = Object.keys(getErrors())
+    // After a submit, errors count even if no field shows them. Phones, for example, don't show questions for files.
+    if (submitCount > 0) return fieldsWithErrors.length > 0
+    const touchedValues = getValues(undefined, { touchedFields: true }) as object
+    return fieldsWithErrors.some(field => field in touchedValues)
   })
 }
 
-const Refusal = ({ error }: { error: string }) => (
+const SubmitError = ({ error }: { error: string }) => (
   <ErrorNotice
     description={findMessage(error) ?? error}
     primaryActionProps={{
@@ -28,9 +30,17 @@ const Refusal = ({ error }: { error: string }) => (
   />
 )
 
-/** What is wrong with the page as a whole: its last submit, or some of its answers. */
-export const PageNotices = ({ error }: { error: string | undefined }) => {
-  const hasErrors = useHasSeenErrors()
-  if (error) return <Refusal error={error} />
+interface Props {
+  /** Why the last submit has failed: the key of a message, or a text. */
+  submitError: string | undefined
+}
+
+/**
+ * The notice above the buttons of a page. It shows the error of the last submit, or else asks the person to correct their
+ * answers.
+ */
+export const PageNotices = ({ submitError }: Props) => {
+  const hasErrors = useHasErrors()
+  if (submitError) return <SubmitError error={submitError} />
   return hasErrors ? <ErrorText message={messages.checkResponses} style={{ marginBottom: 24 }} /> : null
 }

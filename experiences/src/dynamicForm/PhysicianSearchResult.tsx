@@ -13,16 +13,19 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
+  /** The doctor. */
   searchResult: PhysicianRecord
   isFirst: boolean
+  /** Whether the person has chosen this doctor. */
   isPicked: boolean
-  /** The page is being sent with the doctor that was picked. */
+  /** Whether the page is being submitted. The row of the chosen doctor then shows a spinner, and the others are grey. */
   isLoadingOnProviderSelect: boolean
+  /** Called when the row is pressed, also while the page is being submitted. */
   onSelectProvider: (physician: PhysicianRecord) => void
   ref?: Ref<View>
 }
 
-/** A doctor that a search has found. */
+/** A doctor in the results of a search, with name and address. */
 export const PhysicianSearchResult = ({
   searchResult,
   isFirst,
@@ -34,8 +37,9 @@ export const PhysicianSearchResult = ({
   const theme = useTheme()
   const { firstName, lastName, address } = searchResult
   const { address1, address2, city, province, postalCode } = address ?? {}
-  const place = `${city ? `${city}, ` : ''}${province ? `${province} ` : ''}${postalCode ?? ''}`
-  const color = isLoadingOnProviderSelect && !isPicked ? theme.textBodyLightColor : theme.tessorTextColorBase
+  const cityLine = `${city ? `${city}, ` : ''}${province ? `${province} ` : ''}${postalCode ?? ''}`
+  const isGrey = isLoadingOnProviderSelect && !isPicked
+  const color = isGrey ? theme.textBodyLightColor : theme.tessorTextColorBase
   return (
     <PressTarget
       ref={ref}
@@ -52,7 +56,7 @@ export const PhysicianSearchResult = ({
           {firstName} {lastName}
         </TessorBody>
         <TessorBody size="small" color={color} lineHeightMultiplier={1.5}>
-          {[address1, address2, place].filter(Boolean).join('\n')}
+          {[address1, address2, cityLine].filter(Boolean).join('\n')}
         </TessorBody>
       </View>
       {isLoadingOnProviderSelect && isPicked && <Spinner size="large" />}

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   icon: { marginTop: 24, marginBottom: 12 },
 })
 
-/** The icon of a section unfolds. */
+/** Shows the icon of a section by an animation: the space for it grows from nothing. */
 export const SectionIcon = ({ children }: { children: ReactNode }) => {
   const [height] = useState(() => new Animated.Value(0))
   useEffect(() => {

@@ -2,12 +2,12 @@ import { plainText } from '@zelto/components/text/plainText'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { Heading3, Heading4 } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { iconNamed } from '@zelto/icons/iconNamed'
 import { isIOS, platformName } from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { createElement, type ReactNode } from 'react'
+import { type ComponentProps, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { NamedIcon } from './NamedIcon'
 
 const serif = isIOS() ? 'Georgia' : 'serif'
 
@@ -36,48 +36,49 @@ const styles = StyleSheet.create({
   person: { width: '100%', maxWidth: 419, fontStyle: 'italic', textAlign: 'center' },
 })
 
-/** Schemas write a single blank where they have no text. */
-const hasWords = (text: ReactNode) => plainText(text).trim() !== ''
+/** Body text of the component library. */
+const Paragraph = (props: ComponentProps<typeof TessorBody>) => (
+  <TessorBody lineHeightMultiplier={1.4} {...props} />
+)
+
+/** Forms use the message `emptyString`, a single blank, where they have no text. */
+const hasText = (text: ReactNode) => plainText(text).trim() !== ''
 
 interface Props {
   title?: ZeltoIntlMessage
   picture?: ReactNode
+  /** The name of an icon. */
   icon?: string
   header?: ZeltoIntlMessage
   description?: ZeltoIntlMessage
-  /** Whose words these are. */
+  /** The name of the person who is quoted. */
   person?: ZeltoIntlMessage
   style?: StyleProp<ViewStyle>
 }
 
-/** A card that tells of somebody or something. What is empty is left out. */
+/** A card with a quotation or some information. Each part is optional. */
 export const StoryCard = ({ title, picture, icon, header, description, person, style }: Props) => {
-  const Icon = iconNamed(icon)
   const titleText = useMessageText(title)
   const headerText = useMessageText(header)
   const descriptionText = useMessageText(description)
   const personText = useMessageText(person)
   return (
     <View style={[styles.card, style]}>
-      {hasWords(titleText) && (
-        // Long words have to fit into the card.
+      {hasText(titleText) && (
+        // The title is large already. With the largest font of the phone, long words wouldn't fit into the card.
         <Heading3 maxFontSizeMultiplier={1.4} style={styles.title}>
           {titleText}
         </Heading3>
       )}
       {picture}
-      {Icon && createElement(Icon)}
-      {hasWords(headerText) && <Heading4 style={styles.header}>{headerText}</Heading4>}
-      {hasWords(descriptionText) && (
-        <TessorBody size={20} lineHeightMultiplier={1.4} style={styles.text}>
+      <NamedIcon name={icon} />
+      {hasText(headerText) && <Heading4 style={styles.header}>{headerText}</Heading4>}
+      {hasText(descriptionText) && (
+        <Paragraph size={20} style={styles.text}>
           {descriptionText}
-        </TessorBody>
+        </Paragraph>
       )}
-      {hasWords(personText) && (
-        <TessorBody lineHeightMultiplier={1.4} style={styles.person}>
-          {personText}
-        </TessorBody>
-      )}
+      {hasText(personText) && <Paragraph style={styles.person}>{personText}</Paragraph>}
     </View>
   )
 }

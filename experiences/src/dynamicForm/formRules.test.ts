@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react-native'
-import { keepTyped, submitPage, valuesOn } from '@zelto/forms/engine/answerState'
-import { isLastPage, visiblePages } from '@zelto/forms/engine/pages'
+import { storeTypedValues, submitPage, pageValues } from '@zelto/forms/engine/answerState'
 import { openForm } from '@zelto/forms/engine/saving'
 import { startingValues } from '@zelto/forms/engine/startingValues'
+import { isLastPage, visiblePages } from '@zelto/forms/engine/visiblePages'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { intlFor } from '@zelto/utils/messages'
@@ -227,15 +227,15 @@ test('what is left unsent comes back to its own page, until its question was ans
   const [knee, eye] = ['Knee', 'Eye'].map(name => ({ name, kind: '', year: '' }))
   const start = { surgeries: [knee, eye], city: 'Reno', other: 1 }
   const opened = openForm(form, start)
-  const left = keepTyped(form, opened, 0, { surgeries: [eye], city: 'Elko', other: 2 })
-  const typed = keepTyped(form, left, 2, { ...start, providerName: 'smith' })
-  expect(valuesOn(form, typed, 0)).toEqual({ surgeries: [eye], city: 'Elko', other: 1 })
-  expect(valuesOn(form, typed, 1)).toEqual(start)
-  expect(valuesOn(form, typed, 2)).toEqual({ ...start, providerName: 'smith' })
-  expect(valuesOn(form, submitPage(form, typed, 3, start), 0).city).toBe('Elko')
+  const left = storeTypedValues(form, opened, 0, { surgeries: [eye], city: 'Elko', other: 2 })
+  const typed = storeTypedValues(form, left, 2, { ...start, providerName: 'smith' })
+  expect(pageValues(form, typed, 0)).toEqual({ surgeries: [eye], city: 'Elko', other: 1 })
+  expect(pageValues(form, typed, 1)).toEqual(start)
+  expect(pageValues(form, typed, 2)).toEqual({ ...start, providerName: 'smith' })
+  expect(pageValues(form, submitPage(form, typed, 3, start), 0).city).toBe('Elko')
   const answeredElsewhere = submitPage(form, typed, 1, start)
-  expect(valuesOn(form, answeredElsewhere, 0)).toEqual({ ...start, surgeries: [eye] })
-  expect(valuesOn(form, submitPage(form, answeredElsewhere, 0, start), 0)).toEqual(start)
+  expect(pageValues(form, answeredElsewhere, 0)).toEqual({ ...start, surgeries: [eye] })
+  expect(pageValues(form, submitPage(form, answeredElsewhere, 0, start), 0)).toEqual(start)
 })
 
 test.each([
@@ -246,10 +246,10 @@ test.each([
   const form = { rules: formRules, pages: [{ sections: [ask({ key: 'city' })] }] }
   const base = { city: 'Reno' }
   const draft = { base, sent: { city: 'El' }, submitted: base, typed: { 0: { city: 'Elk' } } }
-  expect(valuesOn(form, openForm(form, stored, draft), 0).city).toBe(shown)
+  expect(pageValues(form, openForm(form, stored, draft), 0).city).toBe(shown)
   // The same for a page that was submitted.
   const submitted = { ...draft, submitted: { city: 'Elk' }, typed: {} }
-  expect(valuesOn(form, openForm(form, stored, submitted), 0).city).toBe(shown)
+  expect(pageValues(form, openForm(form, stored, submitted), 0).city).toBe(shown)
 })
 
 test('the answers just given decide which pages there are, and which is the last', () => {

@@ -2,39 +2,40 @@ import { type FormRules, type QuestionKind } from '@zelto/forms/engine/FormRules
 import { getMessageFromTreeOrKey, isMessageDescriptor } from '@zelto/translations/messageTree'
 import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 
+/** Finds a message by its path ("common.navigation.next") or its id ("next"). Any other key gives undefined. */
 export const findMessage = (key: string | null | undefined) => {
   const found = getMessageFromTreeOrKey(key)
   return isMessageDescriptor(found) ? found : undefined
 }
 
-const shortText: QuestionKind = {
-  holds: 'text',
-  ownCheck: { passes: text => text.length <= 255, message: 'textMax' },
+const limitedText: QuestionKind = {
+  answerType: 'text',
+  builtInCheck: { passes: text => text.length <= 255, message: 'textMax' },
 }
-const choice: QuestionKind = { holds: 'text', isChoice: true }
 
-/** The forms that the enrollment portal writes for the app. */
+/** How the engine reads the forms that the enrollment portal writes for the app. */
 export const formRules: FormRules<DynamicFormQuestionSchema> = {
   kinds: {
-    text: shortText,
-    textArea: shortText,
+    text: limitedText,
+    textArea: limitedText,
     number: {
-      holds: 'number',
-      ownCheck: { passes: text => /^\d+$/.test(text), message: 'wholeNumber' },
+      answerType: 'number',
+      builtInCheck: { passes: text => /^\d+$/.test(text), message: 'wholeNumber' },
     },
-    radio: choice,
-    select: choice,
-    dropdownSelect: choice,
-    dropdown: choice,
-    typeahead: choice,
-    checkbox: { holds: 'text', isTickBox: true },
-    checklist: { holds: 'list', isChoice: true },
-    objectList: { holds: 'rows' },
-    // The name that was searched for belongs to the question, too.
-    pcpSearch: { holds: 'record', companions: () => ['providerName'] },
-    fileUpload: { holds: 'text', companions: key => [`${key}_metadata`] },
+    radio: { answerType: 'option' },
+    select: { answerType: 'option' },
+    dropdownSelect: { answerType: 'option' },
+    dropdown: { answerType: 'option' },
+    typeahead: { answerType: 'option' },
+    checkbox: { answerType: 'checkbox' },
+    checklist: { answerType: 'options' },
+    objectList: { answerType: 'rows' },
+    // Beside the doctor whom the person chooses, the form has the name that they searched for.
+    pcpSearch: { answerType: 'record', extraFields: () => ['providerName'] },
+    // The answer is the local address of the file. The file itself is in the extra field.
+    fileUpload: { answerType: 'text', extraFields: key => [`${key}_metadata`] },
   },
-  startOf: ({ defaultValue }) => defaultValue || '',
+  defaultAnswer: ({ defaultValue }) => defaultValue || '',
   rowQuestions: ({ optionsSchema = [] }) => optionsSchema,
   findMessage,
 }

@@ -1,5 +1,5 @@
 import { isEmpty, isRecord } from '@zelto/utils/values'
 
-/** Whether an answer is a form that people can fill in. One without any page would lead nowhere. */
+/** Whether a response of the server is a form that has at least one page. Nobody could go on from a form without pages. */
 export const hasPages = (answer: unknown) =>
   isRecord(answer) && Array.isArray(answer.pages) && !isEmpty(answer.pages)

@@ -7,36 +7,35 @@ import { type ComponentProps, type ReactNode } from 'react'
 
 type TextWeight = ComponentProps<typeof TessorRun>['weight']
 
-/** The fonts have no weight for the theme's "semibold": it would look regular. Its "bold" is that of a semibold font. */
-const visible = (weight: TextWeight) => (weight === 'semibold' ? 'bold' : weight)
+/**
+ * Replaces "semibold", for which the fonts have no weight: the text would look regular. The theme's "bold" is the weight of a
+ * semibold font.
+ */
+const availableWeight = (weight: TextWeight) => (weight === 'semibold' ? 'bold' : weight)
 
-const tags: TagRenderers<(content: ReactNode) => ReactNode> = {
+const renderers: TagRenderers<(content: ReactNode) => ReactNode> = {
   link:
     ({ link, target, size }) =>
     content => (
-      <TessorTextLink
-        weight={visible('semibold')}
-        size={size as 'small'}
-        onLinkPress={() => followLink(link, target)}
-      >
+      <TessorTextLink weight="bold" size={size as 'small'} onLinkPress={() => followLink(link, target)}>
         {content}
       </TessorTextLink>
     ),
   style:
-    ({ lineHeight = 1.4, weight, ...look }) =>
+    ({ lineHeight = 1.4, weight, ...textProps }) =>
     content => (
-      <TessorRun {...look} weight={visible(weight)} lineHeightMultiplier={lineHeight}>
+      <TessorRun {...textProps} weight={availableWeight(weight)} lineHeightMultiplier={lineHeight}>
         {content}
       </TessorRun>
     ),
 }
 
-/** What a text of a form is formatted with, for these answers. */
+/** Gives the values with which a text of a form is formatted. `values` has the answers that its placeholders show. */
 export const generateInterpolationValues = (
   values: Record<string, unknown>,
   interpolation: DynamicFormInterpolation | undefined,
-) => interpolation && interpolate(interpolation, values, tags)
+) => interpolation && interpolate(interpolation, values, renderers)
 
-/** The same for the current answers of the form around it. */
+/** Gives the same for the current answers of the enclosing form. */
 export const useInterpolationValues = (interpolation: DynamicFormInterpolation | undefined) =>
-  useInterpolation(interpolation, tags)
+  useInterpolation(interpolation, renderers)

@@ -1,8 +1,10 @@
-// What `formRules` make of a schema.
+// What the engine makes of the schema of a page, by the rules for the forms of the enrollment portal.
+
 import { createPageCheck } from '@zelto/forms/engine/answerErrors'
 import { conditionsHold } from '@zelto/forms/engine/conditions'
+import { newRow } from '@zelto/forms/engine/defaultAnswers'
 import { type ValidationTexts } from '@zelto/forms/engine/FormRules'
-import { newRow, startingValues } from '@zelto/forms/engine/startingValues'
+import { startingValues } from '@zelto/forms/engine/startingValues'
 import {
   type DynamicFormPageSchema,
   type DynamicFormQuestionSchema,
@@ -10,7 +12,7 @@ import {
 } from '@zelto/wire/dynamicForm'
 import { formRules } from './formRules'
 
-/** The values with which a page starts before anything is known, and the check of its answers. */
+/** Gives the values with which a page without any answers starts, and as `formSchema` the function that finds its errors. */
 export const generateInitialValuesAndValidationSchema = (
   page: DynamicFormPageSchema,
   texts: ValidationTexts,
@@ -23,6 +25,6 @@ export const generateInitialValuesAndValidationSchema = (
 export const generateInitialValuesFromQuestions = (questions: readonly DynamicFormQuestionSchema[]) =>
   newRow(questions, formRules)
 
-/** Whether a page, a section or a question with these conditions is shown. */
-export const shouldShowDynamicFormComponent = (values: object, conditions?: DynamicFormShowWhen | null) =>
-  conditionsHold(conditions, values)
+/** Whether a page, a section or a question with these conditions is shown for these answers. */
+export const shouldShowDynamicFormComponent = (answers: object, conditions?: DynamicFormShowWhen | null) =>
+  conditionsHold(conditions, answers)

@@ -5,34 +5,46 @@ import { type PhysicianRecord, type PhysiciansAnswer } from '@zelto/wire/formLoo
 import { useContext, useEffect, useState } from 'react'
 import { createSearchResultKey } from './createSearchResultKey'
 
-const PAUSE_MS = 300
-const LIMIT = platformName === 'web' ? '4' : '3'
+const DEBOUNCE_MS = 300
+/** How many doctors a search may return. Web pages show one more than phones. */
+const RESULT_LIMIT = platformName === 'web' ? '4' : '3'
 
-type Search = 'running' | 'failed' | PhysicianRecord[]
+export interface PhysicianSearch {
+  status: 'not started' | 'running' | 'failed' | 'done'
+  physicians: readonly PhysicianRecord[]
+}
+
+const NOT_STARTED: PhysicianSearch = { status: 'not started', physicians: [] }
 
 /**
- * Searches for doctors near a postal code once the typing of their name has paused. Gives how the search for exactly these
- * stands, if there is one: others may end before or after it.
+ * Searches for doctors by name near a postal code, after a pause in typing. Returns the search for exactly this name and postal
+ * code, whatever becomes of earlier ones that are still running. Results are cached, and a search that has failed is tried
+ * again the next time.
  */
-export const usePhysicianSearch = (postalCode = '', typed = '') => {
-  // Phones add a blank to a word that they complete.
-  const name = typed.trim()
-  const { enrollmentClient } = useContext(ZeltoContextComponents)
-  const [searches, setSearches] = useState<Partial<Record<string, Search>>>({})
-  const latest = useLatest({ enrollmentClient, searches })
+export const usePhysicianSearch = (postalCode = '', typedName = ''): PhysicianSearch => {
+  // Keyboards of phones put a blank behind a word that they complete.
+  const name = typedName.trim()
   const key = createSearchResultKey(postalCode, name)
+  const { enrollmentClient } = useContext(ZeltoContextComponents)
+  const [searches, setSearches] = useState<Partial<Record<string, PhysicianSearch>>>({})
+  const latest = useLatest({ enrollmentClient, searches })
+
   useEffect(() => {
-    const known = latest.current.searches[key]
-    if (!postalCode || !name || (known && known !== 'failed')) return
-    const store = (search: Search) => setSearches(others => ({ ...others, [key]: search }))
-    const start = async () => {
-      store('running')
-      const query = new URLSearchParams({ search: name, postal_code: postalCode, limit: LIMIT })
-      const answer: PhysiciansAnswer = await latest.current.enrollmentClient!.get(`/physicians?${query}`)
-      store(answer.data ?? [])
+    const cached = latest.current.searches[key]
+    const isNeeded = !cached || cached.status === 'failed'
+    if (!postalCode || !name || !isNeeded) return
+
+    const setSearch = (status: PhysicianSearch['status'], physicians: readonly PhysicianRecord[] = []) =>
+      setSearches(others => ({ ...others, [key]: { status, physicians } }))
+    const search = async () => {
+      setSearch('running')
+      const query = new URLSearchParams({ search: name, postal_code: postalCode, limit: RESULT_LIMIT })
+      const response: PhysiciansAnswer = await latest.current.enrollmentClient!.get(`/physicians?${query}`)
+      setSearch('done', response.data ?? [])
     }
-    const pause = setTimeout(() => void start().catch(() => store('failed')), PAUSE_MS)
-    return () => clearTimeout(pause)
+    const timer = setTimeout(() => void search().catch(() => setSearch('failed')), DEBOUNCE_MS)
+    return () => clearTimeout(timer)
   }, [postalCode, name, key, latest])
-  return searches[key]
+
+  return searches[key] ?? NOT_STARTED
 }

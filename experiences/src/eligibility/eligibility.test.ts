@@ -174,7 +174,11 @@ const renderStep = (
   return {
     sent,
     submit: (answers: object) => {
-      const submission = { catchUp: () => ({ ...answers }), isChanged: () => false, takeStored: () => {} }
+      const submission = {
+        mergeServerAnswers: () => ({ ...answers }),
+        isChanged: () => false,
+        setSavedAnswers: () => {},
+      }
       return act(() => result.current.submit(answers, false, submission))
     },
   }

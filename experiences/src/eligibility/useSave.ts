@@ -90,7 +90,9 @@ export const useSave = () => {
   }: Save): Promise<NormalizedCoverage | 'changedElsewhere'> =>
     inCoverageTurn(async () => {
       const stored = await readStored(hasPerson)
-      const merged = submission.catchUp(startingAnswers({ ...stored, eligibilityResponse: response }))
+      const merged = submission.mergeServerAnswers(
+        startingAnswers({ ...stored, eligibilityResponse: response }),
+      )
       if (!merged) return 'changedElsewhere'
 
       onSend()

@@ -33,11 +33,11 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
     return { ...answers, ...formatResponse<RoviviHistoryAnswer>(reply) }
   }
 
-  const save = async (isLastPage: boolean, { catchUp, takeStored }: Submission) => {
+  const save = async (isLastPage: boolean, { mergeServerAnswers, setSavedAnswers }: Submission) => {
     const theirs = (await loadStatuses(epGet))?.tasks?.roviviHistory ?? context.current.roviviHistory
     const theirAnswers = readAnswers(theirs)
     // The form takes over what others have changed, and gives all its answers. It gives none if the person has to check them.
-    const answers = catchUp(theirAnswers)
+    const answers = mergeServerAnswers(theirAnswers)
     if (!answers) return 'changed elsewhere'
 
     // The history can be completed only once, and stays so.
@@ -57,7 +57,7 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
     // The app and the form go on with all that the portal has now.
     const stored = { ...theirs, ...saved, isComplete }
     context.current.setRoviviHistory?.(stored)
-    takeStored(readAnswers(stored))
+    setSavedAnswers(readAnswers(stored))
     return { isComplete, labsRequirement }
   }
 

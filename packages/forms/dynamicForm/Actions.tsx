@@ -4,20 +4,23 @@ import { extractPageData } from './extractPageData'
 import { useDynamicFormContext } from './FormContext'
 import { findMessage } from './formRules'
 
-/** The message that the schema has for a button, or the usual one. */
-const labelOf = (own: string | undefined, usual: string) =>
-  findMessage(own) ?? findMessage(`common.navigation.${usual}`)
+/** Finds the label that the schema has for a button, or else the default one. */
+const findLabel = (label: string | undefined, defaultLabel: 'back' | 'next' | 'skip' | 'submit') =>
+  findMessage(label) ?? findMessage(`common.navigation.${defaultLabel}`)
 
-/** What leads on from a page, and back. */
+/** The buttons below a page: "Back", "Skip", and "Next" or "Submit". */
 export const Actions = () => {
   const form = useDynamicFormContext()
   const { hide, reverse, back, next, skip, submit } = form.currentPage?.buttonControls ?? {}
   const { isFirstPage, isLastPage, isSinglePage } = extractPageData(form.pageData)
   if (hide) return null
+
   const hasBack = !back?.hide && !isFirstPage
   const hasSkip = !!skip && !skip.hide
-  const mainLabel =
-    submit?.label || isLastPage ? labelOf(submit?.label, 'submit') : labelOf(next?.label, 'next')
+  const isMainButtonWide = isSinglePage || (!hasBack && !hasSkip)
+  const hasSubmitLabel = !!submit?.label || isLastPage
+  const mainLabel = hasSubmitLabel ? findLabel(submit?.label, 'submit') : findLabel(next?.label, 'next')
+
   return (
     <Flex direction="column" gap={1}>
       <Flex direction={reverse ? 'row-reverse' : 'row'} wrap="wrap" justify="space-between" gap={1}>
@@ -25,7 +28,7 @@ export const Actions = () => {
           <Button
             variant="outline"
             testID="dynamic-form-back-button"
-            text={labelOf(back?.label, 'back')}
+            text={findLabel(back?.label, 'back')}
             onPress={() => form.onGoBack?.()}
           />
         )}
@@ -33,11 +36,11 @@ export const Actions = () => {
           <Button
             variant="outline"
             testID="dynamic-form-skip-button"
-            text={labelOf(skip.label, 'skip')}
+            text={findLabel(skip.label, 'skip')}
             onPress={() => form.onSkip?.()}
           />
         )}
-        <FlexItem grow={isSinglePage || (!hasBack && !hasSkip) ? 1 : 0}>
+        <FlexItem grow={isMainButtonWide ? 1 : 0}>
           <Button
             testID="dynamic-form-submit-button"
             text={mainLabel}
@@ -46,12 +49,13 @@ export const Actions = () => {
           />
         </FlexItem>
       </Flex>
-      {/* Content needs no answers. So it always has this button, whether or not the page has a "Skip" of its own. */}
+      {/* A form that only informs can be skipped on every page, also where the schema has no "Skip" in the row above. Both buttons do the
+          same: the host decides whether `onSkip` skips the page or the form. */}
       {form.formType === 'content' && (
         <Button
           variant="text"
           testID="dynamic-form-skip-all-button"
-          text={labelOf(undefined, 'skip')}
+          text={findLabel(undefined, 'skip')}
           onPress={() => form.onSkip?.()}
         />
       )}

@@ -6,7 +6,7 @@ import { type QuestionFieldProps } from './QuestionFieldProps'
 
 const TEXT_ALIGN = { 'flex-start': 'left', center: 'center', 'flex-end': 'right' } as const
 
-/** Only says something. */
+/** A "question" that asks nothing: an icon, a heading and a text. */
 export const DisplayQuestion = ({ question, field }: QuestionFieldProps) => {
   const { icon, align = 'center' } = question.data ?? {}
   const textAlign = TEXT_ALIGN[align]

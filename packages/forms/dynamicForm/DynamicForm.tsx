@@ -1,5 +1,5 @@
 import { Box, Flex } from '@zelto/ui-kit/core/layout'
-// Without it `Icon` wouldn't find the icons that schemas name.
+// Registers the icons by name, for those that a schema names.
 import '@zelto/ui-kit/icons/iconComponents'
 import { platformChecks } from '../platformChecks'
 import { Actions } from './Actions'
@@ -11,7 +11,10 @@ import { Root, type RootProps } from './Root'
 
 const { isWeb } = platformChecks
 
-/** A form that a server has written, one page at a time. Its parts can also be arranged in another way inside a `Root`. */
+/**
+ * Shows a form that a server has written, one page at a time. To arrange its parts in another way, put `DynamicForm.Page`,
+ * `DynamicForm.Actions` and so on into a `DynamicForm.Root`.
+ */
 export const DynamicForm = Object.assign(
   (props: Omit<RootProps, 'children'>) => (
     <Root {...props}>

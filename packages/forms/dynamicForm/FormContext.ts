@@ -3,26 +3,28 @@ import { type FormsPackageFormSchema, type FormsPackagePageSchema } from '@zelto
 import { type UseFormReturn } from 'react-hook-form'
 import { type PageData } from './extractPageData'
 
-/** What the parts of a form read from its root. */
+/** What `Root` provides for the parts of a form. */
 export interface FormContext {
   schema: FormsPackageFormSchema
+  /** A form of the type "content" only informs, and can be skipped. */
   formType: NonNullable<FormsPackageFormSchema['type']>
   /** The name of the form in analytics. */
   formEventTitle: string
+  /** The visible page. Undefined if the form has no page with the number that the host asks for. */
   currentPage: FormsPackagePageSchema | undefined
   pageData: PageData
-  /** Tells visits to pages apart. */
+  /** Another number each time that a page is shown. */
   visit: number
-  /** The fields of the page. */
+  /** The state of the fields on the page. */
   formContext: UseFormReturn
-  /** The answers that were submitted. */
+  /** The answers of all submitted pages. */
   formValues: Record<string, unknown>
-  /** Hands the page's answers to the caller, one submit at a time. */
+  /** Submits the page with these values, without checking them. */
   formOnSubmit: (values: Record<string, unknown>) => Promise<unknown>
-  /** The same, if nothing is wrong with them. Else the first wrong field gets the focus. */
+  /** Submits the page if it has no errors. Otherwise the first field with an error gets the focus. */
   checkAndSubmit: () => void
   isSubmitting: boolean
-  /** The caller has refused the last submit. */
+  /** Whether the host has refused the last submit. */
   hasApiError: boolean
   isApiLoading: boolean
   onGoBack?: () => void

@@ -4,7 +4,7 @@ import { useScreenChecks } from '../useScreenChecks'
 import { useDynamicFormContext } from './FormContext'
 import { useFormTexts } from './useFormTexts'
 
-/** The heading of the form. */
+/** The heading of the whole form, shown above its pages. */
 export const FormHeader = ({ textAlign = 'left' }: Pick<ComponentProps<typeof HeadingText>, 'textAlign'>) => {
   const { schema } = useDynamicFormContext()
   const { isScreenSmall } = useScreenChecks()

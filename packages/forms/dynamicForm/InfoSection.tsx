@@ -4,20 +4,20 @@ import { type FormsPackagePageSchema } from '@zelto/wire/formsPackageForm'
 import { useScreenChecks } from '../useScreenChecks'
 import { useFormTexts } from './useFormTexts'
 
-/** The heading of a page and the texts under it. */
+/** The heading of a page and the paragraphs below it. Shows nothing if the page has neither. */
 export const InfoSection = ({ heading, description, interpolation }: FormsPackagePageSchema) => {
   const { isScreenSmall } = useScreenChecks()
   const { textAt, textsAt } = useFormTexts(interpolation)
-  const title = textAt(heading)
+  const headingText = textAt(heading)
   const paragraphs = textsAt(description)
-  if (!title && !paragraphs.length) return null
+  if (!headingText && !paragraphs.length) return null
   return (
     <Flex direction="column" gap={2}>
-      {title && <HeadingText size={isScreenSmall ? 2 : 1} weight="bold" text={title} />}
+      {headingText && <HeadingText size={isScreenSmall ? 2 : 1} weight="bold" text={headingText} />}
       {paragraphs.length > 0 && (
         <Flex direction="column" gap={1.5}>
           {paragraphs.map((text, index) => (
-            // Texts may repeat, and their order never changes.
+            // The same text may appear twice, and the order never changes.
             <BodyText key={index} text={text} />
           ))}
         </Flex>

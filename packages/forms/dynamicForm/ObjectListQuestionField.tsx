@@ -4,23 +4,21 @@ import { ErrorMessage } from '@zelto/ui-kit/components/input/FormWrapper'
 import { Box, Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { type FormsPackageQuestionData, type FormsPackageQuestionSchema } from '@zelto/wire/formsPackageForm'
 import { Fragment, type ReactElement } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { useRows } from '../useRows'
 import { findMessage } from './formRules'
 import { generateInitialValuesFromQuestions } from './pageSchema'
 
-const styles = StyleSheet.create({ row: { outlineStyle: 'solid', outlineWidth: 0 } })
-
 interface Props {
-  /** The field that holds the list. */
+  /** The path of the field with the list. */
   name: string
   data?: FormsPackageQuestionData
   disabled?: boolean
-  /** Draws a question of a row, whose answer is in the field with this name. */
-  renderQuestion: (question: FormsPackageQuestionSchema, name: string) => ReactElement
+  /** Shows a question of a row. `path` leads to the field with its answer. */
+  renderQuestion: (question: FormsPackageQuestionSchema, path: string) => ReactElement
 }
 
-/** A list of records, each with the same questions. */
+/** A list of rows that all have the same questions, with buttons that add a row and remove it. */
 export const ObjectListQuestionField = ({ name, data = {}, disabled, renderQuestion }: Props) => {
   const { optionsSchema = [], addLabel } = data
   const newRow = generateInitialValuesFromQuestions(optionsSchema)
@@ -28,8 +26,8 @@ export const ObjectListQuestionField = ({ name, data = {}, disabled, renderQuest
   const state = disabled ? 'disabled' : 'default'
   return (
     <Flex direction="column" gap={2}>
-      {rows.map(({ key, path, ref, remove }) => (
-        <View key={key} ref={ref} tabIndex={-1} style={styles.row}>
+      {rows.map(({ key, path, viewProps, remove }) => (
+        <View key={key} {...viewProps}>
           <Box
             backgroundColor="gray100"
             borderColor="gray500"

@@ -10,6 +10,7 @@ import { generateEventTitle } from './generateEventTitle'
 import { InfoSection } from './InfoSection'
 import { Section } from './Section'
 
+/** A page with its heading and sections. */
 const PageView = ({ page }: { page: FormsPackagePageSchema }) => {
   const { formEventTitle, onLogEvent } = useDynamicFormContext()
   useLogEvent(generateEventTitle(page.heading, 'Page', formEventTitle), onLogEvent)
@@ -17,14 +18,14 @@ const PageView = ({ page }: { page: FormsPackagePageSchema }) => {
     <Flex direction="column" gap={3} testID={page.testID && `dynamic-form-${page.testID}-page`}>
       <InfoSection {...page} />
       {page.sections?.map((section, index) => (
-        // Headings may repeat, and the order of sections never changes.
+        // Two sections may have the same heading, and the order never changes.
         <Section key={index} section={section} />
       ))}
     </Flex>
   )
 }
 
-/** The page on show. */
+/** The visible page of the form, or a notice if the form has no page with the number that the host asks for. */
 export const Page = () => {
   const { currentPage, visit } = useDynamicFormContext()
   return (

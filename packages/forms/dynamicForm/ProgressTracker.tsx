@@ -1,7 +1,7 @@
 import { Circle, Flex } from '@zelto/ui-kit/core/layout'
 import { useDynamicFormContext } from './FormContext'
 
-/** A dot for each page of a form of content. */
+/** A dot for each page, with that of the visible page in dark. Only forms of the type "content" have them. */
 export const ProgressTracker = () => {
   const { formType, pageData } = useDynamicFormContext()
   if (formType === 'questionnaire') return null
@@ -12,7 +12,7 @@ export const ProgressTracker = () => {
           key={index}
           size={12}
           backgroundColor={index === pageData.page ? 'gray700' : 'gray100'}
-          // Without it the other dots could hardly be seen.
+          // The light dots could hardly be seen without a border.
           borderColor="gray700"
           borderWidth="thin"
         />

@@ -8,39 +8,46 @@ import { ObjectListQuestionField } from './ObjectListQuestionField'
 import { questionFields, UnknownQuestion } from './questionFields'
 import { useFormTexts } from './useFormTexts'
 
+/** Takes the place of a question whose label names no text. Always in English, since it is for those who write the form. */
+const MissingLabel = ({ name, type }: { name: string; type: string }) => (
+  <Notification
+    variant="error"
+    title="Error"
+    description={`Oh no something went wrong with the --${name.toUpperCase()}---${type.toUpperCase()}-- field`}
+  />
+)
+
 interface Props {
   question: FormsPackageQuestionSchema
-  /** The field that holds the answer, if it isn't called like the question: in a row of a list. */
+  /** The path of the field with the answer: by default the key of the question, or "surgeries.0.name" in a row of a list. */
   name?: string
-  /** What the texts are formatted with, if the question has nothing of its own. */
+  /** The values for placeholders in the texts, unless the question has values of its own. */
   interpolation?: DynamicFormInterpolation
 }
 
-/** A question of a form, shown as its type asks for. */
+/** Shows a question with the control for its type. */
 export const QuestionField = ({ question, name = question.key, interpolation }: Props) => {
   const { type, label, placeholder, description, validation = [], disabled } = question
   const { formatMessageAccessibility } = useZeltoIntl()
   const { textAt } = useFormTexts(question.interpolation ?? interpolation)
-  // Null means that there is no label. Any other label without a text is a mistake in the form, and the notice is for those who
-  // write forms: they find it when they try the form out.
-  if (label !== null && !findMessage(label))
-    return (
-      <Notification
-        variant="error"
-        title="Error"
-        description={`Oh no something went wrong with the --${name.toUpperCase()}---${type.toUpperCase()}-- field`}
-      />
-    )
+
+  // Null stands for a question without a label. If the label is missing, the form is wrong.
+  const isLabelMissing = label !== null && !findMessage(label)
+  if (isLabelMissing) return <MissingLabel name={name} type={type} />
+
   if (type === 'objectList')
     return (
       <ObjectListQuestionField
         name={name}
         data={question.data}
         disabled={disabled}
-        renderQuestion={(inRow, field) => <QuestionField question={inRow} name={field} />}
+        // The values for placeholders aren't passed on: in a row, each question has its own.
+        renderQuestion={(rowQuestion, path) => <QuestionField question={rowQuestion} name={path} />}
       />
     )
-  return createElement((Object.hasOwn(questionFields, type) && questionFields[type]) || UnknownQuestion, {
+
+  const Field = (Object.hasOwn(questionFields, type) && questionFields[type]) || UnknownQuestion
+  return createElement(Field, {
     question,
     field: {
       name,

@@ -1,10 +1,12 @@
 import { type KitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { type FormsPackageQuestionSchema } from '@zelto/wire/formsPackageForm'
 
+/** The properties of the controls in `questionFields`. */
 export interface QuestionFieldProps {
   question: FormsPackageQuestionSchema
-  /** What all fields have in common. */
+  /** The properties that most controls pass on to their input. */
   field: {
+    /** The path of the field with the answer. */
     name: string
     testID: string
     label?: KitMessage

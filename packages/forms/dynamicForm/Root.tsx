@@ -1,56 +1,49 @@
 import { formResolver } from '@zelto/components/forms/formErrors'
 import { InputStyleProvider } from '@zelto/ui-kit/components/input/InputStyleProvider'
 import { type FormsPackageFormSchema } from '@zelto/wire/formsPackageForm'
-import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
-import { createFormControl, FormProvider, useForm } from 'react-hook-form'
-import { focusFirstError, FocusTargets } from '../focusTargets'
-import { PageValues } from '../PageValues'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { FormProvider, useForm } from 'react-hook-form'
+import { ConnectedFields } from '../ConnectedFields'
+import { FocusTargets, useErrorFocus } from '../errorFocus'
+import { TranslatedErrors } from '../TranslatedErrors'
 import { useLogEvent } from '../useLogEvent'
 import { usePages } from '../usePages'
 import { useSubmission } from '../useSubmission'
 import { FormContextProvider } from './FormContext'
 import { formRules } from './formRules'
 import { generateEventTitle } from './generateEventTitle'
-import { useGenerateInitialValuesAndValidationSchema } from './pageSchema'
+import { usePageCheck } from './pageSchema'
+import { usePageControl } from './usePageControl'
 
-/** The answers are checked by a function instead. */
-const NO_SCHEMA = undefined
-
+/** The host is the component that shows the form: it says which page is shown, and saves the answers. */
 export interface RootProps {
   schema: FormsPackageFormSchema
-  /** Among the pages on show, from 0. The caller changes it. */
+  /** The number of the page to show, from 0. Pages that are hidden by the answers don't count. The host changes it. */
   page?: number
+  /** The answers that are known when the form opens. */
   initialValues?: Record<string, unknown>
-  /** While the caller is busy, the main button shows it. */
+  /** The main button shows a spinner while the host is busy. */
   isApiLoading?: boolean
-  /** Gets all answers so far. If it fails, the form says so and can be sent again. */
+  /**
+   * Called with all answers so far when the person submits a page. If it rejects, the form shows an error, and the page can be
+   * submitted again.
+   */
   onSubmit: (values: Record<string, any>, isLastPage: boolean) => unknown
   onGoBack?: () => void
   onSkip?: () => void
-  /** Called with the names of the pages that are shown. */
+  /** Called with the title of each page that is shown, for analytics. */
   onLogEvent?: (event: string) => void
-  /** Called with the values of the fields when the form goes away. */
+  /** Called with the values of the fields when the form is unmounted. */
   onUnmount?: (values: Record<string, unknown>) => void
   children?: ReactNode
 }
 
 /**
- * Makes the fields anew for each visit to a page. They begin with what `readValues` gives. `useForm` goes on with the new
- * ones as soon as it gets another `formControl`.
+ * Holds the answers of a form, and submits them. The parts of the form go inside, and read what they show from `FormContext`.
  */
-const usePageControl = (visit: number, readValues: () => Record<string, unknown>) => {
-  const create = () => ({ visit, ...createFormControl({ defaultValues: readValues() }) })
-  const [current, setCurrent] = useState(create)
-  if (current.visit === visit) return current.formControl
-  const next = create()
-  setCurrent(next)
-  return next.formControl
-}
-
-/** Holds the answers of a form for the parts inside it. */
 export const Root = ({
   schema,
-  page: index = 0,
+  page: visibleIndex = 0,
   initialValues,
   isApiLoading = false,
   onSubmit,
@@ -60,24 +53,29 @@ export const Root = ({
   onUnmount,
   children,
 }: RootProps) => {
-  const pages = usePages({ pages: schema.pages, index, initialValues, rules: formRules })
+  const pages = usePages({ pages: schema.pages, visibleIndex, initialValues, rules: formRules })
   const { page, visit } = pages
-  // A function that gives the errors of the page's answers.
-  const { formSchema: validate } = useGenerateInitialValuesAndValidationSchema(page)
+  const findErrors = usePageCheck(page)
   const form = useForm({
     formControl: usePageControl(visit, pages.readValues),
-    resolver: useMemo(() => formResolver(NO_SCHEMA, validate), [validate]),
+    // There is no yup schema: `findErrors` checks the answers.
+    resolver: formResolver(undefined, findErrors),
+    // `focusFirstError` does it instead, since some errors belong to no field.
     shouldFocusError: false,
   })
+
   const submission = useSubmission(visit, (values: Record<string, unknown>) =>
-    pages.submit(values, (answers, isLastPage) => onSubmit(answers, isLastPage)),
+    // The third argument is left out: hosts of these forms don't merge answers of other devices.
+    pages.submit(values, (allAnswers, isLastPage) => onSubmit(allAnswers, isLastPage)),
   )
-  const focusTargets = useRef(new Map<string, () => void>())
+  const { focusTargets, focusFirstError } = useErrorFocus(findErrors)
+  const checkAndSubmit = () => void form.handleSubmit(submission.submit, () => focusFirstError(form))()
+
   const formEventTitle = generateEventTitle(schema.heading)
   useLogEvent(formEventTitle, onLogEvent)
 
-  const tellUnmount = useEffectEvent(() => onUnmount?.(form.getValues()))
-  useEffect(() => () => tellUnmount(), [])
+  const reportUnmount = useEffectEvent(() => onUnmount?.(form.getValues()))
+  useEffect(() => () => reportUnmount(), [])
 
   return (
     <FormContextProvider
@@ -87,14 +85,11 @@ export const Root = ({
         formEventTitle,
         currentPage: page,
         visit,
-        pageData: { page: index, pageCount: pages.pageCount },
+        pageData: { page: visibleIndex, pageCount: pages.pageCount },
         formContext: form,
         formValues: pages.submitted,
         formOnSubmit: submission.submit,
-        checkAndSubmit: () =>
-          void form.handleSubmit(submission.submit, () =>
-            focusFirstError(form, validate(form.getValues()), focusTargets),
-          )(),
+        checkAndSubmit,
         isSubmitting: submission.isSubmitting,
         hasApiError: !!submission.refusal,
         isApiLoading,
@@ -104,7 +99,8 @@ export const Root = ({
       }}
     >
       <FormProvider {...form}>
-        <PageValues connect={pages.connect} validate={validate} />
+        <ConnectedFields connect={pages.connectFields} />
+        <TranslatedErrors validate={findErrors} />
         <FocusTargets value={focusTargets}>
           <InputStyleProvider variant={schema.inputStyle}>{children}</InputStyleProvider>
         </FocusTargets>

@@ -5,20 +5,21 @@ import { type KitIconName } from '@zelto/ui-kit/icons/iconComponents'
 import { type FormsPackageSectionSchema } from '@zelto/wire/formsPackageForm'
 import { type ComponentProps, useEffect } from 'react'
 import { useFormContext } from 'react-hook-form'
-import { useHolds } from '../useHolds'
+import { useIsShown } from '../useIsShown'
 import { QuestionField } from './QuestionField'
 import { useFormTexts } from './useFormTexts'
 
+/** The heading of a section, the paragraphs below it, and its icon. */
 const SectionHeader = ({ heading, description, icon, interpolation }: FormsPackageSectionSchema) => {
   const { textAt, textsAt } = useFormTexts(interpolation)
-  const title = textAt(heading)
+  const headingText = textAt(heading)
   const paragraphs = textsAt(description)
-  if (!title && !paragraphs.length && !icon) return null
+  if (!headingText && !paragraphs.length && !icon) return null
   return (
     <Flex direction="column" gap={1.5}>
-      {title && <HeadingText size={2} weight="bold" text={title} />}
+      {headingText && <HeadingText size={2} weight="bold" text={headingText} />}
       {paragraphs.map((text, index) => (
-        // Texts may repeat, and their order never changes.
+        // The same text may appear twice, and the order never changes.
         <BodyText key={index} text={text} />
       ))}
       {icon && (
@@ -36,29 +37,33 @@ type QuestionProps = Pick<ComponentProps<typeof QuestionField>, 'question' | 'in
 
 const ShownQuestion = ({ question, interpolation }: QuestionProps) => {
   const { clearErrors } = useFormContext()
-  // Nobody could mend the error of a question that is no longer shown.
+  // When the question is hidden, its error goes with it. Nobody could correct the answer any more.
   useEffect(() => () => clearErrors(question.key), [clearErrors, question.key])
   return <QuestionField question={question} interpolation={interpolation} />
 }
 
 const SectionQuestion = (props: QuestionProps) =>
-  useHolds(props.question.showWhen) ? <ShownQuestion {...props} /> : null
+  useIsShown(props.question.showWhen) ? <ShownQuestion {...props} /> : null
 
-export const Section = ({ section }: { section: FormsPackageSectionSchema }) =>
-  useHolds(section.showWhen) ? (
+/** A part of a page: a header, and the questions whose conditions hold for the current answers. */
+export const Section = ({ section }: { section: FormsPackageSectionSchema }) => {
+  const { showWhen, questions, interpolation } = section
+  if (!useIsShown(showWhen)) return null
+  return (
     <Flex direction="column" gap={2.5}>
       <SectionHeader {...section} />
-      {section.questions.length > 0 && (
+      {questions.length > 0 && (
         <Flex direction="column" gap={3}>
-          {section.questions.map((question, place) => (
-            // Questions with opposite conditions may have the same key.
+          {questions.map((question, index) => (
+            // Two questions may have the same key, if only one of them is shown at a time.
             <SectionQuestion
-              key={`${place} ${question.key}`}
+              key={`${index} ${question.key}`}
               question={question}
-              interpolation={section.interpolation}
+              interpolation={interpolation}
             />
           ))}
         </Flex>
       )}
     </Flex>
-  ) : null
+  )
+}

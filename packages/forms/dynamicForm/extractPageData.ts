@@ -1,5 +1,6 @@
-/** Where a page stands among those on show. */
+/** The position of the visible page in the form. Pages that are hidden by the answers don't count. */
 export interface PageData {
+  /** From 0. */
   page: number
   pageCount: number
 }

@@ -1,36 +1,40 @@
 import { getMessageFromTree } from '@zelto/translations/formsTree'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type FormsPackageQuestionSchema } from '@zelto/wire/formsPackageForm'
-import { type FormRules, type QuestionKind } from '../engine/FormRules'
+import { type FormRules } from '../engine/FormRules'
 
-/** The message at a path. A path that leads to a branch of the texts, or to a part of a message, names none. */
+/** Finds a message by its path, such as "common.navigation.next". Any other path, such as "common", gives undefined. */
 export const findMessage = (path: string | null | undefined) => {
   const found = path ? (getMessageFromTree(path) as MessageDescriptor | undefined) : undefined
   return typeof found === 'object' && typeof found.id === 'string' ? found : undefined
 }
 
-const choice: QuestionKind = { holds: 'text', isChoice: true }
+const isNumber = (text: string) => text.trim() !== '' && Number.isFinite(Number(text))
 
-/** The forms that this package shows. */
+/** How the engine reads the forms of this package, which the web portals show. */
 export const formRules: FormRules<FormsPackageQuestionSchema> = {
   kinds: {
-    // The message says "Text is too long", without the limit.
-    text: { holds: 'text', ownCheck: { passes: text => text.length <= 255, message: 'textMax' } },
-    // Also 1.5, unless the question has the rule "integer". The message is the same.
-    number: {
-      holds: 'number',
-      ownCheck: { passes: text => !!text.trim() && Number.isFinite(Number(text)), message: 'wholeNumber' },
+    text: {
+      answerType: 'text',
+      builtInCheck: { passes: text => text.length <= 255, message: 'textMax' },
     },
-    // Its first option, "Select one...", may have the value "".
-    select: { ...choice, checksEmptyText: true },
-    radio: choice,
-    typeahead: choice,
-    checkbox: { holds: 'text', isTickBox: true },
-    checklist: { holds: 'list', isChoice: true },
-    objectList: { holds: 'rows' },
-    display: { holds: 'record' },
+    number: {
+      answerType: 'number',
+      // Numbers such as 1.5 pass, although the error text asks for a whole number. Only the rule "integer" requires one.
+      builtInCheck: { passes: isNumber, message: 'wholeNumber' },
+    },
+    // The value of the first option may be "", as in "Select one...".
+    select: { answerType: 'option', checksEmptyText: true },
+    radio: { answerType: 'option' },
+    typeahead: { answerType: 'option' },
+    checkbox: { answerType: 'checkbox' },
+    checklist: { answerType: 'options' },
+    objectList: { answerType: 'rows' },
+    display: { answerType: 'record' },
   },
-  startOf: ({ type, defaultValue }) => (type === 'select' && defaultValue === undefined ? '' : defaultValue),
+  // `FormSelect` chooses its first option if there is no answer at all. The empty text means that nothing is chosen yet.
+  defaultAnswer: ({ type, defaultValue }) =>
+    type === 'select' && defaultValue === undefined ? '' : defaultValue,
   rowQuestions: ({ data }) => data?.optionsSchema ?? [],
   findMessage,
 }

@@ -6,7 +6,7 @@ import { useFormState } from 'react-hook-form'
 import { useDynamicFormContext } from './FormContext'
 import { findMessage } from './formRules'
 
-/** Says that the caller has refused the last submit. */
+/** An error notice with a link to the support, shown while the last submit was refused by the host. */
 export const ApiErrors = () =>
   useDynamicFormContext().hasApiError ? (
     <Notification
@@ -20,7 +20,7 @@ export const ApiErrors = () =>
     />
   ) : null
 
-/** Says that something is wrong with the answers, once they were to be submitted. */
+/** Asks the person to check their answers, once they have tried to submit a page with errors. */
 export const FormErrors = () => {
   const { isSubmitted, errors } = useFormState()
   return isSubmitted && Object.keys(errors).length > 0 ? (

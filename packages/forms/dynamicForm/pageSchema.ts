@@ -1,4 +1,5 @@
-// What `formRules` make of a schema.
+// What the engine makes of the schema of a page, by the rules for the forms of this package.
+
 import {
   type FormsPackagePageSchema,
   type FormsPackageQuestionSchema,
@@ -7,27 +8,29 @@ import {
 import { useMemo } from 'react'
 import { createPageCheck } from '../engine/answerErrors'
 import { conditionsHold } from '../engine/conditions'
-import { newRow, startingValues } from '../engine/startingValues'
+import { newRow } from '../engine/defaultAnswers'
+import { startingValues } from '../engine/startingValues'
 import { useValidationLocale } from '../useValidationLocale'
 import { formRules } from './formRules'
 
-/** The values with which a page starts before anything is known, and the check of its answers. */
-export const useGenerateInitialValuesAndValidationSchema = (page: FormsPackagePageSchema | undefined) => {
+/** Gives the function that finds the errors on a page. Its texts are in the person's language. */
+export const usePageCheck = (page: FormsPackagePageSchema | undefined) => {
   const texts = useValidationLocale()
-  return useMemo(() => {
-    const shown = page ?? {}
-    return {
-      initialValues: startingValues(shown, {}, formRules),
-      formSchema: createPageCheck(shown, formRules, texts),
-    }
-  }, [page, texts])
+  return useMemo(() => createPageCheck(page ?? {}, formRules, texts), [page, texts])
 }
+
+/** Gives the values with which a page without any answers starts, and as `formSchema` the function that finds its errors. */
+export const useGenerateInitialValuesAndValidationSchema = (page: FormsPackagePageSchema | undefined) => ({
+  initialValues: startingValues(page ?? {}, {}, formRules),
+  formSchema: usePageCheck(page),
+})
 
 /** The values of a row that a person adds to a list. */
 export const generateInitialValuesFromQuestions = (questions: readonly FormsPackageQuestionSchema[]) =>
   newRow(questions, formRules)
 
+/** Whether the conditions of a page, a section or a question hold for these answers. */
 export const shouldShowDynamicFormComponent = (
   { showWhen }: FormsPackagePageSchema | FormsPackageSectionSchema | FormsPackageQuestionSchema,
-  values: object,
-) => conditionsHold(showWhen, values)
+  answers: object,
+) => conditionsHold(showWhen, answers)

@@ -14,19 +14,21 @@ import { DisplayQuestion } from './DisplayQuestion'
 import { findMessage } from './formRules'
 import { type QuestionFieldProps } from './QuestionFieldProps'
 
-/** The options of a question, with their labels. */
+/** The options of a question for the kit's controls. */
 const optionsOf = ({ data: { options = [], skipOptionTranslation } = {} }: FormsPackageQuestionSchema) => {
-  const textAt = (text: string): KitMessage =>
-    skipOptionTranslation ? [messages.x, { x: text }] : (findMessage(text) ?? '')
+  // A schema has the paths of messages or, with `skipOptionTranslation`, the texts themselves.
+  const textOf = (pathOrText: string): KitMessage =>
+    (skipOptionTranslation ? pathOrText : findMessage(pathOrText)) ?? ''
   return options.map(({ value, label, description }) => ({
     value: String(value),
-    label: textAt(label),
-    description: description === undefined ? undefined : textAt(description),
+    label: textOf(label),
+    description: description === undefined ? undefined : textOf(description),
   }))
 }
 
-const textField = (own?: Partial<ComponentProps<typeof FormTextInput>>) => {
-  const TextField = ({ field }: QuestionFieldProps) => <FormTextInput {...field} {...own} />
+/** Makes the control for a text input with these properties. */
+const textField = (inputProps?: Partial<ComponentProps<typeof FormTextInput>>) => {
+  const TextField = ({ field }: QuestionFieldProps) => <FormTextInput {...field} {...inputProps} />
   return TextField
 }
 
@@ -41,7 +43,7 @@ const SelectField = ({ question, field }: QuestionFieldProps) => {
   return (
     <FormSelect
       {...field}
-      // The kit's own is English in every language.
+      // The default placeholder of the kit isn't translated.
       placeholder={field.placeholder ?? formatMessageAccessibility(messages.select)}
       items={optionsOf(question)}
     />
@@ -75,7 +77,10 @@ const Callout = ({ question: { data = {} }, field }: QuestionFieldProps) => (
 
 const NUMERIC = { keyboardType: 'numeric' } as const
 
-/** By the type of the question. Lists aren't among them: they draw questions themselves. */
+/**
+ * The controls by the type of the question. Only the type "objectList" is missing: its rows have questions, so `QuestionField`
+ * shows it.
+ */
 export const questionFields: Partial<Record<string, ComponentType<QuestionFieldProps>>> = {
   text: textField(),
   number: textField(NUMERIC),
@@ -90,10 +95,11 @@ export const questionFields: Partial<Record<string, ComponentType<QuestionFieldP
   typeahead: TypeaheadField,
   callout: Callout,
   display: DisplayQuestion,
-  // Its value stays among the answers.
+  // Nothing is shown, but the default value of the question is one of the answers.
   hidden: () => null,
 }
 
+/** Takes the place of a question whose type has no control. */
 export const UnknownQuestion = () => (
   <Notification variant="error" title={findMessage('common.forms.questionError')} />
 )

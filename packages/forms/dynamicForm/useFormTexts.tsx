@@ -8,7 +8,7 @@ import { type TagRenderers } from '../engine/interpolation'
 import { useInterpolation } from '../useInterpolation'
 import { findMessage } from './formRules'
 
-const tags: TagRenderers<(content: ReactNode[]) => ReactNode> = {
+const renderers: TagRenderers<(content: ReactNode[]) => ReactNode> = {
   link:
     ({ link, target, size }) =>
     content => (
@@ -16,15 +16,15 @@ const tags: TagRenderers<(content: ReactNode[]) => ReactNode> = {
         {content}
       </Link>
     ),
-  style: look => content => <BodyText {...look}>{content}</BodyText>,
+  style: textProps => content => <BodyText {...textProps}>{content}</BodyText>,
 }
 
 /**
- * Gives the texts at paths of the messages, with the values that the interpolation has for them. A path that names no text
- * gives none, so that nothing empty is shown, or read, in its place.
+ * Gives functions that find the texts of a schema by their paths, with the values that the interpolation has for their
+ * placeholders. A path that leads to no text gives undefined, so that no empty heading or paragraph is shown.
  */
 export const useFormTexts = (interpolation: DynamicFormInterpolation | undefined) => {
-  const values = useInterpolation(interpolation, tags) as KitValues | undefined
+  const values = useInterpolation(interpolation, renderers) as KitValues | undefined
   const textAt = (path: string | null | undefined): KitMessage | undefined => {
     const message = findMessage(path)
     return message && values ? [message, values] : message

@@ -1,14 +1,20 @@
+// Describes forms to the engine, which reads their answers, checks them and merges them. Two families of forms use it, each
+// with other types of questions: those of `experiences/src/dynamicForm` and those of `packages/forms/dynamicForm`.
+
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type DynamicFormShowWhen, type DynamicFormValidationRule } from '@zelto/wire/dynamicForm'
 
-/** What the engine reads of a question. Its other fields are for those who show it. */
+/** Answers by the keys of their questions. The key "father.age" stands for `{ father: { age } }`. */
+export type Answers = Record<string, any>
+
+/** The fields of a question that the engine reads. The others are for the components that show the question. */
 export interface Question {
   key: string
   type: string
   validation?: readonly DynamicFormValidationRule[] | null
   showWhen?: DynamicFormShowWhen | null
   defaultValue?: unknown
-  /** Of a list of options: the answer that stands only alone. */
+  /** The value of an option such as "None", which can't be ticked together with others. */
   exclusiveWith?: string
 }
 
@@ -23,12 +29,19 @@ export interface Page<Of extends Question = Question> {
 }
 
 /**
- * What the answer to a question is: a text, a number as it is typed, a list of chosen options, a list of rows that have
- * questions of their own, or a record that only the question itself understands.
+ * | type       | the answer in the form                                               |
+ * | ---------- | -------------------------------------------------------------------- |
+ * | `text`     | a text                                                               |
+ * | `number`   | the text that was typed, such as "47"                                |
+ * | `checkbox` | true or false                                                        |
+ * | `option`   | the value of the chosen option, as a text: "true" for true           |
+ * | `options`  | a list of such values                                                |
+ * | `rows`     | a list of records, each with answers to the same questions           |
+ * | `record`   | a record that only the question's component reads, such as a doctor  |
  */
-export type Held = 'text' | 'number' | 'list' | 'rows' | 'record'
+export type AnswerType = 'text' | 'number' | 'checkbox' | 'option' | 'options' | 'rows' | 'record'
 
-/** What is said of a wrong answer, unless the form has a message of its own for it. */
+/** The names of the error texts for rules without a text of their own. */
 export type DefaultMessage =
   | 'invalid'
   | 'required'
@@ -41,54 +54,49 @@ export type DefaultMessage =
   | 'listMin'
   | 'listMax'
 
-/** The texts of errors in the person's language. */
+/** The error texts in the person's language. */
 export interface ValidationTexts {
   textOf: (message: MessageDescriptor, values?: Record<string, unknown>) => string
   defaults: Record<DefaultMessage, MessageDescriptor>
 }
 
+/** What all questions of one type have in common. */
 export interface QuestionKind {
-  holds: Held
-  /** What every answer of this kind has to fulfil, whatever the rules of the question. */
-  ownCheck?: { passes: (answer: string) => boolean; message: DefaultMessage }
-  /** The answer is the value of an option, or a list of them. */
-  isChoice?: boolean
-  /** The answer is whether a box is ticked. Where one is required, it has to be. */
-  isTickBox?: boolean
+  answerType: AnswerType
+  /** A check that every answer has to pass, in addition to the validation rules of the question. */
+  builtInCheck?: { passes: (answer: string) => boolean; message: DefaultMessage }
   /**
-   * An option may have the value "", such as "Select one...". So all rules are checked for an empty text, too. Elsewhere it is
-   * no answer, and only "required" is checked.
+   * By default only the rule "required" applies to an empty text. A select may have an option with the value "", such as
+   * "Select one...", so there the other rules apply as well.
    */
   checksEmptyText?: boolean
-  /** Further fields that belong to the question with this key. */
-  companions?: (key: string) => string[]
+  /** The keys of further fields that the question's component fills in. */
+  extraFields?: (key: string) => string[]
 }
 
-/** What the forms of the flows and those of the web portals don't have in common. */
+/** How one family of forms differs from the other. */
 export interface FormRules<Of extends Question = any> {
-  /** By the type of a question. Others hold a text. */
+  /** By the type of the question. A type that is missing here has a text as its answer. */
   kinds: Partial<Record<string, QuestionKind>>
-  /** The answer with which a question starts. */
-  startOf: (question: Of) => unknown
-  /** The questions of each row of a list. */
+  /** The answer that a question has before the person enters one. */
+  defaultAnswer: (question: Of) => unknown
+  /** The questions in each row of a list. */
   rowQuestions: (question: Of) => readonly Of[]
-  /** The message that a form calls by this key. */
+  /** Finds the message that a form refers to by this key. */
   findMessage: (key: string) => MessageDescriptor | undefined
 }
 
-/**
- * A form as a server has written it, with the rules of its kind of forms. A page is named by its place in `pages`, from 0.
- */
+/** A form as the server has written it, and the rules of its family. A `pageIndex` always counts in these `pages`, from 0. */
 export interface FormDefinition {
   rules: FormRules
   pages: readonly Page<any>[]
 }
 
-const OTHER_KIND: QuestionKind = { holds: 'text' }
+const DEFAULT_KIND: QuestionKind = { answerType: 'text' }
 
 export const kindOf = ({ kinds }: FormRules, { type }: Question) =>
-  (Object.hasOwn(kinds, type) && kinds[type]) || OTHER_KIND
+  (Object.hasOwn(kinds, type) && kinds[type]) || DEFAULT_KIND
 
-/** Whether the answer is a list whose rows ask nothing, since the server has left their fields out. */
+/** Whether the answer is a list of rows, but the server has left out the questions of a row. */
 export const lacksRowQuestions = (rules: FormRules, question: Question) =>
-  kindOf(rules, question).holds === 'rows' && !rules.rowQuestions(question).length
+  kindOf(rules, question).answerType === 'rows' && !rules.rowQuestions(question).length

@@ -1,20 +1,21 @@
 import { isRecord } from '@zelto/utils/values'
-import { type AnswerState, draftOf, type FormDraft, keepTyped, submitPage, valuesOn } from './answerState'
-import { type FormRules, type Question } from './FormRules'
-import { isSameAnswer } from './isSameAnswer'
-import { beginSave, endSave, mergeStored, openForm } from './saving'
-import { type Values } from './startingValues'
+import { type AnswerState, type FormDraft, storeTypedValues, submitPage, pageValues } from './answerState'
+import { isSameAnswer } from './compareAnswers'
+import { createDraft } from './createDraft'
+import { type Answers, type FormRules, type Question } from './FormRules'
+import { mergeServerAnswers } from './mergeServerAnswers'
+import { beginSave, endSave, openForm } from './saving'
 
 const ROW = ['name', 'dosage', 'frequency'].map(key => ({ key, type: 'text' }))
 // Nobody has entered it.
 const kind = { key: 'kind', type: 'hidden', defaultValue: 'own' }
 const rules: FormRules<Question> = {
   kinds: {
-    objectList: { holds: 'rows' },
-    radio: { holds: 'text', isChoice: true },
-    checklist: { holds: 'list', isChoice: true },
+    objectList: { answerType: 'rows' },
+    radio: { answerType: 'option' },
+    checklist: { answerType: 'options' },
   },
-  startOf: ({ defaultValue }) => defaultValue ?? '',
+  defaultAnswer: ({ defaultValue }) => defaultValue ?? '',
   rowQuestions: ({ key }) => (key === 'medicines' ? [...ROW, kind] : []),
   findMessage: () => undefined,
 }
@@ -47,7 +48,7 @@ const halfTyped = row('Metf')
 const list = (...medicines: object[]) => ({ takesAny: 'true', medicines })
 const none = { takesAny: 'false', medicines: [] }
 
-test.each<[string, base: Values, mine: Values, theirs: Values, merged: Values]>([
+test.each<[string, base: Answers, mine: Answers, theirs: Answers, merged: Answers]>([
   ['what was answered on both sides is as stored', { age: 47 }, { age: '48' }, { age: 49 }, { age: 49 }],
   ['what was answered only here counts', { age: 47 }, { age: '48' }, { age: 47 }, { age: '48' }],
   ['a new row joins what is stored', {}, list(halfTyped), list(insulin), list(insulin, halfTyped)],
@@ -139,7 +140,7 @@ test.each<[string, base: Values, mine: Values, theirs: Values, merged: Values]>(
   ],
 ])('%s', (_, base, mine, theirs, merged) => {
   const state = { base, submitted: mine, typed: {} }
-  expect(mergeStored(form, state, theirs).submitted).toEqual(merged)
+  expect(mergeServerAnswers(form, state, theirs).submitted).toEqual(merged)
 })
 
 test('the words of a form and those of the server say the same', () => {
@@ -151,39 +152,39 @@ test('the words of a form and those of the server say the same', () => {
 })
 
 /** Presses the button of the first page, and hears what the server has by now. */
-const press = (state: AnswerState, stored: Values) =>
-  beginSave(form, submitPage(form, state, 0, valuesOn(form, state, 0)), 0, stored)
+const press = (state: AnswerState, stored: Answers) =>
+  beginSave(form, submitPage(form, state, 0, pageValues(form, state, 0)), 0, stored)
 
 test('a page that has other answers is seen before it is sent, also by way of another page', () => {
-  const typed = keepTyped(form, openForm(form, {}), 0, list(halfTyped))
+  const typed = storeTypedValues(form, openForm(form, {}), 0, list(halfTyped))
   const next = press(typed, list(insulin))
   expect(next.sent).toBeUndefined()
   expect(next.submitted).toEqual(list(insulin))
-  expect(valuesOn(form, next, 0)).toMatchObject(list(insulin, halfTyped))
+  expect(pageValues(form, next, 0)).toMatchObject(list(insulin, halfTyped))
   const second = press(next, list(insulin))
   expect(second.sent).toMatchObject(list(insulin, halfTyped))
 })
 
 test('what another device has stored joins a list that is half typed on an earlier page', () => {
   const twoPages = { rules, pages: [page, { sections: [] }] }
-  const typed = keepTyped(twoPages, openForm(twoPages, {}), 0, list(halfTyped))
+  const typed = storeTypedValues(twoPages, openForm(twoPages, {}), 0, list(halfTyped))
   const next = beginSave(twoPages, typed, 1, list(insulin))
-  expect(valuesOn(twoPages, next, 0)).toMatchObject(list(insulin, halfTyped))
+  expect(pageValues(twoPages, next, 0)).toMatchObject(list(insulin, halfTyped))
 })
 
 test('what is typed during a save stays, although the server writes in other words what it got', () => {
   const submitted = submitPage(form, openForm(form, {}), 0, { age: '4 7' })
-  const typed = keepTyped(form, submitted, 0, { age: '48' })
+  const typed = storeTypedValues(form, submitted, 0, { age: '48' })
   const saved = endSave(form, typed, submitted.submitted, { age: 47, takesAny: false })
-  expect(valuesOn(form, saved, 0)).toMatchObject({ age: '48', takesAny: 'false' })
+  expect(pageValues(form, saved, 0)).toMatchObject({ age: '48', takesAny: 'false' })
   expect(saved.submitted).toEqual({ age: 47, takesAny: false })
 })
 
 test('a list that is emptied during a save stays empty', () => {
   const submitted = submitPage(form, openForm(form, {}), 0, list(insulin))
-  const typed = keepTyped(form, submitted, 0, list())
+  const typed = storeTypedValues(form, submitted, 0, list())
   const saved = endSave(form, typed, submitted.submitted, { ...list(insulin), age: 47 })
-  expect(valuesOn(form, saved, 0)).toMatchObject({ medicines: [], age: 47 })
+  expect(pageValues(form, saved, 0)).toMatchObject({ medicines: [], age: 47 })
 })
 
 /** Numbers from 0 to below `limit`, the same for each seed. */
@@ -198,7 +199,7 @@ const createDice = (seed: number) => {
 /** Two devices with the same form, over a line that loses requests and answers. Gives what is wrong in the end. */
 const liveThrough = (seed: number) => {
   const roll = createDice(seed)
-  let stored: Values = { takesAny: null, medicines: null }
+  let stored: Answers = { takesAny: null, medicines: null }
   let count = 0
   const typed = new Set<string>()
   const changedBy = new Map<string, Set<object>>()
@@ -212,13 +213,13 @@ const liveThrough = (seed: number) => {
     let state = open()
     const unconfirmed = new Set<string>()
     const onShow = () => {
-      const { takesAny, medicines } = valuesOn(form, state, 0)
+      const { takesAny, medicines } = pageValues(form, state, 0)
       return takesAny === 'true' ? (medicines as Medicine[]).filter(({ name }) => name) : []
     }
     const device = { unconfirmed, onShow }
     const enter = (medicines: Medicine[]) => {
       const takesAny = String(medicines.length > 0)
-      state = keepTyped(form, state, 0, { ...valuesOn(form, state, 0), takesAny, medicines })
+      state = storeTypedValues(form, state, 0, { ...pageValues(form, state, 0), takesAny, medicines })
     }
     const write = (medicine: Medicine) => {
       typed.add(Object.values(medicine).join())
@@ -258,7 +259,7 @@ const liveThrough = (seed: number) => {
       /** Gives whether the server has it all. */
       press: (isLineGood: boolean) => {
         const isLost = () => !isLineGood && !roll(3)
-        state = submitPage(form, state, 0, valuesOn(form, state, 0))
+        state = submitPage(form, state, 0, pageValues(form, state, 0))
         if (isLost()) return false
         state = beginSave(form, state, 0, structuredClone(stored))
         const { sent } = state
@@ -272,7 +273,7 @@ const liveThrough = (seed: number) => {
         return true
       },
       restart: () => {
-        state = open(JSON.parse(JSON.stringify(draftOf(form, state))))
+        state = open(JSON.parse(JSON.stringify(createDraft(form, state))))
       },
     }
   }

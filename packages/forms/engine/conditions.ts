@@ -1,3 +1,5 @@
+// The conditions under which a page, a section or a question is shown (`showWhen`). All of them have to hold.
+
 import { type DynamicFormCondition, type DynamicFormShowWhen } from '@zelto/wire/dynamicForm'
 import { get } from 'react-hook-form'
 import { type Question, type Section } from './FormRules'
@@ -5,40 +7,41 @@ import { type Question, type Section } from './FormRules'
 type Conditions = DynamicFormShowWhen | null | undefined
 
 /**
- * Whether a condition holds for the answer that it is about. It lists the answers for which it does: values of options, as
- * texts. A page holds chosen answers as texts, too (`fieldValues`). A number that was typed is no option, and never listed.
+ * Whether an answer is one of those that the condition lists. They are values of options, as texts. A typed number isn't an
+ * option, so 3 doesn't match "3".
  */
-const holdsFor = ({ value: listed }: DynamicFormCondition, answer: unknown) => {
-  if (!listed) return false
-  // The servers that write the forms mean any value by it, also null, false and a list from which all ticks were removed.
-  if (listed.includes('has_value')) return answer !== undefined && answer !== ''
-  if (Array.isArray(answer)) return answer.some(each => listed.includes(each))
-  return listed.includes((typeof answer === 'boolean' ? String(answer) : answer) as string)
+const isListed = ({ value: listedAnswers }: DynamicFormCondition, answer: unknown) => {
+  if (!listedAnswers) return false
+  // The servers count null, false and an empty list as values, too.
+  if (listedAnswers.includes('has_value')) return answer !== undefined && answer !== ''
+  if (Array.isArray(answer)) return answer.some(option => listedAnswers.includes(option))
+  const option = typeof answer === 'boolean' ? String(answer) : answer
+  return listedAnswers.includes(option as string)
 }
 
-/** Whether something with these conditions is shown. `answers` has the answer to each of them. */
-export const allHold = (conditions: Conditions, answers: readonly unknown[]) =>
-  (conditions ?? []).every((condition, index) => holdsFor(condition, answers[index]))
+/** Whether the conditions hold. `conditionAnswers` has the answer that each of them is about, in the same order. */
+export const allHold = (conditions: Conditions, conditionAnswers: readonly unknown[]) =>
+  (conditions ?? []).every((condition, index) => isListed(condition, conditionAnswers[index]))
 
-/** The same for the answers of a whole form. */
+/** Whether the conditions hold for the answers of a form. */
 export const conditionsHold = (conditions: Conditions, answers: object) =>
   allHold(
     conditions,
     (conditions ?? []).map(({ key }) => get(answers, key)),
   )
 
-/**
- * Whether the rules of a question in a row of a list apply. A row shows all of its questions, whatever their conditions
- * say. Of the key of a condition only the last part counts: it names a field of the row.
- */
-export const conditionsHoldInRow = (conditions: Conditions, row: object) =>
-  allHold(
-    conditions,
-    (conditions ?? []).map(({ key }) => get(row, key.split('.').at(-1)!)),
-  )
-
-/** The questions of a section. Each has the conditions of the section, too. */
+/** The questions of a section, each with the conditions of the section in addition to its own. */
 export const questionsOf = <Of extends Question>({ showWhen, questions }: Section<Of>): readonly Of[] =>
   showWhen?.length
     ? questions.map(question => ({ ...question, showWhen: [...(question.showWhen ?? []), ...showWhen] }))
     : questions
+
+/**
+ * Makes the conditions in a row of a list read the row: the key "surgeries.name" becomes "name". A row always shows all its
+ * questions; their conditions only decide whether the answers are checked.
+ */
+export const withRowConditions = (questions: readonly Question[]): Question[] =>
+  questions.map(question => ({
+    ...question,
+    showWhen: question.showWhen?.map(condition => ({ ...condition, key: condition.key.split('.').at(-1)! })),
+  }))

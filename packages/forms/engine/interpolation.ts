@@ -1,47 +1,55 @@
+// Texts of a form may have placeholders ("{v1}") and tags ("<a>…</a>"). The interpolation of the form says what they stand for,
+// by the names of its entries.
+
 import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
 
-// What an entry of an interpolation is for, by its name.
-
-/** "a", "a1": a tag whose text is a link. */
+/** "a", "a1": the tag is a link. */
 const LINK = /^a\d*$/
-/** "v", "v1": an argument that stands for the answer in a field. */
+/** "v", "v1": the placeholder shows the answer in the field that the entry names. */
 const ANSWER = /^v\d*$/
-/** "style1", "styleB", "styleCallout", also without the "e": a tag whose text has a look of its own. */
+/** "style", "style1", "styleB", "styleCallout", or the same without the "e": the text in the tag has a style of its own. */
 const STYLE = /^style?(\d|[A-Z][a-z]*)*$/
 
-/** Where a link leads, the browser window for it, and the size of its text. */
 interface LinkEntry {
+  /** The address that the link opens. */
   link: string
+  /** The name of the browser window in which it opens. */
   target?: string
+  /** The size of its text. */
   size?: string
 }
 
-/** As a rule, an entry is only the address. */
+/** Mostly, an entry for a link is only the address. */
 const readLink = (entry: string | LinkEntry): LinkEntry => ({
   size: 'small',
   ...(typeof entry === 'string' ? { link: entry } : entry),
 })
 
-/** Each family of forms draws links and styled texts with its own components. */
+/** Makes what the message formatter needs for a tag. Each family of forms does so with its own text components. */
 export interface TagRenderers<Tag> {
   link: (entry: LinkEntry) => Tag
-  style: (look: Record<string, any>) => Tag
+  style: (textProps: Record<string, any>) => Tag
 }
 
-/** The fields whose answers stand in the texts. */
-export const namedFields = (interpolation: DynamicFormInterpolation | null | undefined) =>
-  Object.entries(interpolation ?? {}).flatMap(([name, value]) => (ANSWER.test(name) ? [String(value)] : []))
+/** The fields whose answers the placeholders show. */
+export const fieldsInTexts = (interpolation: DynamicFormInterpolation | null | undefined) =>
+  Object.entries(interpolation ?? {})
+    .filter(([name]) => ANSWER.test(name))
+    .map(([, field]) => String(field))
 
-/** Gives the arguments and tags with which a text is formatted. What is neither link, answer nor style is used as it is. */
+/** Makes the values with which the texts are formatted. An entry with any other name is such a value itself. */
 export const interpolate = <Tag>(
   interpolation: DynamicFormInterpolation,
-  values: Record<string, unknown>,
-  { link, style }: TagRenderers<Tag>,
-): Record<string, unknown> =>
-  Object.fromEntries(
-    Object.entries(interpolation).map(([name, value]) => {
-      if (LINK.test(name)) return [name, link(readLink(value as string | LinkEntry))]
-      if (ANSWER.test(name)) return [name, values[String(value)] ?? '']
-      return [name, STYLE.test(name) ? style((value ?? {}) as Record<string, any>) : value]
-    }),
+  answers: Record<string, unknown>,
+  renderers: TagRenderers<Tag>,
+): Record<string, unknown> => {
+  const valueFor = (name: string, entry: unknown) => {
+    if (LINK.test(name)) return renderers.link(readLink(entry as string | LinkEntry))
+    if (ANSWER.test(name)) return answers[String(entry)] ?? ''
+    if (STYLE.test(name)) return renderers.style((entry ?? {}) as Record<string, any>)
+    return entry
+  }
+  return Object.fromEntries(
+    Object.entries(interpolation).map(([name, entry]) => [name, valueFor(name, entry)]),
   )
+}

@@ -1,65 +1,76 @@
 import { changedBy, type Versions, versionsOf } from '@zelto/utils/merge'
 import { cloneDeep } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
+import { hasListItems, isSameAnswer, listItems } from './compareAnswers'
 import { conditionsHold } from './conditions'
-import { type FormRules, type Question } from './FormRules'
-import { isMergedByRow, isSameAnswer, rowsOf } from './isSameAnswer'
-import { mergeRows } from './mergeRows'
-import { type Values } from './startingValues'
+import { type Answers, type FormRules, type Question } from './FormRules'
+import { mergeListItems } from './mergeListItems'
 
-/**
- * Merges an answer that is a list, and writes it into `merged`, which has the other answers already. A list is often shown
- * only after a "Yes", such as that to "Do you take any medicines?". If somebody has added a row to it, and somebody else has
- * said "No", the "Yes" returns.
- */
-const mergeList = (rules: FormRules, question: Question, versions: Versions<Values>, merged: Values) => {
-  const { key, showWhen, exclusiveWith } = question
-  const isShown = (answers: Values) => conditionsHold(showWhen, answers)
-  // Behind a "No" there may be rows that were entered before it. They don't count.
-  const rowsIn = (answers: Values) => (isShown(answers) ? rowsOf(rules, question, get(answers, key)) : [])
-  const allRows = mergeRows(versionsOf(versions, rowsIn))
-  // One device may have ticked "None", and the other one something else.
-  const rows = allRows.length > 1 ? allRows.filter(({ name }) => name !== exclusiveWith) : allRows
-
-  if (rows.length && !isShown(merged)) {
-    const withYes = isShown(versions.mine) ? versions.mine : versions.theirs
-    for (const condition of showWhen ?? []) set(merged, condition.key, get(withYes, condition.key))
-  }
-  const list = rows.map(({ value }) => value)
-  // A list that means the same stays as it is on show, also with rows that are still empty.
-  if (isShown(merged) && !isSameAnswer(rules, question, list, get(merged, key))) set(merged, key, list)
+/** Merges the answer to one question. `merged` has the answers of this device, into which those of the server are written. */
+const mergeAnswer = (rules: FormRules, question: Question, versions: Versions<Answers>, merged: Answers) => {
+  const answers = versionsOf(versions, (version): unknown => get(version, question.key))
+  const changer = changedBy(answers, (first, second) => isSameAnswer(rules, question, first, second))
+  if (changer === 'them' || changer === 'both') set(merged, question.key, answers.theirs)
 }
 
 /**
- * Merges the answers in a form (`mine`) with those that the server has now (`theirs`), perhaps from another device.
+ * Merges the answer to a question for a list item by item. `merged` already has all answers that decide whether the list is
+ * shown, such as that to "Do you take any medicines?".
+ */
+const mergeList = (rules: FormRules, question: Question, versions: Versions<Answers>, merged: Answers) => {
+  const { key, showWhen, exclusiveWith } = question
+  const isShown = (answers: Answers) => conditionsHold(showWhen, answers)
+
+  // A hidden list may still have rows from before somebody said "No". They don't count.
+  const allItems = mergeListItems(
+    versionsOf(versions, answers => (isShown(answers) ? listItems(rules, question, get(answers, key)) : [])),
+  )
+  // If one device has ticked "None" and the other one something else, "None" is dropped.
+  const items = allItems.length > 1 ? allItems.filter(({ name }) => name !== exclusiveWith) : allItems
+
+  mergeAnswer(rules, question, versions, merged)
+  if (!isShown(merged)) {
+    if (!items.length) return
+    // One device has said "No" while the other one has added a row. The row would be lost, so the "Yes" returns.
+    const shownVersion = isShown(versions.mine) ? versions.mine : versions.theirs
+    for (const condition of showWhen ?? []) set(merged, condition.key, get(shownVersion, condition.key))
+  }
+
+  // If the list has the same items already, it keeps their order, and its empty rows.
+  const list = items.map(({ value }) => value)
+  if (!isSameAnswer(rules, question, list, get(merged, key))) set(merged, key, list)
+}
+
+/**
+ * Merges the answers in a form (`mine`) with the newest ones of the server (`theirs`). Which answer counts depends on who has
+ * changed it since both were the same:
  *
- * | changed by | an answer | a row of a list, or a tick             |
- * | ---------- | --------- | -------------------------------------- |
- * | `nobody`   | mine      | theirs, which has an id                |
- * | `me`       | mine      | mine                                   |
- * | `them`     | theirs    | theirs                                 |
- * | `both`     | theirs    | theirs; mine if they removed it        |
+ * | changed by | an answer | a row of a list, or a ticked option  |
+ * | ---------- | --------- | ------------------------------------ |
+ * | `nobody`   | mine      | theirs, which has an id              |
+ * | `me`       | mine      | mine                                 |
+ * | `them`     | theirs    | theirs                               |
+ * | `both`     | theirs    | theirs; mine if they have removed it |
  *
- * If both have changed an answer, theirs counts because it is saved already. On the page that is being submitted the person sees
- * it before anything is sent (`beginSave`), and can change it again.
+ * After a change by both, theirs counts because it is saved already. Before anything of the visible page is sent, the person
+ * sees the merged answers, and can change them again (`beginSave`).
  */
 export const mergeAnswers = (
   rules: FormRules,
   questions: readonly Question[],
-  versions: Versions<Values>,
+  versions: Versions<Answers>,
 ) => {
   const merged = cloneDeep(versions.mine)
-  // "father.age" is a field of "father".
-  const asked = new Set(questions.map(({ key }) => key.split('.')[0]))
-  // The server also has answers to other forms. They are merged as if they were asked here.
-  const others = Object.keys(versions.theirs).filter(key => !asked.has(key))
-  for (const question of [...questions, ...others.map(key => ({ key, type: 'other' }))]) {
-    const answers = versionsOf(versions, (values): unknown => get(values, question.key))
-    const by = changedBy(answers, (first, second) => isSameAnswer(rules, question, first, second))
-    if (by === 'them' || by === 'both') set(merged, question.key, answers.theirs)
-  }
-  // Only now, since the answers say which lists are shown. One that isn't was merged as a whole.
-  for (const question of questions.filter(each => isMergedByRow(rules, each)))
-    mergeList(rules, question, versions, merged)
+
+  // The server also has answers for which this form doesn't ask. The question "father.age" asks for a part of "father".
+  const askedKeys = new Set(questions.map(({ key }) => key.split('.')[0]))
+  const otherKeys = Object.keys(versions.theirs).filter(key => !askedKeys.has(key))
+  for (const key of otherKeys) mergeAnswer(rules, { key, type: 'other' }, versions, merged)
+
+  // Lists come last, because the other answers decide whether they are shown.
+  const lists = questions.filter(question => hasListItems(rules, question))
+  const singleAnswers = questions.filter(question => !lists.includes(question))
+  for (const question of singleAnswers) mergeAnswer(rules, question, versions, merged)
+  for (const question of lists) mergeList(rules, question, versions, merged)
   return merged
 }

@@ -1,7 +1,10 @@
 import { isRecord } from '@zelto/utils/values'
 
-/** The lists in a form, with the fields without which a record of the list is left out. */
-const LISTS: Partial<Record<string, readonly string[]>> = {
+/**
+ * The lists in a form by the names of their fields, at whatever depth: the options of a question may also stand in its `data`.
+ * An item is left out if it lacks one of these fields, since nothing could be shown for it.
+ */
+const REQUIRED_FIELDS: Partial<Record<string, readonly string[]>> = {
   pages: [],
   sections: [],
   questions: ['key', 'type'],
@@ -12,32 +15,35 @@ const LISTS: Partial<Record<string, readonly string[]>> = {
   showWhen: ['key'],
 }
 
-/** A page or a section that asks nothing, such as one with only a video, may come without these lists. */
-const CONTENT: Partial<Record<string, object>> = { pages: { sections: [] }, sections: { questions: [] } }
-
-const readList = (
-  name: string,
-  needed: readonly string[],
-  items: readonly (Record<string, any> | null)[],
-) => {
-  const complete = items.filter(item => item && needed.every(field => item[field] != null))
-  // If only "No" is left of "Yes" and "No", the question is shown without options: nobody should have to say "No".
-  const leavesNoChoice = name === 'options' && complete.length === 1 && items.length > 1
-  return leavesNoChoice ? [] : complete.map(item => read({ ...CONTENT[name], ...item }))
+/** A page or a section without questions, such as one with only a video, may come without these lists. */
+const DEFAULT_FIELDS: Partial<Record<string, object>> = {
+  pages: { sections: [] },
+  sections: { questions: [] },
 }
 
-const read = (value: unknown, name = ''): unknown => {
-  const needed = LISTS[name]
-  if (needed) return readList(name, needed, (value ?? []) as Record<string, any>[])
+type Item = Record<string, unknown> | null
+
+const readList = (name: string, requiredFields: readonly string[], items: readonly Item[]) => {
+  const completeItems = items.filter(item => item && requiredFields.every(field => item[field] != null))
+  // If only "No" is left of "Yes" and "No", the question is shown without options: nobody should be made to say "No".
+  const isOnlyOneLeft = completeItems.length === 1 && items.length > 1
+  if (name === 'options' && isOnlyOneLeft) return []
+  return completeItems.map(item => readValue({ ...DEFAULT_FIELDS[name], ...item }))
+}
+
+const readValue = (value: unknown, name = ''): unknown => {
+  const requiredFields = REQUIRED_FIELDS[name]
+  if (requiredFields) return readList(name, requiredFields, (value ?? []) as Item[])
   if (name === 'data' && value === null) return {}
   if (!isRecord(value)) return value
-  return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, read(inner, key)]))
+  return Object.fromEntries(Object.entries(value).map(([field, inner]) => [field, readValue(inner, field)]))
 }
 
 /**
- * Reads the pages of a form in which the server has left something empty, so that as much as possible can still be shown.
- * Null in the place of a list becomes an empty list, and a record of a list that lacks what it needs is left out. But a
- * question without its options stays: if its answer is required, and nobody has given it yet, the form must not pass as
- * complete. A label may be null, which means that there is none.
+ * Reads the pages of a form as the server has sent them. If it has left something empty, the rest is still shown: null in the
+ * place of a list counts as an empty list, and incomplete items of a list are left out.
+ *
+ * A question that comes without its options stays. If an answer is required, and there is none yet, the page can't be
+ * submitted, and the form doesn't pass as complete.
  */
-export const readPages = <Page>(pages: readonly Page[]) => read(pages, 'pages') as Page[]
+export const readPages = <Page>(pages: readonly Page[]) => readValue(pages, 'pages') as Page[]

@@ -40,14 +40,14 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   const scrollView = useRef<ScrollView>(null)
 
   /** Gives whether the answers were saved. If not, the form keeps them. */
-  const submit = (_values: object, _isLastPage: boolean, { catchUp }: Submission) => {
+  const submit = (_values: object, _isLastPage: boolean, { mergeServerAnswers }: Submission) => {
     const isSameSession = sessionCheck(currentStore().getState)
     return inTurn(async () => {
       const { tasks } = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
       // By now it may be the session of somebody else.
       if (!isSameSession()) return false
       // Another device may have changed them. The form merges that with its own answers, and shows what has to be checked.
-      const values = catchUp(tasks?.earlyQualification ?? {})
+      const values = mergeServerAnswers(tasks?.earlyQualification ?? {})
       if (!values) {
         // What has to be checked, and why, begins at the top.
         scrollView.current?.scrollTo({ y: 0, animated: false })

@@ -3,10 +3,10 @@ import { useWatch } from 'react-hook-form'
 import { allHold } from './engine/conditions'
 
 /**
- * Whether something with these conditions is shown for the answers in the form around it. Only a change of that draws
- * the component again.
+ * Whether a section or a question with these conditions is shown, for the current answers of the enclosing form. The component
+ * renders again only when that changes.
  */
-export const useHolds = (conditions: DynamicFormShowWhen | null | undefined) =>
+export const useIsShown = (conditions: DynamicFormShowWhen | null | undefined) =>
   useWatch({
     name: (conditions ?? []).map(({ key }) => key),
     compute: answers => allHold(conditions, answers),

@@ -1,0 +1,26 @@
+import { useTheme } from '@zelto/components/styled'
+import { Heading } from '@zelto/components/text/tessorText'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { useScreenChecks } from '@zelto/forms/useScreenChecks'
+import { type DynamicFormPageSchema } from '@zelto/wire/dynamicForm'
+import { View } from 'react-native'
+import { Descriptions } from './Descriptions'
+import { findMessage } from './formRules'
+import { useInterpolationValues } from './interpolation'
+
+/** The heading of a page and the paragraphs below it. Shows nothing if the page has neither. */
+export const PageHeader = ({ page }: { page: DynamicFormPageSchema }) => {
+  const theme = useTheme()
+  const { isScreenSmall } = useScreenChecks()
+  const values = useInterpolationValues(page.interpolation)
+  const heading = findMessage(page.heading)
+  const headingText = useMessageText(heading, values)
+  const descriptions = page.description ?? []
+  if (!heading && !descriptions.length) return null
+  return (
+    <View style={{ marginBottom: theme.dynamicFormsPageInfoSpacing }}>
+      {heading && <Heading size={isScreenSmall ? 2 : 1}>{headingText}</Heading>}
+      <Descriptions texts={descriptions} values={values} spacing={theme.dynamicFormsPageDescriptionSpacing} />
+    </View>
+  )
+}

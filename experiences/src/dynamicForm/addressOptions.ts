@@ -1,0 +1,80 @@
+import { messages } from '@zelto/translations/enrollment'
+import { snakeCase } from '@zelto/utils/keyCase'
+import { mapKeysDeep } from '@zelto/utils/values'
+import { type AddressValidationReply, type PostalAddress } from '@zelto/wire/formLookups'
+import { highlightValues } from './highlightValues'
+import { type ValidationOption } from './useValidationAnswer'
+
+type Part = keyof PostalAddress
+
+/** The names of the form's fields for an address, after a prefix: "shippingCity", "homeCity". */
+const FIELD_ENDINGS: Record<Part, string> = {
+  address_1: 'Address1',
+  address_2: 'Address2',
+  city: 'City',
+  province: 'State',
+  postal_code: 'Zip',
+}
+const PARTS = Object.keys(FIELD_ENDINGS) as Part[]
+
+export type AddressPrefix = 'home' | 'shipping'
+
+const makeAddress = (partOf: (part: Part) => unknown) =>
+  Object.fromEntries(PARTS.map(part => [part, String(partOf(part) ?? '')])) as Record<Part, string>
+
+/** Reads the address that the person has entered. `getValue` gives the value of a field. */
+export const enteredAddress = (getValue: (field: string) => unknown, prefix: AddressPrefix): PostalAddress =>
+  makeAddress(part => getValue(prefix + FIELD_ENDINGS[part]))
+
+/** Reads an address in a response. The client may have changed its keys to camel case. */
+const readAddress = (record: PostalAddress): PostalAddress => {
+  const parts = mapKeysDeep(record, snakeCase) as PostalAddress
+  return makeAddress(part => parts[part])
+}
+
+/** The parts in which two addresses differ. Upper and lower case count as the same. */
+const differingParts = (first: PostalAddress, second: PostalAddress) =>
+  PARTS.filter(part => first[part].trim().toLowerCase() !== second[part].trim().toLowerCase())
+
+/** Whether no part is missing. Many addresses have no second line. */
+const isComplete = (address: PostalAddress) =>
+  PARTS.every(part => part === 'address_2' || address[part].trim() !== '')
+
+const addressWithoutSecondLine = {
+  id: 'formattedAddressInThreeLines',
+  defaultMessage: messages.formattedAddress.defaultMessage.replace('{address_2}\n', ''),
+}
+
+interface OptionParts {
+  value: ValidationOption['value']
+  address: PostalAddress
+  prefix: AddressPrefix
+  highlightedParts?: Part[]
+}
+
+const makeOption = ({ value, address, prefix, highlightedParts = [] }: OptionParts): ValidationOption => ({
+  value,
+  label: value === 'original' ? messages.originalAddress : messages.suggestedAddress,
+  description: {
+    message: address.address_2.trim() ? messages.formattedAddress : addressWithoutSecondLine,
+    values: highlightValues({ ...address }, highlightedParts),
+  },
+  data: Object.fromEntries(PARTS.map(part => [prefix + FIELD_ENDINGS[part], address[part]])),
+})
+
+/** The option to keep the address as it was entered. */
+export const originalOption = (entered: PostalAddress, prefix: AddressPrefix) =>
+  makeOption({ value: 'original', address: entered, prefix })
+
+/** The option to take over the address that the portal suggests. There is none if that is the same, or incomplete. */
+export const suggestedOption = (
+  reply: AddressValidationReply,
+  entered: PostalAddress,
+  prefix: AddressPrefix,
+): ValidationOption | undefined => {
+  const suggested = readAddress(reply.suggested)
+  if (!isComplete(suggested) || !differingParts(suggested, entered).length) return undefined
+  // `original` is the entered address as the portal spells it. Only the parts that differ from that are corrections.
+  const corrections = differingParts(suggested, readAddress(reply.original))
+  return makeOption({ value: 'suggested', address: suggested, prefix, highlightedParts: corrections })
+}

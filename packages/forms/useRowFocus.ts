@@ -1,0 +1,44 @@
+import { moveFocus } from '@zelto/platform/keyboardFocus'
+import { focusField } from '@zelto/platform/scrollIntoView'
+import { useContext, useEffect, useRef, useState } from 'react'
+import { type View } from 'react-native'
+import { listErrorPath } from './engine/answerErrors'
+import { FocusTargets } from './errorFocus'
+import { noFocusOutline } from './noFocusOutline'
+
+/**
+ * Moves the focus within a list of rows: to another row after one was removed, and to the button "Add" if a submit finds that
+ * the list as a whole is wrong, such as an empty one.
+ */
+export const useRowFocus = (listName: string) => {
+  const rowViews = useRef<(View | null)[]>([])
+  const addButton = useRef<View>(null)
+  const [lastRemoval, setLastRemoval] = useState<{ index: number }>()
+
+  useEffect(() => {
+    // The "Remove" button had the focus, and is gone now. The next row gets it, or "Add" if the last row was removed.
+    if (lastRemoval) moveFocus(rowViews.current[lastRemoval.index] ?? addButton.current)
+  }, [lastRemoval])
+
+  const focusTargets = useContext(FocusTargets)
+  useEffect(() => {
+    const targets = focusTargets.current
+    const errorPath = listErrorPath(listName)
+    targets.set(errorPath, () => addButton.current && focusField(addButton.current))
+    return () => void targets.delete(errorPath)
+  }, [focusTargets, listName])
+
+  return {
+    addButton,
+    /** The properties for the view around a row. */
+    viewProps: (index: number) => ({
+      ref: (view: View | null) => {
+        rowViews.current[index] = view
+      },
+      tabIndex: -1 as const,
+      style: noFocusOutline,
+    }),
+    /** Call it when a row is removed. */
+    onRemove: (index: number) => setLastRemoval({ index }),
+  }
+}
