@@ -39,7 +39,7 @@ const CareTeamButton = ({ planDefinitionName, isApplicant }: Plan) => {
       <IconButton
         variant="text"
         name="information-circle"
-        // English in every language, like all texts of this package.
+        // English in every language, like the texts above: no catalog has a translation of a `kitMessage`.
         accessibilityLabel="Enrollment Care Team"
         onPress={() => navigate('Enrollment Care Team')}
       />
