@@ -50,12 +50,15 @@ export const askPermission: AskPermission = async (facility, rationale) => {
   // The library calls a permission "denied" as long as the person can be asked for it.
   const undecided = withStatus('denied')
   if (undecided.length) {
-    // So Android never explains why the app needs the camera, even if only one of the two permissions is undecided.
+    // The camera needs two permissions on Android. So the app never explains there why it needs the camera, even if only one of
+    // them is undecided.
     const canExplain = permissions.length === 1
     Object.assign(statuses, await requestAll(undecided, canExplain ? rationale : undefined))
   }
 
   if (withStatus('granted').length === needed.length) return 'granted'
+  // The request may also report "blocked", which Android finds out only now. To callers that is the same as a refusal: they tell
+  // the person about the system's settings in both cases.
   return withStatus('limited').length ? 'limited' : 'refused'
 }
 

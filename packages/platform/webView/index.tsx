@@ -54,7 +54,7 @@ export const WebView = ({
     reload: () => {
       const isOnOtherPage = load.state === 'ended' && currentAddress.current !== source.uri
       if (isOnOtherPage) nativeView.current?.reload()
-      // A new native view sends the newest headers.
+      // Replaces the native view by a new one, which sends the newest headers.
       else dispatch({ type: 'reloaded', source })
     },
     goBack: () => {

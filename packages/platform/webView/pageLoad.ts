@@ -28,6 +28,7 @@ export interface PageLoad {
 export type LoadEvent =
   /** The screen asks for another address. */
   | { type: 'addressChanged'; source: WebPageSource }
+  /** The page has to load again from the beginning, in a new native view. */
   | { type: 'reloaded'; source: WebPageSource }
   | { type: 'wentBack' }
   | { type: 'started' }
@@ -72,6 +73,7 @@ export const loadReducer = (load: PageLoad, event: LoadEvent): PageLoad => {
     case 'wentBack':
       return state === 'serverError' ? { ...load, state: 'ended' } : load
     case 'started':
+      // From the refusal, the person has gone on to another page, for example by logging in there. That page has to stay.
       return state === 'unauthorized' ? { ...load, state: 'ended' } : load
     case 'ended':
       return { ...load, state: stateAfterEnd(state, event.httpStatus) }

@@ -17,6 +17,7 @@ export const usePageLoad = (source: WebPageSource) => {
 
   const token = source.headers?.Authorization
   const hasNewToken = !!token && token !== load.source.headers?.Authorization
+  // A reload changes the state to "opening", so each reason causes only one.
   const needsReload = state === 'unloaded' || (state === 'unauthorized' && hasNewToken)
   const reload = useEffectEvent(() => dispatch({ type: 'reloaded', source }))
   useEffect(() => {
