@@ -7,7 +7,7 @@ import {
   type DialogResponses,
   ResponseType,
 } from './AssistantDialog'
-import { convertFieldValuesToDialogResponses, updateDialogWithResponses, updateResponses } from './responses'
+import { convertFieldValuesToDialogResponses, updateDialogWithResponses } from './responses'
 import { type FormValues } from './useFormDrafts'
 
 /** What the host of a dialog provides. */
@@ -43,7 +43,7 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
   const recordAnswers = (prompt: DialogPrompt, answers: DialogResponse[]) => {
     // Another answer to the first prompt may lead to other prompts, so the answers to later ones no longer count.
     const earlierResponses = prompt === firstPrompt ? {} : responses
-    const changedResponses = updateResponses(earlierResponses, prompt.dialogPromptId, answers)
+    const changedResponses = { ...earlierResponses, [prompt.dialogPromptId]: answers }
     updateDialogWithResponses(dialog, changedResponses)
     setResponses(changedResponses)
   }
