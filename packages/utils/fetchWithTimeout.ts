@@ -18,7 +18,7 @@ export const responseTimeout = (body?: unknown) => MAX_SILENCE_MS + sizeOf(body)
 
 /**
  * `fetch` for web pages, which fails if the response doesn't begin in time, or if it stops arriving. There is no limit for the
- * whole response, so that a large file may take its time. Read the body at once: as long as nobody reads it, it doesn't arrive.
+ * whole response, so that a large file may take its time. Read the body at once: as long as nobody reads it, nothing arrives, and the request fails.
  */
 export const fetchWithTimeout: typeof fetch = async (input, init) => {
   const controller = new AbortController()
