@@ -15,6 +15,9 @@ export interface QueuedReading {
    * next one of its kind. All other waiting readings are sent automatically (`actions/readings/queueRules.ts`).
    */
   needsAttention: boolean
+
+  // The following may be set in any combination, and stay set.
+
   /** Whether the app has shown its own guidance, because the programme didn't respond in time. */
   hasGuidance?: true
   /** Whether a later reading has made the programme's guidance for this one harmful (`isOutdatedBy`). */

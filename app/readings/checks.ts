@@ -43,6 +43,7 @@ export const checkKetones = (text: string) =>
 
 const isOutside = (value: number, min: number, max: number) => value < min || value > max
 
+/** The top (systolic) value isn't compared with the bottom one: each only has to lie within its own limits. */
 export const checkBloodPressure = (systolic: string, diastolic: string) => {
   const [top, bottom] = [Number(systolic), Number(diastolic)]
   return firstMistake(

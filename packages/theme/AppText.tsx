@@ -56,23 +56,27 @@ export const AppText = ({
   children,
   ...rest
 }: Props) =>
-  createTextElement(
-    {
-      accessibilityRole: type && headingTypes.includes(type) ? 'header' : undefined,
-      minimumFontScale: 0.9,
-      maxFontSizeMultiplier: 1.4,
-      ...(onPress && textPress(onPress)),
-      ...rest,
-      style: [
-        styles.base,
-        type && typeStyles[type],
-        size !== undefined && { fontSize: FontSize[size] },
-        bold && styles.bold,
-        alignment && { textAlign: alignment },
-        color && { color: Colors[color] },
-        style,
-      ],
-    },
-    message && <FormattedMessage {...message} />,
-    children,
-  )
+  createTextElement({
+    accessibilityRole: type && headingTypes.includes(type) ? 'header' : undefined,
+    minimumFontScale: 0.9,
+    maxFontSizeMultiplier: 1.4,
+    ...(onPress && textPress(onPress)),
+    ...rest,
+    style: [
+      styles.base,
+      type && typeStyles[type],
+      size !== undefined && { fontSize: FontSize[size] },
+      bold && styles.bold,
+      alignment && { textAlign: alignment },
+      color && { color: Colors[color] },
+      style,
+    ],
+    children: message ? (
+      <>
+        <FormattedMessage {...message} />
+        {children}
+      </>
+    ) : (
+      children
+    ),
+  })

@@ -3,10 +3,13 @@ import { initialWindowMetrics } from '@zelto/platform/safeArea'
 import { Dimensions, StatusBar } from 'react-native'
 
 // Sizes of the device, measured once when the app starts. They don't change when the phone is turned or the window resized:
-// `useWindowDimensions` and `useSafeAreaInsets` give the current ones.
+// `useWindowDimensions` and `useSafeAreaInsets` give the current ones. Components read them from `Sizes` (sizes.ts), by the names
+// at the end of this file.
 
 const isIos = platformName === 'ios'
 const { width: windowWidth, height: windowHeight } = Dimensions.get('window')
+/** The smallest iPhones are 320 wide. */
+const isNarrow = Math.min(windowWidth, windowHeight) <= 320
 /** The areas at the edges that the system covers, such as the status bar. */
 const insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 }
 
@@ -22,9 +25,7 @@ const iosStatusBarHeight = hasNotch ? 44 : 20
 
 export const deviceSizes = {
   windowWidth,
-  /** Whether the phone is as narrow as the smallest iPhones. */
-  isWindowSm: () => Math.min(windowWidth, windowHeight) <= 320,
-
+  isWindowSm: () => isNarrow,
   STATUS_BAR_HEIGHT: isIos ? iosStatusBarHeight : (StatusBar.currentHeight ?? 0),
   /** The height of Android's own buttons, which lie over the app. */
   SOFTWARE_NAV_BAR: platformName === 'android' ? insets.bottom : 0,

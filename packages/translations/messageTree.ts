@@ -6,8 +6,8 @@ import { catalogs } from './messages'
 const { insightsHeader, insightsText, noInsightsMessage } = catalogs.weeklySummary.messages
 
 /**
- * The app's messages as a tree. Forms that a server writes name a message by its path, such as "common.forms.required".
- * Renaming a key here would break them.
+ * The app's messages as a tree. Forms that a server writes name a message by its path, such as "common.forms.required". So
+ * neither the keys here nor those of the catalogs within the tree may be renamed.
  */
 export const messageTree = {
   common: {

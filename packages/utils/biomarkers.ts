@@ -26,7 +26,10 @@ export interface BiomarkerObservation {
 const timeOf = ({ effective }: BiomarkerObservation) => new Date(effective).getTime()
 const secondOf = (observation: BiomarkerObservation) => Math.floor(timeOf(observation) / 1000)
 
-/** Null if no observation has a valid time. Of several within the latest second, it is the first in the list. */
+/**
+ * The latest observation, or null if none has a valid time. Fractions of a second don't count: observations of the same second
+ * are equally recent, and the first of them in the list is returned.
+ */
 export const getMostRecentBiomarker = <Observation extends BiomarkerObservation>(
   list: Observation[] | null | undefined,
 ) => {

@@ -66,7 +66,7 @@ export const getBookmarkByContentTypeAndContentId = async (
   return data?.bookmark ?? undefined
 }
 
-/** Returns the new bookmark, with the id that the server has given it. */
+/** Returns the new bookmark, with the id that the server has given it; undefined if the server hasn't created one. */
 export const createBookmark = async (
   client: GraphQLClient,
   contentType: BookmarkType,

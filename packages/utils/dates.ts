@@ -15,7 +15,10 @@ export { differenceInYears } from 'date-fns/differenceInYears'
 
 type DateText = string | null | undefined
 
-/** Fields that the pattern lacks, such as the time, are taken from the reference date. */
+/**
+ * Reads a text by a pattern. Larger units that the pattern lacks, such as the year in "MM/dd", are those of the reference date.
+ * Smaller ones have their lowest value: without a time, the result is midnight.
+ */
 export const parseDate = (text: DateText, pattern: string, reference: Date) =>
   parse(text ?? '', pattern, reference)
 
@@ -64,6 +67,9 @@ export const formatDateHeading = (date: Date | number, pattern: string, language
  * | in one month  | "Mar 4-10" | "4-10 mar"     |
  * | in two months | "Nov 30-6" | "30 nov-6 dic" |
  * | a single day  | "Mar 4"    | "4 mar"        |
+ *
+ * English needs no second month: within a week, "30-6" can only lead into the next one. In Spanish the month comes last, so
+ * "30-6 dic" would move the first day into December.
  */
 export const formatDayRange = (first: Date, last: Date, language = 'en') => {
   const start = formatDate(first, 'MMM d', language)

@@ -18,7 +18,7 @@ export const responseTimeout = (body?: unknown) => MAX_SILENCE_MS + sizeOf(body)
 
 /**
  * `fetch` for web pages, which fails if the response doesn't begin in time, or if it stops arriving. There is no limit for the
- * whole response, so that a large file may take its time.
+ * whole response, so that a large file may take its time. Read the body at once: as long as nobody reads it, nothing arrives, and the request fails.
  */
 export const fetchWithTimeout: typeof fetch = async (input, init) => {
   const controller = new AbortController()
@@ -28,10 +28,14 @@ export const fetchWithTimeout: typeof fetch = async (input, init) => {
 
   const failForTimeout = () => controller.abort(new Error('No answer in time'))
   let timer = setTimeout(failForTimeout, responseTimeout(init?.body))
-  const stopTimer = () => clearTimeout(timer)
   const restartTimer = () => {
-    stopTimer()
+    clearTimeout(timer)
     timer = setTimeout(failForTimeout, MAX_SILENCE_MS)
+  }
+
+  const stopWatching = () => {
+    clearTimeout(timer)
+    init?.signal?.removeEventListener('abort', abortForCaller)
   }
 
   try {
@@ -43,15 +47,16 @@ export const fetchWithTimeout: typeof fetch = async (input, init) => {
           restartTimer()
           stream.enqueue(chunk)
         },
-        flush: stopTimer,
+        flush: stopWatching,
       }),
     )
-    // `new Response` copies the status and the headers, but not whether the request was redirected.
-    return Object.defineProperty(new Response(watchedBody, response), 'redirected', {
-      value: response.redirected,
+    // `new Response` copies the status and the headers, but not these two.
+    return Object.defineProperties(new Response(watchedBody, response), {
+      redirected: { value: response.redirected },
+      url: { value: response.url },
     })
   } catch (error) {
-    stopTimer()
+    stopWatching()
     throw error
   }
 }

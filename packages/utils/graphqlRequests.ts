@@ -10,6 +10,8 @@ interface Query {
   mayBeCached?: boolean
 }
 
+// By the `errorPolicy` "all", the client returns an error in place of throwing it, so that it can be thrown with the `failureText`.
+
 /** Runs a GraphQL query and returns its data. */
 export const queryGraphQL = async <Data>(
   client: GraphQLClient,

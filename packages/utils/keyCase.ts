@@ -14,7 +14,10 @@ export const camelCase = (key: string) =>
     .map((word, index) => (index ? capitalize(word) : word.toLowerCase()))
     .join('')
 
-/** The body of a request, as JSON with keys in snake case. Form data stays as it is. */
+/**
+ * The body of a request, as JSON with keys in snake case. Form data stays as it is. A leading underscore gets lost, unlike in a
+ * response. So far, no request has such a key.
+ */
 export const formatBody = (body: unknown): FormData | string =>
   body instanceof FormData ? body : JSON.stringify(mapKeysDeep(body ?? {}, snakeCase))
 

@@ -12,7 +12,7 @@ export interface PortalPdf {
   open: (fileName: string) => Promise<void>
 }
 
-/** A PDF, or a web page with a form. */
+/** A PDF, or the address of a web page with a form. */
 export interface LabOrder {
   pdf?: PortalPdf
   url?: string
@@ -24,7 +24,7 @@ interface PortalRequests {
   epGetPdf: (path: string) => Promise<PortalPdf>
 }
 
-/** Loads the applicant's lab order; undefined if they need no lab work. */
+/** Loads the applicant's lab order; undefined if there is none to open. */
 export const getLabRequisition = async ({
   epGet,
   epGetPdf,
@@ -32,10 +32,11 @@ export const getLabRequisition = async ({
   const options = (await epGet('/lab_options'))?.labOptions ?? []
   if (options.some(({ optionId }) => optionId === LAB_ORDER_OPTION))
     return { pdf: await epGetPdf(`/lab_options/${LAB_ORDER_OPTION}/requisition`) }
-  return options[0] && { url: options[0].formUrl }
+  const url = options[0]?.formUrl
+  return url ? { url } : undefined
 }
 
-/** Opens the lab order. */
+/** Opens the lab order, when the applicant presses its button. */
 export const onLabOrderFormClick = async ({ pdf, url }: LabOrder) => {
   if (pdf) await pdf.open(FILE_NAME)
   else if (url) followLink(url)

@@ -90,6 +90,7 @@ test.each([
   [{ message: messages.emptyString }, true],
   [messages.cancel, false],
   ['text', false],
+  [0 as never, false],
 ])('%j is empty: %p', (message, empty) => {
   expect(isMessageEmptyCreator(intlFor('es'))(message)).toBe(empty)
 })

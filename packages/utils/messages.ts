@@ -65,7 +65,10 @@ export const intlFormatMessage = ((
 
 let formattedCount = 0
 
-/** A message that already contains its values, for components that take a message but no values. */
+/**
+ * A message that already contains its values, for components that take a message but no values. Each has a new id, because
+ * components recognize a message by its id: the tabs of a `NavBar` would be mixed up if two had the same one.
+ */
 export const formatMessageWithValues = (
   message: MessageDescriptor,
   values?: Record<string, PrimitiveType>,

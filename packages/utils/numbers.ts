@@ -22,6 +22,7 @@ const findFraction = (value: number, tolerance: number) => {
   // 0 doesn't count, however close it is: a pinch of salt must not be written as "0".
   while (numerator === 0 || Math.abs(value - numerator / denominator) > tolerance) {
     const whole = Math.floor(rest)
+    // The rule by which each convergent follows from the two before it.
     ;[numerator, lastNumerator] = [whole * numerator + lastNumerator, numerator]
     ;[denominator, lastDenominator] = [whole * denominator + lastDenominator, denominator]
     rest = 1 / (rest - whole)

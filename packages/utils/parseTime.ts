@@ -30,7 +30,7 @@ export const parseTime = (text: string | null | undefined) => {
   const isoTime = parseISO(hasZone(text) ? toISOTime(text) : `${text}Z`)
   if (isValid(isoTime)) return isoTime
 
-  // The text isn't in ISO format. Three capitals in a row are the name of a zone, such as "GMT".
+  // Texts that begin with a weekday aren't in ISO format. Three capitals in a row are the name of a zone, such as "GMT".
   const namesZone = hasZone(text) || /[A-Z]{3}/.test(text)
   return new Date(namesZone ? text : `${text} UTC`)
 }

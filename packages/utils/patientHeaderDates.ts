@@ -6,13 +6,16 @@ import { intlFormatMessage } from './messages'
 
 // Dates in the header that staff see above a patient's pages, such as "12 days into adaptation".
 
-/** Calendar days from a time such as "2026-03-02 0:0:0" until today, negative for a later day. Null if it isn't set. */
+/** Calendar days from a time such as "2026-03-02 0:0:0" until today, negative for a later day. Null without a valid time. */
 export const calculateDaysSinceDate = (text: string | null | undefined) => {
   const date = parseDate(text, 'yyyy-MM-dd H:m:s', new Date())
   return isValid(date) ? differenceInCalendarDays(new Date(), date) : null
 }
 
-/** The words after the number of days, or the whole text if no date is set. */
+/**
+ * The words that the header shows behind the number of days, such as "into adaptation" behind "12 days". The number is written
+ * without its sign: "until" stands for the minus. Without a date there is no number, and the words are the whole text.
+ */
 export const getAdaptationDaysText = (daysSinceAdaptation: number | null) => {
   if (daysSinceAdaptation === null) return intlFormatMessage(messages.adaptationDateNotSet)
   return intlFormatMessage(daysSinceAdaptation < 0 ? messages.untilAdaptation : messages.intoAdaptation)

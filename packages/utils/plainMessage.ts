@@ -21,8 +21,8 @@ export const formatPlainMessage = (text: string, values: Record<string, unknown>
 }
 
 /**
- * Escapes a text, so that formatting it as a message gives exactly this text. In ICU syntax, an apostrophe is written as two, and
- * a single one before a special character quotes all that follows.
+ * Escapes a text, so that formatting it as a message gives exactly this text. In ICU syntax, two apostrophes stand for one. A
+ * single one before a special character begins a quote, which ends at the next single one: "a < b {" becomes "a '< b {'".
  */
 export const quoteMessage = (text: string) => {
   if (formatPlainMessage(text) === text) return text

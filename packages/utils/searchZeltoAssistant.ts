@@ -54,8 +54,8 @@ const SEARCH = gql`
 `
 
 /**
- * Searches foods, recipes, articles, community posts and the patient's own chat. The same search isn't sent again: its result
- * comes from the cache.
+ * Searches foods, recipes, articles, community posts and the patient's own chat. A search that is repeated isn't sent again: its
+ * result comes from the cache, without the posts and messages that were written since.
  */
 export const searchZeltoAssistant = async (client: GraphQLClient, query: string, zeltoId: string) => {
   const failureText = 'error retrieving Zelto Assistant content'

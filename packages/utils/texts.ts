@@ -13,10 +13,10 @@ import { isRecord } from './values'
 export const capitalize = (text: string | null | undefined) =>
   text ? text[0]!.toUpperCase() + text.slice(1).toLowerCase() : ''
 
-/** Capitalizes each word, and makes its other letters small. White space stays as it is. */
+/** For texts that people read: capitalizes each word, and makes its other letters small. */
 export const toTitleCase = (text: string) => text.replace(/[\p{L}\p{N}_]\S*/gu, capitalize)
 
-/** Makes words of an identifier, such as the name of a colour. */
+/** For identifiers, such as the name of a colour: divides them into words, and capitalizes each. */
 export const startCase = (text: string | null | undefined) =>
   (text ?? '')
     .replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2')

@@ -32,7 +32,10 @@ export const calculateTimeSinceDate = (isoText: string | null | undefined) => {
   return isValid(date) ? formatDistanceToNowStrict(date) : ''
 }
 
-/** "2d" for "2 days". Any text that isn't a number and a unit gives "". */
+/**
+ * "2d" for "2 days", as search results show it. "m" stands for minutes and for months. Any text that isn't a number and a unit
+ * gives "".
+ */
 export const abbreviateTimeSinceDate = (text: string) => {
   const [count, unit, ...more] = text.split(' ')
   return count && unit && !more.length ? count + unit[0] : ''

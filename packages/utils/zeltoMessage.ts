@@ -1,7 +1,7 @@
-// For components that take a `ZeltoIntlMessage`: a message of the catalogs, a message with its values, or a plain text.
+// Functions for a `ZeltoIntlMessage`, the type of texts that components accept: a message of the catalogs, a message with its
+// values, or a plain text.
 
 import type { MessageDescriptor, ZeltoIntlMessage } from '@zelto/translations/message'
-import { messages } from '@zelto/translations/messages'
 import type { IntlShape } from 'react-intl'
 import type { FormatMessage } from './catalogFormatter'
 
@@ -18,7 +18,7 @@ export const isZeltoIntlMessage = (value: unknown): value is MessageRecord => {
 
 export const getMessageId = (message: MessageRecord) => ('id' in message ? message.id : message.message.id)
 
-/** The arguments for react-intl's `formatMessage`. Values that the message brings along replace the given ones. */
+/** The arguments for react-intl's `formatMessage`. If the message has values of its own, they replace the given ones. */
 export const translationMessageToArgs = (
   message: MessageRecord,
   values?: Values,
@@ -28,36 +28,35 @@ export const translationMessageToArgs = (
     : [message as MessageDescriptor, values]
 
 /**
- * Creates the function that gives the text of a `ZeltoIntlMessage`: a plain text unchanged, and "" without a message.
- * Components call it through `useMessageText` (`@zelto/components`).
+ * Creates a function that returns the text of a message: a plain text as it is, and "" without a message. For a single text,
+ * components have the hook `useMessageText` (`@zelto/components`).
  */
 export const formatMessageCreator =
   (intl: IntlShape) =>
   (message: ZeltoIntlMessage | undefined, values?: Values): string => {
-    // A back end may send a number in place of a text, such as the quantity of a shipment. A 0 has to be shown, too.
+    // Against its type, a message from a back end may be a number, such as the quantity of a shipment. A 0 has to be shown, too.
     if (typeof message === 'number') return String(message)
     if (!message) return ''
     if (typeof message === 'string') return message
     return (intl.formatMessage as FormatMessage)(...translationMessageToArgs(message, values))
   }
 
-/** The same function as `formatMessageCreator` creates, under the name `formatZeltoMessage`. */
+/** Returns the function of `formatMessageCreator` as `formatZeltoMessage`. Websites that share this package use that name. */
 export const formatZeltoMessageOrString = (intl: IntlShape) => ({
   formatZeltoMessage: formatMessageCreator(intl),
 })
 
-/** For websites that share this package. It takes only messages of the catalogs, and gives "" without one. */
+/** `formatMessage` of react-intl for a message that may be missing: the text is "" then. Only used by those websites. */
 export const safeIntlFormatMessage = (intl: IntlShape) => ({
   safeFormatMessage: (message: MessageDescriptor | undefined, values?: Values, options?: Values) =>
     message ? (intl.formatMessage as FormatMessage)(message, values, options) : '',
 })
 
 /**
- * Creates the function that tells whether a message shows nothing. Forms use the message `emptyString`, a single space, where
- * they have no text.
+ * Creates a function that tells whether a message has no visible text. Forms that must name a message but show none use
+ * `messages.emptyString`, a single space.
  */
 export const isMessageEmptyCreator = (intl: IntlShape) => {
-  const textOf = formatMessageCreator(intl)
-  return (message: ZeltoIntlMessage | undefined) =>
-    !message || textOf(message) === textOf(messages.emptyString)
+  const formatMessage = formatMessageCreator(intl)
+  return (message: ZeltoIntlMessage | undefined) => !formatMessage(message).trim()
 }

@@ -15,6 +15,7 @@ export const HEIGHT_OF_BANNER = 80
 const ANIMATION_DURATION = 100
 const HIDDEN = { height: 0, scaleY: 0 }
 
+// No catalog translates these messages, so they are English in every language, as is the label of the button below.
 const ENROLLMENT_ADVISOR = kitMessage('0RcCYt', 'Enrollment Advisor')
 const CURRENT_COACH = kitMessage('AbxKVK', 'Current Coach')
 const SEE_CARE_TEAM = kitMessage('tCrGJr', 'See care team')
@@ -39,7 +40,6 @@ const CareTeamButton = ({ planDefinitionName, isApplicant }: Plan) => {
       <IconButton
         variant="text"
         name="information-circle"
-        // English in every language, like all texts of this package.
         accessibilityLabel="Enrollment Care Team"
         onPress={() => navigate('Enrollment Care Team')}
       />

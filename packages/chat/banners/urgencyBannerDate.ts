@@ -1,7 +1,7 @@
 import { useStorage } from '@zelto/ui-kit/hooks/useStorage'
 import { addDays } from '@zelto/utils/days'
 import { noop } from '@zelto/utils/noop'
-import { useEffect, useMemo, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { URGENCY_BANNER_KEY } from './urgencyBannerKey'
 
 /** For how many days the banner stays hidden after the person has dismissed it. */
@@ -25,7 +25,8 @@ export const useUrgencyBannerDate = () => {
   return { date, setDate }
 }
 
-const isInHidePeriod = (date: string) => {
+const isInHidePeriod = (date: string | null) => {
+  if (!date) return false
   const start = new Date(date)
   const now = new Date()
   // A date in the future doesn't count: the device's clock was set back since.
@@ -34,13 +35,12 @@ const isInHidePeriod = (date: string) => {
 
 /** Whether to show the banner, given the `date` of `useUrgencyBannerDate`. `hideBanner` hides it at once. */
 export const useIsBannerVisible = (date: string | null | undefined) => {
-  const [isHidden, setIsHidden] = useState(false)
-  // Memoized, so that the banner doesn't appear in the middle of a conversation when the two days are over.
-  const wasDismissedRecently = useMemo(() => !!date && isInHidePeriod(date), [date])
-  const isLoading = date === undefined
+  const [banner, setBanner] = useState<{ date?: string | null; isVisible: boolean }>({ isVisible: false })
+  // Only decided when the date changes: the banner must not appear in the middle of a conversation, when the two days are over.
+  if (date !== banner.date) setBanner({ date, isVisible: date !== undefined && !isInHidePeriod(date) })
   return {
-    isVisible: !isLoading && !wasDismissedRecently && !isHidden,
-    hideBanner: () => setIsHidden(true),
+    isVisible: banner.isVisible,
+    hideBanner: () => setBanner({ date, isVisible: false }),
   }
 }
 

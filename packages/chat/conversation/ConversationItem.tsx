@@ -12,15 +12,17 @@ interface Props {
 }
 
 /**
- * A message of the conversation. Only the last message can be answered, unless the assistant has sent it in several parts: then
- * it can be answered wherever it is.
+ * A message of the conversation. If it has a dialog, the person can answer it, provided that it's the last message or that the
+ * assistant has sent it in several parts. It's then shown as text, even if it has pictures, because the text has the question.
+ * (`MessageImage` shows only pictures.)
  */
 export const ConversationItem = ({ message, isMostRecentMessage }: Props) => {
   const { saveDialog } = useChatContext()
   const { assistantDialogData: dialog, content } = message
   const hasSeveralParts = isAssistantMultiMessage(message)
 
-  if (dialog && (hasSeveralParts || isMostRecentMessage))
+  const canBeAnswered = hasSeveralParts || isMostRecentMessage
+  if (dialog && canBeAnswered)
     return (
       <DialogProvider dialog={dialog} saveDialog={saveDialog}>
         <DecoratedChatItem isMostRecentMessage={isMostRecentMessage}>

@@ -2,7 +2,10 @@ import { formatDate } from '@zelto/utils/dates'
 import { differenceInCalendarDays } from '@zelto/utils/days'
 import { parseTime } from '@zelto/utils/parseTime'
 
-/** The pattern of date-fns for a day that is this many days after today. All texts of this package are English. */
+/**
+ * The pattern of date-fns for a day that is this many days after today. Later days only occur if the device's clock is behind. All
+ * texts of this package are English.
+ */
 const patternFor = (days: number) => {
   if (days === 0) return "'Today at' p"
   if (days === -1) return "'Yesterday at' p"

@@ -23,12 +23,9 @@ export const DecoratedChatItem = ({
   structuredOptionsHeader,
   isMostRecentMessage = true,
 }: Props) => {
-  const { dialog, focusedPrompt, isSubmitting, onClickStructuredOption } = useDialogContext()
+  const { dialog, focusedPrompt, buttonPrompt, isSubmitting, onClickStructuredOption } = useDialogContext()
   if (!focusedPrompt?.options) return children
 
-  const isForm = focusedPrompt.responseType === ResponseType.FORM
-  // Below a form, the buttons of the first prompt stay visible: the person has opened the form with one of them.
-  const buttonPrompt = isForm ? dialog.prompts[0] : focusedPrompt
   const buttonOptions =
     buttonPrompt?.responseType === ResponseType.STRUCTURED ? buttonPrompt.options : undefined
   return (
@@ -45,7 +42,9 @@ export const DecoratedChatItem = ({
           />
         </Flex>
       )}
-      {isForm && <DialogForm opensFirstPrompt={isMostRecentMessage} />}
+      {focusedPrompt.responseType === ResponseType.FORM && (
+        <DialogForm opensFirstPrompt={isMostRecentMessage} />
+      )}
     </Flex>
   )
 }

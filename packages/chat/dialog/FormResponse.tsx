@@ -47,6 +47,7 @@ export const FormResponse = ({
 }: Props) => {
   const { formatMessageAccessibility } = useZeltoIntl()
   const requiredText = formatMessageAccessibility(messages.required)
+  // The rules are made once: the form of another prompt, with other options, is another `FormResponse`.
   const [schema] = useState(() => generateSchema(options, requiredText))
   const { control, handleSubmit, watch } = useForm<FormValues>({
     defaultValues: initialValues,

@@ -3,7 +3,7 @@ import { Flex } from '@zelto/ui-kit/core/layout'
 import { parseTime } from '@zelto/utils/parseTime'
 import { type AssistantDialog, type DialogOption } from './AssistantDialog'
 
-/** Whether a dialog has expired, so that its option buttons are disabled. `now` is the current time by default. */
+/** Whether to disable the option buttons of a dialog, because it has expired. `now` is the current time if it's undefined. */
 export const disableOptions = (now: Date | undefined, expiresOn: AssistantDialog['expiresOn']) =>
   !!expiresOn && (now ?? new Date()) > parseTime(expiresOn)
 

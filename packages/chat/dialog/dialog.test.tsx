@@ -89,6 +89,16 @@ test('after an option that could not be sent, the form of another option opens w
   expect(screen.queryByText('We could not send your message at this time')).toBeNull()
 })
 
+test('the buttons behind an open form answer the first prompt, not the form', async () => {
+  const saveDialog = jest.fn(async () => true)
+  const dialog = show(FormDialogData, { saveDialog })
+  press('Add to food log')
+  press('Skip')
+  await act(async () => {})
+  expect(saveDialog).toHaveBeenCalledTimes(1)
+  expect(answersOf(dialog)).toEqual([['Skip'], undefined])
+})
+
 test('a closed form returns to the first prompt, and opens again with what was typed', () => {
   const sample = cloneDeep(FormDialogData)
   const [question, form] = sample.prompts

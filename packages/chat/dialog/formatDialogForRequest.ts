@@ -17,6 +17,7 @@ export const formatDialogForRequest = async (dialog: AssistantDialog) => {
       await appendFile(form, partName, response.responseValue, partName, 'image/jpeg')
       response.responseValue = partName
     }
+  // "Response" means what the person has answered, which this request sends.
   form.append('dialog_data', JSON.stringify(convertDialogToResponse(copy)))
   return form
 }

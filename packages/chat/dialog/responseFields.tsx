@@ -5,36 +5,42 @@ import { type ComponentProps } from 'react'
 import { object, string } from 'yup'
 import { type DialogOption, OptionType } from './AssistantDialog'
 
-// The fields of the form for a prompt. An option asks for a picture or for a text. Options of other types have no field.
-
 type TextAreaProps = ComponentProps<typeof FormTextArea>
+type FormProps = Pick<TextAreaProps, 'control' | 'onFocus'>
+type FieldProps = FormProps & { option: DialogOption }
 
-interface Props extends Pick<TextAreaProps, 'control' | 'onFocus'> {
-  options: DialogOption[]
+const ImageField = ({ option: { optionName, optionText, required }, control }: FieldProps) => (
+  <FormImagePickerInput control={control} name={optionName} label={optionText} required={required} />
+)
+
+const TextField = ({ option, control, onFocus }: FieldProps) => (
+  <FormTextArea
+    control={control}
+    name={option.optionName}
+    label={option.optionText}
+    required={option.required}
+    placeholder={option.placeholderText ?? undefined}
+    onFocus={onFocus}
+  />
+)
+
+/** The field for each type of option. Options of other types have none. */
+const fieldsByType: Partial<Record<string, typeof TextField>> = {
+  [OptionType.IMAGE]: ImageField,
+  [OptionType.FREETEXT]: TextField,
 }
 
-export const ResponseFields = ({ options, control, onFocus }: Props) =>
-  options.map(({ optionName, optionType, optionText, placeholderText, required }) => {
-    const field = { control, name: optionName, label: optionText, required }
-    if (optionType === OptionType.IMAGE) return <FormImagePickerInput key={optionName} {...field} />
-    if (optionType !== OptionType.FREETEXT) return null
-    return (
-      <FormTextArea
-        key={optionName}
-        {...field}
-        placeholder={placeholderText ?? undefined}
-        onFocus={onFocus}
-      />
-    )
+/** The fields of the form for a prompt. */
+export const ResponseFields = ({ options, ...formProps }: FormProps & { options: DialogOption[] }) =>
+  options.map(option => {
+    const Field = fieldsByType[option.optionType]
+    return Field && <Field key={option.optionName} option={option} {...formProps} />
   })
-
-const hasField = ({ optionType }: DialogOption) =>
-  optionType === OptionType.IMAGE || optionType === OptionType.FREETEXT
 
 /** The validation rules for these fields. An option without a field is never required: nobody could fill it in. */
 export const generateSchema = (options: DialogOption[], requiredText = messages.required.defaultMessage) => {
   const rules = options
-    .filter(hasField)
+    .filter(({ optionType }) => fieldsByType[optionType])
     .map(({ optionName, required }) => [
       optionName,
       required ? string().trim().required(requiredText) : string(),

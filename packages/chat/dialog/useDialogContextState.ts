@@ -5,8 +5,9 @@ import {
   type DialogPrompt,
   type DialogResponse,
   type DialogResponses,
+  ResponseType,
 } from './AssistantDialog'
-import { convertFieldValuesToDialogResponses, updateDialogWithResponses, updateResponses } from './responses'
+import { convertFieldValuesToDialogResponses, updateDialogWithResponses } from './responses'
 import { type FormValues } from './useFormDrafts'
 
 /** What the host of a dialog provides. */
@@ -23,6 +24,9 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
   const [firstPrompt] = dialog.prompts
   const [focusedIndex, setFocusedIndex] = useState(0)
   const focusedPrompt: DialogPrompt | undefined = dialog.prompts[focusedIndex] ?? firstPrompt
+  const isForm = focusedPrompt?.responseType === ResponseType.FORM
+  /** The prompt whose option buttons are below the message. Behind a form these are the first ones, to which closing it returns. */
+  const buttonPrompt = isForm ? firstPrompt : focusedPrompt
   const [responses, setResponses] = useState<DialogResponses>({})
 
   const [saveStatus, setSaveStatus] = useState<'idle' | 'saving' | 'failed'>('idle')
@@ -35,11 +39,11 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
     setSaveStatus('idle')
   }
 
-  /** Sets the answers to the current prompt, also in the `dialog` record. */
-  const recordAnswers = (answers: DialogResponse[]) => {
+  /** Sets the answers to a prompt, also in the `dialog` record. */
+  const recordAnswers = (prompt: DialogPrompt, answers: DialogResponse[]) => {
     // Another answer to the first prompt may lead to other prompts, so the answers to later ones no longer count.
-    const earlierResponses = focusedPrompt === firstPrompt ? {} : responses
-    const changedResponses = updateResponses(earlierResponses, focusedPrompt?.dialogPromptId ?? 0, answers)
+    const earlierResponses = prompt === firstPrompt ? {} : responses
+    const changedResponses = { ...earlierResponses, [prompt.dialogPromptId]: answers }
     updateDialogWithResponses(dialog, changedResponses)
     setResponses(changedResponses)
   }
@@ -54,15 +58,16 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
 
   return {
     focusedPrompt,
+    buttonPrompt,
     isSubmitting: saveStatus === 'saving',
     /** Whether the last answer could not be sent. */
     hasFailed: saveStatus === 'failed',
     resetPromptToFirst: () => focusPrompt(0),
 
     onClickStructuredOption: async (option: DialogOption) => {
-      if (isSaving.current) return
+      if (isSaving.current || !buttonPrompt) return
       logEvent?.(`Selected Structured Chat Option ${option.optionText}`, { option, dialog })
-      recordAnswers([{ responseType: option.optionType, responseValue: option.optionText }])
+      recordAnswers(buttonPrompt, [{ responseType: option.optionType, responseValue: option.optionText }])
       if (!option.nextPrompt) {
         await save()
         return
@@ -75,7 +80,7 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
     onClickSaveForm: async (values: FormValues) => {
       if (isSaving.current || !focusedPrompt?.options) return
       const answers = convertFieldValuesToDialogResponses(values, focusedPrompt.options)
-      recordAnswers(answers)
+      recordAnswers(focusedPrompt, answers)
       logEvent?.('Submitted Food Log - v2', { responses: answers, prompt: focusedPrompt })
       await save()
     },

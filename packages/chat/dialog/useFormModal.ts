@@ -15,8 +15,8 @@ interface Options {
 }
 
 /**
- * Opens and closes the modal with the form of a prompt. If the person gets to the form by pressing an option, it is open from
- * the start.
+ * Opens and closes the modal with the form of a prompt. If the dialog begins with the form, there is a button for opening it. The
+ * form of a later prompt is open from the start, because the person has pressed an option that leads to it.
  */
 export const useFormModal = (prompt: DialogPrompt, { opensFirstPrompt }: Options) => {
   const { dialog, logEvent, resetPromptToFirst } = useDialogContext()
@@ -27,8 +27,8 @@ export const useFormModal = (prompt: DialogPrompt, { opensFirstPrompt }: Options
     !isFirstPrompt || (opensFirstPrompt && !openedDialogs.has(conversationDialogId)),
   )
 
-  // iPhones don't show a modal while another window is open, such as the photo library, and don't report it. The form is then
-  // invisible although `isOpen` is true. So each press on the button creates a new modal, by another key.
+  // iPhones don't show a modal while another window is open, such as the photo library, and don't report it. A form that opens
+  // without a press is then invisible although `isOpen` is true. So each press on its button creates a new modal, by another key.
   const [modalKey, setModalKey] = useState(0)
   const openForm = useSinglePress(() => {
     setIsOpen(true)

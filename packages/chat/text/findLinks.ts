@@ -15,8 +15,12 @@ const TOP_LEVEL_DOMAINS = ['com', 'edu', 'gov', 'net', 'org']
 /** Creates a function that divides a text into links and the texts between them. `rules` are those of markdown-it. */
 const createLinkFinder = (...rules: string[]) => {
   const markdown = new MarkdownIt('zero', { linkify: true }).enable(rules)
-  // Finds "www.example.com", but not "//example.com".
-  markdown.linkify.add('//', null).set({ fuzzyLink: true }).tlds(TOP_LEVEL_DOMAINS)
+  markdown.linkify
+    // "www.example.com" is a link ...
+    .set({ fuzzyLink: true })
+    .tlds(TOP_LEVEL_DOMAINS)
+    // ... but "//example.com" isn't.
+    .add('//', null)
 
   return (text: string) => {
     const pieces: TextPiece[] = []

@@ -1,13 +1,4 @@
-import {
-  createElement,
-  type ReactNode,
-  type Ref,
-  useContext,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react'
+import { type Ref, useContext, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, type TextProps } from 'react-native'
 import { type HeadingView, ScreenHeadingsContext } from './screenHeadings'
 
@@ -50,6 +41,9 @@ export const HeadingText = ({ ref, ...props }: TextProps & { ref?: Ref<Text> }) 
   )
 }
 
-/** Creates the element for a text: a `HeadingText` if its role is "header", or else a `Text`. */
-export const createTextElement = (props: TextProps & { ref?: Ref<Text> }, ...children: ReactNode[]) =>
-  createElement(props.accessibilityRole === 'header' ? HeadingText : Text, props, ...children)
+/**
+ * For the components that show texts: returns a `HeadingText` if the text's role is "header", or else a `Text`. Not a component
+ * itself, because React would then have to render one more for each text of the app.
+ */
+export const createTextElement = (props: TextProps & { ref?: Ref<Text> }) =>
+  props.accessibilityRole === 'header' ? <HeadingText {...props} /> : <Text {...props} />

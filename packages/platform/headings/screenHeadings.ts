@@ -1,9 +1,13 @@
 import { createContext, type RefObject } from 'react'
 import { observable } from '../navigation/observable'
 
-/** The view of a heading: one of React Native or an element of a browser. Both have these properties, except in unit tests. */
+/**
+ * The view of a heading: one of React Native or an element of a browser. Both have these properties. The test renderer's views
+ * don't, so headings have no order and no text in unit tests.
+ */
 export interface HeadingView {
   textContent?: string | null
+  /** `never`, because the types of React Native and of browsers demand a view of their own kind. */
   compareDocumentPosition?: (other: never) => number
 }
 

@@ -11,8 +11,8 @@ const TIMEOUT_MS = 60_000
  * no tickets from a browser, so builds without that server can't send any.
  */
 export const createRequest: CreateRequest = async (subject, body, attachments) => {
-  const localHelpCenterUrl = outsideUrl
-  if (!localHelpCenterUrl) throw new Error('A browser can file no tickets')
+  // This server stands in for all services outside the programme. Only builds for development have its address.
+  if (!outsideUrl) throw new Error('A browser can file no tickets')
 
   const { name = '', email = '' } = helpCenterUser() ?? {}
   const form = new FormData()
@@ -21,6 +21,6 @@ export const createRequest: CreateRequest = async (subject, body, attachments) =
     await appendFile(form, 'attachments', uri, `screenshot-${index + 1}.jpg`, 'image/jpeg')
 
   const signal = AbortSignal.timeout(TIMEOUT_MS)
-  const { status } = await fetch(`${localHelpCenterUrl}/requests`, { method: 'POST', body: form, signal })
+  const { status } = await fetch(`${outsideUrl}/requests`, { method: 'POST', body: form, signal })
   if (status !== 201) throw new Error(`The ticket was answered with ${status}`)
 }

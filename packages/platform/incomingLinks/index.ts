@@ -4,21 +4,15 @@ import { Linking, NativeModules } from 'react-native'
 import { isAndroid } from '../name'
 import type { IncomingLinks } from './types'
 
-/** A native module in some Android builds. `getInitialURL` always reports the link that launched the app, if there was one. */
+/** A native module in some Android builds. `getInitialURL` reports the link that launched the app, if there was one. */
 interface LinkModule {
   getInitialURL: (callback: (link?: string | null) => void) => void
 }
 
-/** The links that have arrived since the app was launched. */
-const knownLinks = new Set<string>()
 /** The links that have arrived since the app's current window was opened. Only Android ever opens another one. */
 const linksOfWindow = new Set<string>()
 
-const remember = (link: string) => {
-  knownLinks.add(link)
-  linksOfWindow.add(link)
-}
-
+let isLaunchLinkRead = false
 let isRememberingNewLinks = false
 
 /**
@@ -28,29 +22,29 @@ let isRememberingNewLinks = false
 const rememberNewLinks = () => {
   if (isRememberingNewLinks) return
   isRememberingNewLinks = true
-  Linking.addEventListener('url', ({ url }) => remember(url))
+  Linking.addEventListener('url', ({ url }) => linksOfWindow.add(url))
 }
 
 export const incomingLinks: IncomingLinks = {
   handleInitialLink: async listener => {
-    const handle = (link: string) => {
-      remember(link)
+    const handleOnce = (link?: string | null) => {
+      if (!link || linksOfWindow.has(link)) return
+      linksOfWindow.add(link)
       listener(link)
     }
 
     const linkModule = NativeModules.LinkModule as LinkModule | undefined
-    linkModule?.getInitialURL(link => {
-      // The module reports the same link again in a new window, although nobody has pressed it again.
-      if (link && !knownLinks.has(link)) handle(link)
-    })
-
-    const link = await Linking.getInitialURL()
-    // In a new window, a link that is known already has been pressed again.
-    if (link && !linksOfWindow.has(link)) handle(link)
+    if (linkModule && !isLaunchLinkRead) {
+      // Later windows weren't opened by the link that launched the app, so the module is asked only once.
+      isLaunchLinkRead = true
+      linkModule.getInitialURL(handleOnce)
+    }
+    // The link that opened the current window, or on Android a newer one.
+    handleOnce(await Linking.getInitialURL())
   },
 
   handleNewWindow: () => {
-    // On iOS `Linking.getInitialURL` always returns the link that launched the app, so that link must not count as new.
+    // On iOS there is only one window, and `Linking.getInitialURL` goes on returning the link that launched the app.
     if (isAndroid()) linksOfWindow.clear()
   },
 

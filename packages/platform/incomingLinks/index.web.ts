@@ -26,8 +26,8 @@ export const incomingLinks: IncomingLinks = {
     const link = hasLink ? pathname + search + hash : tabStorage()?.getItem(STORAGE_KEY)
     if (!link) return
 
-    // In the address, the link would open again at each reload, for whoever is logged in by then. From the storage it is removed
-    // as soon as somebody has used it.
+    // In the address, the link would open again at each reload, for whoever is logged in by then. From the storage,
+    // `forgetInitialLink` removes it as soon as the person has reached what it leads to.
     tabStorage()?.setItem(STORAGE_KEY, link)
     history.replaceState(history.state, '', '/')
     listener(link)

@@ -17,6 +17,7 @@ export class PluralRules {
     if (this.language.startsWith('es')) return 'other'
     const isTeen = Math.floor((amount % 100) / 10) === 1
     if (isTeen) return 'other'
-    return [undefined, 'one', 'two', 'few'][amount % 10] ?? 'other'
+    const categories: Record<number, string> = { 1: 'one', 2: 'two', 3: 'few' }
+    return categories[amount % 10] ?? 'other'
   }
 }

@@ -35,9 +35,12 @@ const enqueue = <Value>(task: () => Promise<Value>) => {
   return result
 }
 
+let downloadCount = 0
+
 export const downloadPicture: KeptPictures['downloadPicture'] = url =>
   orUndefined(async () => {
-    const file = new File(Paths.cache, `${Date.now()}.jpg`)
+    // The time alone could be the same for two downloads, and the count for two runs of the app.
+    const file = new File(Paths.cache, `${Date.now()}-${downloadCount++}.jpg`)
     return (await File.downloadFileAsync(url, file)).uri
   })
 

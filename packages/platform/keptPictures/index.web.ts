@@ -1,12 +1,12 @@
-// Unsent pictures in a browser. Each is a `blob:` address, whose content is in the memory of the page. Nothing has to be copied
-// there, and nothing survives a reload.
+// Unsent pictures in a browser. The address of a picture that the person has chosen begins with "blob:", and its content is in the
+// memory of the page. Nothing has to be copied there, and nothing survives a reload.
 
 import type { KeptPictures } from './types'
 
 /** The owner of each picture, by its address. */
 const owners = new Map<string, string>()
 
-/** Returns the same address: the browser downloads the picture when it's sent. */
+/** Returns the address on the website as it is: the browser downloads the picture when it's sent again. */
 export const downloadPicture: KeptPictures['downloadPicture'] = async url => url
 
 export const savePictureCopy: KeptPictures['savePictureCopy'] = async (owner, uri) => {

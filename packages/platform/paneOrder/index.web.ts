@@ -11,23 +11,18 @@ const elementsAround = (pane: HTMLElement) => {
   return elements
 }
 
-/** The elements whose stacking context was removed, each with the number of open panes in it. */
-const flattenedElements = new Map<HTMLElement, number>()
+/** The number of open panes in each element. As long as there are any, the element is no stacking context. */
+const paneCounts = new Map<HTMLElement, number>()
 
 const hasDefaultZIndex = (element: HTMLElement) =>
   getComputedStyle(element).zIndex === '0' && !element.style.zIndex
 
-const removeStackingContext = (element: HTMLElement) => {
-  element.style.zIndex = 'auto'
-  flattenedElements.set(element, (flattenedElements.get(element) ?? 0) + 1)
-}
-
-const restoreStackingContext = (element: HTMLElement) => {
-  const otherPanes = flattenedElements.get(element)! - 1
-  // The pane of the next field may have opened before this one closed.
-  if (otherPanes) return void flattenedElements.set(element, otherPanes)
-  flattenedElements.delete(element)
-  element.style.zIndex = ''
+/** Two panes can be open for a moment, if that of the next field opens before the first one closes. */
+const changePaneCount = (element: HTMLElement, change: 1 | -1) => {
+  const count = (paneCounts.get(element) ?? 0) + change
+  if (count) paneCounts.set(element, count)
+  else paneCounts.delete(element)
+  element.style.zIndex = count ? 'auto' : ''
 }
 
 /**
@@ -38,8 +33,10 @@ const restoreStackingContext = (element: HTMLElement) => {
 export const usePaneOnTop = (pane: RefObject<View | null>) =>
   useLayoutEffect(() => {
     const elements = elementsAround(pane.current as unknown as HTMLElement).filter(
-      element => flattenedElements.has(element) || hasDefaultZIndex(element),
+      element => paneCounts.has(element) || hasDefaultZIndex(element),
     )
-    elements.forEach(removeStackingContext)
-    return () => elements.forEach(restoreStackingContext)
+    for (const element of elements) changePaneCount(element, 1)
+    return () => {
+      for (const element of elements) changePaneCount(element, -1)
+    }
   }, [pane])

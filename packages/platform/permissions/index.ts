@@ -42,21 +42,23 @@ export const askPermission: AskPermission = async (facility, rationale) => {
   const permissions = PERMISSIONS[facility][isAndroid() ? 'android' : 'ios']
   const needed = permissions.filter(permission => !isObsolete(permission))
 
-  const statuses = await checkMultiple(needed)
-  const withStatus = (status: string) => needed.filter(permission => statuses[permission] === status)
-  if (withStatus('blocked').length) return 'blocked'
-  if (withStatus('unavailable').length) return 'unavailable'
+  const checked = await checkMultiple(needed)
+  const statuses = Object.values(checked)
+  if (statuses.includes('blocked')) return 'blocked'
+  if (statuses.includes('unavailable')) return 'unavailable'
 
   // The library calls a permission "denied" as long as the person can be asked for it.
-  const undecided = withStatus('denied')
-  if (undecided.length) {
-    // So Android never explains why the app needs the camera, even if only one of the two permissions is undecided.
-    const canExplain = permissions.length === 1
-    Object.assign(statuses, await requestAll(undecided, canExplain ? rationale : undefined))
-  }
+  const undecided = needed.filter(permission => checked[permission] === 'denied')
+  // The camera needs two permissions on Android. So the app never explains there why it needs the camera, even if only one of them
+  // is undecided.
+  const canExplain = permissions.length === 1
+  const answers = undecided.length ? await requestAll(undecided, canExplain ? rationale : undefined) : {}
 
-  if (withStatus('granted').length === needed.length) return 'granted'
-  return withStatus('limited').length ? 'limited' : 'refused'
+  const finalStatuses = Object.values({ ...checked, ...answers })
+  if (finalStatuses.every(status => status === 'granted')) return 'granted'
+  // The request may also report "blocked", which Android finds out only now. To callers that is the same as a refusal: they tell
+  // the person about the system's settings in both cases.
+  return finalStatuses.includes('limited') ? 'limited' : 'refused'
 }
 
 const METER_PERMISSIONS: Permission[] = ['android.permission.ACCESS_FINE_LOCATION']

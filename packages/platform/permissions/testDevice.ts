@@ -34,10 +34,19 @@ export const switchDevice = (system: string, permissions: PermissionTable) => {
 }
 
 const keyOf = (id: string) => id.split('.').at(-1)!
-const statusOf = (id: string) => testDevice.permissions[keyOf(id)]![0]
-const answerOf = (id: string) => testDevice.permissions[keyOf(id)]![1]
+const entryOf = (id: string) => {
+  const entry = testDevice.permissions[keyOf(id)]
+  if (!entry) throw new Error(`The test has to say what the phone's status of ${keyOf(id)} is`)
+  return entry
+}
+const statusOf = (id: string) => entryOf(id)[0]
+const answerOf = (id: string) => {
+  const [, answer] = entryOf(id)
+  if (!answer) throw new Error(`The test has to say what the person answers about ${keyOf(id)}`)
+  return answer
+}
 
-const mapIds = (ids: string[], valueOf: (id: string) => string | undefined) =>
+const mapIds = (ids: string[], valueOf: (id: string) => string) =>
   Object.fromEntries(ids.map(id => [id, valueOf(id)]))
 
 export const testPermissions = {

@@ -10,7 +10,7 @@ export interface Rationale {
 
 /**
  * - limited: the app sees a part of the photo library
- * - refused: the person has just said no
+ * - refused: the person has just said no, or has said no for good before and was therefore not asked by Android
  * - blocked: the person said no before, and only the system's settings can change that
  * - unavailable: the device doesn't have it
  */

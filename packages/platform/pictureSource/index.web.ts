@@ -43,6 +43,8 @@ export const useLoadableSource = (source: ImageSourcePropType | undefined) => {
     return () => {
       abortController.abort()
       URL.revokeObjectURL(contentUri)
+      // The same picture may come back later, and its address no longer works then.
+      setDownloaded(undefined)
     }
   }, [request])
 

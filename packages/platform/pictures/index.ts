@@ -6,7 +6,10 @@ export type { CameraOptions, LibraryOptions, PickedPictures } from './types'
 /** Without it, iOS shows a sheet. When that is swiped away, the library answers the call twice, which crashes the app. */
 const FULL_SCREEN = { presentationStyle: 'fullScreen' } as const
 
-/** Some calls are never answered. After this time a new one is allowed. */
+/**
+ * On iOS a call is never answered if its window can't open, for example because another one is just closing. The screen then shows
+ * nothing new. After this time, a press makes a new call.
+ */
 const TIMEOUT_MS = 120_000
 
 /** When the call was made that has no answer yet. */

@@ -68,6 +68,7 @@ export const push: Push = {
     await Notifications.getDevicePushTokenAsync()
   },
   giveUpToken: () => Notifications.unregisterForNotificationsAsync(),
+  // On Android the library only knows what `setBadge` has set since the start of the app.
   getBadge: async () => (isIOS() ? Notifications.getBadgeCountAsync() : undefined),
   setBadge: async count => void (await Notifications.setBadgeCountAsync(count)),
   openSettings: () => Linking.openSettings(),

@@ -37,9 +37,11 @@ export const focusField = (field: { focus: () => void }) => {
   if (!place) return
   const { top, bottom, visibleHeight } = place
   // The field's question stands above it, and has to be visible, too.
-  const isVisible = top > visibleHeight / 4 && bottom < visibleHeight
+  const spaceForQuestion = visibleHeight / 4
+  if (top > spaceForQuestion && bottom < visibleHeight) return
   const distanceToCenter = (top + bottom - visibleHeight) / 2
-  if (!isVisible) place.scrollBy(distanceToCenter)
+  // In the center, a long list of choices would leave no space above it.
+  place.scrollBy(Math.min(distanceToCenter, top - spaceForQuestion))
 }
 
 // The rest is only needed in a browser (index.web.ts), where arrow keys move through lists, and the whole page can scroll.

@@ -21,7 +21,7 @@ export const scrollIntoView = (id: string, place: 'nearest' | 'start' = 'nearest
   const element = document.getElementById(id)
   if (!element) return
   const target = place === 'start' ? withSpaceAbove(element) : element
-  // Without its result: newer browsers return a promise, which React doesn't accept from an effect.
+  // Its result isn't returned: in newer browsers that is a promise, and effects that call this function would return it to React.
   target.scrollIntoView({ block: place })
 }
 

@@ -17,20 +17,22 @@ const findScrollView = (view: HostInstance) => {
 }
 
 /**
- * Measures where a view is within the scroll view around it, which may go on below the keyboard. Only for phones. Returns
- * undefined if the view isn't in a vertical scroll view.
+ * Measures where a view is within the scroll view around it. Only for phones. Returns undefined if the view isn't in a vertical
+ * scroll view.
  */
 export const placeInScrollView = (view: HostInstance) => {
   const scrollView = findScrollView(view)
   if (!scrollView) return undefined
   const frame = scrollView.getBoundingClientRect()
   const rect = view.getBoundingClientRect()
+  // Without a keyboard there are no metrics. If the person prefers cross-fade transitions, iOS reports 0 in place of the keyboard's
+  // position (KeyboardAvoidingView.js of React Native).
   const keyboardTop = Keyboard.metrics()?.screenY || frame.bottom
   return {
     /** The distances from the top of the scroll view to the top and to the bottom of the view. */
     top: rect.top - frame.top,
     bottom: rect.bottom - frame.top,
-    /** The height of the scroll view, as far as the keyboard doesn't cover it. */
+    /** The height of the part of the scroll view that is above the keyboard. */
     visibleHeight: Math.min(frame.bottom, keyboardTop) - frame.top,
     scrollBy: (distance: number) =>
       scrollView.scrollTo({ y: scrollView.scrollTop + distance, animated: hasMotion() }),

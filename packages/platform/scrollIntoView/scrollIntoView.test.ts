@@ -36,6 +36,13 @@ test.each([
   expect(scrollTo.mock.calls).toEqual(y === undefined ? [] : [[{ y, animated: true }]])
 })
 
+test('a list of choices that is higher than the column begins below its question', () => {
+  moveKeyboard('Hide', 844)
+  focusField(view(900, 2000, column))
+  // The top of the list is then at a quarter of the column's height.
+  expect(scrollTo.mock.calls).toEqual([[{ y: 500 + 800 - 700 / 4, animated: true }]])
+})
+
 test.each([
   ['above', 0, 75],
   ['below', 900, 975],

@@ -22,20 +22,21 @@ export const useTransition = (values: TransitionValues, duration: number, initia
     setTransition({ from: transition.to, to: values, progress: new Animated.Value(0) })
 
   const { from, to, progress } = transition
-  const isMoving = from !== to
+  /** Whether there is a transition, or was one. As long as there was none, the style needs no animated values. */
+  const hasTransition = from !== to
   useEffect(() => {
-    if (!isMoving) return
+    if (!hasTransition) return
     // Native animations can't change the layout.
     const useNativeDriver = !('width' in to || 'height' in to)
     const animation = Animated.timing(progress, { toValue: 1, duration, useNativeDriver })
     animation.start()
     return () => animation.stop()
-  }, [isMoving, to, progress, duration])
+  }, [hasTransition, to, progress, duration])
 
   const animatedValue = (key: keyof TransitionValues) =>
     progress.interpolate({
       inputRange: [0, 1],
       outputRange: [from[key] ?? to[key], to[key]] as number[] | string[],
     })
-  return styleOf(to, key => (isMoving ? animatedValue(key) : to[key]))
+  return styleOf(to, key => (hasTransition ? animatedValue(key) : to[key]))
 }

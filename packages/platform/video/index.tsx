@@ -41,7 +41,7 @@ export const Video = ({ name, source, onClose, loading, error }: VideoProps) => 
 
   useEffect(() => {
     if (status !== 'ready') return
-    // A video that has loaded in the background must not begin to sound in a locked phone.
+    // A video that has loaded in the background must not begin to sound in a locked phone. iOS itself prevents that.
     if (platformName === 'android') return whenOnShow(() => player.play())
     const timer = setTimeout(() => {
       player.play()

@@ -51,9 +51,8 @@ export const openWebBrowser: OpenWebBrowser = async (address, options) => {
 
 export const closeWebBrowser: CloseWebBrowser = async () => {
   try {
-    // Only iOS can close the page. On Android it's open in another app, so it doesn't cover this one.
     await dismissBrowser()
   } catch {
-    // No page is open.
+    // No page is open, or this is Android, where the page belongs to the browser and only the person can close it.
   }
 }

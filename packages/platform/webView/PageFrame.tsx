@@ -8,11 +8,15 @@ import { withoutFragment } from './withoutFragment'
 
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' } })
 
-/**
- * `unconfirmed` means that the browser calls a page of the site loaded. It does so for its own error page, too. So the load has
- * only succeeded once the page itself reports that it is ready.
- */
-type Status = 'loading' | 'unconfirmed' | 'loaded' | 'failed'
+type Status =
+  | 'loading'
+  /**
+   * The browser has reported the end of the load. As it does so for its own error page, too, a page of the `siteScript`'s site has
+   * to report itself that it is ready. Pages of other sites don't do that, and count as loaded.
+   */
+  | 'unconfirmed'
+  | 'loaded'
+  | 'failed'
 
 /** How long after the browser a page of the site may take to report that it is ready. */
 const READY_TIMEOUT_MS = 500
@@ -51,6 +55,7 @@ export const PageFrame = ({
     frame.current?.contentWindow?.postMessage({ run: text }, targetOrigin)
   useImperativeHandle(ref, () => ({ run }))
 
+  // Unlike `script`, which runs in the pages of all sites, this one runs only in those of its own site.
   const runSiteScript = () => {
     // If the page has moved on to another site since, the browser doesn't deliver the script there.
     if (siteScript?.script && isOfSite) run(siteScript.script, siteOrigin)

@@ -9,7 +9,7 @@ interface Props {
   onTimeout: () => void
 }
 
-/** Covers a web view until its page has loaded. After half a minute the error takes the place of the loading indicator. */
+/** What to show until a page has loaded: the loading indicator, and after half a minute the error in its place. */
 export const WhileLoading = ({ loading, error, onTimeout }: Props) => {
   const [isTimedOut, setTimedOut] = useState(false)
   const reportTimeout = useEffectEvent(onTimeout)

@@ -7,7 +7,7 @@ interface Options extends Pick<WebViewProps, 'replaceLoad'> {
 }
 
 /**
- * Returns what to do instead of loading this address, or undefined if the web view may load it. The screen decides first, by
+ * Returns a function that opens this address elsewhere, or undefined if the web view may load it. The screen decides first, by
  * `replaceLoad`. Otherwise web pages load, and all other addresses, such as "mailto:", open in the system's apps.
  */
 export const findReplacement = (address: string, { replaceLoad, isRedirect }: Options) =>

@@ -4,11 +4,10 @@ import { useEffect, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
 import { isAndroid } from '../name'
-import { hasNativeView, showsError } from './pageLoad'
+import { hasNativeView, showsError, usePageLoad } from './pageLoad'
 import { inOwnScope, onlyOnSite, withResult } from './pageScripts'
 import type { WebViewProps } from './types'
 import { useNativeLoads } from './useNativeLoads'
-import { usePageLoad } from './usePageLoad'
 import { WhileLoading } from './WhileLoading'
 
 export type { WebPageSource, WebViewHandle, WebViewProps } from './types'
@@ -54,7 +53,7 @@ export const WebView = ({
     reload: () => {
       const isOnOtherPage = load.state === 'ended' && currentAddress.current !== source.uri
       if (isOnOtherPage) nativeView.current?.reload()
-      // A new native view sends the newest headers.
+      // Replaces the native view by a new one, which sends the newest headers.
       else dispatch({ type: 'reloaded', source })
     },
     goBack: () => {

@@ -36,14 +36,14 @@ export const WebView = ({ ref, source, replaceLoad, onCanGoBack, testID, ...fram
   useEffect(() => reportCanGoBack(canGoBack), [canGoBack])
 
   const openLink = (address: string) => {
-    const replacement = findReplacement(address, { replaceLoad, isRedirect: false })
-    if (replacement) replacement()
+    const openElsewhere = findReplacement(address, { replaceLoad, isRedirect: false })
+    if (openElsewhere) openElsewhere()
     else showPages([...pages, address])
   }
   const acceptRedirect = (address: string) => {
-    const replacement = findReplacement(address, { replaceLoad, isRedirect: true })
-    if (!replacement) return true
-    replacement()
+    const openElsewhere = findReplacement(address, { replaceLoad, isRedirect: true })
+    if (!openElsewhere) return true
+    openElsewhere()
     goBack()
     return false
   }

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent, useReducer } from 'react'
+import { whenOnShow } from '../appState'
 import type { WebPageSource } from './types'
 
 /** What has become of the page that a screen shows in a web view on a phone. (In a browser, see `PageFrame`.) */
@@ -28,6 +30,7 @@ export interface PageLoad {
 export type LoadEvent =
   /** The screen asks for another address. */
   | { type: 'addressChanged'; source: WebPageSource }
+  /** The page has to load again from the beginning, in a new native view. */
   | { type: 'reloaded'; source: WebPageSource }
   | { type: 'wentBack' }
   | { type: 'started' }
@@ -54,13 +57,13 @@ const stateAfterEnd = (state: LoadState, httpStatus?: number): LoadState => {
   return httpStatus === 401 ? 'unauthorized' : 'ended'
 }
 
-export const startLoad = (source: WebPageSource, viewKey = 0): PageLoad => ({
+const startLoad = (source: WebPageSource, viewKey = 0): PageLoad => ({
   state: 'opening',
   source,
   viewKey,
 })
 
-export const loadReducer = (load: PageLoad, event: LoadEvent): PageLoad => {
+const loadReducer = (load: PageLoad, event: LoadEvent): PageLoad => {
   const { state, viewKey } = load
   switch (event.type) {
     case 'addressChanged':
@@ -72,6 +75,7 @@ export const loadReducer = (load: PageLoad, event: LoadEvent): PageLoad => {
     case 'wentBack':
       return state === 'serverError' ? { ...load, state: 'ended' } : load
     case 'started':
+      // From the refusal, the person has gone on to another page, for example by logging in there. That page has to stay.
       return state === 'unauthorized' ? { ...load, state: 'ended' } : load
     case 'ended':
       return { ...load, state: stateAfterEnd(state, event.httpStatus) }
@@ -80,4 +84,29 @@ export const loadReducer = (load: PageLoad, event: LoadEvent): PageLoad => {
     case 'processEnded':
       return { ...load, state: hasPage(state) ? 'unloaded' : 'failed' }
   }
+}
+
+/**
+ * Decides what the native web view of a phone loads, and when it loads that again by itself. The caller reports to `dispatch`
+ * what the person and the native view do.
+ */
+export const usePageLoad = (source: WebPageSource) => {
+  const [load, dispatch] = useReducer(loadReducer, source, startLoad)
+  const { state } = load
+
+  // If only the headers differ, such as a renewed token, they wait for the next load. A load at this moment would discard what
+  // the person has typed into the page.
+  if (source.uri !== load.source.uri) dispatch({ type: 'addressChanged', source })
+
+  const token = source.headers?.Authorization
+  const hasNewToken = !!token && token !== load.source.headers?.Authorization
+  // A reload changes the state to "opening", so each reason causes only one.
+  const needsReload = state === 'unloaded' || (state === 'unauthorized' && hasNewToken)
+  const reload = useEffectEvent(() => dispatch({ type: 'reloaded', source }))
+  useEffect(() => {
+    // In the background the system might end the page's process once more.
+    if (needsReload) return whenOnShow(() => reload())
+  }, [needsReload])
+
+  return [load, dispatch] as const
 }

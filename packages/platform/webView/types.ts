@@ -38,7 +38,10 @@ export interface WebViewProps {
   /** Called with each text that the page sends by `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void
   onLoadStart?: () => void
-  /** `hasLoaded` is false if the person sees the error instead, or something else has opened in place of the page. */
+  /**
+   * `hasLoaded` is false if the person sees the error instead, or something else has opened in place of the page. If there are
+   * several calls for one load, the last one is right.
+   */
   onLoadEnd?: (hasLoaded: boolean) => void
   /** Called with the address that is on screen, also when it is still the same. In a browser only local pages report it. */
   onAddress?: (address: string) => void

@@ -49,13 +49,13 @@ export const useNativeLoads = ({
     isPending.current = true
   }, [source, viewKey])
 
-  /** Called before the page goes to another address. Returns whether the web view may load it. If not, something else opens. */
+  /** Called before the page goes to another address. Returns whether the web view may load it. If not, it opens elsewhere. */
   const handleNavigation = (address: string, { isPressed }: { isPressed: boolean }) => {
     const isRedirect = isPending.current && !isPressed
     // iOS also asks about the page that the app itself has requested.
     const isAlwaysAllowed = address === source.uri || address === 'about:blank'
-    const replacement = isAlwaysAllowed ? undefined : findReplacement(address, { replaceLoad, isRedirect })
-    if (!replacement) {
+    const openElsewhere = isAlwaysAllowed ? undefined : findReplacement(address, { replaceLoad, isRedirect })
+    if (!openElsewhere) {
       isPending.current = true
       return true
     }
@@ -66,7 +66,7 @@ export const useNativeLoads = ({
       onLoadEnd?.(false)
     }
     // Later, because Android loads the page after all if it isn't refused within 250 ms.
-    setTimeout(replacement)
+    setTimeout(openElsewhere)
     return false
   }
 
@@ -104,6 +104,7 @@ export const useNativeLoads = ({
       errorStatus.current = undefined
       isPending.current = false
       dispatch({ type: 'ended', httpStatus })
+      // If no server responds, Android reports a success first, and the failure right after it. So the last call counts.
       const hasResponse = !('code' in nativeEvent)
       onLoadEnd?.(hasResponse && !isServerError(httpStatus))
     },
