@@ -1,18 +1,23 @@
 import { liteClient } from 'algoliasearch/lite'
 import { nativeConfiguration } from '../configuration'
-import { outsideUrl } from '../configuration/outsideUrl'
+import { mockServicesUrl } from '../configuration/externalServices'
 
+/** What can be searched: the articles, recipes and videos of the programme. */
 export const SearchIndex = { PaExploreContent: 0 } as const
 export type SearchIndex = (typeof SearchIndex)[keyof typeof SearchIndex]
 
 const INDEX_NAMES = {
-  [SearchIndex.PaExploreContent]: { live: 'prod_pa_explore_content', trial: 'stage_pa_explore_content' },
+  [SearchIndex.PaExploreContent]: {
+    production: 'prod_pa_explore_content',
+    staging: 'stage_pa_explore_content',
+  },
 }
-/** The app knows only "PRODUCTION", the websites use the others. */
-const LIVE_ENVIRONMENTS = ['prod', 'PRODUCTION', 'GCP_PROD']
+
+/** The app calls its production environment "PRODUCTION", the websites call theirs by the other names. */
+const PRODUCTION_ENVIRONMENTS = ['PRODUCTION', 'prod', 'GCP_PROD']
 
 export interface SearchOptions {
-  /** What is found fits one text of each list. */
+  /** A hit has to match at least one facet of each inner list: [['language:en', 'language:es'], ['type:recipe']]. */
   facetFilters?: string[][]
 }
 
@@ -20,43 +25,47 @@ interface Index {
   search: <Hit>(query: string, options?: SearchOptions) => Promise<{ hits: Hit[] }>
 }
 
-/** A busy machine takes its time, and there is no other host to ask. */
-const LOCAL_TIMEOUT_MS = 20_000
+/** More than Algolia's few seconds, after which its client would try another host. There is only one local server. */
+const MOCK_TIMEOUT_MS = 20_000
 
-const localHosts = () => {
-  if (!outsideUrl) return undefined
-  const { protocol, host } = new URL(outsideUrl)
+/** In builds for the local back end, a local server answers in place of Algolia's own hosts. */
+const getMockOptions = () => {
+  if (!mockServicesUrl) return undefined
+  const { protocol, host } = new URL(mockServicesUrl)
   return {
     hosts: [{ url: host, accept: 'readWrite', protocol: protocol === 'http:' ? 'http' : 'https' } as const],
-    timeouts: { connect: LOCAL_TIMEOUT_MS, read: LOCAL_TIMEOUT_MS, write: LOCAL_TIMEOUT_MS },
+    timeouts: { connect: MOCK_TIMEOUT_MS, read: MOCK_TIMEOUT_MS, write: MOCK_TIMEOUT_MS },
   }
 }
 
 const openIndex = (indexName: string): Index => {
   const { ALGOLIA_APP_ID = 'LOCAL', ALGOLIA_SEARCH_KEY = 'local' } = nativeConfiguration
-  const service = liteClient(ALGOLIA_APP_ID, ALGOLIA_SEARCH_KEY, localHosts())
+  const algolia = liteClient(ALGOLIA_APP_ID, ALGOLIA_SEARCH_KEY, getMockOptions())
   return {
     search: async <Hit>(query: string, options?: SearchOptions) => {
       try {
-        const { results } = await service.searchForHits<Hit>({ requests: [{ indexName, query, ...options }] })
+        const { results } = await algolia.searchForHits<Hit>({ requests: [{ indexName, query, ...options }] })
         return { hits: results[0]!.hits }
       } catch (cause) {
-        // Without the status of the service, which would seem to be one of the programme's own.
+        // A new error without Algolia's `status`: the app would log the person out for a 401, as if its own back end
+        // had sent it.
         throw new Error('The content search has failed', { cause })
       }
     },
   }
 }
 
-/** Searches what the programme has published. The service that does it lies outside the programme. */
+/** Searches the content of the programme with Algolia, a hosted search service. */
 export class AlgoliaClient {
   private readonly indexes: Partial<Record<SearchIndex, Index>> = {}
 
+  /** Searches the production index in a production environment, and the staging index in all others. */
   constructor(readonly environment = 'dev') {}
 
   getIndex(index: SearchIndex) {
-    const { live, trial } = INDEX_NAMES[index]
-    return (this.indexes[index] ??= openIndex(LIVE_ENVIRONMENTS.includes(this.environment) ? live : trial))
+    const { production, staging } = INDEX_NAMES[index]
+    const isProduction = PRODUCTION_ENVIRONMENTS.includes(this.environment)
+    return (this.indexes[index] ??= openIndex(isProduction ? production : staging))
   }
 
   search<Hit>(index: SearchIndex, query: string, options?: SearchOptions) {

@@ -1,50 +1,68 @@
 import { Alert, AppState } from 'react-native'
 import { onAppStateChange } from '../appState'
-import type { Alert as ShowAlert } from './types'
+import type { ShowAlert } from './types'
 
 type Dialog = Parameters<ShowAlert>
 
-/** The first one is on show. */
-const waiting: Dialog[] = []
-let showings = 0
-let isFollowing = false
+/** Dialogs that the person hasn't answered yet. The first one is on the screen. */
+const queue: Dialog[] = []
 
-const showFirst = () => {
-  const [dialog] = waiting
+/**
+ * Shows a dialog on Android as soon as all earlier ones have been answered.
+ *
+ * React Native's `Alert` alone would lose dialogs there (see its DialogModule.kt): a new one closes the one on the
+ * screen, and one that is requested while the app is in the background never appears.
+ */
+export const alertOnAndroid: ShowAlert = (...dialog) => {
+  queue.push(dialog)
+  if (queue.length === 1) showFirstInQueue()
+}
+
+const showFirstInQueue = () => {
+  const [dialog] = queue
   if (!dialog) return
-  const [title, message, buttons = [{ text: 'OK' }], options] = dialog
-  const showing = ++showings
-  const end = (callback?: () => void) => {
-    if (waiting[0] !== dialog) return
-    waiting.shift()
-    showFirst()
+  showUntilAnswered(dialog, callback => {
+    queue.shift()
+    showFirstInQueue()
     callback?.()
-  }
-  Alert.alert(
-    title,
-    message,
-    buttons.map(button => ({ ...button, onPress: () => end(button.onPress) })),
-    {
-      ...options,
-      // Android also sends it for a dialog that is shown again, and when it makes the app's window anew.
-      onDismiss: () => {
-        if (showing === showings && AppState.currentState !== 'background') end(options?.onDismiss)
-      },
-    },
-  )
+  })
 }
 
 /**
- * Android has a single dialog: the next one would close it unanswered, so it waits. What was asked for in the background
- * never shows, and what was on show may be gone with the window, so each return to the app shows the first one again.
+ * Shows a dialog, and shows it again after each return to the app, since Android may have closed it in the background.
+ * Calls `onAnswered` once, with the callback of the pressed button, or with `onDismiss` if the person has closed the
+ * dialog.
  */
-export const alertOnAndroid: ShowAlert = (...dialog) => {
-  if (!isFollowing) {
-    isFollowing = true
-    onAppStateChange(state => {
-      if (state === 'active') showFirst()
-    })
+const showUntilAnswered = (
+  [title, message, buttons = [{ text: 'OK' }], options]: Dialog,
+  onAnswered: (callback?: () => void) => void,
+) => {
+  let isAnswered = false
+  const answer = (callback?: () => void) => {
+    // A second answer can come from a dialog that was just being replaced by `show`.
+    if (isAnswered) return
+    isAnswered = true
+    stopShowing()
+    onAnswered(callback)
   }
-  waiting.push(dialog)
-  if (waiting.length === 1) showFirst()
+
+  let showCount = 0
+  const show = () => {
+    showCount += 1
+    const showNumber = showCount
+    const onDismiss = () => {
+      // Android also calls this when nobody has closed the dialog: when `show` replaces it, and when the system destroys
+      // the app's window in the background.
+      const isReplaced = showNumber < showCount
+      const isAppHidden = AppState.currentState === 'background'
+      if (!isReplaced && !isAppHidden) answer(options?.onDismiss)
+    }
+    const answeringButtons = buttons.map(button => ({ ...button, onPress: () => answer(button.onPress) }))
+    Alert.alert(title, message, answeringButtons, { ...options, onDismiss })
+  }
+
+  const stopShowing = onAppStateChange(state => {
+    if (state === 'active') show()
+  })
+  show()
 }
