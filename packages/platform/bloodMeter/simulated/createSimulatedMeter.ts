@@ -47,8 +47,8 @@ export const createSimulatedMeter = (storage: MemoryStorage) => {
       listener(getBluetoothState())
       return () => void bluetoothListeners.delete(listener)
     },
-    turnOn: async () => setBluetooth(true),
-    openSettings: async () => {},
+    turnOnAndroid: async () => setBluetooth(true),
+    openSettingsIOS: async () => {},
   }
 
   const controls: SimulatedMeter = {
