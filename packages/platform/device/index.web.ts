@@ -5,6 +5,10 @@ import type { DeviceInfo } from './types'
 
 const ID_KEY = 'device-id'
 
+/**
+ * Returns a random id that this browser keeps. If it can't store anything, there is a new one each time the page is
+ * loaded.
+ */
 const readOrCreateId = async () => {
   const storedId = await storage.getItem(ID_KEY).catch(() => null)
   if (storedId) return storedId
@@ -16,16 +20,18 @@ const readOrCreateId = async () => {
 }
 let id: Promise<string> | undefined
 
-// The bundler inserts the configuration of the app as JSON. Importing expo-constants would delay the start by 7 ms.
-const app: Partial<ExpoConfig> = JSON.parse(process.env.APP_MANIFEST ?? '{}')
+// The contents of app/app.json, which Expo's bundler inserts as JSON. `expo-constants` has them too, but importing it
+// would delay the start by 7 ms.
+const appConfig: Partial<ExpoConfig> = JSON.parse(process.env.APP_MANIFEST ?? '{}')
 
+/** Information about the browser, in the places of what phones tell about themselves. */
 export const device: DeviceInfo = {
-  version: app.version ?? '',
+  version: appConfig.version ?? '',
   buildNumber: '0',
   model: 'Browser',
   systemVersion: /(?:Edg|Firefox|Chrome|Version)\/[\d.]+/.exec(navigator.userAgent)?.[0] ?? '',
   totalMemory: null,
-  bundleId: app.android?.package ?? '',
+  bundleId: appConfig.android?.package ?? '',
   getUniqueId: () => (id ??= readOrCreateId()),
   getTimeZone,
 }
