@@ -28,8 +28,8 @@ const createDisplayableValues = ({ inMmol, inMgdl }: DynamicValue) => ({
   displayableValueMgdl: { value: inMgdl, unit: BloodMeterUnit.mgdl },
 })
 
-const fromManualEntry = ({ value, initialUnitCode }: RawValue): BloodMeterRecordValue => {
-  const initialUnit = BloodMeterUnit.fromCode(initialUnitCode)
+const fromUnitCode = (value: number, unitCode: number): BloodMeterRecordValue => {
+  const initialUnit = BloodMeterUnit.fromCode(unitCode)
   return { value, initialUnit, ...createDisplayableValues(new DynamicValue(value, initialUnit.name)) }
 }
 
@@ -37,11 +37,12 @@ const fromManualEntry = ({ value, initialUnitCode }: RawValue): BloodMeterRecord
 export const BloodMeterRecordValue = {
   /** For a value that the meter has sent. */
   fromEvent: ({ value, initialUnitCode, isInfinity }: RawValue & { isInfinity?: boolean }) =>
-    fromManualEntry({ value: isInfinity ? Infinity : value, initialUnitCode }),
+    fromUnitCode(isInfinity ? Infinity : value, initialUnitCode),
 
   /** For a value that a person has typed. */
-  fromManualEntry,
+  fromManualEntry: ({ value, initialUnitCode }: RawValue) => fromUnitCode(value, initialUnitCode),
 
+  /** For a value in a unit that the app knows by its name. Without displayables, it is never shown in another unit. */
   fromValueAndUnit: (value: number, unit: UnitName, withDisplayables = true): BloodMeterRecordValue => ({
     value,
     initialUnit: BloodMeterUnit.fromType(unit),

@@ -5,6 +5,7 @@ import type { MeterCommands, MeterEventPayload, MeterEventSource, MeterModule } 
 
 const DEFAULT_TIMEOUT_MS = 30_000
 
+/** Most payloads are passed on as they are. The unit of the meter arrives as a code, and gets its name here. */
 const getPayloadMapper =
   (event: MeterEvent) =>
   (payload?: any): MeterEventPayload => {

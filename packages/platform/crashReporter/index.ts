@@ -27,11 +27,14 @@ export const startCrashReporter: CrashReporter['startCrashReporter'] = settings 
   sentry = library
 }
 
+/** Notes an event, which is sent with later reports to show what led to them. */
 export const addBreadcrumb: CrashReporter['addBreadcrumb'] = breadcrumb => sentry?.addBreadcrumb(breadcrumb)
 
+/** Measures the time until `end` is called on the result. */
 export const startSpan: CrashReporter['startSpan'] = name =>
   sentry?.startInactiveSpan({ name, parentSpan: null }) ?? { end: () => {} }
 
+/** Sets the user for all following reports, or none after a logout. */
 export const setReportedUser: CrashReporter['setReportedUser'] = id =>
   sentry?.setUser(id === undefined ? null : { id })
 

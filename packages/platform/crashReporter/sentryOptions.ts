@@ -14,8 +14,8 @@ const privacyOptions: ReactNativeOptions = {
   },
   beforeSend: (event, { originalException }) => {
     if (!summarizeRequestError(originalException)) return redactEvent(event)
-    // Sentry has caught this error of a request by itself. `captureException` reports it again, without the server's
-    // response.
+    // Sentry itself has caught this error, which contains the response of a server. `captureException` reports a new
+    // error without the response, and that one may be sent.
     captureException(originalException)
     return null
   },
@@ -28,6 +28,7 @@ const privacyOptions: ReactNativeOptions = {
  */
 const nativeOptions = { enableNetworkBreadcrumbs: false }
 
+/** The settings of the app in the form that Sentry expects, with what holds for all builds. */
 export const sentryOptions = (settings: CrashReporterSettings): ReactNativeOptions => ({
   dsn: settings.dsn,
   release: settings.release,
