@@ -1,2 +1,2 @@
 /** Always false: only web pages can wait for an answer like this. */
-export const isConfirmed = (_question: string) => false
+export const confirmInBrowser = (_question: string) => false

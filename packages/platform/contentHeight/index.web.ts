@@ -34,6 +34,7 @@ export const useContentHeight = (
 
     const height = measureContentHeight(field)
     const isHidden = height === 0
+    // Tried again with the next render.
     if (isHidden) return
     lastMeasured.current = dependencies
     onHeight(height)

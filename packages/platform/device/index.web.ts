@@ -12,13 +12,15 @@ const ID_KEY = 'device-id'
 const readOrCreateId = async () => {
   const storedId = await storage.getItem(ID_KEY).catch(() => null)
   if (storedId) return storedId
-  const newId = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte =>
-    byte.toString(16).padStart(2, '0'),
-  ).join('')
+
+  const randomBytes = crypto.getRandomValues(new Uint8Array(16))
+  const newId = Array.from(randomBytes, byte => byte.toString(16).padStart(2, '0')).join('')
   await storage.setItem(ID_KEY, newId).catch(() => {})
   return newId
 }
-let id: Promise<string> | undefined
+
+/** Shared by all calls, so that two first ones at the same time get the same id. */
+let deviceId: Promise<string> | undefined
 
 // The contents of app/app.json, which Expo's bundler inserts as JSON. `expo-constants` has them too, but importing it
 // would delay the start by 7 ms.
@@ -32,6 +34,6 @@ export const device: DeviceInfo = {
   systemVersion: /(?:Edg|Firefox|Chrome|Version)\/[\d.]+/.exec(navigator.userAgent)?.[0] ?? '',
   totalMemory: null,
   bundleId: appConfig.android?.package ?? '',
-  getUniqueId: () => (id ??= readOrCreateId()),
+  getUniqueId: () => (deviceId ??= readOrCreateId()),
   getTimeZone,
 }
