@@ -3,11 +3,8 @@ import { captureException } from '../crashReporter'
 
 interface Props {
   children: ReactNode
-  /**
-   * What is shown in place of the children after an error. Nothing by default. `drawAnew` tries to render the children
-   * again.
-   */
-  fallback?: (drawAnew: () => void) => ReactNode
+  /** Returns what is shown in place of the children after an error. Nothing is shown by default. */
+  fallback?: (renderAgain: () => void) => ReactNode
   onFailure?: () => void
 }
 
@@ -24,6 +21,7 @@ export class Boundary extends Component<Props, { hasFailed: boolean }> {
     this.props.onFailure?.()
   }
 
+  /** Tries to render the children again, after their data have changed, for example. */
   drawAnew = () => this.setState({ hasFailed: false })
 
   render() {
