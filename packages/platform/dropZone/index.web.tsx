@@ -27,7 +27,7 @@ export const DropZone = ({ accept, label, onSetFiles, children }: DropZoneProps)
     const files = [...target.files!].filter(({ name }) =>
       accept.some(ending => name.toLowerCase().endsWith(ending.toLowerCase())),
     )
-    // Otherwise the browser would report no change when the same file is chosen again.
+    // The browser would otherwise report no change when the same file is chosen again.
     target.value = ''
     if (files.length) onSetFiles(files)
   }
