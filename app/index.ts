@@ -3,7 +3,7 @@ import './flags/flagClient'
 import '@zelto/platform/intl'
 import { startAnalytics } from '@zelto/platform/analytics'
 import { nativeConfiguration } from '@zelto/platform/configuration'
-import { surviveErrors } from '@zelto/platform/crashReporter'
+import { continueAfterUncaughtErrors } from '@zelto/platform/crashReporter'
 import { device } from '@zelto/platform/device'
 import { loadFonts } from '@zelto/platform/fonts'
 import { onAppLaunched, setDefaultOptions, startShell } from '@zelto/platform/navigation'
@@ -21,4 +21,4 @@ registerScreens()
 setDefaultOptions(defaultOptions)
 onAppLaunched(() => void setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT))
 startShell()
-surviveErrors()
+continueAfterUncaughtErrors()

@@ -1,5 +1,5 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
-import { outsidePage, outsideUrl } from '@zelto/platform/configuration/outsideUrl'
+import { externalPage, mockServicesUrl } from '@zelto/platform/configuration/externalServices'
 import { PATIENT_WEBSITE_HOST, SUPPORT_EMAIL } from '@zelto/translations/names'
 import { HELP_CENTER_URL, SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { PRIVACY_POLICY_URL, PUBLIC_WEBSITE } from '@zelto/utils/publicWebsite'
@@ -7,11 +7,11 @@ import { PRIVACY_POLICY_URL, PUBLIC_WEBSITE } from '@zelto/utils/publicWebsite'
 // Addresses of the programme. `git grep '\.example'` finds the others (README.md, A release).
 
 export { PRIVACY_POLICY_URL }
-export const PATIENTS_PAGE_URL = outsidePage(`${PUBLIC_WEBSITE}/patients`)
-export const RESEARCH_URL = outsidePage(`${PUBLIC_WEBSITE}/research`)
+export const PATIENTS_PAGE_URL = externalPage(`${PUBLIC_WEBSITE}/patients`)
+export const RESEARCH_URL = externalPage(`${PUBLIC_WEBSITE}/research`)
 /** Named in texts, so without its scheme. */
 export const PUBLIC_WEBSITE_DOMAIN = 'www.zelto.example'
-export const STORE_URL = outsidePage('https://store.zelto.example')
+export const STORE_URL = externalPage('https://store.zelto.example')
 
 /** The website for patients, which the app also gets its data from. */
 export const PATIENT_WEBSITE_URL = `https://${PATIENT_WEBSITE_HOST}`
@@ -41,9 +41,9 @@ export const FEEDBACK_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=feedback`
 export const REQUEST_COACH_CHANGE_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=coach-change`
 
 /** Where applicants find a lab, and make an appointment there. */
-export const LAB_LOCATOR_URL = outsidePage('https://www.labcorp.example/labs-and-appointments')
+export const LAB_LOCATOR_URL = externalPage('https://www.labcorp.example/labs-and-appointments')
 
-const generateGoogleFormPath = (id: string) => outsidePage(`https://forms.zelto.example/${id}/viewform`)
+const generateGoogleFormPath = (id: string) => externalPage(`https://forms.zelto.example/${id}/viewform`)
 
 /** For patients who can't order supplies in the app. The query fills in who they are. */
 export const SUPPLIES_SUPPORT_URL = generateGoogleFormPath('supplies-support')
@@ -54,7 +54,7 @@ export const HR_LOVE_FORM_URL = `${generateGoogleFormPath('thank-you')}?entry.90
 
 /** Sends notifications. Only the screen that tries them calls it. */
 export const PUSH_SERVICE = {
-  url: nativeConfiguration.PN_URL ?? outsideUrl,
+  url: nativeConfiguration.PN_URL ?? mockServicesUrl,
   serviceId: nativeConfiguration.NOTIFICATION_SERVICE_ID,
   appName: 'zelto-test',
 }

@@ -1,4 +1,4 @@
-import { outsideUrl } from '@zelto/platform/configuration/outsideUrl'
+import { mockServicesUrl } from '@zelto/platform/configuration/externalServices'
 import { LOCAL_ENROLLMENT_PORTAL_URL, LOCAL_WEBSITE_URL } from '../app/settings'
 import { testStore } from '../app/testing/testStore'
 import { Calls } from './server/calls'
@@ -10,12 +10,12 @@ import { makeWebsite } from './server/website'
 /** Has a back end of its own answer the requests of the app, and gives a store to run the app's actions on. */
 export const connectApp = () => {
   const context = makeContext()
-  context.outsideUrl = outsideUrl!
+  context.outsideUrl = mockServicesUrl!
   const calls = new Calls()
   const servers: Record<string, ReturnType<typeof makeWebsite>> = {
     [LOCAL_WEBSITE_URL]: makeWebsite(calls, context),
     [LOCAL_ENROLLMENT_PORTAL_URL]: makeEnrollment(calls, context),
-    [outsideUrl!]: makeOutside(new Calls(), context),
+    [mockServicesUrl!]: makeOutside(new Calls(), context),
   }
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     const request = new Request(input, init)

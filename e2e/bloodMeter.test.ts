@@ -80,7 +80,7 @@ journey('a full meter is emptied in two steps', async ({ page, logIn, look }) =>
   await logIn('spanish')
   await press(messages.close)
   await pair()
-  await meter('holdRecords', 950)
+  await meter('setRecordCount', 950)
   await press(messages.done)
   await see(messages.meterConnectedApproachingLimitTitle)
   await look('Meter nearly full')

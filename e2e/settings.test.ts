@@ -80,7 +80,7 @@ journey(
     await press(messages.done)
     assert.deepEqual(valuesIn(await callsTo('POST', '/api/v3/biomarkers')), [101])
 
-    await meter('becomeAnotherMeter')
+    await meter('replaceMeter')
     await pair()
     await press(messages.done)
     await page

@@ -8,7 +8,7 @@ const PDF = 'application/pdf'
 export const getSamplePdf = async (): Promise<PortalPdf> => ({
   open: async name => {
     const address = URL.createObjectURL(new Blob([makePdf('Lab order')], { type: PDF }))
-    const file = await downloadFile(address, '', {}, name)
+    const file = await downloadFile({ address, sessionId: '', headers: {}, name })
     await file.open(PDF)
   },
 })

@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native'
 import * as bloodMeter from '@zelto/platform/bloodMeter'
-import { type SimulatedMeter } from '@zelto/platform/bloodMeter/createSimulatedMeter'
+import { type SimulatedMeter } from '@zelto/platform/bloodMeter/simulated/createSimulatedMeter'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import * as shell from '@zelto/platform/navigation/shell'
 import { network } from '@zelto/platform/network'
@@ -71,7 +71,9 @@ jest.mock('@zelto/platform/name', () => ({
   isIOS: () => false,
 }))
 jest.mock('@zelto/platform/bloodMeter', () => {
-  const { createSimulatedMeter } = jest.requireActual('@zelto/platform/bloodMeter/createSimulatedMeter')
+  const { createSimulatedMeter } = jest.requireActual(
+    '@zelto/platform/bloodMeter/simulated/createSimulatedMeter',
+  )
   const memory = new Map<string, string>()
   const simulated = createSimulatedMeter({
     getItem: (key: string) => memory.get(key) ?? null,
@@ -126,7 +128,7 @@ beforeEach(() => {
     return () => {}
   })
   phone.entries.clear()
-  meter.becomeAnotherMeter()
+  meter.replaceMeter()
   received = []
   answerSyncs(accept)
 })
@@ -198,7 +200,7 @@ test('what the meter held at its pairing stays there, and each later reading arr
   await sync(store, 98, 104)
   expect(received).toEqual([104, 98])
   expect(stateOf(store).records).toMatchObject([{ value: 104 }, { value: 98 }])
-  meter.giveRecordsAgain()
+  meter.markAllAsNew()
   await sync(store)
   expect(received).toEqual([104, 98])
   expect(modals.navigateToZeltoMeterSyncSuccessModal).toHaveBeenCalledTimes(2)
@@ -252,7 +254,7 @@ test('a meter that is not paired sends nothing', async () => {
 test('whoever has a meter can pair no second one, and loses no reading of the first by trying', async () => {
   const store = await openPaired()
   const first = [...memory]
-  meter.becomeAnotherMeter()
+  meter.replaceMeter()
   await beginPairing(store)
   expect(stateOf(store)).toMatchObject({ error: 'unrecognizedDevice', connectedSerialNumber: '' })
   first.forEach(([key, text]) => memory.set(key, text))
@@ -299,7 +301,7 @@ const STEPS: Record<string, (store: Store) => unknown> = {
     const other = [...otherMeter]
     otherMeter = [...memory]
     if (other.length) other.forEach(([key, text]) => memory.set(key, text))
-    else meter.becomeAnotherMeter()
+    else meter.replaceMeter()
   },
   sync: async store => {
     expect(stateOf(store).lastSyncedUtc).toBe('')
@@ -367,7 +369,7 @@ test('a new meter keeps its old readings, even if those of the former one are st
   await pass(7000)
   store.dispatch(abandonMeter())
   store.dispatch(zeltoMeterForgetDevice())
-  meter.becomeAnotherMeter()
+  meter.replaceMeter()
   await beginPairing(store)
   const { connectedSerialNumber } = stateOf(store)
   await confirm(store)
@@ -539,7 +541,7 @@ test('two people with a meter each keep both, until one pairs that of the other'
   meter.takeReading(98)
   const anas = [...memory]
   closeApp()
-  meter.becomeAnotherMeter()
+  meter.replaceMeter()
   const ofBen = await openApp(newStore(BEN))
   expect(stateOf(ofBen).pairedDeviceIdentifier).toBe('')
   await pair(ofBen)
@@ -673,7 +675,7 @@ test.each([
 ])('a full meter stops a sync that has begun %s, once a day', async (_how, isManual) => {
   const store = await openPaired()
   jest.mocked(modals.navigateToZeltoMeterConnectingModal).mockClear()
-  meter.holdRecords(950)
+  meter.setRecordCount(950)
   void store.dispatch(syncMeter(isManual))
   await pass()
   expect(stateOf(store)).toMatchObject({ status: 'Syncing', recordsStatus: 'Over Limit' })
@@ -686,7 +688,7 @@ test.each([
 
 test('a full meter that is emptied before its first sync loses no later reading', async () => {
   const store = await openApp()
-  meter.holdRecords(950)
+  meter.setRecordCount(950)
   await pair(store)
   store.dispatch(deleteRecords())
   await pass()
@@ -782,14 +784,14 @@ test('500 readings arrive over a line that comes and goes, whenever the app ends
   let store = await openPaired()
   // Without its app a phone leaves the meter alone.
   phone.onEnd = () => {
-    meter.setInReach(false)
+    meter.setInRange(false)
     DeviceManager.disconnect()
   }
   const restart = async () => {
     closeApp()
     await pass(30_000)
     phone.stepsLeft = Infinity
-    meter.setInReach(true)
+    meter.setInRange(true)
     store = await openApp()
   }
 

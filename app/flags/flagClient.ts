@@ -14,8 +14,8 @@ const SETTINGS = {
     [UrlEnvironment.STAGING]: nativeConfiguration.LAUNCHDARKLY_KEY_STAGING,
     [UrlEnvironment.LOCALHOST]: nativeConfiguration.LAUNCHDARKLY_KEY_LOCALHOST,
   },
-  connectionTimeoutMs: 20_000,
-  waitSeconds: 20,
+  localTimeoutMs: 20_000,
+  launchDarklyTimeoutSeconds: 20,
   localUrl: (environment: string) =>
     environment === UrlEnvironment.LOCALHOST ? APP_URL[UrlEnvironment.LOCALHOST] : undefined,
 }

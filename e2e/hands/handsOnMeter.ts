@@ -1,4 +1,4 @@
-import type { SimulatedMeter } from '@zelto/platform/bloodMeter/createSimulatedMeter'
+import type { SimulatedMeter } from '@zelto/platform/bloodMeter/simulated/createSimulatedMeter'
 import { messages } from '@zelto/translations/messages'
 import type { MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Page } from 'playwright-core'

@@ -1,4 +1,4 @@
-import { outsideUrl } from '@zelto/platform/configuration/outsideUrl'
+import { mockServicesUrl } from '@zelto/platform/configuration/externalServices'
 
 /** The server with the app's larger pictures, which aren't part of its bundle. */
-export const IMAGE_HOST = outsideUrl ?? 'https://images.zelto.example'
+export const IMAGE_HOST = mockServicesUrl ?? 'https://images.zelto.example'

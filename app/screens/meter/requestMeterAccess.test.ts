@@ -31,7 +31,7 @@ const check = async (
   const getState = jest.mocked(bluetooth.getState)
   for (const state of states) getState.mockResolvedValueOnce(state)
   jest.mocked(bluetooth.getKnownState).mockImplementation(getState)
-  for (const ask of [openAppSettings, bluetooth.openSettings, bluetooth.turnOn])
+  for (const ask of [openAppSettings, bluetooth.openSettingsIOS, bluetooth.turnOnAndroid])
     jest.mocked(ask).mockResolvedValue()
 
   const start = Date.now()

@@ -62,10 +62,10 @@ const askForBluetooth = async (stateBefore: string) => {
     await offerSettings(
       messages.turnOnBluetoothTitle,
       messages.turnOnBluetoothDescription,
-      bluetooth.openSettings,
+      bluetooth.openSettingsIOS,
     )
   // Rejects if the person declines, which the state tells, too.
-  else await bluetooth.turnOn().catch(() => {})
+  else await bluetooth.turnOnAndroid().catch(() => {})
   return (await bluetooth.getState()) === 'PoweredOn'
 }
 

@@ -29,7 +29,7 @@ const download = async (address: string, name?: string) => {
   const isSameSession = sessionCheck(getState)
   try {
     const file = await sendWithToken(selectAuthToken(getState()), token =>
-      downloadFile(address, FILE_TRANSFER_SESSION_ID, headers(token, PDF), name),
+      downloadFile({ address, sessionId: FILE_TRANSFER_SESSION_ID, headers: headers(token, PDF), name }),
     )
     if (isSameSession()) await file.open(PDF)
     // The logout has emptied the folder before the file came.

@@ -5,7 +5,7 @@ import { TessorBody } from '@zelto/components/text/tessorText'
 import { Heading1 } from '@zelto/components/text/textFamily'
 import { quoted } from '@zelto/components/text/typography'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { outsidePage } from '@zelto/platform/configuration/outsideUrl'
+import { externalPage } from '@zelto/platform/configuration/externalServices'
 import { followLink } from '@zelto/platform/links/followLink'
 import { WEB_SANS } from '@zelto/tokens/fonts'
 import { messages } from '@zelto/translations/enrollment'
@@ -55,7 +55,7 @@ const Text = ({ message, ...look }: TextProps) => (
   </TessorBody>
 )
 
-const downloadApp = () => followLink(outsidePage(APP_DOWNLOAD_URL))
+const downloadApp = () => followLink(externalPage(APP_DOWNLOAD_URL))
 
 const ForPhone = () => (
   <>

@@ -1,5 +1,5 @@
 import { AppleAppStoreDownloadBadge, GooglePlayStoreDownloadBadge } from '@zelto/icons/handDrawn/storeBadges'
-import { outsidePage } from '@zelto/platform/configuration/outsideUrl'
+import { externalPage } from '@zelto/platform/configuration/externalServices'
 import { StyleSheet, View } from 'react-native'
 import { APP_STORE_URL, GOOGLE_PLAY_URL } from '../portalSettings'
 import { StoreBadgeLink, type StoreBadgeLinkProps } from './StoreBadgeLink'
@@ -11,12 +11,12 @@ const styles = StyleSheet.create({
 
 const STORES = [
   {
-    url: outsidePage(APP_STORE_URL),
+    url: externalPage(APP_STORE_URL),
     title: 'Download on the Apple Store',
     Icon: AppleAppStoreDownloadBadge,
   },
   {
-    url: outsidePage(GOOGLE_PLAY_URL),
+    url: externalPage(GOOGLE_PLAY_URL),
     title: 'Download on the Google Play Store',
     Icon: GooglePlayStoreDownloadBadge,
   },

@@ -1,6 +1,6 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { type RestClient } from '@zelto/components/context/clients'
-import { isConfirmed } from '@zelto/platform/confirmation'
+import { confirmInBrowser } from '@zelto/platform/confirmation'
 import { type DiagnosticReport } from '@zelto/wire/labResults'
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -32,7 +32,7 @@ export const LabResultsIndex = ({ entry, hasUnsaved, setEntry, setCurrentView, .
   const openForm = (report?: DiagnosticReport) => {
     const isContinued = hasUnsaved && entry.base?.id === report?.id
     if (!isContinued) {
-      if (hasUnsaved && !isConfirmed(DROP)) return
+      if (hasUnsaved && !confirmInBrowser(DROP)) return
       setEntry(report ? mapDiagnosticReportToForm(report) : initialState)
     }
     setCurrentView(report ? LabDataExperienceType.Edit : LabDataExperienceType.Create)

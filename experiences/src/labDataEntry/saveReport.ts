@@ -1,5 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
-import { isConfirmed } from '@zelto/platform/confirmation'
+import { confirmInBrowser } from '@zelto/platform/confirmation'
 import { type DiagnosticReport, type LabAttachment, type LabResultRequest } from '@zelto/wire/labResults'
 import { fetchLabResults } from '../labResults/fetchLabResults'
 import { isSameReport, isStoredFrom } from './record/contentOf'
@@ -57,7 +57,7 @@ export const saveReport = async ({
   const merged = mergeReports(versions, 'mine')
   // Where both have changed the same thing, it matters who has the last word.
   const isDisputed = !isSameReport(merged, mergeReports(versions, 'theirs'))
-  if (isDisputed && !isConfirmed(OVERWRITE)) return 'declined'
+  if (isDisputed && !confirmInBrowser(OVERWRITE)) return 'declined'
 
   const isKept = ({ url }: LabAttachment) => merged.presentedForm?.some(file => file.url === url)
   const removed = (theirs.presentedForm ?? []).filter(file => file.url && !isKept(file))

@@ -1,5 +1,5 @@
 import { type LibrarySource } from '@zelto/platform/cardForm'
-import { outsidePage } from '@zelto/platform/configuration/outsideUrl'
+import { externalPage } from '@zelto/platform/configuration/externalServices'
 import { addressOnSite } from '@zelto/platform/links'
 
 // Where the card form comes from, and where the texts about payments lead.
@@ -8,7 +8,7 @@ import { addressOnSite } from '@zelto/platform/links'
 const VERSION = '1.3.1'
 
 export const CARD_FORM_LIBRARY: LibrarySource = {
-  url: outsidePage(`https://static.zuora.example/hosted-pages/${VERSION}/zuora-min.js`),
+  url: externalPage(`https://static.zuora.example/hosted-pages/${VERSION}/zuora-min.js`),
   // The hash of this version belongs here as soon as the service publishes one.
   integrity: undefined,
 }

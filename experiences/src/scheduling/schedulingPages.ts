@@ -1,9 +1,9 @@
-import { outsidePage } from '@zelto/platform/configuration/outsideUrl'
+import { externalPage } from '@zelto/platform/configuration/externalServices'
 import { SCHEDULING_HOST } from './schedulingHost'
 
 // Where applicants book their calls. A build for another programme changes it here.
 
-const schedulingPage = (name: string) => outsidePage(`https://${SCHEDULING_HOST}/${name}`)
+const schedulingPage = (name: string) => externalPage(`https://${SCHEDULING_HOST}/${name}`)
 
 const intakeCall = (account: string) => ({
   CALENDLY_URL: schedulingPage(`${account}/intake`),
@@ -28,8 +28,8 @@ export const getCalendlyICURLObject = byEnv(intakeCall)
 export const getCalendlyHPURLObject = byEnv(providerVisit)
 
 /** The programme's own calendar. */
-export const ZELTO_CAL_BASE_URL = `${outsidePage('https://calendar.zelto.example')}/`
-const SANDBOX_CAL_URL = `${outsidePage('https://calendar.sandbox.zelto.example')}/`
+export const ZELTO_CAL_BASE_URL = `${externalPage('https://calendar.zelto.example')}/`
+const SANDBOX_CAL_URL = `${externalPage('https://calendar.sandbox.zelto.example')}/`
 
 const visitPage = (site: string, zeltoId: string) =>
   `${site}ZeltoCalEvent?zgid=${encodeURIComponent(zeltoId)}&type=initial-visit`

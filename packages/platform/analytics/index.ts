@@ -1,53 +1,60 @@
-// In the browser, import() needs this.
+// Sends events about the use of the app to Amplitude.
+
+// In browsers, `import()` loads a separate bundle with a function that Expo has to install
+// (expo/src/async-require/index.ts).
 import 'expo'
 import type * as Amplitude from '@amplitude/analytics-react-native'
 import { captureException } from '../crashReporter'
 
 type Library = typeof Amplitude
 
-let resolveLibrary: (library: Library | undefined) => void
-/** Resolves to undefined if there is no API key or the library could not be loaded. */
+let resolveLibrary: (library: Library | undefined | Promise<Library | undefined>) => void
+/** Pending until `startAnalytics` is called. Resolves to undefined if no events can be sent. */
 const libraryLoaded = new Promise<Library | undefined>(resolve => {
   resolveLibrary = resolve
 })
 
-/** Callbacks of a promise run in order, so events logged before the library was loaded are sent first. */
+/** Calls of this function run in their order, also those made before the library was loaded. */
 const withLibrary = (call: (library: Library) => void) =>
   void libraryLoaded.then(library => library && call(library)).catch(captureException)
 
 const loadLibrary = async (apiKey: string, appVersion: string) => {
-  const library = await import('@amplitude/analytics-react-native')
-  // Not awaited: the library itself queues events until it is initialized.
-  const { promise } = library.init(apiKey, undefined, {
-    appVersion,
-    trackingOptions: { ipAddress: false, adid: false },
-    // In a browser it would record the referring page.
-    attribution: { disabled: true },
-  })
-  promise.catch(captureException)
-  return library
+  try {
+    const library = await import('@amplitude/analytics-react-native')
+    const initialization = library.init(apiKey, undefined, {
+      appVersion,
+      trackingOptions: { ipAddress: false, adid: false },
+      // In browsers, the library would record the page that has linked to the app.
+      attribution: { disabled: true },
+    })
+    // Not awaited: the library itself queues events until it is initialized.
+    initialization.promise.catch(captureException)
+    return library
+  } catch (error) {
+    captureException(error)
+    return undefined
+  }
 }
 
-/** Without an API key the library is not loaded, and events are dropped. */
-export const startAnalytics = ({ apiKey, appVersion }: { apiKey?: string; appVersion: string }) => {
-  if (!apiKey) return resolveLibrary(undefined)
-  loadLibrary(apiKey, appVersion).then(resolveLibrary, error => {
-    captureException(error)
-    resolveLibrary(undefined)
-  })
-}
+/** Starts sending events, beginning with those logged before. Without an API key they are dropped. */
+export const startAnalytics = ({ apiKey, appVersion }: { apiKey?: string; appVersion: string }) =>
+  resolveLibrary(apiKey ? loadLibrary(apiKey, appVersion) : undefined)
 
 /**
- * The library asks who an event belongs to only when it is that event's turn. "Logged out" would count for the next person.
- * While there is no user that is right: they may just be logging in.
+ * The user and device to send with an event. Without them the library would add the user later, when it processes the
+ * event: an event right before a logout could then belong to the next person.
+ *
+ * Before a login there is no user. The library may then add the one who has logged in meanwhile, since it is the same
+ * person.
  */
-const ownerOf = ({ getUserId, getDeviceId }: Library) => {
+const currentOwner = ({ getUserId, getDeviceId }: Library) => {
   const user_id = getUserId()
   return user_id ? { user_id, device_id: getDeviceId() } : undefined
 }
 
+/** Sends an event that belongs to the current user. */
 export const logEvent = (name: string, properties?: Record<string, unknown>) =>
-  withLibrary(library => void library.logEvent(name, properties, ownerOf(library)))
+  withLibrary(library => void library.logEvent(name, properties, currentOwner(library)))
 
 /** Sets the user, and their properties, for all following events. */
 export const identifyAnalyticsUser = (userId: string, properties: Record<string, unknown>) =>
@@ -55,8 +62,8 @@ export const identifyAnalyticsUser = (userId: string, properties: Record<string,
     library.setUserId(userId)
     const identify = new library.Identify()
     for (const [name, value] of Object.entries(properties)) identify.set(name, value as string)
-    library.identify(identify, ownerOf(library))
+    library.identify(identify, currentOwner(library))
   })
 
-/** All following events belong to somebody unknown. */
+/** To be called at a logout: the following events belong to nobody. */
 export const forgetAnalyticsUser = () => withLibrary(library => library.reset())

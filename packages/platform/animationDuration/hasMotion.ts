@@ -1,4 +1,4 @@
 import { animationDuration } from '.'
 
-/** Whether something may move, for what has no duration of its own. */
+/** Whether something may be animated. False for people who have turned on "reduce motion" in the system's settings. */
 export const hasMotion = () => animationDuration(1) > 0

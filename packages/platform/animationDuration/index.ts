@@ -1,11 +1,11 @@
 import { AccessibilityInfo } from 'react-native'
 
-let isReduced = false
-const setReduced = (value: boolean) => {
-  isReduced = value
+let isMotionReduced = false
+const setMotionReduced = (isReduced: boolean) => {
+  isMotionReduced = isReduced
 }
-void AccessibilityInfo.isReduceMotionEnabled().then(setReduced)
-AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced)
+void AccessibilityInfo.isReduceMotionEnabled().then(setMotionReduced)
+AccessibilityInfo.addEventListener('reduceMotionChanged', setMotionReduced)
 
-/** Returns the duration in ms, or 0 if the system's setting for reduced motion is on. */
-export const animationDuration = (duration: number) => (isReduced ? 0 : duration)
+/** Returns the given duration in ms, or 0 for people who have turned on "reduce motion" in the system's settings. */
+export const animationDuration = (duration: number) => (isMotionReduced ? 0 : duration)

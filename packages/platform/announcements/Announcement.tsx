@@ -1,6 +1,6 @@
 import { useAnnounced } from '.'
 
-/** Makes a screen reader say each new text, after what it is saying. Nothing is seen. */
+/** Has screen readers announce each new text, after what they are just saying. Nothing is visible. */
 export const Announcement = ({ text }: { text: string }) => {
   useAnnounced(text)
   return null

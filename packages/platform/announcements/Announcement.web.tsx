@@ -1,7 +1,7 @@
 import { Text } from 'react-native'
 import { unseen } from './unseen'
 
-/** Makes a screen reader say each new text, after what it is saying. Nothing is seen. */
+/** Has screen readers announce each new text, after what they are just saying. Nothing is visible. */
 export const Announcement = ({ text }: { text: string }) => (
   <Text role="status" style={unseen}>
     {text}

@@ -1,4 +1,4 @@
 import { type TextProps } from 'react-native'
 
-/** Makes a screen reader announce the text when it appears or changes. In a browser the role is enough. */
+/** Has screen readers announce a text when it appears or changes. In browsers the role "alert" is enough for that. */
 export const useAnnounced = (_text: string | null | undefined): TextProps => ({ accessibilityRole: 'alert' })

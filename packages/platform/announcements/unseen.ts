@@ -1,4 +1,7 @@
 import { type ViewStyle } from 'react-native'
 
-/** The style of what only screen readers tell. iOS passes over what has no opacity, and browsers over what has no size. */
+/**
+ * Hides a text from the eye, but not from screen readers. Those would skip a text without opacity on iOS, and one
+ * without size in browsers.
+ */
 export const unseen: ViewStyle = { position: 'absolute', width: 1, height: 1, overflow: 'hidden' }

@@ -1,13 +1,16 @@
 import { AppState, type AppStateStatus } from 'react-native'
 
-/** Calls the listener on each change: "active" in the foreground, else "background" or, briefly on iOS, "inactive". */
+/**
+ * Calls the listener on each change: "active" in the foreground, "background", or "inactive" for a moment on iOS, for
+ * example while the person looks at the notifications. Returns a function that unsubscribes it.
+ */
 export const onAppStateChange = (listener: (state: AppStateStatus) => void) => {
   const subscription = AppState.addEventListener('change', listener)
   return () => subscription.remove()
 }
 
-/** Calls the listener at the next return to the foreground. Gives a function that calls it off. */
-const onceActiveAgain = (listener: () => void) => {
+/** Calls the listener once, at the next return to the foreground. Returns a function that cancels that. */
+const onNextActive = (listener: () => void) => {
   const unsubscribe = onAppStateChange(state => {
     if (state !== 'active') return
     unsubscribe()
@@ -16,17 +19,17 @@ const onceActiveAgain = (listener: () => void) => {
   return unsubscribe
 }
 
-/** Resolves once the app has come back to the foreground, for example from the system's settings. */
-export const whenActiveAgain = () => new Promise<void>(onceActiveAgain)
+/** Resolves at the next return to the foreground, for example from the system's settings. */
+export const whenActiveAgain = () => new Promise<void>(onNextActive)
 
 export const isInBackground = () => AppState.currentState === 'background'
 
 /**
- * Runs the action at once, or at the return to the app: in the background a phone shows no question and answers none.
- * Gives a function that calls it off.
+ * Runs the action now, or at the return to the foreground if the app is in the background, where a phone shows no
+ * dialogs and plays no videos. Returns a function that cancels an action that hasn't run yet.
  */
 export const whenOnShow = (action: () => void) => {
-  if (isInBackground()) return onceActiveAgain(action)
+  if (isInBackground()) return onNextActive(action)
   action()
   return () => {}
 }

@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native'
 
-/** For tests: gives a function that sends the app to the background, and back. */
+/** For tests: returns a function that puts the app into another state, such as "background". */
 export const controlAppState = () => {
   const listeners = new Set<(state: AppStateStatus) => void>()
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {

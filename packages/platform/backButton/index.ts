@@ -1,14 +1,17 @@
 import { observable } from '../navigation/observable'
 
+/** Returns true if it has handled the press, which then has no other effect. */
 type BackHandler = () => boolean
 
+/** The oldest first. The navigation calls them. */
 export const backHandlers = observable<BackHandler[]>([])
 
 /**
- * Adds a handler for the hardware back button, and for the back button of a browser. The newest one is called first, and
- * one that returns true stops the press from having any other effect. Returns a function that removes the handler.
+ * Adds a handler for Android's back button, and for that of a browser. The newest handler is called first. Returns a
+ * function that removes it.
  */
 export const onHardwareBack = (handler: BackHandler) => {
+  // A new function, since the same handler may be added twice, and each call has to remove its own.
   const uniqueHandler: BackHandler = () => handler()
   backHandlers.set([...backHandlers.get(), uniqueHandler])
   return () => backHandlers.set(backHandlers.get().filter(each => each !== uniqueHandler))

@@ -1,5 +1,6 @@
 import type { Biometrics } from './types'
 
+/** Browsers offer the app no authentication by fingerprint or face. */
 export const biometrics: Biometrics = {
   hasHardware: async () => false,
   isEnrolled: async () => false,

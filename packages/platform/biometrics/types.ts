@@ -1,3 +1,4 @@
+/** The answer to a request to authenticate. */
 export type BiometricCheck = { success: true } | { success: false; error: string }
 
 /** Authentication by fingerprint, face or iris. */
@@ -8,8 +9,9 @@ export interface Biometrics {
   /** 1 is fingerprint, 2 is face, 3 is iris. */
   getSupportedTypes: () => Promise<number[]>
   /**
-   * Asks the user to authenticate. If that fails, the promise resolves with `success: false`; it does not reject. Only the
-   * latest question is answered. The label of the button that cancels is only for iOS: Android has its own.
+   * Asks the person to authenticate. If that fails, the promise resolves with `success: false`; it does not reject. A
+   * later call replaces an earlier one, whose promise then stays pending for ever. `cancelLabel` is only for iOS:
+   * Android has its own.
    */
   check: (prompt: string, cancelLabel: string) => Promise<BiometricCheck>
 }

@@ -3,57 +3,69 @@ import { BloodMeterRecordValue } from './BloodMeterRecordValue'
 import { BloodMeterPrandial, BloodMeterSample, type MeterCode, type SampleName } from './codes'
 import type { MeterEventPayload, RawMeterRecord } from './types'
 
-/** A reading of the meter with names in place of the codes. */
+/** Something that the blood meter has measured or calculated, with names in place of the meter's codes. */
 export interface BloodMeterRecord {
+  /** What was measured, as a code. Only read if `sampleType` is empty. */
   sample?: MeterCode
   /** In milliseconds since the epoch. */
   timestamp: number
   value: BloodMeterRecordValue
-  /** Empty if the meter's code isn't known. */
+  /** What was measured. Empty if the meter has sent an unknown code. */
   sampleType: string
+  /** Whether it was measured before or after a meal. */
   prandialType?: string
   /** How the reading was taken, where that is known. */
   testingMethod?: string | null
-  /** Whether an index of glucose and ketones was computed with this reading. */
+  /** Whether `getRecordsWithCalculatedGKI` has calculated a glucose-ketone index (GKI) with this reading. */
   hasGeneratedGKI?: boolean
 }
-
-const getSampleType = ({ sampleType, sample }: BloodMeterRecord) =>
-  sampleType || BloodMeterSample.fromCode(Number(sample?.code)).name
-
-const isOneOf =
-  (...types: SampleName[]) =>
-  (record: BloodMeterRecord) =>
-    types.some(type => type === getSampleType(record))
-
-const isGKI = isOneOf('GKI')
-const isRecordWithGKI = isOneOf('glucoseGKI', 'ketoneGKI')
-const hasGeneratedGKI = (record: BloodMeterRecord) => record.hasGeneratedGKI === true
 
 const fromNative = (record: RawMeterRecord): BloodMeterRecord => ({
   prandialType: BloodMeterPrandial.fromCode(record.prandialCode).name,
   sampleType: BloodMeterSample.fromCode(record.sampleCode).name ?? '',
+  // Whole seconds on iOS, milliseconds on Android.
   timestamp: isIOS() ? record.timestamp * 1000 : record.timestamp,
   value: BloodMeterRecordValue.fromEvent(record.value),
 })
 
+const getSampleType = ({ sampleType, sample }: BloodMeterRecord) =>
+  sampleType || BloodMeterSample.fromCode(Number(sample?.code)).name
+
+const hasSampleType =
+  (...types: SampleName[]) =>
+  (record: BloodMeterRecord) =>
+    types.some(type => type === getSampleType(record))
+
+const isGKI = hasSampleType('GKI')
+/** A reading of glucose or ketones that the meter itself has used for an index. */
+const isRecordWithGKI = hasSampleType('glucoseGKI', 'ketoneGKI')
+const hasGeneratedGKI = (record: BloodMeterRecord) => record.hasGeneratedGKI === true
+
+/** Creates blood meter records, and tells what they are. */
 export const BloodMeterRecord = {
   fromNative,
+  /** Reads the records of a `recordsRead` event. */
   fromEvent: ({ records = [] }: MeterEventPayload) => records.map(fromNative),
+
   getSampleType,
   getPrandialType: ({ prandialType }: BloodMeterRecord) => prandialType ?? 'general',
   getUnit: ({ value }: BloodMeterRecord) => value.initialUnit.name,
-  isGlucose: isOneOf('glucose', 'glucoseGKI'),
-  isKetone: isOneOf('ketone', 'ketoneGKI'),
+
+  isGlucose: hasSampleType('glucose', 'glucoseGKI'),
+  isKetone: hasSampleType('ketone', 'ketoneGKI'),
+  isHematocrit: hasSampleType('hematocrit'),
+  isHemoglobin: hasSampleType('hemoglobin'),
+  isDisplayableRecord: hasSampleType('glucose', 'ketone', 'glucoseGKI', 'ketoneGKI'),
+
   isGKI,
-  isHematocrit: isOneOf('hematocrit'),
-  isHemoglobin: isOneOf('hemoglobin'),
   isRecordWithGKI,
-  isDisplayableRecord: isOneOf('glucose', 'ketone', 'glucoseGKI', 'ketoneGKI'),
   hasGeneratedGKI,
   isRecordWithDeviceOrGeneratedGKI: (record: BloodMeterRecord) =>
     isRecordWithGKI(record) || hasGeneratedGKI(record),
-  /** The index that was measured at the same time as the reading, or the next one after it. */
+  /**
+   * Finds the index of a reading: the first one that has the same time or a later one. There is no limit to how much
+   * later, so the caller has to check whether it can still belong to the reading.
+   */
   getGKIRecordFor: ({ timestamp }: BloodMeterRecord, records: BloodMeterRecord[]) =>
     records
       .filter(record => isGKI(record) && record.timestamp >= timestamp)

@@ -8,7 +8,7 @@ const deviceTypes = {
 
 const { taidoc, taidoc2, taidoc3, vivaChek, vivaChekUS } = deviceTypes
 
-/** The models of the meter, as they name themselves. */
+/** The names of the meter's models, and tests for the two families that they belong to. */
 export const Device = {
   deviceTypes,
   isTaidoc: (model: string) => [taidoc, taidoc2, taidoc3].some(name => name === model),

@@ -1,10 +1,11 @@
 import type { UnitName } from './codes'
 
-/** Milligrams per decilitre of glucose in a millimole per litre. */
+/** A concentration of glucose of 1 mmol/L is one of 18 mg/dL. */
 export const MMOL_TO_MG_MULTIPLIER = 18
 
-/** A value with its unit, which can be given in others. Its default unit is its own. */
+/** A measured value that can be read in mmol/L or in mg/dL. Right only for glucose: ketones have another multiplier. */
 export class DynamicValue {
+  /** The value in the unit that it was measured in. */
   readonly inDefault: number
   readonly unit?: UnitName
 
@@ -13,7 +14,7 @@ export class DynamicValue {
     this.unit = unit
   }
 
-  /** Converts between the two units of glucose. Values in other units stay as they are. */
+  /** Only converts between mmol/L and mg/dL. In any other case it returns the measured value. */
   in(unit?: UnitName) {
     if (this.unit === 'mmol/L' && unit === 'mg/dL') return this.inDefault * MMOL_TO_MG_MULTIPLIER
     if (this.unit === 'mg/dL' && unit === 'mmol/L') return this.inDefault / MMOL_TO_MG_MULTIPLIER

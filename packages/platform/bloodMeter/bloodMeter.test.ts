@@ -1,9 +1,9 @@
 import { createDeviceManager } from './createDeviceManager'
-import { createSimulatedMeter } from './createSimulatedMeter'
 import type { MeterEvent } from './events'
 import { type BloodMeterRecord, BloodMeterRecordValue, getRecordsWithCalculatedGKI } from './shared'
 import type * as shared from './shared'
 import type { MeterCommands, MeterEventPayload, UnitName } from './shared'
+import { createSimulatedMeter } from './simulated/createSimulatedMeter'
 
 describe.each([
   ['ios', ['glucoseGKI', 'glucoseQualityControl', 'hemoglobin'], 'mg/dL', 'pre', 1_780_000_000_000],
@@ -107,9 +107,9 @@ describe('the simulated meter', () => {
     expect(reloaded.connect(identifier!)).toBe(identifier)
     expect(reloaded.readNew()).toEqual([])
     reloaded.takeReading(102)
-    reloaded.holdRecords(950)
+    reloaded.setRecordCount(950)
     expect(reloaded.readNew()).toEqual([102])
-    reloaded.giveRecordsAgain()
+    reloaded.markAllAsNew()
     expect(reloaded.readNew()).toHaveLength(950)
   })
 
@@ -118,11 +118,11 @@ describe('the simulated meter', () => {
     const identifier = meter.connect()!
     const search = (waitMs: number) =>
       meter.ask('connectionError', manager => manager.startConnecting(10_000, [identifier]), waitMs)
-    meter.setInReach(false)
+    meter.setInRange(false)
     expect(search(9999)).toBeUndefined()
     expect(search(10_000)).toBeDefined()
-    meter.setInReach(true)
-    meter.becomeAnotherMeter()
+    meter.setInRange(true)
+    meter.replaceMeter()
     expect(search(10_000)).toBeDefined()
     expect(meter.connect()).not.toBe(identifier)
   })

@@ -1,12 +1,15 @@
+// The vendor's native module sends codes for what was measured, for units and for meals. They differ between iOS and
+// Android.
+
 import { isIOS } from '../name'
 
-/** A code of the meter and its name, as far as this platform knows them. */
+/** A code of the meter together with its name. One of them is missing if this platform doesn't know the other. */
 export interface MeterCode<Name = string> {
   code?: number | string
   name?: Name
 }
 
-/** For each name its code on iOS and its code on Android, if there is one. */
+/** For each name the code on iOS, and the one on Android if there is one. */
 type Codes<Name extends string> = Record<Name, readonly [ios: number, android?: number]>
 
 const SAMPLES = {
@@ -38,28 +41,29 @@ export type SampleName = keyof typeof SAMPLES
 export type UnitName = keyof typeof UNITS
 export type PrandialName = keyof typeof PRANDIAL_STATES
 
-const column = isIOS() ? 0 : 1
+const platformIndex = isIOS() ? 0 : 1
 
-const codeTable = <Name extends string>(codes: Codes<Name>) => {
+const createLookup = <Name extends string>(codes: Codes<Name>) => {
   const names = Object.keys(codes) as Name[]
   return {
-    /** Has no name if this platform doesn't know the code. */
-    fromCode: (code: number) => ({ code, name: names.find(name => codes[name][column] === code) }),
-    /** Gives the code as a text, or none if this platform doesn't have it. */
+    /** Returns the code with its name. An unknown code has none. */
+    fromCode: (code: number) => ({ code, name: names.find(name => codes[name][platformIndex] === code) }),
+    /** Returns the name with its code, as a text. If this platform has no such code, it is undefined. */
     fromType: (type: string) => {
-      const name = names.find(known => known === type)
-      return { code: name && codes[name][column]?.toString(), name }
+      const name = names.find(each => each === type)
+      return { code: name && codes[name][platformIndex]?.toString(), name }
     },
   }
 }
 
-const samples = codeTable<SampleName>(SAMPLES)
-const units = codeTable<UnitName>(UNITS)
-const prandialStates = codeTable<PrandialName>(PRANDIAL_STATES)
+const samples = createLookup<SampleName>(SAMPLES)
+const units = createLookup<UnitName>(UNITS)
+const prandialStates = createLookup<PrandialName>(PRANDIAL_STATES)
 
-/** What the meter has measured. */
+/** What the meter has measured. GKI is the glucose-ketone index. */
 export const BloodMeterSample = { ...samples, fromName: samples.fromType }
 
+/** The unit of a value. */
 export const BloodMeterUnit = {
   ...units,
   mgdl: 'mg/dL',
@@ -69,10 +73,10 @@ export const BloodMeterUnit = {
   none: 'none',
 } as const
 
-/** Whether the reading was taken before a meal, after one, or neither is known. */
+/** Whether a reading was taken before a meal ("pre") or after one ("post"). "general" if neither is known. */
 export const BloodMeterPrandial = {
   fromCode: prandialStates.fromCode,
-  /** Gives the code as a number: NaN if there is none. */
+  /** Returns the name with its code as a number, or with NaN if there is no such name. */
   fromName: (type: string) => {
     const { code, name } = prandialStates.fromType(type)
     return { code: Number(code), name }

@@ -3,27 +3,34 @@ import { BloodMeterUnit } from './codes'
 import type { MeterEvent } from './events'
 import type { MeterCommands, MeterEventPayload, MeterEventSource, MeterModule } from './types'
 
-const CONNECTING_MS = 30_000
+const DEFAULT_TIMEOUT_MS = 30_000
 
+/** Most payloads are passed on as they are. The unit of the meter arrives as a code, and gets its name here. */
 const getPayloadMapper =
   (event: MeterEvent) =>
-  (payload: any = {}): MeterEventPayload =>
-    event === 'deviceUnitRead' ? BloodMeterUnit.fromCode(payload.unitCode) : payload
+  (payload?: any): MeterEventPayload => {
+    if (event === 'deviceUnitRead') return BloodMeterUnit.fromCode(payload?.unitCode)
+    return payload ?? {}
+  }
 
-/** Passes the commands on to a module, which may lack some of them. */
+/**
+ * Creates the object by which the app talks to the blood meter. Each command is passed on to the vendor's native
+ * module, or to the simulated one in browsers. A command that the module doesn't have does nothing.
+ */
 export const createDeviceManager = (
   module: Partial<MeterModule>,
   events: MeterEventSource,
 ): MeterCommands => ({
   on: (event, handler) => {
-    const toPayload = getPayloadMapper(event)
-    return events.addListener(event, payload => handler(toPayload(payload ?? undefined)))
+    const mapPayload = getPayloadMapper(event)
+    return events.addListener(event, payload => handler(mapPayload(payload)))
   },
-  startConnecting: (timeoutMs = CONNECTING_MS, deviceIdentifiers = [], flag = false) =>
-    // The native function takes exactly as many arguments as its platform has.
-    isIOS()
-      ? module.startConnecting?.(timeoutMs, deviceIdentifiers)
-      : module.startConnecting?.(timeoutMs, deviceIdentifiers, flag),
+  startConnecting: (timeoutMs = DEFAULT_TIMEOUT_MS, deviceIdentifiers = [], androidFlag = false) => {
+    // React Native refuses a call with more or fewer arguments than the native function has, and only Android's has the
+    // flag.
+    if (isIOS()) module.startConnecting?.(timeoutMs, deviceIdentifiers)
+    else module.startConnecting?.(timeoutMs, deviceIdentifiers, androidFlag)
+  },
   stopConnecting: () => module.stopConnecting?.(),
   readSerialNumber: () => module.readSerialNumber?.(),
   readFirmwareVersion: () => module.readFirmwareVersion?.(),
@@ -33,6 +40,7 @@ export const createDeviceManager = (
     onlyNew ? module.readNewRecords?.(withQualityControl) : module.readRecords?.(withQualityControl),
   readRecordsCount: (onlyNew = true) =>
     onlyNew ? module.readNewRecordsCount?.() : module.readRecordsCount?.(),
+  // The meter's clock counts in whole seconds.
   setTime: time => module.setTime?.(Math.trunc(time / 1000)),
   retrieveTime: () => module.retrieveTime?.(),
   deleteRecords: () => module.deleteRecords?.(),

@@ -44,7 +44,7 @@ const NAMES = [
 
 export type MeterEvent = (typeof NAMES)[number]
 
-/** What the blood meter tells. */
+/** The names of the events that the blood meter and its connection send, as the vendor's native module has them. */
 export const KMEvents = Object.fromEntries(NAMES.map(name => [name, name])) as {
   [Name in MeterEvent]: Name
 }

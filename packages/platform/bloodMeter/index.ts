@@ -5,18 +5,20 @@ import type { MeterModule } from './types'
 
 export * from './shared'
 
-/** Answers for the vendor's module in a build without it: no search finds a meter. */
+const { KMRNDeviceManager, KMRNEventEmitter } = NativeModules
+
+/**
+ * For builds without the vendor's native module: each search for a meter ends at once, as on a phone without Bluetooth.
+ */
 const missingModule: Partial<MeterModule> = {
   startConnecting: () => setTimeout(() => DeviceEventEmitter.emit(KMEvents.bluetoothUnavailable)),
 }
 
-const { KMRNDeviceManager, KMRNEventEmitter } = NativeModules
-
-/** The commands to the blood meter, and its answers. */
+/** Sends commands to the blood meter. The meter answers by events. */
 export const DeviceManager = createDeviceManager(
   KMRNDeviceManager ?? missingModule,
   KMRNEventEmitter ? new NativeEventEmitter(KMRNEventEmitter) : DeviceEventEmitter,
 )
 
-/** Whether the readings are made up, as they are in the browser. */
+/** Whether readings of the meter are made up, as in browsers. */
 export const isSimulated: boolean = false

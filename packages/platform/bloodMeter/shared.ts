@@ -1,3 +1,5 @@
+// What phones and browsers have in common.
+
 export * from './BloodMeterRecord'
 export * from './BloodMeterRecordValue'
 export * from './codes'

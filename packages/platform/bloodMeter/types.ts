@@ -1,22 +1,27 @@
 import type { MeterEvent } from './events'
 
-/** A reading as the meter gives it. The codes differ between iOS and Android. */
+/**
+ * A reading as the vendor's native module sends it. `codes.ts` explains the codes, which differ between iOS and
+ * Android.
+ */
 export interface RawMeterRecord {
   sampleCode: number
   /** Whole seconds since the epoch on iOS, milliseconds on Android. */
   timestamp: number
   prandialCode: number
   value: {
-    /** In the meter's own unit. */
+    /** In the unit of `initialUnitCode`. */
     value: number
     initialUnitCode: number
+    /** Whether the value was too high for the meter, which then shows "HI". */
     isInfinity: boolean
+    /** The app never reads these two, but stores them with the reading. */
     displayableValueMmol?: unknown
     displayableValueMgdl?: unknown
   }
 }
 
-/** What the events bring. Which of the fields there are depends on the event. */
+/** What comes with an event of the meter. Each event has only some of these fields. */
 export interface MeterEventPayload {
   deviceIdentifier?: string
   serialNumber?: string
@@ -35,7 +40,7 @@ export interface Subscription {
   remove: () => void
 }
 
-/** The commands that go to the vendor's module as they are. */
+/** Commands that the vendor's native module has under the same names. */
 interface PlainCommands {
   stopConnecting: () => void
   readSerialNumber: () => void
@@ -50,21 +55,27 @@ interface PlainCommands {
   getBluetoothAuthorizationStatus: (argument?: unknown) => unknown
 }
 
-/** The commands to a blood meter. They give nothing: the meter answers by events. */
+/** The commands to the blood meter. Most return nothing, since the meter answers by events. */
 export interface MeterCommands extends PlainCommands {
+  /** Calls the handler for each event of this name, until the subscription is removed. */
   on: (event: MeterEvent, handler: (payload: MeterEventPayload) => void) => Subscription
-  /** Looks for one of these meters, or for any, and connects to it. */
-  startConnecting: (timeoutMs?: number, deviceIdentifiers?: string[], flag?: boolean) => void
+  /**
+   * Searches for one of these meters, or for any if there are none, and connects to it. Only Android's native function
+   * has the flag. What it means isn't known, and the app never sets it.
+   */
+  startConnecting: (timeoutMs?: number, deviceIdentifiers?: string[], androidFlag?: boolean) => void
+  /** Has the native module forget the meters that it was connected to. */
   clearDevices: () => void
+  /** Without arguments it reads what is new, but no readings of control solutions. */
   readRecords: (onlyNew?: boolean, withQualityControl?: boolean) => void
   readRecordsCount: (onlyNew?: boolean) => void
-  /** In milliseconds since the epoch. */
+  /** Sets the clock of the meter. The time is in milliseconds since the epoch. */
   setTime: (time: number) => void
 }
 
-/** The vendor's native module, to which the commands go. */
+/** The vendor's native module, which talks to the meter. */
 export interface MeterModule extends PlainCommands {
-  startConnecting: (timeoutMs: number, deviceIdentifiers: string[], flag?: boolean) => void
+  startConnecting: (timeoutMs: number, deviceIdentifiers: string[], androidFlag?: boolean) => void
   removeSavedDevices: () => void
   readRecords: (withQualityControl: boolean) => void
   readNewRecords: (withQualityControl: boolean) => void
@@ -73,7 +84,7 @@ export interface MeterModule extends PlainCommands {
   setTime: (seconds: number) => void
 }
 
-/** Where the module's answers arrive. */
+/** Reports the events of the native module. */
 export interface MeterEventSource {
   addListener: (event: MeterEvent, listener: (payload?: any) => void) => Subscription
 }

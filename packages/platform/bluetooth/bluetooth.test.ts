@@ -27,7 +27,7 @@ test.each([true, false])(
       if (agrees) state.mockResolvedValue(State.PoweredOn)
       return { resultCode: agrees ? -1 : 0 }
     })
-    const isOn = bluetooth.turnOn().then(
+    const isOn = bluetooth.turnOnAndroid().then(
       () => true,
       () => false,
     )

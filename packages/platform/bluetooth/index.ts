@@ -3,18 +3,20 @@ import { Linking } from 'react-native'
 import { BleManager, State } from 'react-native-ble-plx'
 import type { Bluetooth } from './types'
 
-let created: BleManager | undefined
+let manager: BleManager | undefined
 
-/** On iOS its creation asks the person whether the app may use Bluetooth. */
-const manager = () => (created ??= new BleManager())
+/** Creates the manager on first use, because iOS then asks the person whether the app may use Bluetooth. */
+const getManager = () => (manager ??= new BleManager())
 
 const onChange: Bluetooth['onChange'] = listener => {
-  const subscription = manager().onStateChange(listener, true)
+  const emitCurrentState = true
+  const subscription = getManager().onStateChange(listener, emitCurrentState)
   return () => subscription.remove()
 }
 
 export const bluetooth: Bluetooth = {
-  getState: async () => manager().state(),
+  getState: async () => getManager().state(),
+
   getKnownState: () =>
     new Promise(resolve => {
       const unsubscribe = onChange(state => {
@@ -23,12 +25,15 @@ export const bluetooth: Bluetooth = {
         resolve(state)
       })
     }),
+
   onChange,
-  // Since Android 12 the manager's own function doesn't ask anybody, and waits without end.
-  turnOn: async () => {
-    // `Linking.sendIntent` would ask from within the system's settings, and leave the person there.
+
+  // `BleManager.enable` would never resolve: since Android 12 it turns nothing on, and asks nobody.
+  // `Linking.sendIntent` would ask on top of the system's settings, and leave the person there.
+  turnOnAndroid: async () => {
     await startActivityAsync('android.bluetooth.adapter.action.REQUEST_ENABLE')
-    if ((await manager().state()) !== State.PoweredOn) throw new Error('Bluetooth stays off')
+    if ((await getManager().state()) !== State.PoweredOn) throw new Error('Bluetooth stays off')
   },
-  openSettings: () => Linking.openURL('App-Prefs:Bluetooth'),
+
+  openSettingsIOS: () => Linking.openURL('App-Prefs:Bluetooth'),
 }

@@ -1,4 +1,4 @@
-import { browserMeter } from '../bloodMeter/browserMeter'
+import { browserMeter } from '../bloodMeter/simulated/browserMeter'
 
-/** Simulated, like the blood meter: `simulatedMeter.setBluetooth(false)` turns it off. */
+/** Simulated together with the blood meter: `simulatedMeter.setBluetooth(false)` in the console turns it off. */
 export const { bluetooth } = browserMeter

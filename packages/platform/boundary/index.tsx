@@ -3,12 +3,15 @@ import { captureException } from '../crashReporter'
 
 interface Props {
   children: ReactNode
-  /** What takes the place of a part that has failed. Nothing, if it is left out. */
-  fallback?: (drawAnew: () => void) => ReactNode
+  /** Returns what is shown in place of the children after an error. Nothing is shown by default. */
+  fallback?: (renderAgain: () => void) => ReactNode
   onFailure?: () => void
 }
 
-/** Keeps an error that happens while its children are drawn from taking away anything but them, and reports it. */
+/**
+ * An error boundary: if a child throws an error while it renders, only the children disappear, and the error is
+ * reported.
+ */
 export class Boundary extends Component<Props, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true })
   state = { hasFailed: false }
@@ -18,6 +21,7 @@ export class Boundary extends Component<Props, { hasFailed: boolean }> {
     this.props.onFailure?.()
   }
 
+  /** Tries to render the children again, after their data have changed, for example. */
   drawAnew = () => this.setState({ hasFailed: false })
 
   render() {

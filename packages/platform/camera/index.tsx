@@ -1,6 +1,7 @@
 import type { Camera, CameraVideoProps } from './types'
 
-/** Phones take pictures with the system's camera: see `pictures`. */
+// Phones take photos with the system's own camera (../pictures). These functions are only there for the types.
+
 export const openCamera: Camera['openCamera'] = async () => {
   throw new Error('Only browsers show the camera inside a page')
 }

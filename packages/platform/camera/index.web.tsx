@@ -3,19 +3,24 @@ import type { Camera, CameraVideoProps } from './types'
 
 const SIZE = { width: 1280, height: 960 }
 
-// Without HTTPS there are no `mediaDevices`, which then counts as a refusal.
+// `async` because browsers have no `mediaDevices` in a page without HTTPS. The error then rejects the promise, as a
+// refusal does.
 export const openCamera: Camera['openCamera'] = async () =>
   navigator.mediaDevices.getUserMedia({
     audio: false,
     video: { facingMode: 'environment', frameRate: { max: 30 }, ...SIZE },
   })
 
+/**
+ * Takes a still photo. `async` because some browsers have no `ImageCapture`, and `takePhoto` only catches a rejection.
+ */
 const takeStill = async (stream: MediaStream) =>
   new ImageCapture(stream.getVideoTracks()[0]!).takePhoto({
     imageWidth: SIZE.width,
     imageHeight: SIZE.height,
   })
 
+/** Takes the frame that the video shows, as soon as there is one. */
 const takeFrame = async (video: HTMLVideoElement) => {
   if (!video.videoWidth)
     await new Promise(resolve => video.addEventListener('loadeddata', resolve, { once: true }))
@@ -28,11 +33,11 @@ const takeFrame = async (video: HTMLVideoElement) => {
   })
 }
 
-/** Browsers without still photos, and cameras that refuse one of this size, give the frame on show. */
+/** Falls back to a frame of the video if the browser has no still photos, or the camera refuses one of this size. */
 export const takePhoto: Camera['takePhoto'] = video =>
   takeStill(video.srcObject as MediaStream).catch(() => takeFrame(video))
 
-/** Fills its parent with what the camera sees. */
+/** Shows what the camera sees, in the size of the parent. */
 export const CameraVideo = ({ stream, ref }: CameraVideoProps) => {
   useEffect(() => {
     if (ref.current) ref.current.srcObject = stream ?? null

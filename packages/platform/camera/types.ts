@@ -5,10 +5,10 @@ export interface CameraVideoProps {
   ref: RefObject<HTMLVideoElement | null>
 }
 
-/** The camera inside a web page. */
+/** The camera of a web page. */
 export interface Camera {
-  /** Asks the person for the camera that faces away from them. Fails without a camera, or if they refuse. */
+  /** Asks the person for permission to use the camera on the back. Rejects if they refuse, or if there is no camera. */
   openCamera: () => Promise<MediaStream>
-  /** Takes a photo of what a `CameraVideo` shows, as soon as it shows something. Gives undefined if that fails. */
+  /** Takes a photo of what a `CameraVideo` shows, as soon as it shows something. Resolves to undefined if that fails. */
   takePhoto: (video: HTMLVideoElement) => Promise<Blob | undefined>
 }

@@ -6,20 +6,23 @@ export type { CardFormLibrary, LibrarySource } from './types'
 const addScript = ({ url, integrity }: LibrarySource) =>
   new Promise<CardFormLibrary>((resolve, reject) => {
     if (!isSafeSource(url)) throw new Error('This script is not run')
+
     const script = document.createElement('script')
     script.id = 'zuora_min_script'
     script.async = true
     if (integrity) {
       script.integrity = integrity
-      // Without it a browser can't check a script of another site.
+      // Without this, browsers refuse to check the hash of another site's script.
       script.crossOrigin = 'anonymous'
     }
+
     const fail = () => {
       script.remove()
       reject(new Error('The card form was not loaded'))
     }
     script.onerror = fail
     script.onload = () => {
+      // The script defines the library as a global variable.
       const { Z: library } = globalThis as { Z?: CardFormLibrary }
       if (library) resolve(library)
       else fail()
@@ -28,13 +31,18 @@ const addScript = ({ url, integrity }: LibrarySource) =>
     document.body.append(script)
   })
 
-let loading: Promise<CardFormLibrary> | undefined
+/** The libraries that the page has or is loading, by their addresses. */
+const libraries = new Map<string, Promise<CardFormLibrary>>()
 
-/** Adds the script to the page. Each later call uses the same one, unless it wasn't loaded. */
+/** Loads the library by a script in the page, once for each address. After a failure, the next call tries again. */
 export const loadCardFormLibrary = (source: LibrarySource) => {
-  loading ??= addScript(source).catch(error => {
-    loading = undefined
+  const earlier = libraries.get(source.url)
+  if (earlier) return earlier
+
+  const loading = addScript(source).catch(error => {
+    libraries.delete(source.url)
     throw error
   })
+  libraries.set(source.url, loading)
   return loading
 }

@@ -1,6 +1,12 @@
-/** The library of the billing service. Its form takes the numbers of a card, which then never reach the programme. */
+/**
+ * The billing service's library. People type their card's number into its form, so the number never reaches our own
+ * servers.
+ */
 export interface CardFormLibrary {
-  /** Draws the form into the element with the id "zuora_payment". `onSubmitted` gets the answer for each card. */
+  /**
+   * Draws the form into the element with the id "zuora_payment". `onSubmitted` gets the service's answer for each
+   * submitted card.
+   */
   render: (
     parameters: Record<string, string | undefined>,
     prefilled: Record<string, string>,
@@ -10,6 +16,8 @@ export interface CardFormLibrary {
 
 export interface LibrarySource {
   url: string
-  /** The script's hash. A script with another one isn't run. */
+  /**
+   * The expected hash of the script, in the form of the HTML attribute `integrity`. The browser runs no other script.
+   */
   integrity?: string
 }

@@ -1,2 +1,4 @@
-/** Has the browser ask before it closes or reloads the page, until the function that this gives is called. Phones keep what was stored. */
+/**
+ * Does nothing on phones, where the app keeps what was typed. In browsers, it warns people before they close the page.
+ */
 export const warnBeforeClose = () => () => {}

@@ -1,9 +1,10 @@
-import { hasJustOpenedProgram } from './programLinks'
+import { wasProgramJustOpened } from './programLinks'
 
-/** Has the browser ask before it closes or reloads the page, until the function that this gives is called. */
+/** Has the browser ask people before they close or reload the page. Returns a function that ends that. */
 export const warnBeforeClose = () => {
   const ask = (event: BeforeUnloadEvent) => {
-    if (!hasJustOpenedProgram()) event.preventDefault()
+    // A link to another program causes the same event, but the page stays open.
+    if (!wasProgramJustOpened()) event.preventDefault()
   }
   window.addEventListener('beforeunload', ask)
   return () => window.removeEventListener('beforeunload', ask)

@@ -1,9 +1,14 @@
-/** Browsers tell a page that it closes a moment after it has opened a mail, although it stays open. */
-const MOMENT_MS = 1000
+// A link to another program, such as a mail program, makes the browser fire `beforeunload`, as if the page were
+// closing. It doesn't, so `warnBeforeClose` must not ask the person then. The event comes a moment after the link was
+// opened.
+
+const MAX_DELAY_MS = 1000
 
 let openedAt = 0
 
-export const opensProgram = () => {
+/** To be called right before a link opens another program. */
+export const markProgramOpened = () => {
   openedAt = Date.now()
 }
-export const hasJustOpenedProgram = () => Date.now() - openedAt < MOMENT_MS
+
+export const wasProgramJustOpened = () => Date.now() - openedAt < MAX_DELAY_MS

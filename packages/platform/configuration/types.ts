@@ -5,16 +5,19 @@ export interface NativeConfiguration {
   /** Only for LOCALHOST: the addresses of the website and the enrollment portal, if they are not on the usual ports. */
   WEBSITE_URL?: string
   ENROLLMENT_URL?: string
-  /** Where one local server plays all services outside the programme, such as the help centre. */
+  /**
+   * Only for LOCALHOST: the address of the local server that stands in for all external services, such as the help
+   * centre.
+   */
   OUTSIDE_URL?: string
   /** Any non-empty text turns on the app's debug mode. */
   DEBUG_MODE?: string
-  /** The push service, and the app's id there. Only the screen that tries notifications calls it. */
+  /** The address of the push service, and the app's id there. Only the screen for testing notifications uses them. */
   PN_URL?: string
   NOTIFICATION_SERVICE_ID?: string
   /** The API key for product analytics. Without it no events are sent. */
   AMPLITUDE_API_KEY?: string
-  /** The app's id at the service that searches content, and its key, which can do nothing but search. */
+  /** The app's id at Algolia, which searches the programme's content, and a key that only allows searching. */
   ALGOLIA_APP_ID?: string
   ALGOLIA_SEARCH_KEY?: string
   /** The app's id in the help centre. */
@@ -27,7 +30,7 @@ export interface NativeConfiguration {
   SENTRY_DSN_IOS?: string
   /** Where Android builds send crash reports. */
   SENTRY_DSN_ANDROID?: string
-  /** The mobile key of the feature flag service for the production back end. */
+  /** The key for LaunchDarkly, the feature flag service, with the production back end. */
   LAUNCHDARKLY_KEY_PRODUCTION?: string
   /** The same for the staging back end. */
   LAUNCHDARKLY_KEY_STAGING?: string

@@ -1,2 +1,2 @@
-/** Only web pages ask this way. */
-export const isConfirmed = (_question: string) => false
+/** Always false: only web pages can wait for an answer like this. */
+export const confirmInBrowser = (_question: string) => false

@@ -1,2 +1,5 @@
-/** Asks in the browser's own dialog. The page stands still until it is answered. */
-export const isConfirmed = (question: string) => window.confirm(question)
+/**
+ * Asks a question in the browser's own dialog, and returns whether the person has confirmed it. Until then the whole
+ * page waits.
+ */
+export const confirmInBrowser = (question: string) => window.confirm(question)

@@ -1,7 +1,10 @@
 import { type RefObject } from 'react'
 import { type TextInput, type TextInputProps } from 'react-native'
 
-/** Calls `onHeight` whenever the height of a field's text changes. Returns the props for the field. */
+/**
+ * Calls `onHeight` with the height of a multiline field's text whenever that changes. With `false` in its place,
+ * nothing is measured. Returns the props for the field.
+ */
 export const useContentHeight = (
   _input: RefObject<TextInput | null>,
   onHeight: ((height: number) => void) | false,

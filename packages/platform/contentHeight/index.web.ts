@@ -1,42 +1,46 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
 import { type TextInput, type TextInputProps, useWindowDimensions } from 'react-native'
 
-/**
- * `scrollHeight` is never less than the height of the field, so that height is set to 0 while measuring. A margin of
- * the same size keeps the page from jumping.
- */
+/** Returns the height of the field's text, or 0 if the field is hidden. */
 const measureContentHeight = (field: HTMLElement) => {
   const { height, minHeight, marginBottom } = field.style
+  // `scrollHeight` is never less than the height of the field, so the field gets no height while it is measured. The
+  // margin takes its place, or the page would jump.
   Object.assign(field.style, { marginBottom: `${field.offsetHeight}px`, height: '0', minHeight: '0' })
-  const content = field.scrollHeight
+  const contentHeight = field.scrollHeight
   Object.assign(field.style, { height, minHeight, marginBottom })
-  return content
+  return contentHeight
 }
 
-/** Calls `onHeight` whenever the height of a field's text may have changed. Returns the props for the field. */
+/**
+ * Calls `onHeight` with the height of a multiline field's text whenever that may have changed. With `false` in its
+ * place, nothing is measured. Returns the props for the field.
+ */
 export const useContentHeight = (
   input: RefObject<TextInput | null>,
   onHeight: ((height: number) => void) | false,
 ): Pick<TextInputProps, 'onChange'> => {
   const { width, fontScale } = useWindowDimensions()
-  const measured = useRef<string>(undefined)
-  /** Of the empty field, by what else its height depends on. */
-  const emptyHeights = useRef<Record<string, number>>({})
+  const lastMeasured = useRef<string>(undefined)
+
   const measure = () => {
     const field = input.current as unknown as HTMLTextAreaElement | null
-    // Measuring costs the browser two layouts of the page.
     if (!field || !onHeight) return
-    const { value, placeholder } = field
-    const shown = `${width} ${fontScale} ${value || placeholder}`
-    if (measured.current === shown) return
-    const height = (!value && emptyHeights.current[shown]) || measureContentHeight(field)
-    // It is hidden.
-    if (!height) return
-    measured.current = shown
-    if (!value) emptyHeights.current[shown] = height
+
+    // Measuring costs the browser two layouts of the page, so it only happens if something has changed that the height
+    // depends on.
+    const dependencies = `${width} ${fontScale} ${field.value || field.placeholder}`
+    if (dependencies === lastMeasured.current) return
+
+    const height = measureContentHeight(field)
+    const isHidden = height === 0
+    // Tried again with the next render.
+    if (isHidden) return
+    lastMeasured.current = dependencies
     onHeight(height)
   }
-  // The text changes when the user types (`onChange`) and when the field gets a new value (this effect).
+
+  // The text changes when the person types (`onChange`), and when the app sets another value (this effect).
   useLayoutEffect(measure)
   return onHeight ? { onChange: measure } : {}
 }

@@ -1,11 +1,12 @@
 import { platformName } from '../name'
 
-/** iPhones have no such controls: for them React Native makes plain views of these. */
-const UNKNOWN_TO_IPHONES = ['checkbox', 'menuitem', 'radio', 'tab']
+/** Roles that iOS doesn't know. React Native makes plain views of such elements there. */
+const UNKNOWN_ON_IOS = ['checkbox', 'menuitem', 'radio', 'tab']
 
 /**
- * The role of something to press. On iPhones it may have to be a button: Voice Control, keyboards and switches pass over
- * plain views. Whether it is checked or selected is said all the same.
+ * Returns the role for an element that can be pressed. On iOS, roles that it doesn't know become "button", because
+ * Voice Control, keyboards and switches skip plain views. Screen readers still say whether the element is checked or
+ * selected.
  */
 export const controlRole = <Role extends string>(role: Role) =>
-  platformName === 'ios' && UNKNOWN_TO_IPHONES.includes(role) ? 'button' : role
+  platformName === 'ios' && UNKNOWN_ON_IOS.includes(role) ? 'button' : role

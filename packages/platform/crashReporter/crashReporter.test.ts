@@ -6,7 +6,7 @@ import {
   setReportedUser,
   startCrashReporter,
   startSpan,
-  surviveErrors,
+  continueAfterUncaughtErrors,
 } from '.'
 
 test("reports are sent without secrets in addresses and without a server's words", async () => {
@@ -72,7 +72,7 @@ test.each([
   const handle = jest.fn()
   ErrorUtils.setGlobalHandler(handle)
   jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', isDevelopment)
-  surviveErrors()
+  continueAfterUncaughtErrors()
   const error = new Error('Nobody has caught it')
   ErrorUtils.getGlobalHandler()(error, true)
   expect(handle).toHaveBeenCalledWith(error, isDevelopment)

@@ -1,77 +1,50 @@
 import type * as Sentry from '@sentry/react-native'
-import { redactEvent, redactTexts } from './redactReport'
-import { captureException, type ReportSink, setReportSink } from './reports'
+import { type ReportSink, setReportSink } from './reports'
+import { sentryOptions } from './sentryOptions'
 import type { CrashReporter } from './types'
-import { withoutAnswer } from './withoutAnswer'
 
 export { captureException, captureMessage, setReportSink } from './reports'
 export type { ReportDetails, ReportSink } from './reports'
+
+/** Undefined in builds that send no reports. */
+let sentry: typeof Sentry | undefined
 
 const logToConsole: ReportSink = (...report) => {
   if (__DEV__) console.warn(...report)
 }
 
-type Service = typeof Sentry
-/** Loaded only if reports are sent. */
-let service: Service | undefined
+/** Sends all reports to Sentry. Without a `dsn`, they only go to the console of development builds. */
+export const startCrashReporter: CrashReporter['startCrashReporter'] = settings => {
+  if (!settings.dsn) return setReportSink(logToConsole)
 
-const sendWith =
-  (library: Service): ReportSink =>
-  (report, details) =>
-    void (typeof report === 'string'
-      ? library.captureMessage(report, details)
-      : library.captureException(report, details))
-
-/** Native crashes are sent without `beforeSend`, so native code must not record the addresses of requests. */
-const nativeOptions = { enableNetworkBreadcrumbs: false }
-
-export const startCrashReporter: CrashReporter['startCrashReporter'] = ({
-  dsn,
-  release,
-  environment,
-  ignoredErrors,
-  tracingOrigins,
-  traceSampleRate,
-}) => {
-  if (!dsn) return setReportSink(logToConsole)
-  // Not loaded with import(), so that errors in the modules that run next are already reported.
-  service = require('@sentry/react-native') as Service
-  service.init({
-    dsn,
-    release,
-    environment,
-    ignoreErrors: ignoredErrors,
-    enableAutoSessionTracking: true,
-    tracesSampleRate: traceSampleRate,
-    tracePropagationTargets: tracingOrigins,
-    sendDefaultPii: false,
-    // After a trace that ends without an end, such as that of a refused login, it would tick 20 times a second for good.
-    enableStallTracking: false,
-    // The message of a console breadcrumb already contains the arguments.
-    beforeBreadcrumb: ({ data, ...breadcrumb }) =>
-      redactTexts({ ...breadcrumb, data: breadcrumb.category === 'console' ? undefined : data }),
-    beforeSend: (event, { originalException }) => {
-      if (!withoutAnswer(originalException)) return redactEvent(event)
-      // The library has caught it by itself, so it comes with all that the server has answered.
-      captureException(originalException)
-      return null
-    },
-    beforeSendTransaction: redactEvent,
-    ...nativeOptions,
+  // With `import()` Sentry would start later, and miss errors of the modules that are loaded next.
+  const library = require('@sentry/react-native') as typeof Sentry
+  library.init(sentryOptions(settings))
+  setReportSink((report, details) => {
+    if (typeof report === 'string') library.captureMessage(report, details)
+    else library.captureException(report, details)
   })
-  setReportSink(sendWith(service))
+  sentry = library
 }
 
-export const addBreadcrumb: CrashReporter['addBreadcrumb'] = breadcrumb => service?.addBreadcrumb(breadcrumb)
+/** Notes an event, which is sent with later reports to show what led to them. */
+export const addBreadcrumb: CrashReporter['addBreadcrumb'] = breadcrumb => sentry?.addBreadcrumb(breadcrumb)
 
+/** Measures the time until `end` is called on the result. */
 export const startSpan: CrashReporter['startSpan'] = name =>
-  service?.startInactiveSpan({ name, parentSpan: null }) ?? { end: () => {} }
+  sentry?.startInactiveSpan({ name, parentSpan: null }) ?? { end: () => {} }
 
+/** Sets the user for all following reports, or none after a logout. */
 export const setReportedUser: CrashReporter['setReportedUser'] = id =>
-  service?.setUser(id === undefined ? null : { id })
+  sentry?.setUser(id === undefined ? null : { id })
 
-export const surviveErrors: CrashReporter['surviveErrors'] = () => {
+/**
+ * React Native ends the app after an error that nobody has caught, or leaves a white screen. Once this was called, such
+ * errors are only reported, and the app goes on. Development builds still show them.
+ */
+export const continueAfterUncaughtErrors: CrashReporter['continueAfterUncaughtErrors'] = () => {
   if (__DEV__) return
-  const report = ErrorUtils.getGlobalHandler()
-  ErrorUtils.setGlobalHandler(error => report(error, false))
+  const handleError = ErrorUtils.getGlobalHandler()
+  const isFatal = false
+  ErrorUtils.setGlobalHandler(error => handleError(error, isFatal))
 }

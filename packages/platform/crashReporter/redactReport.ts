@@ -3,7 +3,7 @@ import { withoutSecrets } from '../links/redact'
 /** Matches everything in a text that may be an address. */
 const ADDRESS = /[^\s"'<>]*\/[^\s"'<>]*/g
 
-/** Fields in which the crash reporting library stores the query and the fragment of an address separately. */
+/** Fields in which Sentry stores the query and the fragment of an address by themselves. They are left out. */
 const SECRET_FIELDS = ['http.query', 'http.fragment']
 
 const isPlainObject = (value: unknown): value is Record<string, unknown> =>
@@ -23,7 +23,10 @@ export const redactTexts = <Value>(value: Value): Value => {
   return redact(value) as Value
 }
 
-/** The same for a whole report, except the library's internal `sdkProcessingMetadata`, which isn't sent. */
+/**
+ * Returns a copy of a whole report without the secrets in its addresses. Sentry's internal `sdkProcessingMetadata`
+ * stays as it is: Sentry still needs it, and doesn't send it.
+ */
 export const redactEvent = <Event extends { sdkProcessingMetadata?: unknown }>({
   sdkProcessingMetadata,
   ...event

@@ -1,12 +1,12 @@
 export interface CrashReporterSettings {
-  /** The address that phones send reports to. Without it they only log them to the console, in development. */
+  /** The address that phones send reports to. Without one, reports only go to the console of development builds. */
   dsn?: string
   /** Identifies the version of the code that is running. */
   release: string
   environment: string
   /** Errors with one of these texts in their message aren't reported. */
   ignoredErrors: string[]
-  /** Requests to these hosts get headers with the id of the trace that they belong to. */
+  /** Requests to these hosts get headers with the id of their trace, so that the server's part can be joined to it. */
   tracingOrigins: string[]
   /** The share of traces that are sent, from 0 to 1. */
   traceSampleRate: number
@@ -26,16 +26,16 @@ export interface Span {
 }
 
 export interface CrashReporter {
-  /** May be called again with another release. */
+  /** May be called again, for example with the release of an update that was just found to be running. */
   startCrashReporter: (settings: CrashReporterSettings) => void
   addBreadcrumb: (breadcrumb: Breadcrumb) => void
+  /** Starts a trace of its own. */
   startSpan: (name: string) => Span
-  /** Sets the user for all following reports. */
+  /** Sets the user for all following reports. Undefined after a logout. */
   setReportedUser: (id: string | undefined) => void
   /**
-   * An error that nobody has caught would end the app on an iPhone, and leave a white screen on Android. From here on it is
-   * only reported, and the app goes on, as in a browser. To be called once the app has started: a start that has failed
-   * shows nothing that could go on.
+   * Keeps the app running after errors that nobody has caught. Call it once the app has started: if the start itself
+   * fails, there is nothing to go on with.
    */
-  surviveErrors: () => void
+  continueAfterUncaughtErrors: () => void
 }

@@ -2,11 +2,13 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
 import { useEffect, useEffectEvent } from 'react'
 import type { DateTimePickerProps } from './types'
 
-/** The system's dialog with a calendar or a clock, which is open as long as the component is there. */
+/** Shows Android's own dialog with a calendar or a clock, as long as the component is mounted. */
 export const AndroidPicker = (props: DateTimePickerProps) => {
   const { mode } = props
+
   const answer = useEffectEvent((date?: Date) => (date ? props.onSet(date) : props.onDismiss()))
-  const open = useEffectEvent((onAnswer: (date?: Date) => void) => {
+
+  const openDialog = useEffectEvent((onAnswer: (date?: Date) => void) => {
     const { value, minimumDate, maximumDate, confirmLabel, cancelLabel } = props
     DateTimePickerAndroid.open({
       mode,
@@ -17,15 +19,16 @@ export const AndroidPicker = (props: DateTimePickerProps) => {
       negativeButton: { label: cancelLabel },
       onValueChange: (_, date) => onAnswer(date),
       onDismiss: () => onAnswer(),
-      // Without an activity there is no dialog.
+      // The dialog can't open while the app has no window on the screen.
       onError: () => onAnswer(),
     })
   })
   useEffect(() => {
-    let isOpen = true
-    open(date => isOpen && answer(date))
+    let isMounted = true
+    // Closing the dialog below counts as an answer, too, which nobody waits for any more.
+    openDialog(date => isMounted && answer(date))
     return () => {
-      isOpen = false
+      isMounted = false
       DateTimePickerAndroid.dismiss(mode).catch(() => {})
     }
   }, [mode])

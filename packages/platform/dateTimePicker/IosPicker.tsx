@@ -19,7 +19,7 @@ const Wheels = ({
   onDismiss,
   ...picker
 }: DateTimePickerProps) => {
-  // The wheels report every turn.
+  // The wheels report each turn. Only the confirming button passes the date on.
   const [date, setDate] = useState(value)
   return (
     <View style={styles.window}>
@@ -29,7 +29,7 @@ const Wheels = ({
       <NativePicker
         {...picker}
         value={date}
-        onValueChange={(_, turnedTo) => setDate(turnedTo)}
+        onValueChange={(_, newDate) => setDate(newDate)}
         display="spinner"
         themeVariant="light"
       />
@@ -41,16 +41,17 @@ const Wheels = ({
   )
 }
 
-/** The system's wheels in a window with two buttons. */
+/** Shows the wheels of iOS in a modal with two buttons, as long as the component is mounted. */
 export const IosPicker = (props: DateTimePickerProps) => (
   <Modal
     transparent
     animationType="fade"
-    // Without it the phone turns upright for the window.
+    // By default an iPhone would show the modal only in portrait, and turn the app for it.
     supportedOrientations={['portrait', 'landscape']}
     onRequestClose={props.onDismiss}
   >
     <View style={styles.backdrop}>
+      {/* With the key, another mode starts with the value of the properties again. */}
       <Wheels key={props.mode} {...props} />
     </View>
   </Modal>

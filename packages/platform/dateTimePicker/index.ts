@@ -2,5 +2,5 @@ import { isAndroid } from '../name'
 import { AndroidPicker } from './AndroidPicker'
 import { IosPicker } from './IosPicker'
 
-/** The system's own picker for a day or a time, which is open as long as the component is there. */
+/** Lets the person pick a day or a time with the phone's own picker, which is open while this is mounted. */
 export const DateTimePicker = isAndroid() ? AndroidPicker : IosPicker

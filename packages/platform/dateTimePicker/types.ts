@@ -2,14 +2,20 @@ export interface DateTimePickerProps {
   mode: 'date' | 'time'
   /** What the picker shows first. */
   value: Date
-  /** Not every system keeps people from choosing a time outside them. */
+  /**
+   * Limits for "date". With "time", not every picker keeps people within them, so the caller has to check the result.
+   */
   minimumDate?: Date
   maximumDate?: Date
-  /** What is chosen. Android shows none. */
+  /** Says what is being chosen. Android doesn't show it. */
   title: string
   confirmLabel: string
   cancelLabel: string
-  /** Called once, when the person confirms. With "date" only the day counts, with "time" only hour and minute. */
+  /**
+   * Called once, when the person confirms. With "date", only the day of the result was chosen; with "time", only the
+   * hour and the minute.
+   */
   onSet: (date: Date) => void
+  /** Called when the person closes the picker without a choice. */
   onDismiss: () => void
 }

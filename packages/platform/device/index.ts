@@ -4,6 +4,7 @@ import { Platform } from 'react-native'
 import { getTimeZone } from './timeZone'
 import type { DeviceInfo } from './types'
 
+/** Information about the app and the phone. */
 export const device: DeviceInfo = {
   version: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',

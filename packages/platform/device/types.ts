@@ -1,4 +1,4 @@
-/** Information about the app and its device, for the back end and external services. */
+/** What the back end and external services are told about the app and its device. */
 export interface DeviceInfo {
   /** The app's version, including a suffix such as "-debug" or "-stage". */
   version: string
@@ -8,7 +8,7 @@ export interface DeviceInfo {
   /** In bytes. Null if it isn't known, as in browsers. */
   totalMemory: number | null
   bundleId: string
-  /** Stays the same each time the app starts on this device. */
+  /** An id of the device that stays the same whenever the app starts. */
   getUniqueId: () => Promise<string>
   /** The IANA name of the device's current time zone. */
   getTimeZone: () => string

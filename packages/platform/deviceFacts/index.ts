@@ -1,6 +1,7 @@
 import * as info from 'react-native-device-info'
 import { isAndroid } from '../name'
 
+/** Functions that read a fact each, by the name under which support sees it. */
 type Facts = Record<string, () => unknown>
 
 const FACTS: Facts = {
@@ -44,7 +45,7 @@ const CURRENT_FACTS: Facts = {
   'Is Pin Or Fingerprint Set': info.isPinOrFingerprintSet,
 }
 
-/** What support has to know about the device, by the names that it reads. What can't be read has no value. */
+/** Collects what support wants to know about a phone with a problem. Facts that can't be read are undefined. */
 export const collectDeviceMetaData = async (): Promise<Record<string, unknown>> => {
   const facts = { ...FACTS, ...(isAndroid() && ANDROID_FACTS), ...CURRENT_FACTS }
   const read = async ([name, readFact]: [string, () => unknown]) => {

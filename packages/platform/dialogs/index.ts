@@ -2,15 +2,17 @@ import { Alert } from 'react-native'
 import { whenOnShow } from '../appState'
 import { isAndroid } from '../name'
 import { alertOnAndroid } from './androidDialogs'
-import type { Alert as ShowAlert, Prompt } from './types'
+import type { ShowAlert, ShowPrompt } from './types'
 
 export type { DialogButton, DialogOptions, PromptButton } from './types'
 
+/** Shows a system dialog with up to three buttons. In the background it waits for the return to the app. */
 export const alert: ShowAlert = (title, message, buttons, options) => {
   if (isAndroid()) alertOnAndroid(title, message, buttons, options)
   else whenOnShow(() => Alert.alert(title, message, buttons, options))
 }
 
-export const prompt: Prompt = (...request) => {
+/** Asks for a text in a system dialog. Does nothing on Android, which has none for this. */
+export const prompt: ShowPrompt = (...request) => {
   whenOnShow(() => Alert.prompt(...request))
 }

@@ -1,14 +1,26 @@
 import { openBrowserDialog } from './openBrowserDialog'
-import type { Alert, Prompt } from './types'
+import type { ShowAlert, ShowPrompt } from './types'
 
 export type { DialogButton, DialogOptions, PromptButton } from './types'
 
-export const alert: Alert = (title, message, buttons, options) => {
+/** Shows a dialog that looks like the one of a phone. */
+export const alert: ShowAlert = (title, message, buttons, options) => {
   openBrowserDialog({ title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }], ...options })
 }
 
-export const prompt: Prompt = (title, message, answer, _type, defaultValue) => {
-  const text = window.prompt([title, message].filter(Boolean).join('\n\n'), defaultValue)
-  if (typeof answer === 'function') return text === null ? undefined : answer(text)
-  answer?.find(({ style }) => (style === 'cancel') === (text === null))?.onPress?.(text ?? undefined)
+/**
+ * Asks for a text with `window.prompt`. Its buttons are always "OK" and "Cancel", so "Cancel" stands for the given
+ * button with the style "cancel", and "OK" for the first of the others. Passwords are shown as they are typed, whatever
+ * `_type` says.
+ */
+export const prompt: ShowPrompt = (title, message, answer, _type, defaultValue) => {
+  const typedText = window.prompt([title, message].filter(Boolean).join('\n\n'), defaultValue)
+  const isCancelled = typedText === null
+
+  if (typeof answer === 'function') {
+    if (!isCancelled) answer(typedText)
+    return
+  }
+  const pressedButton = answer?.find(({ style }) => (style === 'cancel') === isCancelled)
+  pressedButton?.onPress?.(typedText ?? undefined)
 }

@@ -5,14 +5,14 @@ export interface DialogButton {
 }
 
 export interface DialogOptions {
-  /** Whether the user may close the dialog without pressing a button. */
+  /** Whether people may close the dialog without pressing a button: on Android and in browsers. iOS never lets them. */
   cancelable?: boolean
-  /** Called when the dialog is closed without a button. */
+  /** Called when the person closes the dialog without pressing a button. */
   onDismiss?: () => void
 }
 
-/** Shows a system dialog. The title may be empty. If no buttons are given, it has an "OK" button. */
-export type Alert = (
+/** Shows a dialog. The title may be empty. If no buttons are given, there is one that reads "OK". */
+export type ShowAlert = (
   title: string,
   message?: string,
   buttons?: DialogButton[],
@@ -20,12 +20,12 @@ export type Alert = (
 ) => void
 
 export interface PromptButton extends Omit<DialogButton, 'onPress'> {
-  /** Gets the text that the person has typed. */
+  /** Gets the typed text, or undefined if the person has cancelled in a browser. */
   onPress?: (text?: string) => void
 }
 
-/** Asks for a text in a system dialog. A function is called when the person confirms. Android has no such dialog. */
-export type Prompt = (
+/** Asks for a text in a dialog. If `answer` is a function, it gets the text once the person confirms. */
+export type ShowPrompt = (
   title: string,
   message?: string,
   answer?: ((text: string) => void) | PromptButton[],

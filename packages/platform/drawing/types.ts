@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-// From their own files, since the library's entry for browsers has other types.
+// Imported from the single files, since the library's entry point has other types in browsers.
 export type { CircleProps } from 'react-native-svg/lib/typescript/elements/Circle'
 export type { ClipPathProps } from 'react-native-svg/lib/typescript/elements/ClipPath'
 export type { EllipseProps } from 'react-native-svg/lib/typescript/elements/Ellipse'

@@ -1,4 +1,4 @@
 import type { DropZoneProps } from './types'
 
-/** Only web pages take files. */
+/** Shows nothing on phones, where files can't be dropped. */
 export const DropZone = (_props: DropZoneProps) => null

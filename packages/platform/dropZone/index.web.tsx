@@ -19,28 +19,28 @@ const OVER_CONTENT: CSSProperties = {
   cursor: 'pointer',
 }
 
-/** Files can be dropped onto its content, and pressing it opens the file chooser. */
+/** Makes its children an area onto which files can be dropped. Pressing it opens the browser's file chooser. */
 export const DropZone = ({ accept, label, onSetFiles, children }: DropZoneProps) => {
   const [isFocusShown, setFocusShown] = useState(false)
-  const takeFiles = ({ target }: ChangeEvent<HTMLInputElement>) => {
-    // The browser limits only what is chosen to these endings, not what is dropped.
+  const handleFiles = ({ target }: ChangeEvent<HTMLInputElement>) => {
+    // The browser itself only checks the endings of chosen files, not of dropped ones.
     const files = [...target.files!].filter(({ name }) =>
       accept.some(ending => name.toLowerCase().endsWith(ending.toLowerCase())),
     )
-    // So that the same file can be chosen again.
+    // The browser would otherwise report no change when the same file is chosen again.
     target.value = ''
     if (files.length) onSetFiles(files)
   }
   return (
     <View style={isFocusShown && FOCUS_RING}>
       {children}
-      {/* A file field does all of this by itself, so an invisible one lies over the content. */}
+      {/* An invisible file field covers the children: it handles dropped files, presses and the keyboard by itself. */}
       <input
         type="file"
         multiple
         accept={accept.join()}
         aria-label={label}
-        onChange={takeFiles}
+        onChange={handleFiles}
         onFocus={() => setFocusShown(isKeyboardFocusShown())}
         onBlur={() => setFocusShown(false)}
         style={OVER_CONTENT}

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react'
 export interface DropZoneProps {
   /** The endings that a file's name may have, such as ".pdf". */
   accept: readonly string[]
-  /** Its name for screen readers. */
+  /** What screen readers call the area. */
   label: string
-  /** Called only with at least one accepted file. */
+  /** Called with the accepted files, if there are any. */
   onSetFiles: (files: File[]) => void
   children: ReactNode
 }

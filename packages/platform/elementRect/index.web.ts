@@ -1,8 +1,9 @@
 import { type View } from 'react-native'
 import { type ElementRect } from './types'
 
-/** Where a view is in the window. */
+/** Returns where a view is in the window. */
 export const getElementRect = (view: View): ElementRect | undefined =>
   (view as unknown as HTMLElement).getBoundingClientRect()
 
+/** Returns how far the whole page is scrolled. */
 export const getPageScroll = () => ({ x: window.scrollX, y: window.scrollY })

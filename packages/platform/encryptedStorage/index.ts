@@ -2,12 +2,14 @@ import { storage } from '../storage'
 import { seal, unseal } from './sealing'
 import type { EncryptedStorage } from './types'
 
-const bytesOf = (base64: string) => Uint8Array.from(atob(base64), character => character.charCodeAt(0))
+const bytesFromBase64 = (text: string) => Uint8Array.from(atob(text), character => character.charCodeAt(0))
 
+/** Stores texts on the phone, encrypted with a key of the phone's own. */
 export const encryptedStorage: EncryptedStorage = {
   getItem: async name => {
-    const sealed = await storage.getItem(name)
-    return sealed === null ? null : new TextDecoder().decode(await unseal(bytesOf(sealed)))
+    const sealedText = await storage.getItem(name)
+    if (sealedText === null) return null
+    return new TextDecoder().decode(await unseal(bytesFromBase64(sealedText)))
   },
   setItem: async (name, text) => {
     const sealed = await seal(new TextEncoder().encode(text))

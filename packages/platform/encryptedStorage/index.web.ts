@@ -2,7 +2,7 @@ import type { EncryptedStorage } from './types'
 
 const texts = new Map<string, string>()
 
-/** Browsers have no safe place for the key, so the texts last only until the page is closed. */
+/** Keeps texts only until the page is closed, because browsers have no safe place for a key. */
 export const encryptedStorage: EncryptedStorage = {
   getItem: async name => texts.get(name) ?? null,
   setItem: async (name, text) => void texts.set(name, text),

@@ -1,4 +1,4 @@
 import type { KeyValueStorage } from '../storage/types'
 
-/** Stores texts of any length that nobody can read without the device's own key. */
+/** Stores texts of any length, such as a patient's readings. Nobody can read them without the key of this device. */
 export type EncryptedStorage = KeyValueStorage

@@ -1,2 +1,2 @@
-/** As long as the component is there, the Escape key runs the action, wherever the focus is. */
-export const useEscapeKey = (_action: () => void) => {}
+/** Calls `onEscape` when the Escape key is pressed. Does nothing on phones. */
+export const useEscapeKey = (_onEscape: () => void) => {}

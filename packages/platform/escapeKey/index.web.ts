@@ -1,15 +1,18 @@
 import { useEffect } from 'react'
-import { keepEscape } from './keepEscape'
+import { swallowEscapeKeyUp } from './swallowEscapeKeyUp'
 
-/** As long as the component is there, the Escape key runs the action, wherever the focus is. */
-export const useEscapeKey = (action: () => void) =>
+/**
+ * Calls `onEscape` when the Escape key is pressed, wherever the focus is, as long as the component is mounted. Nothing
+ * else reacts to that press.
+ */
+export const useEscapeKey = (onEscape: () => void) =>
   useEffect(() => {
-    const press = (event: KeyboardEvent) => {
+    const handleKeyDown = (event: KeyboardEvent) => {
       if (event.key !== 'Escape') return
       event.stopPropagation()
-      keepEscape()
-      action()
+      swallowEscapeKeyUp()
+      onEscape()
     }
-    document.addEventListener('keydown', press, { capture: true })
-    return () => document.removeEventListener('keydown', press, { capture: true })
-  }, [action])
+    document.addEventListener('keydown', handleKeyDown, { capture: true })
+    return () => document.removeEventListener('keydown', handleKeyDown, { capture: true })
+  }, [onEscape])

@@ -1,4 +1,4 @@
 import type { FileChooserOptions } from './types'
 
-/** Only web pages take files. */
+/** Resolves to undefined on phones, where only pictures can be chosen (../pictures). */
 export const chooseFile = (_options: FileChooserOptions) => Promise.resolve<File | undefined>(undefined)

@@ -1,6 +1,6 @@
 import type { FileChooserOptions } from './types'
 
-/** Lets the person choose a file. Gives none if they cancel. */
+/** Opens the browser's file chooser. Resolves to the chosen file, or to undefined if the person cancels. */
 export const chooseFile = ({ accept, capture, id = '' }: FileChooserOptions) =>
   new Promise<File | undefined>(resolve => {
     const field = document.createElement('input')
@@ -12,7 +12,7 @@ export const chooseFile = ({ accept, capture, id = '' }: FileChooserOptions) =>
     }
     field.onchange = finish
     field.oncancel = finish
-    // Safari forgets a field that isn't in the page.
+    // Safari reports no choice for a field that isn't in the page.
     document.body.append(field)
     field.click()
   })

@@ -1,8 +1,8 @@
 export interface FileChooserOptions {
-  /** Kinds of files, such as "image/*,application/pdf". */
+  /** The types of files that can be chosen, such as "image/*,application/pdf". */
   accept: string
-  /** Phones open their camera for it. */
+  /** With this, browsers on phones open the camera in place of the file chooser. */
   capture?: 'environment'
-  /** The id of the file field, which is in the page while the person chooses. */
+  /** The id of the HTML file field, which is in the page while the person chooses. */
   id?: string
 }

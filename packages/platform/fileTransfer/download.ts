@@ -4,37 +4,44 @@ import { Share } from 'react-native'
 import { isAndroid } from '../name'
 import type { DownloadFile } from './types'
 
-const MAY_READ = 1
+/** Android's constant of this name. Without it, the other app couldn't read the file. */
+const FLAG_GRANT_READ_URI_PERMISSION = 1
 
-/** The name in an address, without anything that could lead to another folder. */
-const nameOf = (address: string) =>
-  new URL(address).pathname
-    .split('/')
-    .at(-1)!
-    .replace(/(%..|[^\w.-])+/g, '_')
-    .replace(/^\.*/, '') || 'download'
+/** The last part of an address, without characters that could lead to another folder. */
+const getFileName = (address: string) => {
+  const lastPart = new URL(address).pathname.split('/').at(-1)!
+  const safeName = lastPart.replace(/(%..|[^\w.-])+/g, '_').replace(/^\.*/, '')
+  return safeName || 'download'
+}
 
-/** The library tells the status of an answer only in its text. */
+/**
+ * If the server has refused the download, returns an error with the HTTP `status`. expo-file-system only has it in a
+ * text, "response has status: 404"; a test makes sure that an update of the library keeps that.
+ */
 const withStatus = (error: unknown) => {
   const status = /status:? (\d+)/.exec(String(error))?.[1]
-  return status
-    ? Object.assign(new Error('The download was refused', { cause: error }), { status: Number(status) })
-    : error
+  if (!status) return error
+  return Object.assign(new Error('The download was refused', { cause: error }), { status: Number(status) })
 }
 
 const openFile = async ({ uri, contentUri }: File, type: string) => {
-  if (isAndroid())
-    await startActivityAsync('android.intent.action.VIEW', { data: contentUri, type, flags: MAY_READ })
-  // An iPhone shows the file, and offers to save, print or send it.
-  else await Share.share({ url: uri })
+  if (isAndroid()) {
+    const flags = FLAG_GRANT_READ_URI_PERMISSION
+    await startActivityAsync('android.intent.action.VIEW', { data: contentUri, type, flags })
+  } else {
+    // An iPhone shows the file, and offers to save, print or send it.
+    await Share.share({ url: uri })
+  }
 }
 
-export const downloadFile: DownloadFile = async (address, sessionId, headers, name = nameOf(address)) => {
+/** Downloads a file into a folder of the app's cache. */
+export const downloadFile: DownloadFile = async ({ address, sessionId, headers, name }) => {
   const folder = new Directory(Paths.cache, sessionId)
   folder.create({ intermediates: true, idempotent: true })
+  const target = new File(folder, name ?? getFileName(address))
   try {
-    const options = { headers, idempotent: true }
-    const file = await File.downloadFileAsync(address, new File(folder, name), options)
+    // An older file of the same name is replaced.
+    const file = await File.downloadFileAsync(address, target, { headers, idempotent: true })
     return { open: type => openFile(file, type) }
   } catch (error) {
     throw withStatus(error)

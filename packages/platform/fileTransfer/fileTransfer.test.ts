@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
 import { appendFile } from '.'
 
 jest.mock('expo-file-system', () => ({
@@ -22,4 +24,12 @@ test('phones send the content of a file under the name and the type that are giv
     '--boundary--',
     '',
   ])
+})
+
+test.each([
+  'ios/FileSystemDownload.swift',
+  'android/src/main/java/expo/modules/filesystem/FileSystemDownload.kt',
+])('the error of a refused download has the status where `downloadFile` reads it: %s', file => {
+  const library = dirname(require.resolve('expo-file-system/package.json'))
+  expect(readFileSync(join(library, file), 'utf8')).toContain('"response has status')
 })

@@ -1,14 +1,14 @@
 import { Directory, File, Paths } from 'expo-file-system'
 
-/** Deletes the files that were downloaded under this id. */
+/** Deletes all files that `downloadFile` has downloaded with this id. */
 export const disposeTransferSession = async (id: string): Promise<void> => {
   const folder = new Directory(Paths.cache, id)
   if (folder.exists) folder.delete()
 }
 
-/** Adds a file of the device to a form, under the given name and type. */
+/** Adds a file of the phone to a form, with the given name and type. */
 export const appendFile = async (form: FormData, field: string, uri: string, name: string, type: string) => {
-  // `fetch` sends what has a function `bytes`. It refuses React Native's own form, a record with the `uri`.
+  // Expo's `fetch` reads a part by its function `bytes`. A part with a `uri`, as React Native has it, is refused.
   const part = { name, type, bytes: () => new File(uri).bytes() }
   form.append(field, part as unknown as Blob)
 }

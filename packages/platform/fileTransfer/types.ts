@@ -1,13 +1,16 @@
-/** Phones download into the folder that `disposeTransferSession` deletes. If the server refuses it, the error has the `status`. */
-export type DownloadFile = (
-  address: string,
-  sessionId: string,
-  headers: Record<string, string>,
-  /** What the file is called. Without it, as in the address. */
-  name?: string,
-) => Promise<DownloadedFile>
+export interface Download {
+  address: string
+  /** Phones keep the file until `disposeTransferSession` is called with the same id. */
+  sessionId: string
+  headers: Record<string, string>
+  /** The name of the file. By default it is taken from the address. */
+  name?: string
+}
 
 export interface DownloadedFile {
-  /** Hands the file to an app that knows its type. A browser saves it. */
+  /** Opens the file in an app for this type, such as "application/pdf". A browser saves it instead. */
   open: (type: string) => Promise<void>
 }
+
+/** Rejects if the file can't be downloaded. If the server has refused it, the error has the HTTP `status`. */
+export type DownloadFile = (download: Download) => Promise<DownloadedFile>

@@ -1,34 +1,47 @@
 import type { FileWindow } from './types'
 
-const FILL = 'position: fixed; inset: 0; width: 100%; height: 100%; border: 0'
+type BrowserWindow = typeof globalThis & Window
 
-/** What shows a file of this type. Pages lose their scripts, which could reach the page that has opened the window. */
-const makeElement = async ({ document, URL }: typeof globalThis & Window, file: Blob) => {
-  if (file.type.startsWith('image/'))
-    // The address ends with the window that has made it.
-    return Object.assign(document.createElement('img'), {
-      src: URL.createObjectURL(file),
-      alt: document.title,
-    })
-  const frame = Object.assign(document.createElement('iframe'), { title: document.title, style: FILL })
-  if (file.type !== 'text/html') return Object.assign(frame, { src: URL.createObjectURL(file) })
-  frame.setAttribute('sandbox', '')
-  return Object.assign(frame, { srcdoc: await file.text() })
+const FULL_SIZE = 'position: fixed; inset: 0; width: 100%; height: 100%; border: 0'
+
+/**
+ * Creates an element that shows a file in the given window. The window itself creates the file's URL, which therefore
+ * stays valid until that window closes, even if the app's page closes before.
+ */
+const createFileElement = async ({ document, URL }: BrowserWindow, file: Blob) => {
+  if (file.type.startsWith('image/')) {
+    const image = document.createElement('img')
+    return Object.assign(image, { src: URL.createObjectURL(file), alt: document.title })
+  }
+
+  const frame = document.createElement('iframe')
+  Object.assign(frame, { title: document.title, style: FULL_SIZE })
+  if (file.type === 'text/html') {
+    // An empty `sandbox` turns off the scripts of the page. They could reach the page that has opened the window.
+    frame.setAttribute('sandbox', '')
+    frame.srcdoc = await file.text()
+  } else {
+    frame.src = URL.createObjectURL(file)
+  }
+  return frame
 }
 
 /**
- * Opens an empty window for a file that is still to come: browsers refuse it later than at the press. Gives nothing if
- * they refuse it anyway.
+ * Opens an empty window for a file that still has to be loaded. To be called right when a button is pressed, because
+ * browsers block windows that open later. Returns undefined if the browser blocks this one, too.
  */
 export const openFileWindow = (title: string): FileWindow | undefined => {
-  const opened = window.open('', '_blank') as (typeof globalThis & Window) | null
-  if (!opened) return undefined
-  opened.document.title = title
+  const openedWindow = window.open('', '_blank') as BrowserWindow | null
+  if (!openedWindow) return undefined
+  openedWindow.document.title = title
+
+  const show = async (file: Blob) => {
+    const isClosedByPerson = openedWindow.closed
+    if (isClosedByPerson) return
+    openedWindow.document.body.append(await createFileElement(openedWindow, file))
+  }
   return {
-    show: file => {
-      // The person may have closed it meanwhile.
-      if (!opened.closed) void makeElement(opened, file).then(element => opened.document.body.append(element))
-    },
-    close: () => opened.close(),
+    show: file => void show(file),
+    close: () => openedWindow.close(),
   }
 }

@@ -1,4 +1,4 @@
 import { type View } from 'react-native'
 
-/** Phones move the focus on by themselves. */
+/** Does nothing on phones, which move the focus by themselves. */
 export const focusFirstField = (_view: View | null) => {}

@@ -2,8 +2,9 @@ import { type View } from 'react-native'
 
 const FIELDS = 'input, textarea, button, [tabindex="0"]'
 
-/** Moves the focus to the first thing in a view that keys can reach. */
-export const focusFirstField = (view: View | null) =>
-  [...((view as unknown as HTMLElement | null)?.querySelectorAll<HTMLElement>(FIELDS) ?? [])]
-    .find(element => element.tabIndex >= 0 && !element.matches(':disabled'))
-    ?.focus()
+/** Focuses the first element in a view that the Tab key can reach. */
+export const focusFirstField = (view: View | null) => {
+  const element = view as unknown as HTMLElement | null
+  const fields = [...(element?.querySelectorAll<HTMLElement>(FIELDS) ?? [])]
+  fields.find(field => field.tabIndex >= 0 && !field.matches(':disabled'))?.focus()
+}

@@ -1,22 +1,32 @@
 import { nativeConfiguration } from '../configuration'
 import type { FlagService, FlagServiceSettings, FlagSource, FlagUser } from './types'
 
-/** Creates each environment's source on first use, so that the app never contacts environments it doesn't use. */
+interface Connection {
+  source: FlagSource
+  /** Resolves once the source has the flags of the current user. */
+  isReady: Promise<void>
+}
+
+/**
+ * Creates the feature flag service. Each environment (production, staging, the local back end) has a source of its own,
+ * which is only created when its flags are needed: the app must not contact environments that it doesn't use.
+ */
 export const createFlagService = (
   createSource: (environment: string, settings: FlagServiceSettings) => FlagSource,
 ): FlagService => {
-  const connections = new Map<string, { source: FlagSource; isReady: Promise<void> }>()
-  let settings: FlagServiceSettings
-  let user: FlagUser
+  const connections = new Map<string, Connection>()
+  let settings: FlagServiceSettings | undefined
+  let user: FlagUser | undefined
 
-  const connect = (environment: string) => {
+  const connect = (environment: string): Connection => {
+    if (!settings || !user) throw new Error('The flag service has to be configured first')
     const source = createSource(environment, settings)
     const connection = { source, isReady: source.identify(user) }
     connections.set(environment, connection)
     return connection
   }
 
-  const readySource = async (environment: string) => {
+  const getReadySource = async (environment: string) => {
     const { source, isReady } = connections.get(environment) ?? connect(environment)
     await isReady
     return source
@@ -26,19 +36,21 @@ export const createFlagService = (
     configure: async (newSettings, firstUser) => {
       settings = newSettings
       user = firstUser
-      await readySource(nativeConfiguration.URL_ENVIRONMENT)
+      await getReadySource(nativeConfiguration.URL_ENVIRONMENT)
     },
     identify: async newUser => {
       user = newUser
-      await Promise.all(
-        [...connections.values()].map(
-          connection => (connection.isReady = connection.source.identify(newUser)),
-        ),
-      )
+      const openConnections = [...connections.values()]
+      for (const connection of openConnections) connection.isReady = connection.source.identify(newUser)
+      await Promise.all(openConnections.map(({ isReady }) => isReady))
     },
-    allFlags: async (environment = nativeConfiguration.URL_ENVIRONMENT) =>
-      (await readySource(environment)).allFlags(),
-    variationDetail: async (key, fallback, environment) =>
-      (await readySource(environment)).variationDetail(key, fallback),
+    allFlags: async (environment = nativeConfiguration.URL_ENVIRONMENT) => {
+      const source = await getReadySource(environment)
+      return source.allFlags()
+    },
+    variationDetail: async (key, fallback, environment) => {
+      const source = await getReadySource(environment)
+      return source.variationDetail(key, fallback)
+    },
   }
 }

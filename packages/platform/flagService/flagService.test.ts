@@ -31,8 +31,8 @@ const startIn = (environment: string) => {
   return flagService.configure(
     {
       mobileKeys: { PRODUCTION: 'mob-key' },
-      connectionTimeoutMs: 1000,
-      waitSeconds: 5,
+      localTimeoutMs: 1000,
+      launchDarklyTimeoutSeconds: 5,
       localUrl: name => (name === 'LOCALHOST' ? 'http://localhost:3000' : undefined),
     },
     DEVICE,

@@ -5,20 +5,20 @@ const createClient = async (mobileKey: string) => {
     await import('@launchdarkly/react-native-client-sdk')
   return new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled, {
     initialConnectionMode: 'polling',
-    // On iOS the app isn't active yet while it starts, and the library wouldn't load flags for an inactive app.
+    // The library loads no flags while the app is inactive, and on iOS the app is still inactive while it starts.
     automaticBackgroundHandling: false,
     withReasons: true,
-    // The library would log data of the user. Errors are reported by rejected promises.
+    // The library would log data of the user. Its errors reach us as rejected promises anyway.
     logger: new BasicLogger({ level: 'none' }),
   })
 }
 
-/** Flags from LaunchDarkly. For a user whose flags are cached on the phone, it doesn't wait for the network. */
-export const launchDarklyFlags = (mobileKey: string, waitSeconds: number): FlagSource => {
+/** Gets the flags of a user from LaunchDarkly. If the phone has them cached, `identify` doesn't wait for the network. */
+export const launchDarklyFlags = (mobileKey: string, timeoutSeconds: number): FlagSource => {
   const client = createClient(mobileKey)
   return {
     identify: async ({ key, anonymous, custom }) =>
-      (await client).identify({ ...custom, kind: 'user', key, anonymous }, { timeout: waitSeconds }),
+      (await client).identify({ ...custom, kind: 'user', key, anonymous }, { timeout: timeoutSeconds }),
     allFlags: async () => (await client).allFlags(),
     variationDetail: async (key, fallback) => (await client).variationDetail(key, fallback),
   }

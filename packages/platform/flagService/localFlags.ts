@@ -11,14 +11,17 @@ const fetchFlags = async (
     const response = await fetch(`${address}/flags?key=${encodeURIComponent(key)}`, {
       signal: controller.signal,
     })
-    if (!response.ok) throw new Error(`The flags were answered with ${response.status}`)
+    if (!response.ok) throw new Error(`The request for flags was refused with ${response.status}`)
     return await response.json()
   } finally {
     clearTimeout(timer)
   }
 }
 
-/** Flags from the local back end. Without an address, the fallback values apply. */
+/**
+ * Gets the flags of a user from the local back end. Without an address there are none, and each flag has its fallback
+ * value.
+ */
 export const localFlags = (address: string | undefined, timeoutMs: number): FlagSource => {
   let flags: Record<string, FlagDetail> = {}
   return {

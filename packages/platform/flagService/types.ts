@@ -1,3 +1,4 @@
+/** The person, or the device of an unknown one, for whom flags are evaluated. */
 export interface FlagUser {
   key: string
   anonymous: boolean
@@ -5,6 +6,7 @@ export interface FlagUser {
   custom: Record<string, unknown>
 }
 
+/** The value of a flag for the current user. */
 export interface FlagDetail {
   value: unknown
   /** Why the flag has this value: "RULE_MATCH", "FALLTHROUGH" and so on. */
@@ -12,12 +14,12 @@ export interface FlagDetail {
 }
 
 export interface FlagServiceSettings {
-  /** The keys for the flag service, by the name of the environment. */
+  /** The keys for LaunchDarkly, by the name of the environment. */
   mobileKeys: Record<string, string | undefined>
   /** The timeout for requests to the local back end. */
-  connectionTimeoutMs: number
-  /** The timeout for requests to the flag service. */
-  waitSeconds: number
+  localTimeoutMs: number
+  /** The timeout for requests to LaunchDarkly. */
+  launchDarklyTimeoutSeconds: number
   /** The address of the local back end, which provides the flags if there is no mobile key. */
   localUrl: (environment: string) => string | undefined
 }
@@ -27,7 +29,9 @@ export interface FlagService {
   configure: (settings: FlagServiceSettings, user: FlagUser) => Promise<void>
   /** Switches to another user and loads their flags. Rejects if they can't be loaded. */
   identify: (user: FlagUser) => Promise<void>
+  /** Returns the values of all flags. Without an environment, it is that of the build. */
   allFlags: (environment?: string) => Promise<Record<string, unknown>>
+  /** Returns the value of one flag, or the fallback if there is no such flag. */
   variationDetail: (key: string, fallback: unknown, environment: string) => Promise<FlagDetail>
 }
 

@@ -1,4 +1,4 @@
-import { outsideUrl } from '../configuration/outsideUrl'
+import { mockServicesUrl } from '../configuration/externalServices'
 import { appendFile } from '../fileTransfer'
 import { helpCenterUser } from './index.web'
 import type { CreateRequest } from './types'
@@ -12,7 +12,7 @@ const TIMEOUT_MS = 60_000
  */
 export const createRequest: CreateRequest = async (subject, body, attachments) => {
   // This server stands in for all services outside the programme. Only builds for development have its address.
-  if (!outsideUrl) throw new Error('A browser can file no tickets')
+  if (!mockServicesUrl) throw new Error('A browser can file no tickets')
 
   const { name = '', email = '' } = helpCenterUser() ?? {}
   const form = new FormData()
@@ -21,6 +21,6 @@ export const createRequest: CreateRequest = async (subject, body, attachments) =
     await appendFile(form, 'attachments', uri, `screenshot-${index + 1}.jpg`, 'image/jpeg')
 
   const signal = AbortSignal.timeout(TIMEOUT_MS)
-  const { status } = await fetch(`${outsideUrl}/requests`, { method: 'POST', body: form, signal })
+  const { status } = await fetch(`${mockServicesUrl}/requests`, { method: 'POST', body: form, signal })
   if (status !== 201) throw new Error(`The ticket was answered with ${status}`)
 }

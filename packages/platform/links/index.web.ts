@@ -1,4 +1,4 @@
-import { opensProgram } from '../closeWarning/programLinks'
+import { markProgramOpened } from '../closeWarning/programLinks'
 import { isOpenable, isWebPage } from './allowedAddresses'
 
 export { APP_SCHEME, isOwnAddress, isWebPage, originOf } from './allowedAddresses'
@@ -14,7 +14,7 @@ export const openLink = async (address: string, target = '_blank'): Promise<void
     window.open(address, target, 'noopener,noreferrer')
     return
   }
-  opensProgram()
+  markProgramOpened()
   location.assign(address)
 }
 

@@ -20,7 +20,7 @@ const IOS = {
   PoweredOff: {
     description: messages.turnOnBluetoothDescription,
     label: messages.goToSettings,
-    mend: bluetooth.openSettings,
+    mend: bluetooth.openSettingsIOS,
   },
   Unauthorized: {
     description: messages.calloutBluetoothPermissionsWarningDescriptionIOS,

@@ -1,5 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
-import { isConfirmed } from '@zelto/platform/confirmation'
+import { confirmInBrowser } from '@zelto/platform/confirmation'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { compact } from '@zelto/utils/collections'
@@ -79,7 +79,7 @@ export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showTo
     }
     const isNew = !entry.base
     const missing = namesOf(unansweredQuestions)
-    if (isNew && missing.length && !isConfirmed(askForMissing(missing))) return
+    if (isNew && missing.length && !confirmInBrowser(askForMissing(missing))) return
     void run(() => send(diagnosticReport, startsNew))
   }
 

@@ -1,6 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type FhirValue } from '@zelto/components/questionnaire/fhir'
-import { isConfirmed } from '@zelto/platform/confirmation'
+import { confirmInBrowser } from '@zelto/platform/confirmation'
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
 import { valueText } from '../../labResults/model/valueText'
 import { type PanelQuestionnaire } from '../questionnaires/buildQuestionnaire'
@@ -19,7 +19,7 @@ import { toRequest } from './toRequest'
 import { transformFormToDiagnosticReport } from './transformFormToDiagnosticReport'
 import { validateDiagnosticReport } from './validateDiagnosticReport'
 
-jest.mock('@zelto/platform/confirmation', () => ({ isConfirmed: jest.fn() }))
+jest.mock('@zelto/platform/confirmation', () => ({ confirmInBrowser: jest.fn() }))
 
 type Answers = Record<string, FhirValue>
 
@@ -140,13 +140,13 @@ const stored: DiagnosticReport = {
 
 /** Saves over a simulated line. Gives what was sent to replace a report, and whether staff were asked. */
 const save = async (entry: LabDataEntryState, reports: DiagnosticReport[]) => {
-  jest.mocked(isConfirmed).mockReset().mockReturnValue(true)
+  jest.mocked(confirmInBrowser).mockReset().mockReturnValue(true)
   const patch = jest.fn()
   const client = { get: async () => reports, patch } as unknown as RestClient
   const { base, sent } = entry
   await saveReport({ client, zeltoId: 'z1', base, mine: read(entry), sent })
   const request: DiagnosticReport = patch.mock.calls[0][1].lab_result
-  return { request, values: valuesIn(request), isAsked: jest.mocked(isConfirmed).mock.calls.length > 0 }
+  return { request, values: valuesIn(request), isAsked: jest.mocked(confirmInBrowser).mock.calls.length > 0 }
 }
 
 test('a rewrite keeps what nobody has changed, also what the form can’t show', async () => {

@@ -1,9 +1,10 @@
 import { createSimulatedMeter } from './createSimulatedMeter'
 
+/** The blood meter of the browser that the app runs in. */
 export const browserMeter = createSimulatedMeter({
   getItem: key => localStorage.getItem(key),
   setItem: (key, value) => localStorage.setItem(key, value),
 })
 
-/** For the journeys, and for whoever tries the app in a browser. */
+// Tests in a browser, and people who try the app there, can use the meter as `simulatedMeter` in the console.
 Object.assign(globalThis, { simulatedMeter: browserMeter.controls })

@@ -1,0 +1,60 @@
+import { addDialogStyle } from './browserDialogStyle'
+import type { DialogButton } from './types'
+
+export interface DialogContents {
+  /** May be empty. */
+  title: string
+  message?: string
+  /** Stands between the message and the buttons. */
+  field?: HTMLInputElement
+  buttons: DialogButton[]
+}
+
+let lastId = 0
+const nextId = () => `system-dialog-${++lastId}`
+
+const createText = (tag: 'h2' | 'p', text: string) =>
+  Object.assign(document.createElement(tag), { id: nextId(), textContent: text })
+
+const createButtons = (buttons: DialogButton[], onPress: (button: DialogButton) => void) => {
+  const row = Object.assign(document.createElement('div'), { id: nextId(), className: 'buttons' })
+  if (buttons.length > 2) row.classList.add('stacked')
+  for (const button of buttons) {
+    const element = document.createElement('button')
+    element.textContent = button.text
+    element.className = button.style ?? 'default'
+    element.onclick = () => onPress(button)
+    row.append(element)
+  }
+  return row
+}
+
+/**
+ * Creates a `<dialog>` that looks like an alert of a phone, with names for screen readers. The caller adds it to the
+ * page.
+ */
+export const createDialogElement = (
+  { title, message, field, buttons }: DialogContents,
+  onPress: (button: DialogButton) => void,
+) => {
+  addDialogStyle()
+  const dialog = document.createElement('dialog')
+  dialog.className = 'system-dialog'
+  if (!field) dialog.setAttribute('role', 'alertdialog')
+
+  const heading = title ? createText('h2', title) : undefined
+  const body = message ? createText('p', message) : undefined
+  const buttonRow = createButtons(buttons, onPress)
+
+  // Without a title, screen readers call the dialog by its buttons.
+  const labelId = (heading ?? buttonRow).id
+  dialog.setAttribute('aria-labelledby', labelId)
+  field?.setAttribute('aria-labelledby', labelId)
+  if (body) dialog.setAttribute('aria-describedby', body.id)
+
+  // Covers the whole dialog, so that only a press on the backdrop has the `<dialog>` itself as its target.
+  const contents = Object.assign(document.createElement('div'), { className: 'contents' })
+  contents.append(...[heading, body, field, buttonRow].filter(part => part !== undefined))
+  dialog.append(contents)
+  return dialog
+}
