@@ -10,7 +10,7 @@ import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { Pressable } from '../Pressable'
 import { BodyText } from '../text/Text'
 
-const TAB_LABEL = kitMessage('X/N7gm', 'Show contents for tab: ', 'value')
+const TAB_LABEL = kitMessage('X/N7gm', 'Show contents for tab: {value}')
 
 interface TabItem {
   /** Identifies the tab. */

@@ -8,8 +8,8 @@ import { Pressable as KitPressable } from '../Pressable'
 import { TagContent } from './TagContent'
 import { TagWrap } from './TagWrap'
 
-const ACTIVATE = kitMessage('vA6555', 'Activate ', 'id')
-const DEACTIVATE = kitMessage('3p92p4', 'Deactivate ', 'id')
+const ACTIVATE = kitMessage('vA6555', 'Activate {id}')
+const DEACTIVATE = kitMessage('3p92p4', 'Deactivate {id}')
 
 export interface InteractiveTagProps {
   /** Names the tag for screen readers. */
