@@ -1,18 +1,19 @@
 import { platformName } from '@zelto/platform/name'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
-import { useCallback, useEffect, useId, useRef, useState } from 'react'
+import { useCallback, useEffect, useId, useRef } from 'react'
 import { type TextInputProps, type ViewProps } from 'react-native'
+import { NO_ROW, useActiveRow } from './useActiveRow'
 
 interface RowKeys {
-  /** How many rows there are now. */
+  /** How many rows there are. */
   count: number
-  /** What the rows match. Once it changes, no row is active. */
+  /** What the rows are filtered by. Another query makes no row the active one. */
   query?: string
   isOpen?: boolean
   onChoose: (index: number) => void
-  /** The arrow key down opens closed rows. */
+  /** Called for the arrow key down while the rows are closed. */
   onOpen?: () => void
-  /** Left out where a window around the rows closes by Escape itself. */
+  /** Called for Escape. Leave it out if the rows stand in a window that Escape closes. */
   onClose?: () => void
 }
 
@@ -24,82 +25,85 @@ interface KeyEvent {
   stopPropagation: () => void
 }
 
-const isBrowser = platformName === 'web'
-
 const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 }
 
+/** The properties if this is a browser. Phones would misread some of them, and have no use for the others. */
+const inBrowser = <Props>(props: object) => (platformName === 'web' ? props : {}) as Props
+
 /**
- * Lets a browser's keys choose one of several rows: arrow keys make a row the active one, Enter chooses it, and Escape
- * closes the rows. The focus stays in the field, which tells screen readers the active row.
+ * In a browser, lets people choose a row by keys: the arrow keys make a row the active one, Enter chooses it, and Escape closes
+ * the rows. Meanwhile the focus stays in the text field, which tells screen readers which row is active.
  */
 export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen, onClose }: RowKeys) => {
   const id = useId()
-  const [marked, mark] = useState({ row: -1, query })
-  // Rows open without an active one.
-  if (!isOpen && marked.row >= 0) mark({ row: -1, query })
-  const active = marked.query === query && marked.row < count ? marked.row : -1
-  const hasClosed = useRef(false)
   const hasRows = isOpen && count > 0
-  const activeId = active < 0 ? undefined : `${id}${active}`
+  const [active, setActive] = useActiveRow({ count, query, isOpen })
+  const activeId = active === NO_ROW ? undefined : `${id}${active}`
 
   useEffect(() => {
     if (activeId) scrollIntoView(activeId)
   }, [activeId])
 
-  /** Gives whether the key meant the rows. */
-  const press = ({ key, target }: KeyEvent) => {
+  /** What a key does to the rows. Keys without an action go to the field, as usual. */
+  const actionOf = ({ key, target }: KeyEvent) => {
     const step = STEPS[key]
-    if (step && hasRows) mark({ row: Math.min(Math.max(active + step, 0), count - 1), query })
-    else if (key === 'ArrowDown' && !isOpen && onOpen) onOpen()
-    // On a button beside the field Enter presses that button.
-    else if (key === 'Enter' && active >= 0 && target.tagName !== 'BUTTON') onChoose(active)
-    else if (key === 'Escape' && isOpen && onClose) onClose()
-    else return false
-    return true
+    if (hasRows && step) return () => setActive(Math.min(Math.max(active + step, 0), count - 1))
+    if (!isOpen && key === 'ArrowDown') return onOpen
+    // On a button beside the field, Enter presses that button.
+    if (active !== NO_ROW && key === 'Enter' && target.tagName !== 'BUTTON') return () => onChoose(active)
+    return isOpen && key === 'Escape' ? onClose : undefined
   }
 
-  const keys = {
+  const hasEscapeClosedRows = useRef(false)
+  const keyEvents = {
     onKeyDownCapture: (event: KeyEvent) => {
-      if (event.nativeEvent.isComposing || !press(event)) return
+      // While a Japanese or Chinese word is composed, the keys belong to the list of its characters.
+      const action = event.nativeEvent.isComposing ? undefined : actionOf(event)
+      if (!action) return
+      action()
       event.preventDefault()
       event.stopPropagation()
-      hasClosed.current = event.key === 'Escape'
+      hasEscapeClosedRows.current = event.key === 'Escape'
     },
-    // Otherwise the same Escape would also close the window around the field.
+    // A window around the field closes when Escape is released (ModalContent of react-native-web), so it must not see the release
+    // of the press that has closed the rows.
     onKeyUpCapture: (event: KeyEvent) => {
-      if (event.key === 'Escape' && hasClosed.current) event.stopPropagation()
-      hasClosed.current = false
+      if (event.key === 'Escape' && hasEscapeClosedRows.current) event.stopPropagation()
+      hasEscapeClosedRows.current = false
     },
   }
-  const row = useCallback(
-    (index: number) => {
-      const place = { 'aria-setsize': count, 'aria-posinset': index + 1 }
-      return (isBrowser ? { ...place, id: `${id}${index}`, role: 'option', tabIndex: -1 } : {}) as ViewProps
-    },
-    [id, count],
-  )
-  // Phones ignore most of these properties, and would misread the others.
-  if (!isBrowser) return { active, around: {}, field: {}, list: {}, row }
+
   return {
-    /** The index of the active row, or -1. The row itself is to have `aria-selected`. */
+    /** The index of the active row, or -1. That row needs `aria-selected`, and a look that shows it. */
     active,
     /** For the view around the field and its rows. */
-    around: keys as ViewProps,
-    /** For the element that has the focus. */
-    field: {
+    around: inBrowser<ViewProps>(keyEvents),
+    /** For the text field. */
+    field: inBrowser<TextInputProps>({
       role: 'combobox',
       autoComplete: 'off',
       'aria-autocomplete': 'list',
       'aria-expanded': hasRows,
       'aria-controls': hasRows ? id : undefined,
       'aria-activedescendant': activeId,
-    } as TextInputProps,
-    /** For the view that has nothing but the rows. Without a field it takes the focus itself. */
-    list: {
+    }),
+    /** For the view around the rows, which may contain nothing else. If there is no text field, this view has to take the focus. */
+    list: inBrowser<ViewProps>({
       id,
       role: count > 0 ? 'listbox' : undefined,
       'aria-activedescendant': activeId,
-    } as ViewProps,
-    row,
+    }),
+    /** For the row with this index. */
+    row: useCallback(
+      (index: number) =>
+        inBrowser<ViewProps>({
+          id: `${id}${index}`,
+          role: 'option',
+          tabIndex: -1,
+          'aria-setsize': count,
+          'aria-posinset': index + 1,
+        }),
+      [id, count],
+    ),
   }
 }
