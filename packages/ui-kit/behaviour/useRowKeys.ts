@@ -27,8 +27,7 @@ interface KeyEvent {
 
 const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 }
 
-/** The properties if this is a browser. Phones would misread some of them, and have no use for the others. */
-const inBrowser = <Props>(props: object) => (platformName === 'web' ? props : {}) as Props
+const isBrowser = platformName === 'web'
 
 /**
  * In a browser, lets people choose a row by keys: the arrow keys make a row the active one, Enter chooses it, and Escape closes
@@ -73,37 +72,43 @@ export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen,
     },
   }
 
+  const row = useCallback(
+    (index: number) => {
+      const option = {
+        id: `${id}${index}`,
+        role: 'option',
+        tabIndex: -1,
+        'aria-setsize': count,
+        'aria-posinset': index + 1,
+      }
+      return (isBrowser ? option : {}) as ViewProps
+    },
+    [id, count],
+  )
+
+  // Phones would misread some of the properties below, and have no use for the others.
+  if (!isBrowser) return { active, around: {}, field: {}, list: {}, row }
   return {
     /** The index of the active row, or -1. That row needs `aria-selected`, and a look that shows it. */
     active,
-    /** For the view around the field and its rows. */
-    around: inBrowser<ViewProps>(keyEvents),
+    /** For the view around the text field and its rows. */
+    around: keyEvents as ViewProps,
     /** For the text field. */
-    field: inBrowser<TextInputProps>({
+    field: {
       role: 'combobox',
       autoComplete: 'off',
       'aria-autocomplete': 'list',
       'aria-expanded': hasRows,
       'aria-controls': hasRows ? id : undefined,
       'aria-activedescendant': activeId,
-    }),
+    } as TextInputProps,
     /** For the view around the rows, which may contain nothing else. If there is no text field, this view has to take the focus. */
-    list: inBrowser<ViewProps>({
+    list: {
       id,
       role: count > 0 ? 'listbox' : undefined,
       'aria-activedescendant': activeId,
-    }),
-    /** For the row with this index. */
-    row: useCallback(
-      (index: number) =>
-        inBrowser<ViewProps>({
-          id: `${id}${index}`,
-          role: 'option',
-          tabIndex: -1,
-          'aria-setsize': count,
-          'aria-posinset': index + 1,
-        }),
-      [id, count],
-    ),
+    } as ViewProps,
+    /** Gives the properties for the row with an index. */
+    row,
   }
 }

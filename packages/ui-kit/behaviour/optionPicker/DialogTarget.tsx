@@ -6,13 +6,8 @@ import { PickerButton, type PickerTargetProps } from './PickerButton'
 const styles = StyleSheet.create({ hidden: { display: 'none' } })
 
 /** For Android: a press on the field opens the system's dialog with the options. */
-export const DialogTarget = <Value extends string | number>({
-  testID,
-  doneLabel: _,
-  children,
-  ref,
-  ...picker
-}: PickerTargetProps<Value>) => {
+export const DialogTarget = <Value extends string | number>(props: PickerTargetProps<Value>) => {
+  const { testID, doneLabel: _, children, ref, ...picker } = props
   const { prompt, options, value, disabled } = picker
   const hiddenPicker = useRef<{ focus: () => void }>(null)
   return (

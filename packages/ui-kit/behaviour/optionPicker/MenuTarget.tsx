@@ -12,14 +12,12 @@ const styles = StyleSheet.create({
  * For browsers, which open the menu of a `<select>` only when that element itself is pressed. So an invisible `<select>` covers
  * the look of the field.
  */
-export const MenuTarget = <Value extends string | number>({
-  testID,
-  doneLabel: _,
-  children,
-  ...picker
-}: PickerTargetProps<Value>) => (
-  <View testID={testID}>
-    <View aria-hidden>{children}</View>
-    <OptionPicker {...picker} style={styles.cover} optionStyle={styles.select} />
-  </View>
-)
+export const MenuTarget = <Value extends string | number>(props: PickerTargetProps<Value>) => {
+  const { testID, doneLabel: _, children, ...picker } = props
+  return (
+    <View testID={testID}>
+      <View aria-hidden>{children}</View>
+      <OptionPicker {...picker} style={styles.cover} optionStyle={styles.select} />
+    </View>
+  )
+}

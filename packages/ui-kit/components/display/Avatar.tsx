@@ -1,5 +1,4 @@
 import { Box, Circle } from '../../core/layout'
-import { tID } from '../../core/tID'
 import { spacing } from '../../core/tokens'
 import { Icon } from '../../icons/Icon'
 import { BodyText } from '../text/Text'
@@ -43,7 +42,7 @@ export const Avatar = ({ user, size = 'medium', notifications = 0, testID }: Ava
   }
 
   return (
-    <Box width={diameter} height={diameter} testID={tID(testID)}>
+    <Box width={diameter} height={diameter} testID={testID}>
       <Circle
         size={diameter}
         overflow="hidden"

@@ -1,8 +1,9 @@
 import { type ReactNode } from 'react'
 import { View } from 'react-native'
 import { Box } from '../../core/layout'
+import { type RadiusProps, radiusStyle } from '../../core/radiusStyle'
 import { colors } from '../../core/tokens'
-import { type BoxLook, type RadiusProps, radiusStyle } from '../../core/viewStyle'
+import { type BoxLook } from '../../core/viewStyle'
 
 interface ShadowProps extends RadiusProps, Pick<BoxLook, 'expand' | 'shrink' | 'zIndex'> {
   children?: ReactNode

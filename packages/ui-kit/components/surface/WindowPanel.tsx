@@ -1,8 +1,9 @@
 import { type ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { Box } from '../../core/layout'
+import { type RadiusProps } from '../../core/radiusStyle'
 import { spacing } from '../../core/tokens'
-import { type BoxLook, type RadiusProps } from '../../core/viewStyle'
+import { type BoxLook } from '../../core/viewStyle'
 import { IconPressable } from '../button/IconPressable'
 import { Shadow } from './Shadow'
 
