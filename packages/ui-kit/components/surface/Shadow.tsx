@@ -18,7 +18,7 @@ const shadow = {
   elevation: 16,
 }
 
-/** Raises its content above the screen. */
+/** Draws a shadow around its content. The radii have to be those of the content. */
 export const Shadow = ({ expand = false, shrink = false, zIndex, children, ...radii }: ShadowProps) => (
   <View
     style={{
