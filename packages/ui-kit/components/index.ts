@@ -1,4 +1,4 @@
-// The drawings of the kit's `Icon`.
+// Loads the drawings, without which the kit's `Icon` draws nothing.
 import '../icons/iconComponents'
 
 export { Accordion } from './accordion/Accordion'
