@@ -1,5 +1,6 @@
 import { type ReactNode, startTransition, useEffect, useState } from 'react'
 import { type NativeScrollEvent, ScrollView, View, type ViewProps } from 'react-native'
+import { NO_ROW } from './useActiveRow'
 
 /** About as many rows as are visible when a pane opens. */
 const FIRST_ROWS = 12
@@ -43,7 +44,7 @@ interface Props<Row> {
  * The rows of a pane that opens under a field. A long list appears at once, because only its first rows are drawn at first. The
  * others follow when the person scrolls towards them, or in a pane that doesn't scroll right afterwards.
  */
-export const PaneRows = <Row,>({ rows, render, active = -1, maxHeight, list }: Props<Row>) => {
+export const PaneRows = <Row,>({ rows, render, active = NO_ROW, maxHeight, list }: Props<Row>) => {
   const { count, hasMore, drawMore } = useDrawnRows(rows, active)
   const isScrollable = !!maxHeight
   useEffect(() => {

@@ -1,8 +1,9 @@
 import { platformName } from '@zelto/platform/name'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
-import { useCallback, useEffect, useId, useRef } from 'react'
+import { useCallback, useEffect, useId } from 'react'
 import { type TextInputProps, type ViewProps } from 'react-native'
 import { NO_ROW, useActiveRow } from './useActiveRow'
+import { useKeyActions } from './useKeyActions'
 
 interface RowKeys {
   /** How many rows there are. */
@@ -15,14 +16,6 @@ interface RowKeys {
   onOpen?: () => void
   /** Called for Escape. Leave it out if the rows stand in a window that Escape closes. */
   onClose?: () => void
-}
-
-interface KeyEvent {
-  key: string
-  target: { tagName?: string }
-  nativeEvent: { isComposing?: boolean }
-  preventDefault: () => void
-  stopPropagation: () => void
 }
 
 const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 }
@@ -43,34 +36,14 @@ export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen,
     if (activeId) scrollIntoView(activeId)
   }, [activeId])
 
-  /** What a key does to the rows. Keys without an action go to the field, as usual. */
-  const actionOf = ({ key, target }: KeyEvent) => {
+  const keyEvents = useKeyActions(({ key, target }) => {
     const step = STEPS[key]
     if (hasRows && step) return () => setActive(Math.min(Math.max(active + step, 0), count - 1))
     if (!isOpen && key === 'ArrowDown') return onOpen
     // On a button beside the field, Enter presses that button.
     if (active !== NO_ROW && key === 'Enter' && target.tagName !== 'BUTTON') return () => onChoose(active)
     return isOpen && key === 'Escape' ? onClose : undefined
-  }
-
-  const hasEscapeClosedRows = useRef(false)
-  const keyEvents = {
-    onKeyDownCapture: (event: KeyEvent) => {
-      // While a Japanese or Chinese word is composed, the keys belong to the list of its characters.
-      const action = event.nativeEvent.isComposing ? undefined : actionOf(event)
-      if (!action) return
-      action()
-      event.preventDefault()
-      event.stopPropagation()
-      hasEscapeClosedRows.current = event.key === 'Escape'
-    },
-    // A window around the field closes when Escape is released (ModalContent of react-native-web), so it must not see the release
-    // of the press that has closed the rows.
-    onKeyUpCapture: (event: KeyEvent) => {
-      if (event.key === 'Escape' && hasEscapeClosedRows.current) event.stopPropagation()
-      hasEscapeClosedRows.current = false
-    },
-  }
+  })
 
   const row = useCallback(
     (index: number) => {

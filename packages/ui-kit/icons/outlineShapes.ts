@@ -5,7 +5,7 @@ export type Outline = [tag: string, attributes: Record<string, string>][]
 
 /** What a path has in place of a dot: a line that is hardly longer than nothing, such as "M12 8v.01". */
 const isTinyLine = (path: string) => {
-  const [, , ...lengths] = path.match(/\d*\.?\d+/g) ?? []
+  const [_x, _y, ...lengths] = path.match(/\d*\.?\d+/g) ?? []
   return lengths.every(length => Number(length) < 0.1)
 }
 

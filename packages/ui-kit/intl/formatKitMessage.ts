@@ -32,8 +32,8 @@ const renderPart = (part: MessagePart, values: KitValues): ReactNode => {
 }
 
 /**
- * Formats a text of the kit or of the app. The result is a list if tags or elements are among its parts. With `tags: 'text'` the
- * tags aren't rendered, as for screen readers.
+ * Formats a text of the kit or of the app. The result may be a list of parts. With `tags: 'rendered'` each tag becomes what its
+ * function among the values makes of it; with `tags: 'text'` only the text inside it is left.
  */
 export const formatKitMessage = (
   intl: IntlShape,
@@ -47,10 +47,10 @@ export const formatKitMessage = (
   const [{ id, defaultMessage }, givenValues = {}] = readMessage(message)
   const values = tags === 'text' ? withoutTagRenderers(givenValues) : givenValues
 
-  const isKitText = typeof defaultMessage !== 'string'
-  if (isKitText && !intl.messages?.[id]) return defaultMessage.map(part => renderPart(part, values))
-  return intl.formatMessage(
-    { id, defaultMessage: isKitText ? '' : defaultMessage },
-    values as Record<string, never>,
-  )
+  const translate = (englishText?: string) =>
+    intl.formatMessage({ id, defaultMessage: englishText }, values as Record<string, never>)
+
+  if (typeof defaultMessage === 'string') return translate(defaultMessage)
+  const isTranslated = !!intl.messages?.[id]
+  return isTranslated ? translate() : defaultMessage.map(part => renderPart(part, values))
 }

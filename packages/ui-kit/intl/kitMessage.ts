@@ -1,7 +1,7 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode } from 'react'
 
-/** The kinds of parts that a kit text is made of. The numbers are those of the ICU message parsers. */
+/** The kinds of parts that a kit text is made of. The numbers are those of @formatjs/icu-messageformat-parser. */
 export const PART_TYPES = { literal: 0, argument: 1, tag: 8 } as const
 
 /** A literal text, the name of an argument, or the name of a tag with the parts inside it. */
@@ -11,8 +11,8 @@ export type MessagePart =
   | { type: typeof PART_TYPES.tag; value: string; children: MessagePart[] }
 
 /**
- * A text of the kit. No translation catalog has its `id`, unlike those of the app's own texts, so the English `defaultMessage` is
- * shown in every language.
+ * A text of the kit, already parsed into its parts. No catalog of translations has the `id` of a kit text, so the English
+ * `defaultMessage` is shown in every language.
  */
 export interface KitMessageDescriptor {
   id: string

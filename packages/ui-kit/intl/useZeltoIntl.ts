@@ -3,7 +3,10 @@ import { useIntl } from 'react-intl'
 import { formatKitMessage } from './formatKitMessage'
 import { type KitMessage } from './kitMessage'
 
-/** Formats the texts that kit components get, in the language of the nearest `IntlProvider`. */
+/**
+ * Formats the texts that kit components get. Texts of the app appear in the language of the nearest `IntlProvider`, and those of the kit
+ * itself in English.
+ */
 export const useZeltoIntl = () => {
   const intl = useIntl()
   return useMemo(
