@@ -5,8 +5,8 @@ import { StyleSheet, View, type ViewProps } from 'react-native'
 
 const styles = StyleSheet.create({
   pane: { width: '100%', marginTop: 10, zIndex: 100 },
-  // On Android an element gets no touches outside of its parent, so there the pane isn't laid over what follows the field, but
-  // moves it down.
+  // On Android an element gets no touches outside of its parent, so there the pane isn't laid over what follows the
+  // field, but moves it down.
   belowField: isAndroid() ? {} : { position: 'absolute', top: '100%' },
   raised: { zIndex: 100 },
 })

@@ -8,8 +8,8 @@ const FIRST_ROWS = 12
 const ROWS_PER_STEP = 40
 
 /**
- * How many rows to draw: at first only those that can be seen, then more with each `drawMore`. Another array of rows begins with
- * the first ones again.
+ * How many rows to draw: at first only those that can be seen, then more with each `drawMore`. Another array of rows
+ * begins with the first ones again.
  */
 const useDrawnRows = (rows: readonly unknown[], active: number) => {
   const [drawn, setDrawn] = useState({ rows, count: FIRST_ROWS })
@@ -41,8 +41,8 @@ interface Props<Row> {
 }
 
 /**
- * The rows of a pane that opens under a field. A long list appears at once, because only its first rows are drawn at first. The
- * others follow when the person scrolls towards them, or in a pane that doesn't scroll right afterwards.
+ * The rows of a pane that opens under a field. A long list appears at once, because only its first rows are drawn at
+ * first. The others follow when the person scrolls towards them, or in a pane that doesn't scroll right afterwards.
  */
 export const PaneRows = <Row,>({ rows, render, active = NO_ROW, maxHeight, list }: Props<Row>) => {
   const { count, hasMore, drawMore } = useDrawnRows(rows, active)

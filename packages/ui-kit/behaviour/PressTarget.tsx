@@ -35,8 +35,8 @@ const pressedState = (isPressed: boolean | undefined) => {
 }
 
 /**
- * Everything in the app that can be pressed, by a finger, a pointer, a key or a screen reader, is made of this component. By
- * default it is a button without any look.
+ * Everything in the app that can be pressed, by a finger, a pointer, a key or a screen reader, is made of this component.
+ * By default it is a button without any look.
  */
 export const PressTarget = ({
   accessibilityRole = 'button',

@@ -1,6 +1,6 @@
 /**
- * The chosen values after a press on the checkbox of `value`. `exclusiveWith` is the value that can only be chosen alone, such as
- * "none of these".
+ * The chosen values after a press on the checkbox of `value`. `exclusiveWith` is the value that can only be chosen alone,
+ * such as "none of these".
  */
 export const toggleChoice = <Value>(
   values: readonly Value[],
@@ -13,8 +13,8 @@ export const toggleChoice = <Value>(
 }
 
 /**
- * The `tabIndex` of a radio in its group. The Tab key reaches only the chosen radio, or the first one if none is chosen; arrow keys
- * lead from there to the others.
+ * The `tabIndex` of a radio in its group. The Tab key reaches only the chosen radio, or the first one if none is chosen;
+ * arrow keys lead from there to the others.
  */
 export const radioTabIndex = <Value>(
   options: readonly { value: Value }[],

@@ -8,8 +8,8 @@ interface KeyEvent extends GestureResponderEvent {
 
 /**
  * The key that people expect to press an element with this role, but to which react-native-web doesn't react (see its
- * PressResponder). There the space key presses only buttons. Enter presses everything but links: those it leaves to the browser,
- * which follows only links with an address, and ours have none.
+ * PressResponder). There the space key presses only buttons. Enter presses everything but links: those it leaves to the
+ * browser, which follows only links with an address, and ours have none.
  */
 const missingKeyOf = (role: string) => {
   if (role === 'button') return undefined

@@ -11,8 +11,8 @@ interface Rows {
 }
 
 /**
- * The index of the row that the arrow keys have reached in a list, and a function that sets it. Closing the list and another query
- * both set it back to `NO_ROW`.
+ * The index of the row that the arrow keys have reached in a list, and a function that sets it. Closing the list and
+ * another query both set it back to `NO_ROW`.
  */
 export const useActiveRow = ({ count, query, isOpen }: Rows) => {
   const [reached, setReached] = useState({ index: NO_ROW, query })

@@ -6,8 +6,8 @@ import { useLatest } from '../hooks/useLatest'
 type FocusEvents = Required<Pick<TextInputProps, 'onFocus' | 'onBlur'>>
 
 /**
- * How long the focus may be away until that counts, in milliseconds. A press on a row of the pane takes the focus from the field
- * before the row is chosen, and the pane must still be open then.
+ * How long the focus may be away until that counts, in milliseconds. A press on a row of the pane takes the focus from
+ * the field before the row is chosen, and the pane must still be open then.
  */
 const BLUR_DELAY = 150
 
@@ -17,8 +17,8 @@ export const keepsFocus = {
 } as ViewProps
 
 /**
- * The state of a pane that opens under a text field. The pane closes soon after the field has lost the focus, and only then the
- * field's own `onBlur` is called. The focus may also be in the pane: then the field still counts as focused.
+ * The state of a pane that opens under a text field. The pane closes soon after the field has lost the focus, and only
+ * then the field's own `onBlur` is called. The focus may also be in the pane: then the field still counts as focused.
  */
 export const useFieldPane = ({ onFocus, onBlur }: Partial<FocusEvents>) => {
   const [isOpen, setOpen] = useState(false)
@@ -37,7 +37,9 @@ export const useFieldPane = ({ onFocus, onBlur }: Partial<FocusEvents>) => {
   return {
     isOpen,
     setOpen,
-    /** Whether to draw the pane. When typing opens it, the typed character is drawn first, and the pane right afterwards. */
+    /**
+     * Whether to draw the pane. When typing opens it, the typed character is drawn first, and the pane right afterwards.
+     */
     isShown: useDeferredValue(isOpen) && isOpen,
     /** For the text field. */
     focusEvents: {

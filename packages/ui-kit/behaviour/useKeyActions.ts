@@ -9,8 +9,8 @@ export interface KeyEvent {
 }
 
 /**
- * Handlers for a view in a browser, by which some keys do something of their own: what `actionOf` returns for them. Nothing else in or
- * around the view learns of such a press. Keys without an action work as usual.
+ * Handlers for a view in a browser, by which some keys do something of their own: what `actionOf` returns for them.
+ * Nothing else in or around the view learns of such a press. Keys without an action work as usual.
  */
 export const useKeyActions = (actionOf: (event: KeyEvent) => (() => void) | undefined) => {
   const isEscapeUsed = useRef(false)
@@ -24,7 +24,8 @@ export const useKeyActions = (actionOf: (event: KeyEvent) => (() => void) | unde
       event.stopPropagation()
       isEscapeUsed.current = event.key === 'Escape'
     },
-    // A window closes when Escape is released (ModalContent of react-native-web). So it mustn't learn of the release either.
+    // A window closes when Escape is released (ModalContent of react-native-web). So it mustn't learn of the release
+    // either.
     onKeyUpCapture: (event: KeyEvent) => {
       if (event.key === 'Escape' && isEscapeUsed.current) event.stopPropagation()
       isEscapeUsed.current = false

@@ -23,8 +23,8 @@ const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 }
 const isBrowser = platformName === 'web'
 
 /**
- * In a browser, lets people choose a row by keys: the arrow keys make a row the active one, Enter chooses it, and Escape closes
- * the rows. Meanwhile the focus stays in the text field, which tells screen readers which row is active.
+ * In a browser, lets people choose a row by keys: the arrow keys make a row the active one, Enter chooses it, and Escape
+ * closes the rows. Meanwhile the focus stays in the text field, which tells screen readers which row is active.
  */
 export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen, onClose }: RowKeys) => {
   const id = useId()
@@ -75,7 +75,10 @@ export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen,
       'aria-controls': hasRows ? id : undefined,
       'aria-activedescendant': activeId,
     } as TextInputProps,
-    /** For the view around the rows, which may contain nothing else. If there is no text field, this view has to take the focus. */
+    /**
+     * For the view around the rows, which may contain nothing else. If there is no text field, this view has to take the
+     * focus.
+     */
     list: {
       id,
       role: count > 0 ? 'listbox' : undefined,

@@ -5,7 +5,10 @@ export interface PressableProps extends Omit<PressTargetProps, 'style' | 'presse
   /** Grows to fill its parent along the main axis. */
   expand?: boolean
   zIndex?: ViewStyle['zIndex']
-  /** Makes the area that can be pressed larger than the content, by this many points on each side. The layout stays the same. */
+  /**
+   * Makes the area that can be pressed larger than the content, by this many points on each side. The layout stays the
+   * same.
+   */
   reach?: number
 }
 

@@ -48,8 +48,8 @@ const SelectNativeBase = ({
   const selectedItem = value === '' ? undefined : items.find(item => item.value === value)
   const shownPlaceholder = placeholder ?? textOf(messages.select)
 
-  // The border shows the focus only in the state "focused", which an error prevents. A text field still has its cursor then, but a
-  // select needs an outline.
+  // The border shows the focus only in the state "focused", which an error prevents. A text field still has its cursor
+  // then, but a select needs an outline.
   const [isFocused, setFocused] = useState(false)
   const needsOutline = isFocused && state !== 'focused'
 

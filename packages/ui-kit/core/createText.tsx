@@ -13,9 +13,9 @@ type PlatformProps = Omit<TextProps, 'style'> & {
 }
 
 /**
- * Makes a component for a text that is styled by its properties. `map` separates the styles from the properties of React Native's text.
- * Callers can override the `defaults`, but not what is `fixed`. The component also has an `Animated` form, whose colour can change
- * gradually.
+ * Makes a component for a text that is styled by its properties. `map` separates the styles from the properties of React
+ * Native's text. Callers can override the `defaults`, but not what is `fixed`. The component also has an `Animated` form,
+ * whose colour can change gradually.
  */
 export const createText = <Look extends object, Fixed extends keyof Look = never>(
   displayName: string,

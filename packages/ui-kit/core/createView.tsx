@@ -5,8 +5,8 @@ import { type AnimationProps, useAnimation } from './useAnimation'
 type PlatformProps = Omit<ViewProps, 'style'> & { children?: ReactNode; ref?: Ref<View> }
 
 /**
- * Makes a component for a view that is styled by its properties. `map` separates the styles from the properties of React Native's view.
- * The component also has an `Animated` form, whose styles can change gradually.
+ * Makes a component for a view that is styled by its properties. `map` separates the styles from the properties of React
+ * Native's view. The component also has an `Animated` form, whose styles can change gradually.
  */
 export const createView = <Look extends object>(
   displayName: string,

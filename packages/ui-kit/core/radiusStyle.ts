@@ -2,8 +2,8 @@ import { type ViewStyle } from 'react-native'
 import { mapBorderRadiiValuesToSpacing, type RadiusToken } from './tokens'
 
 /**
- * The corners that each property rounds. If two properties round the same corner, the one further down wins: a single corner over
- * its side, and a side over `borderRadius`.
+ * The corners that each property rounds. If two properties round the same corner, the one further down wins: a single
+ * corner over its side, and a side over `borderRadius`.
  */
 const CORNERS = {
   borderRadius: ['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'],

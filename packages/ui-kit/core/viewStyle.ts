@@ -34,7 +34,9 @@ const unchanged = (value: unknown) => value
 
 type StyleName = Exclude<keyof FlexLook, keyof RadiusProps>
 
-/** All properties that are styles, with what turns their values into those of React Native. The type finds a missing one. */
+/**
+ * All properties that are styles, with what turns their values into those of React Native. The type finds a missing one.
+ */
 const CONVERTERS: Record<StyleName, (value: never) => unknown> = {
   backgroundColor: toColor,
   borderColor: toColor,

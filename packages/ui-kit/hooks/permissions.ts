@@ -13,8 +13,8 @@ export interface PermissionOptions {
 }
 
 /**
- * Returns a function that asks the person for a permission, unless they have answered before. If they refuse, an alert explains how
- * to change that in the phone's settings.
+ * Returns a function that asks the person for a permission, unless they have answered before. If they refuse, an alert
+ * explains how to change that in the phone's settings.
  */
 const useRequestPermission = (
   sourceName: keyof typeof PICTURE_SOURCES,
@@ -64,7 +64,9 @@ export const useCameraPermissions = (options?: PermissionOptions) => {
   return { requestCameraPermissions: async () => !!(await request()) }
 }
 
-/** Asks whether the app may see the photo library. The answer is "limited" if the person allows only some of their photos. */
+/**
+ * Asks whether the app may see the photo library. The answer is "limited" if the person allows only some of their photos.
+ */
 export const usePhotoLibraryPermissions = (options?: PermissionOptions) => ({
   requestPhotoLibraryPermissions: useRequestPermission('photoLibrary', options),
 })

@@ -16,7 +16,10 @@ export interface PictureSource {
   unavailable: KitMessage
   /** For an alert if asking for the permission has failed. */
   failed: KitMessage
-  /** The refusals that are explained only the first time, if the caller sets `persistAnswer`. Others are explained each time. */
+  /**
+   * The refusals that are explained only the first time, if the caller sets `persistAnswer`. Others are explained each
+   * time.
+   */
   explainedOnce: Partial<Record<PlatformName, PermissionAnswer[]>>
 }
 

@@ -3,8 +3,8 @@ import { useLatest } from './useLatest'
 import { useStorage } from './useStorage'
 
 /**
- * `callOnce` calls `callback` only the first time on this device, even after a restart of the app. Later it calls `callLater`. All
- * components with the same key count together, and `reset` begins anew.
+ * `callOnce` calls `callback` only the first time on this device, even after a restart of the app. Later it calls
+ * `callLater`. All components with the same key count together, and `reset` begins anew.
  */
 export const useCallOnce = (key: string, callback: () => void, callLater?: () => void) => {
   const { getItem, setItem, removeItem } = useStorage(key)

@@ -8,8 +8,8 @@ export interface CallTimes {
 }
 
 /**
- * A debounced or throttled function: `limit` is `debounce` or `throttle`. It calls the callback of the latest render, and stays the same
- * function, so that rendering doesn't interrupt a burst of calls.
+ * A debounced or throttled function: `limit` is `debounce` or `throttle`. It calls the callback of the latest render, and
+ * stays the same function, so that rendering doesn't interrupt a burst of calls.
  */
 export const useLimitedCallback = <Args extends unknown[]>(
   limit: typeof debounce,

@@ -18,11 +18,11 @@ interface EndedLoad<Data> {
 }
 
 /**
- * Loads data when a component appears, and again at each `tryAgain`. A load counts as failed if its promise rejects or gives false.
- * `load` itself has to report why.
+ * Loads data when a component appears, and again at each `tryAgain`. A load counts as failed if its promise rejects or
+ * gives false. `load` itself has to report why.
  *
- * `subject` is what the data are about, such as the id of an article. Another one drops the data and loads again. Pass a text or a
- * number: an object that is made while rendering is another one each time, and would load for ever.
+ * `subject` is what the data are about, such as the id of an article. Another one drops the data and loads again. Pass a
+ * text or a number: an object that is made while rendering is another one each time, and would load for ever.
  */
 export const useLoad = <Data>(load: () => Promise<Data | false>, subject?: unknown): Loaded<Data> => {
   const [tries, tryAgain] = useReducer((count: number) => count + 1, 0)

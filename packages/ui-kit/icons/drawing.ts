@@ -31,8 +31,8 @@ export const tallOutline = (height: number, ...shapes: Shape[]) => lineIcon({ pa
 export const fillableOutline = (...shapes: Shape[]) => lineIcon({ parts: shapes, fill: 'none' })
 
 /**
- * A part of an icon: a whole drawing made smaller by `scale`, with its centre at `x` and `y`. Its lines are as thick as those of
- * the icon around it.
+ * A part of an icon: a whole drawing made smaller by `scale`, with its centre at `x` and `y`. Its lines are as thick as
+ * those of the icon around it.
  */
 export const placed = (x: number, y: number, scale: number, ...parts: (Shape | Outline)[]): Shape => {
   const left = x - (SIZE / 2) * scale

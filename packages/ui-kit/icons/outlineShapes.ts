@@ -15,8 +15,8 @@ const isTinyCircle = (path: string) => /^M[\d.]+ [\d.]+a1 1 0 1 0 2 0a1 1 0 \d 0
 const shapeOf = ([tag, { key: _key, ...attributes }]: Outline[number]): Shape => {
   if (tag === 'line') return `M${attributes.x1} ${attributes.y1}L${attributes.x2} ${attributes.y2}`
 
-  // The sets are made for lines of the width 2, but ours are thinner. A dot would look too small with them, and a circle of this
-  // size would show a hole.
+  // The sets are made for lines of the width 2, but ours are thinner. A dot would look too small with them, and a circle
+  // of this size would show a hole.
   const { d: path } = attributes
   if (path && isTinyLine(path)) return { d: path, strokeWidth: 2 }
   if (path && isTinyCircle(path)) return { d: path, fill: 'currentColor' }

@@ -32,8 +32,8 @@ const renderPart = (part: MessagePart, values: KitValues): ReactNode => {
 }
 
 /**
- * Formats a text of the kit or of the app. The result may be a list of parts. With `tags: 'rendered'` each tag becomes what its
- * function among the values makes of it; with `tags: 'text'` only the text inside it is left.
+ * Formats a text of the kit or of the app. The result may be a list of parts. With `tags: 'rendered'` each tag becomes
+ * what its function among the values makes of it; with `tags: 'text'` only the text inside it is left.
  */
 export const formatKitMessage = (
   intl: IntlShape,

@@ -22,7 +22,9 @@ export interface KitMessageDescriptor {
 /** Either a text of the kit, or one of the app's translated texts. */
 export type AnyDescriptor = KitMessageDescriptor | MessageDescriptor
 
-/** By name: a text, number or element for each argument, and for each tag a function that renders the content of the tag. */
+/**
+ * By name: a text, number or element for each argument, and for each tag a function that renders the content of the tag.
+ */
 export type KitValues = Record<string, ReactNode | ((content: ReactNode[]) => ReactNode)>
 
 /** Everything that kit components accept as a text. A plain string is shown as it is. */

@@ -4,8 +4,8 @@ import { formatKitMessage } from './formatKitMessage'
 import { type KitMessage } from './kitMessage'
 
 /**
- * Formats the texts that kit components get. Texts of the app appear in the language of the nearest `IntlProvider`, and those of the kit
- * itself in English.
+ * Formats the texts that kit components get. Texts of the app appear in the language of the nearest `IntlProvider`, and
+ * those of the kit itself in English.
  */
 export const useZeltoIntl = () => {
   const intl = useIntl()

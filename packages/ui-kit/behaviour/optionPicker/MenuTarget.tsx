@@ -9,8 +9,8 @@ const styles = StyleSheet.create({
 })
 
 /**
- * For browsers, which open the menu of a `<select>` only when that element itself is pressed. So an invisible `<select>` covers
- * the look of the field.
+ * For browsers, which open the menu of a `<select>` only when that element itself is pressed. So an invisible `<select>`
+ * covers the look of the field.
  */
 export const MenuTarget = <Value extends string | number>(props: PickerTargetProps<Value>) => {
   const { testID, doneLabel: _, children, ...picker } = props

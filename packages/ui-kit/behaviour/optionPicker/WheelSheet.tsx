@@ -12,8 +12,8 @@ type Props<Value extends string | number> = Pick<
 > & { onClose: () => void }
 
 /**
- * A sheet with the wheel of iOS. Turning the wheel changes nothing yet: only the "Done" button reports the option on it. A press
- * above the sheet closes it without a change.
+ * A sheet with the wheel of iOS. Turning the wheel changes nothing yet: only the "Done" button reports the option on it.
+ * A press above the sheet closes it without a change.
  */
 export const WheelSheet = <Value extends string | number>({
   prompt,

@@ -22,8 +22,8 @@ const cursorOf = ({ nativeEvent }: TextInputChangeEvent) => {
 }
 
 /**
- * A text field for digits in a fixed format, such as a phone number. Digits that don't fit the mask are ignored, and separators
- * appear by themselves.
+ * A text field for digits in a fixed format, such as a phone number. Digits that don't fit the mask are ignored, and
+ * separators appear by themselves.
  */
 export const MaskedTextInput = ({
   mask,

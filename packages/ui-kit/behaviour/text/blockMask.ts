@@ -3,7 +3,10 @@ import { type Mask } from './mask'
 type Limits = readonly [smallest: number, largest: number]
 
 export interface BlockMaskProps {
-  /** The blocks of the pattern, each with the numbers that it may have: `{ MM: [1, 12], dd: [1, 31], yyyy: [1900, 2100] }`. */
+  /**
+   * The blocks of the pattern, each with the numbers that it may have: `{ MM: [1, 12], dd: [1, 31], yyyy: [1900, 2100]
+   * }`.
+   */
   mask: Record<string, Limits>
   /** The blocks in their places: "MM/dd/yyyy". */
   pattern: string

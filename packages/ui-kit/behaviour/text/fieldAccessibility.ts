@@ -18,8 +18,8 @@ export const describedBy = (...ids: (string | false | undefined)[]) =>
   ids.filter(Boolean).join(' ') || undefined
 
 /**
- * Android's screen reader would say an accessibility label instead of the typed text, so the field refers to its visible label. A
- * field without one needs nothing: there the placeholder is read.
+ * Android's screen reader would say an accessibility label instead of the typed text, so the field refers to its visible
+ * label. A field without one needs nothing: there the placeholder is read.
  */
 const nameOf = ({ name, labelId }: FieldFacts) =>
   platformName === 'android' ? { accessibilityLabelledBy: labelId } : { accessibilityLabel: name }

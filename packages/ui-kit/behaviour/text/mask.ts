@@ -47,8 +47,8 @@ const findEdit = (previous: string, typed: string, cursor: number): Edit => {
   const oldDigits = digitsOf(previous)
   const newDigits = digitsOf(typed)
   const afterCursor = digitsOf(typed.slice(cursor))
-  // Typing leaves the digits after the cursor as they are. If they differ, the system has filled in the whole text, and has put
-  // the cursor anywhere.
+  // Typing leaves the digits after the cursor as they are. If they differ, the system has filled in the whole text, and
+  // has put the cursor anywhere.
   const after = oldDigits.endsWith(afterCursor) ? afterCursor : ''
   const before = newDigits.slice(0, newDigits.length - after.length)
 
@@ -58,7 +58,10 @@ const findEdit = (previous: string, typed: string, cursor: number): Edit => {
   return { before, unchanged, after }
 }
 
-/** Reads a text that was pasted or filled in. If its digits need another order, or some are left out, it replaces everything. */
+/**
+ * Reads a text that was pasted or filled in. If its digits need another order, or some are left out, it replaces
+ * everything.
+ */
 const readPasted = ({ pattern }: Mask, typed: string, edit: Edit): Edit | undefined => {
   const digits = readDigits(pattern, typed)
   if (digits === undefined) return undefined
@@ -66,8 +69,8 @@ const readPasted = ({ pattern }: Mask, typed: string, edit: Edit): Edit | undefi
 }
 
 /**
- * The masked text and its cursor after a person has changed the field from `previous` to `typed`. New digits that don't fit are
- * left out; they never push out the digits after the cursor. A phone number of another country changes nothing.
+ * The masked text and its cursor after a person has changed the field from `previous` to `typed`. New digits that don't
+ * fit are left out; they never push out the digits after the cursor. A phone number of another country changes nothing.
  */
 export const changeMasked = (
   mask: Mask,

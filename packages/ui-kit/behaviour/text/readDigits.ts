@@ -21,7 +21,7 @@ const READERS: Partial<Record<string, (text: string) => string | undefined>> = {
 }
 
 /**
- * The digits of a text that somebody else has formatted, because it was pasted, filled in or stored, in the order in which the
- * pattern of a mask needs them. Undefined means that the text is something else than the pattern asks for.
+ * The digits of a text that somebody else has formatted, because it was pasted, filled in or stored, in the order in
+ * which the pattern of a mask needs them. Undefined means that the text is something else than the pattern asks for.
  */
 export const readDigits = (pattern: string, text: string) => (READERS[pattern] ?? digitsOf)(text)

@@ -49,7 +49,10 @@ interface ControlledProps extends HeadingProps, Pick<PressableProps, 'onPress'> 
   children?: ReactNode
 }
 
-/** A heading that can be pressed, with a panel that is drawn while `isExpanded` is true. The caller changes that in `onPress`. */
+/**
+ * A heading that can be pressed, with a panel that is drawn while `isExpanded` is true. The caller changes that in
+ * `onPress`.
+ */
 export const ControlledAccordionItem = ({
   id,
   variant = 'chevrons',

@@ -17,8 +17,8 @@ interface Props {
 }
 
 /**
- * The text of a button, with an icon before and after it. While the button is pending they are invisible, so that the button keeps its
- * size under the spinner.
+ * The text of a button, with an icon before and after it. While the button is pending they are invisible, so that the
+ * button keeps its size under the spinner.
  */
 export const ButtonContent = ({ text, before, after, color, permutation, size = 'medium' }: Props) => {
   const { icon, label } = SIZES[size]

@@ -12,8 +12,8 @@ interface RadioState {
 }
 
 /**
- * A checkbox with its label. The caller changes `isChecked` in `onPress`. The box itself has a test id, too: that of the checkbox
- * with "-button" after it, and without a test id only "-button".
+ * A checkbox with its label. The caller changes `isChecked` in `onPress`. The box itself has a test id, too: that of the
+ * checkbox with "-button" after it, and without a test id only "-button".
  */
 export const Checkbox = ({ isChecked = false, testID = '', ...rest }: ChoiceProps & CheckboxState) => (
   <PlainChoice {...rest} testID={testID} role="checkbox" isChosen={isChecked} />

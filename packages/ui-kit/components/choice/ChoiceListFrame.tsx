@@ -20,8 +20,8 @@ export interface ChoiceOption {
 }
 
 /**
- * What lists of checkboxes and of radios have in common. Properties that aren't named here or in `FieldProps`, such as `disabled`, go
- * to every item. The `ref` is that of the item to which the Tab key leads first.
+ * What lists of checkboxes and of radios have in common. Properties that aren't named here or in `FieldProps`, such as
+ * `disabled`, go to every item. The `ref` is that of the item to which the Tab key leads first.
  */
 export interface ChoiceListProps extends FieldProps, Omit<PressableProps, 'children' | 'onPress'> {
   options: ChoiceOption[]

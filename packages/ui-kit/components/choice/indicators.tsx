@@ -11,7 +11,10 @@ interface IndicatorProps {
   disabled?: boolean
 }
 
-/** The side of the box and the diameter of the ring, and the diameter of the ring's filling, in units of the spacing scale. */
+/**
+ * The side of the box and the diameter of the ring, and the diameter of the ring's filling, in units of the spacing
+ * scale.
+ */
 const SIZES = {
   small: { frame: 2.5, radioFill: 1.5 },
   large: { frame: 3, radioFill: 2 },

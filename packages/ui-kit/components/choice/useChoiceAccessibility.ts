@@ -12,8 +12,8 @@ interface ChoiceFacts {
 }
 
 /**
- * What a checkbox or radio tells screen readers: `pressableProps` for the element that is pressed, and the ids that the texts for
- * the description and the error need.
+ * What a checkbox or radio tells screen readers: `pressableProps` for the element that is pressed, and the ids that the
+ * texts for the description and the error need.
  */
 export const useChoiceAccessibility = ({ role, isChosen, label, description, error }: ChoiceFacts) => {
   const { formatMessageAccessibility } = useZeltoIntl()

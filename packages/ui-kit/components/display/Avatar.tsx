@@ -6,8 +6,8 @@ import { Badge } from './Badge'
 import { Image } from './Image'
 
 /**
- * The diameters in units of the spacing scale, and how many points the badge is moved in from the corner, so that its centre lies on
- * the edge of the circle.
+ * The diameters in units of the spacing scale, and how many points the badge is moved in from the corner, so that its
+ * centre lies on the edge of the circle.
  */
 const SIZES = {
   small: { diameter: 4, badgeInset: 0 },

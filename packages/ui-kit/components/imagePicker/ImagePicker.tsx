@@ -33,7 +33,8 @@ export const ImagePicker = ({
   const field = useRef<View>(null)
 
   const changePicture = (uri: string) => {
-    // The pressed button disappears and would take the focus with it. Phones find another place for the focus by themselves.
+    // The pressed button disappears and would take the focus with it. Phones find another place for the focus by
+    // themselves.
     if (platformName === 'web') moveFocus(field.current)
     onChange(uri)
   }

@@ -15,8 +15,8 @@ interface Props {
 }
 
 /**
- * An icon button at the end of a text field. The area that can be pressed is larger than the icon: it reaches over the padding of the
- * field's box, but for the half unit that the outline of a focused button needs.
+ * An icon button at the end of a text field. The area that can be pressed is larger than the icon: it reaches over the
+ * padding of the field's box, but for the half unit that the outline of a focused button needs.
  */
 export const FieldButton = ({ name, label, onPress }: Props) => {
   const { disabled, sizeContext } = useTextInputContext()

@@ -12,14 +12,20 @@ import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { useTextInputContext } from './TextInputProvider'
 
 export interface FieldInputProps extends Omit<PlatformInputProps, 'onChangeText'> {
-  /** The format of a text of digits: each 9 stands for a digit, and the other characters appear by themselves: "99/99/9999". */
+  /**
+   * The format of a text of digits: each 9 stands for a digit, and the other characters appear by themselves:
+   * "99/99/9999".
+   */
   mask?: string
   /** Called with the new text. With a mask that is the formatted text, and the text as it was typed comes second. */
   onChangeText?: (text: string, typedText?: string) => void
   ref?: Ref<PlatformInput>
 }
 
-/** Makes the text input as high as the box around it, by covering the padding of the box. So a press on the padding reaches it. */
+/**
+ * Makes the text input as high as the box around it, by covering the padding of the box. So a press on the padding
+ * reaches it.
+ */
 const coverPadding = (paddingVertical: number): TextStyle => ({
   width: '100%',
   marginVertical: -spacing(paddingVertical),
@@ -29,7 +35,10 @@ const coverPadding = (paddingVertical: number): TextStyle => ({
   outlineWidth: 0,
 })
 
-/** The text input of a field. It has to stand inside a `TextInputProvider`, which knows the texts and the state of the field. */
+/**
+ * The text input of a field. It has to stand inside a `TextInputProvider`, which knows the texts and the state of the
+ * field.
+ */
 export const FieldInput = ({ mask, onFocus, onBlur, style, ...rest }: FieldInputProps) => {
   const { disabled, label, helperText, error, required, ...field } = useTextInputContext()
   const { formatMessageAccessibility } = useZeltoIntl()

@@ -1,6 +1,9 @@
 import { createContext, type ReactNode, useContext } from 'react'
 
-/** Which fields of a form have a mark beside their label: the required ones an asterisk, or the optional ones "(optional)". */
+/**
+ * Which fields of a form have a mark beside their label: the required ones an asterisk, or the optional ones
+ * "(optional)".
+ */
 export type InputStyles = 'showRequireds' | 'showOptionals' | 'none'
 
 const InputStyleContext = createContext<InputStyles>('none')

@@ -45,8 +45,8 @@ interface Props extends Omit<TextInputProps, 'autoComplete' | 'mask' | 'beforeIc
 }
 
 /**
- * A field for a password, which is hidden until the person presses the button in the field. Once they have left the field, a broken
- * rule shows as the error "Invalid password".
+ * A field for a password, which is hidden until the person presses the button in the field. Once they have left the
+ * field, a broken rule shows as the error "Invalid password".
  */
 export const PasswordInput = ({
   autoComplete = 'password-new',

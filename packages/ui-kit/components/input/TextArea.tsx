@@ -15,8 +15,8 @@ import { getInputSizeContext, mapVariantToInputScale } from './inputSizes'
 import { getBackgroundColor, getBorderColor, type InputState, useInputState } from './inputState'
 
 /**
- * The padding between the border and the text is divided between the border box and the text input in it: this is the part of the
- * box, in units of the spacing scale.
+ * The padding between the border and the text is divided between the border box and the text input in it: this is the
+ * part of the box, in units of the spacing scale.
  */
 export const HORIZONTAL_PADDING_OFFSET = 0.5
 export const VERTICAL_PADDING_OFFSET = 0.5
@@ -112,11 +112,13 @@ export const TextAreaBase = ({
               paddingHorizontal: spacing(paddingHorizontal - HORIZONTAL_PADDING_OFFSET),
               paddingVertical: spacing(paddingVertical - VERTICAL_PADDING_OFFSET),
               borderRadius: mapBorderRadiiValuesToSpacing('B'),
-              // By default a browser makes a text area as wide as 20 letters. With a large font that is wider than the screen.
+              // By default a browser makes a text area as wide as 20 letters. With a large font that is wider than the
+              // screen.
               width: '100%',
               height: numberOfLines * scale.lineHeight * fontScale,
               textAlignVertical: 'top',
-              // The border of the box shows the focus already. Browsers hide their own outline only if its style is set as well.
+              // The border of the box shows the focus already. Browsers hide their own outline only if its style is set
+              // as well.
               outlineStyle: 'solid',
               outlineWidth: 0,
               ...inputStyle,

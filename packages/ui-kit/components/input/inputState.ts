@@ -6,9 +6,9 @@ type InputEvent = 'FOCUS' | 'BLUR' | 'ERROR' | 'CLEAR_ERROR' | 'DISABLE' | 'ENAB
 type Transitions = Partial<Record<InputEvent, InputState>>
 
 /**
- * The state that each event leads to. It decides only the colours of a field: whether the text can be edited depends on `disabled`
- * alone. An event that is missing in a state is ignored for good. So a field that is disabled while it has the focus or an error
- * keeps its blue or red border, on purpose.
+ * The state that each event leads to. It decides only the colours of a field: whether the text can be edited depends on
+ * `disabled` alone. An event that is missing in a state is ignored for good. So a field that is disabled while it has the
+ * focus or an error keeps its blue or red border, on purpose.
  */
 export const inputStateMachine = {
   id: 'inputState',

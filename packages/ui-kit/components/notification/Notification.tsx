@@ -12,7 +12,10 @@ import {
 } from './notificationParts'
 import { type NotificationProps, NotificationProvider, useNotificationContext } from './NotificationProvider'
 
-/** The texts and the buttons. A single button stands beside the texts if there is room for it, and two always stand below them. */
+/**
+ * The texts and the buttons. A single button stands beside the texts if there is room for it, and two always stand below
+ * them.
+ */
 const TextsAndActions = () => {
   const { title, description, action, actionSecondary } = useNotificationContext()
   const hasTwoActions = !!action && !!actionSecondary
@@ -67,8 +70,8 @@ const Root = ({ children, ...notification }: NotificationProps & { children?: Re
 )
 
 /**
- * A message that stands among the content of a screen, with an icon and up to two buttons. Its parts are there for callers that need
- * another layout: they belong into a `Notification.Root`.
+ * A message that stands among the content of a screen, with an icon and up to two buttons. Its parts are there for
+ * callers that need another layout: they belong into a `Notification.Root`.
  */
 export const Notification = Object.assign(
   (props: NotificationProps) => (

@@ -30,7 +30,9 @@ export const [NotificationProvider, useNotificationContext] = createParts<Notifi
   'Do not use useNotificationContext outside of Notification.Root',
 )
 
-/** The colours of the notification. A server may name a variant that the kit doesn't know, which gets the default colours. */
+/**
+ * The colours of the notification. A server may name a variant that the kit doesn't know, which gets the default colours.
+ */
 export const useNotificationColors = () => {
   const { variant = 'default' } = useNotificationContext()
   return COLORS[variant] ?? COLORS.default

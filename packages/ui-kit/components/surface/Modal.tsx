@@ -52,7 +52,10 @@ const Content = ({ children }: { children?: ReactNode }) => {
   )
 }
 
-/** A window in the middle of the screen. Its parts are there for callers that need another layout: they belong into a `Modal.Root`. */
+/**
+ * A window in the middle of the screen. Its parts are there for callers that need another layout: they belong into a
+ * `Modal.Root`.
+ */
 export const Modal = Object.assign(
   ({ children, ...shared }: ModalProps) => (
     <Root {...shared}>

@@ -58,8 +58,8 @@ const Deactivate = () =>
   useTag().isActive ? <Icon name="remove" stroke="blueBase" width={10} height={10} /> : null
 
 /**
- * A tag that is active or not, which the caller changes in `onPress`: see `useInteractiveTagList`. The parts can also be put together in
- * another way, inside an `InteractiveTag.Root`.
+ * A tag that is active or not, which the caller changes in `onPress`: see `useInteractiveTagList`. The parts can also be
+ * put together in another way, inside an `InteractiveTag.Root`.
  */
 export const InteractiveTag = Object.assign(
   (tag: InteractiveTagProps) => (

@@ -3,8 +3,8 @@ import { Flex } from '../../core/layout'
 import { InteractiveTag, type InteractiveTagProps } from './InteractiveTag'
 import { StaticTag, type StaticTagProps } from './StaticTag'
 
-// The list cuts off what reaches out of it. This padding leaves room for the outline of the tag that has the focus, and the margin takes
-// it back, so that the layout stays the same.
+// The list cuts off what reaches out of it. This padding leaves room for the outline of the tag that has the focus, and
+// the margin takes it back, so that the layout stays the same.
 const styles = StyleSheet.create({ list: { flexGrow: 0, margin: -4 }, tags: { padding: 4 } })
 
 /** Tags in one row that scrolls to the side. */

@@ -17,8 +17,8 @@ interface Props<Item extends TypeaheadItem> extends Omit<TextInputProps, 'onChan
 }
 
 /**
- * A text field that suggests items while the person types. Choosing one closes the list and calls `onSelectMatch`; the caller then
- * changes `value`.
+ * A text field that suggests items while the person types. Choosing one closes the list and calls `onSelectMatch`; the
+ * caller then changes `value`.
  */
 export const Typeahead = <Item extends TypeaheadItem>({
   matches,

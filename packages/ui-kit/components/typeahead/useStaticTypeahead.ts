@@ -8,8 +8,8 @@ export interface TypeaheadItem {
 }
 
 /**
- * Finds the items whose label contains the typed text, whatever the case. All of the result can be passed to a `Typeahead`. Until
- * the person types, all items match.
+ * Finds the items whose label contains the typed text, whatever the case. All of the result can be passed to a
+ * `Typeahead`. Until the person types, all items match.
  */
 export const useStaticTypeahead = <Item extends TypeaheadItem>(items: readonly Item[]) => {
   const { formatMessageAccessibility } = useZeltoIntl()
