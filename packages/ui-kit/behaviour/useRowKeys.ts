@@ -18,6 +18,20 @@ interface RowKeys {
   onClose?: () => void
 }
 
+/** What the views get. On phones, which would misread some of these properties, all of them are empty. */
+interface RowKeyProps {
+  /** The index of the active row, or -1. That row needs `aria-selected`, and a look that shows it. */
+  active: number
+  /** For the view around the text field and its rows. */
+  around: ViewProps
+  /** For the text field. */
+  field: TextInputProps
+  /** For the view that contains all rows, and nothing else. If there is no text field, this view has to take the focus. */
+  list: ViewProps
+  /** For the row with this index. */
+  row: (index: number) => ViewProps
+}
+
 const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 }
 
 const isBrowser = platformName === 'web'
@@ -26,7 +40,14 @@ const isBrowser = platformName === 'web'
  * In a browser, lets people choose a row by keys: the arrow keys make a row the active one, Enter chooses it, and Escape
  * closes the rows. Meanwhile the focus stays in the text field, which tells screen readers which row is active.
  */
-export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen, onClose }: RowKeys) => {
+export const useRowKeys = ({
+  count,
+  query = '',
+  isOpen = true,
+  onChoose,
+  onOpen,
+  onClose,
+}: RowKeys): RowKeyProps => {
   const id = useId()
   const hasRows = isOpen && count > 0
   const [active, setActive] = useActiveRow({ count, query, isOpen })
@@ -59,14 +80,10 @@ export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen,
     [id, count],
   )
 
-  // Phones would misread some of the properties below, and have no use for the others.
   if (!isBrowser) return { active, around: {}, field: {}, list: {}, row }
   return {
-    /** The index of the active row, or -1. That row needs `aria-selected`, and a look that shows it. */
     active,
-    /** For the view around the text field and its rows. */
     around: keyEvents as ViewProps,
-    /** For the text field. */
     field: {
       role: 'combobox',
       autoComplete: 'off',
@@ -75,16 +92,11 @@ export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen,
       'aria-controls': hasRows ? id : undefined,
       'aria-activedescendant': activeId,
     } as TextInputProps,
-    /**
-     * For the view around the rows, which may contain nothing else. If there is no text field, this view has to take the
-     * focus.
-     */
     list: {
       id,
       role: count > 0 ? 'listbox' : undefined,
       'aria-activedescendant': activeId,
     } as ViewProps,
-    /** Gives the properties for the row with an index. */
     row,
   }
 }
