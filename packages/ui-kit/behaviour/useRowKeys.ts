@@ -66,7 +66,7 @@ export const useRowKeys = ({
     return isOpen && key === 'Escape' ? onClose : undefined
   })
 
-  const row = useCallback(
+  const propsOfRow = useCallback(
     (index: number) => {
       const option = {
         id: `${id}${index}`,
@@ -80,7 +80,7 @@ export const useRowKeys = ({
     [id, count],
   )
 
-  if (!isBrowser) return { active, around: {}, field: {}, list: {}, row }
+  if (!isBrowser) return { active, around: {}, field: {}, list: {}, row: propsOfRow }
   return {
     active,
     around: keyEvents as ViewProps,
@@ -97,6 +97,6 @@ export const useRowKeys = ({
       role: count > 0 ? 'listbox' : undefined,
       'aria-activedescendant': activeId,
     } as ViewProps,
-    row,
+    row: propsOfRow,
   }
 }
