@@ -1,7 +1,8 @@
 import { plainDigits } from '@zelto/utils/numbers'
 import { type Ref, useRef, useState } from 'react'
 import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native'
-import { changeMasked, type Mask, showMasked } from './mask'
+import { changeMasked } from './changeMasked'
+import { type Mask, showMasked } from './mask'
 
 interface Props extends Omit<TextInputProps, 'onChangeText'> {
   mask: Mask

@@ -1,5 +1,6 @@
 import { blockMask } from './blockMask'
-import { changeMasked, type Mask, showMasked } from './mask'
+import { changeMasked } from './changeMasked'
+import { type Mask, showMasked } from './mask'
 
 const phone: Mask = { pattern: '999-999-9999' }
 const date = blockMask({

@@ -5,8 +5,9 @@ import { Flex } from '../../core/layout'
 import { kitMessage } from '../../intl/kitMessage'
 import { BoxedInput } from './BoxedInput'
 import { FieldButton } from './FieldButton'
-import { PasswordRuleList, type PasswordValidation, type PasswordValidationStatus } from './passwordRules'
+import { PasswordRuleList } from './PasswordRuleList'
 import { type TextInputProps } from './TextInputBase'
+import { type PasswordValidation, usePasswordRules } from './usePasswordRules'
 
 const INVALID_PASSWORD = kitMessage('aEzZb7', 'Invalid password')
 
@@ -23,23 +24,11 @@ const keyboardFor = (isHidden: boolean) => {
   return platformName === 'android' && !isHidden ? 'visible-password' : 'default'
 }
 
-/** How far the person has come with the field. */
-type Progress = 'untouched' | 'typing' | 'left'
-
-const statusOf = (
-  { predicate }: PasswordValidation,
-  password: string,
-  progress: Progress,
-): PasswordValidationStatus => {
-  if (progress === 'untouched') return 'unchecked'
-  if (predicate(password)) return 'success'
-  // While people type a password for the first time, they break most rules without having made a mistake.
-  return progress === 'left' ? 'failure' : 'unchecked'
-}
-
 interface Props extends Omit<TextInputProps, 'autoComplete' | 'mask' | 'beforeIcon' | 'afterIcon'> {
   /** "password-new" for a password that the person chooses here, "password" for one that they have already. */
   autoComplete?: keyof typeof AUTO_COMPLETE
+  /** The rules by which iPhones make up a password, in Apple's format. */
+  passwordRules?: string
   /** The rules that are listed under the field. Later changes of this property have no effect. */
   validations?: PasswordValidation[]
 }
@@ -61,13 +50,9 @@ export const PasswordInput = ({
   ...field
 }: Props) => {
   const [isHidden, setHidden] = useState(true)
-  const [progress, setProgress] = useState<Progress>('untouched')
-  // Needed only if the caller doesn't pass a `value`. The field keeps its text itself then.
+  // The text input keeps its text by itself if the caller passes no `value`. Then the rules need this copy of it.
   const [typedText, setTypedText] = useState('')
-  const password = value ?? typedText
-
-  const [firstValidations] = useState(validations)
-  const rules = firstValidations.map(rule => ({ ...rule, status: statusOf(rule, password, progress) }))
+  const { rules, onType, onLeave } = usePasswordRules(validations, value ?? typedText)
   const isInvalid = rules.some(({ status }) => status === 'failure')
 
   return (
@@ -83,11 +68,11 @@ export const PasswordInput = ({
         secureTextEntry={isHidden}
         onChangeText={text => {
           setTypedText(text)
-          setProgress(current => (current === 'untouched' ? 'typing' : current))
+          onType()
           onChangeText?.(text)
         }}
         onBlur={event => {
-          setProgress('left')
+          onLeave()
           onBlur?.(event)
         }}
         after={

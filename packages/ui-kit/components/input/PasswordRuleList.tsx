@@ -7,20 +7,9 @@ import { type KitIconName } from '../../icons/iconComponents'
 import { type KitMessage, kitMessage } from '../../intl/kitMessage'
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { BodyText } from '../text/Text'
+import { type PasswordValidation, type PasswordValidationStatus } from './usePasswordRules'
 
 const PASSWORD_MUST = kitMessage('3p3i1x', 'Password must:')
-
-/** A rule that a password has to follow. */
-export interface PasswordValidation {
-  id: string
-  /** Goes on after "Password must:", such as "Have at least 8 characters". */
-  description: KitMessage
-  /** Whether a password follows the rule. */
-  predicate: (password: string) => boolean
-}
-
-/** "unchecked" as long as it isn't worth telling that the password breaks the rule. */
-export type PasswordValidationStatus = 'unchecked' | 'success' | 'failure'
 
 interface StatusLook {
   icon: KitIconName
