@@ -28,7 +28,8 @@ export const ModalWindow = ({
   children,
 }: Props) => {
   const latestClose = useLatest(onClose)
-  // Phones report their back button by `onRequestClose`. Browsers only report Escape so, and have a back button of their own.
+  // Phones report their back button by `onRequestClose`. Browsers only report Escape so, and have a back button of their
+  // own.
   useEffect(() => {
     if (!isOpen) return undefined
     return onHardwareBack(() => {

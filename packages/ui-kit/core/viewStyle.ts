@@ -75,7 +75,7 @@ const CONVERTERS: Record<StyleName, (value: never) => unknown> = {
   wrap: unchanged,
 }
 
-/** The styles that React Native calls otherwise. */
+/** The styles that have another name in React Native. */
 const PLATFORM_NAMES: Partial<Record<StyleName, keyof ViewStyle>> = {
   expand: 'flexGrow',
   shrink: 'flexShrink',

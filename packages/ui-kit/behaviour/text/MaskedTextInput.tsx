@@ -43,7 +43,11 @@ export const MaskedTextInput = ({
   const [selection, setSelection] = useState<{ start: number; end: number }>()
 
   const changeText = (typedText: string) => {
-    const changed = changeMasked(mask, shownText, plainDigits(typedText), cursorAfterTyping.current)
+    const changed = changeMasked(mask, {
+      previous: shownText,
+      typed: plainDigits(typedText),
+      cursor: cursorAfterTyping.current,
+    })
     cursorAfterTyping.current = undefined
     // Where the mask has changed the typed text, the system doesn't know the right place for the cursor.
     const isAsTyped = changed.text === typedText

@@ -1,6 +1,15 @@
 import { applyPattern, fits, type Mask } from './mask'
 import { digitsOf, readDigits } from './readDigits'
 
+interface Change {
+  /** The text in the field before the change. */
+  previous: string
+  /** The text after the change, as the person or the system has left it. */
+  typed: string
+  /** Where the cursor is after the change. By default it is at the end. */
+  cursor?: number
+}
+
 /** A change of the text, as digits. */
 interface Edit {
   /** The digits before the cursor, of which the first `unchanged` ones were there already. */
@@ -10,10 +19,10 @@ interface Edit {
   after: string
 }
 
-const findEdit = (previous: string, typed: string, cursor: number): Edit => {
+const findEdit = ({ previous, typed, cursor }: Change): Edit => {
   const oldDigits = digitsOf(previous)
   const newDigits = digitsOf(typed)
-  const afterCursor = digitsOf(typed.slice(cursor))
+  const afterCursor = digitsOf(typed.slice(cursor ?? typed.length))
   // Typing leaves the digits after the cursor as they are. If they differ, the system has filled in the whole text, and
   // has put the cursor anywhere.
   const after = oldDigits.endsWith(afterCursor) ? afterCursor : ''
@@ -36,16 +45,12 @@ const readPasted = ({ pattern }: Mask, typed: string, edit: Edit): Edit | undefi
 }
 
 /**
- * The masked text and its cursor after a person has changed the field from `previous` to `typed`. New digits that don't
- * fit are left out; they never push out the digits after the cursor. A phone number of another country changes nothing.
+ * The masked text after a change of the field, and the place for its cursor. New digits that don't fit are left out; they
+ * never push out the digits after the cursor. A phone number of another country changes nothing.
  */
-export const changeMasked = (
-  mask: Mask,
-  previous: string,
-  typed: string,
-  cursor = typed.length,
-): { text: string; cursor: number } => {
-  const typedEdit = findEdit(previous, typed, cursor)
+export const changeMasked = (mask: Mask, change: Change): { text: string; cursor: number } => {
+  const { previous, typed } = change
+  const typedEdit = findEdit(change)
   // A key adds one digit. Several new ones were pasted or filled in.
   const isPasted = typedEdit.before.length > typedEdit.unchanged + 1
   const edit = isPasted ? readPasted(mask, typed, typedEdit) : typedEdit

@@ -87,7 +87,7 @@ interface ColoredButton {
 
 /** The colours that a button has now. Its icon and its text have the colour `color`. */
 export const buttonColors = ({ variant, onDarkBg, permutation }: ColoredButton) => {
-  // The button of a notification always stands on the light background of the notification.
+  // The button of a notification is always on the light background of the notification.
   const name = onDarkBg && variant !== 'notification' ? (`${variant}OnDark` as const) : variant
   const colorStates: ColorStates = STYLES_PER_VARIANT[name]
   const [backgroundColor, borderColor, color] = colorStates[getStateFromPermutation(permutation)]

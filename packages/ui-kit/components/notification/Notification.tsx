@@ -13,8 +13,7 @@ import {
 import { type NotificationProps, NotificationProvider, useNotificationContext } from './NotificationProvider'
 
 /**
- * The texts and the buttons. A single button stands beside the texts if there is room for it, and two always stand below
- * them.
+ * The texts and the buttons. A single button is beside the texts if there is room for it, and two are always below them.
  */
 const TextsAndActions = () => {
   const { title, description, action, actionSecondary } = useNotificationContext()
@@ -70,8 +69,8 @@ const Root = ({ children, ...notification }: NotificationProps & { children?: Re
 )
 
 /**
- * A message that stands among the content of a screen, with an icon and up to two buttons. Its parts are there for
- * callers that need another layout: they belong into a `Notification.Root`.
+ * An inline message on a screen, with an icon and up to two buttons. Its parts are there for callers that need another
+ * layout: they belong into a `Notification.Root`.
  */
 export const Notification = Object.assign(
   (props: NotificationProps) => (
