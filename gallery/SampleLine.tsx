@@ -1,5 +1,5 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
-import { RadioInputList } from '@zelto/ui-kit/components/choice/lists'
+import { RadioInputList } from '@zelto/ui-kit/components/choice/radioLists'
 import { wait } from '@zelto/utils/wait'
 import { type ReactNode, useContext, useMemo, useState } from 'react'
 import { View } from 'react-native'

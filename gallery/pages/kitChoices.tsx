@@ -1,17 +1,13 @@
 import { messages } from '@zelto/translations/messages'
+import { CheckboxButtonList, CheckboxList } from '@zelto/ui-kit/components/choice/checkboxLists'
 import {
   Checkbox,
   CheckboxButton,
   RadioInput,
   RadioInputButton,
 } from '@zelto/ui-kit/components/choice/Choice'
-import {
-  CheckboxButtonList,
-  CheckboxList,
-  type ChoiceValue,
-  RadioInputButtonList,
-  RadioInputList,
-} from '@zelto/ui-kit/components/choice/lists'
+import { type ChoiceValue } from '@zelto/ui-kit/components/choice/ChoiceListFrame'
+import { RadioInputButtonList, RadioInputList } from '@zelto/ui-kit/components/choice/radioLists'
 import { Switch, useSwitch } from '@zelto/ui-kit/components/Switch'
 import { type ReactNode } from 'react'
 import { Kept } from '../Kept'

@@ -1,9 +1,6 @@
+import { CheckboxButtonList } from '@zelto/ui-kit/components/choice/checkboxLists'
 import { Checkbox, CheckboxButton } from '@zelto/ui-kit/components/choice/Choice'
-import {
-  CheckboxButtonList,
-  RadioInputButtonList,
-  RadioInputList,
-} from '@zelto/ui-kit/components/choice/lists'
+import { RadioInputButtonList, RadioInputList } from '@zelto/ui-kit/components/choice/radioLists'
 import { type ComponentProps } from 'react'
 import { type BoundProps, type FieldBinding, useBoundField } from './useBoundField'
 

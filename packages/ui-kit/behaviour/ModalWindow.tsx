@@ -8,17 +8,17 @@ const styles = StyleSheet.create({ fill: { flex: 1 } })
 
 interface Props {
   isOpen: boolean
-  /** The person asks to close it: by the back button, or in a browser by Escape. */
+  /** Called when the person asks to close the window by the back button, or in a browser by Escape. */
   onClose?: () => void
   animationType?: 'none' | 'slide' | 'fade'
-  /** Lets the screen below show through. */
+  /** Whether the screen below stays visible where the window draws nothing. */
   isTransparent?: boolean
   /** What screen readers in browsers call the window. */
   accessibilityLabel?: string
   children?: ReactNode
 }
 
-/** A window over the whole screen. The focus stays in it, and then returns to where it was. */
+/** A window over the whole screen. The focus can't leave it until it closes, and then returns to where it was. */
 export const ModalWindow = ({
   isOpen,
   onClose,
@@ -28,7 +28,8 @@ export const ModalWindow = ({
   children,
 }: Props) => {
   const latestClose = useLatest(onClose)
-  // On phones the system itself calls `onRequestClose` for the back button. In a browser only Escape does.
+  // Phones report their back button by `onRequestClose`. Browsers only report Escape so, and have a back button of their
+  // own.
   useEffect(() => {
     if (!isOpen) return undefined
     return onHardwareBack(() => {
@@ -43,11 +44,11 @@ export const ModalWindow = ({
       animationType={hasMotion() ? animationType : 'none'}
       transparent={isTransparent}
       statusBarTranslucent
-      // Without it an iPhone turns upright for the window.
+      // By default an iPhone that is held sideways turns the whole screen upright for the window.
       supportedOrientations={['portrait', 'landscape']}
       accessibilityLabel={accessibilityLabel}
     >
-      {/* No screen makes room for the keyboard here: a window of its own lies above them all. */}
+      {/* Screens make room for the keyboard themselves, but this window isn't part of any screen. */}
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         {children}
       </KeyboardAvoidingView>

@@ -1,64 +1,43 @@
 import { controlRole } from '@zelto/platform/controlRole'
 import { platformName } from '@zelto/platform/name'
 import { type ReactNode, type Ref } from 'react'
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native'
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
+import { missingPressKey } from './missingPressKey'
 
 export interface PressState {
-  /** A pointer is over it: only in a browser. */
+  /** Whether the pointer is over the element. Always false on phones. */
   hovered: boolean
   pressed: boolean
 }
 
-/** Its states are told by `aria-checked`, `aria-selected` and so on: browsers ignore `accessibilityState`. */
+/**
+ * Tell screen readers the state of the element by `aria-checked`, `aria-selected` and so on. Browsers ignore React Native's
+ * `accessibilityState`, so it is left out here.
+ */
 export interface PressTargetProps extends Omit<
   PressableProps,
   'accessibilityState' | 'children' | 'disabled' | 'style'
 > {
   disabled?: boolean
-  /** Of a button that stays pressed. */
+  /** For a button that stays pressed until it is pressed again. */
   'aria-pressed'?: boolean
-  /** How opaque it is while it is pressed. */
+  /** The opacity while the element is pressed, from 0 to 1. */
   pressedOpacity?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode | ((state: PressState) => ReactNode)
   ref?: Ref<View>
 }
 
-interface KeyEvent extends GestureResponderEvent {
-  key: string
-  preventDefault: () => void
+/** Phones have no `aria-pressed`, so a button that stays pressed is a selected one there. */
+const pressedState = (isPressed: boolean | undefined) => {
+  if (platformName === 'web') return { 'aria-pressed': isPressed }
+  return isPressed === undefined ? undefined : { 'aria-selected': isPressed }
 }
 
-/** Browsers let the space key press only buttons, and let no key follow a link without an address: Enter has to. */
-const missingKey = ({
-  role,
-  onPress,
-  disabled,
-}: Pick<PressableProps, 'onPress' | 'disabled'> & { role: string }) =>
-  platformName === 'web' && !disabled && role !== 'button'
-    ? {
-        onKeyDown: (event: KeyEvent) => {
-          if (event.key !== (role === 'link' ? 'Enter' : ' ')) return
-          event.preventDefault()
-          onPress?.(event)
-        },
-      }
-    : undefined
-
-/** Phones don't know buttons that stay pressed: there they are selected. */
-const pressedState = (isPressed?: boolean) =>
-  platformName === 'web'
-    ? { 'aria-pressed': isPressed }
-    : isPressed !== undefined && { 'aria-selected': isPressed }
-
-/** Whatever is pressed, by a finger, a pointer, a key or a screen reader. It has no look of its own. */
+/**
+ * Everything in the app that can be pressed, by a finger, a pointer, a key or a screen reader, is made of this component.
+ * By default it is a button without any look.
+ */
 export const PressTarget = ({
   accessibilityRole = 'button',
   pressedOpacity = 1,
@@ -66,20 +45,24 @@ export const PressTarget = ({
   tabIndex,
   style,
   children,
-  ...target
-}: PressTargetProps) => (
-  <Pressable
-    accessibilityRole={controlRole(accessibilityRole)}
-    {...missingKey({ role: accessibilityRole, ...target })}
-    {...pressedState(isPressed)}
-    {...target}
-    // On Android a keyboard or a switch can't press what has the `tabIndex` -1.
-    tabIndex={platformName === 'web' ? tabIndex : undefined}
-    style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
-  >
-    {typeof children === 'function'
-      ? ({ pressed, hovered = false }: { pressed: boolean; hovered?: boolean }) =>
-          children({ pressed, hovered })
-      : children}
-  </Pressable>
-)
+  ...pressable
+}: PressTargetProps) => {
+  // Of the two properties for a role, `role` wins in React Native.
+  const { role = accessibilityRole, onPress, disabled } = pressable
+  return (
+    <Pressable
+      accessibilityRole={controlRole(accessibilityRole)}
+      {...missingPressKey({ role, onPress, disabled })}
+      {...pressedState(isPressed)}
+      {...pressable}
+      // With a `tabIndex` of -1, people who use Android by a keyboard or a switch couldn't press the element at all.
+      tabIndex={platformName === 'web' ? tabIndex : undefined}
+      style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
+    >
+      {typeof children === 'function'
+        ? ({ pressed, hovered = false }: { pressed: boolean; hovered?: boolean }) =>
+            children({ pressed, hovered })
+        : children}
+    </Pressable>
+  )
+}

@@ -1,4 +1,7 @@
-/** The chosen values once `value` has been pressed. `exclusiveWith` is the value that stands only alone. */
+/**
+ * The chosen values after a press on the checkbox of `value`. `exclusiveWith` is the value that can only be chosen alone,
+ * such as "none of these".
+ */
 export const toggleChoice = <Value>(
   values: readonly Value[],
   value: Value,
@@ -9,15 +12,15 @@ export const toggleChoice = <Value>(
   return [...values.filter(other => other !== exclusiveWith), value]
 }
 
-/** In a group of radios the Tab key goes to the chosen one, or to the first; arrow keys go on from there. */
+/**
+ * The `tabIndex` of a radio in its group. The Tab key reaches only the chosen radio, or the first one if none is chosen;
+ * arrow keys lead from there to the others.
+ */
 export const radioTabIndex = <Value>(
   options: readonly { value: Value }[],
   chosen: Value | undefined,
   index: number,
 ) => {
-  const reached = Math.max(
-    0,
-    options.findIndex(({ value }) => value === chosen),
-  )
-  return index === reached ? 0 : -1
+  const chosenIndex = options.findIndex(({ value }) => value === chosen)
+  return index === Math.max(chosenIndex, 0) ? 0 : -1
 }

@@ -1,8 +1,9 @@
 import { createContext, type ReactNode, useContext } from 'react'
 
 /**
- * What the parts of a component share: the provider for its root, and the hook with which the parts read it. A part
- * outside of the root throws the error.
+ * Makes a context for a component that consists of several parts, such as `Modal.Root` and `Modal.Content`: the provider
+ * for the root, and the hook by which the parts read what the root shares. Outside of a root the hook throws an error
+ * with this text.
  */
 export const createParts = <Shared,>(outsideError: string) => {
   const Context = createContext<Shared | undefined>(undefined)

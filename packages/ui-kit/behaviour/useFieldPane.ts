@@ -5,46 +5,52 @@ import { useLatest } from '../hooks/useLatest'
 
 type FocusEvents = Required<Pick<TextInputProps, 'onFocus' | 'onBlur'>>
 
-/** How long the loss of focus may last, in milliseconds. A press on a row of the pane takes the focus first. */
-const WAIT = 150
+/**
+ * How long the focus may be away until that counts, in milliseconds. A press on a row of the pane takes the focus from
+ * the field before the row is chosen, and the pane must still be open then.
+ */
+const BLUR_DELAY = 150
 
-/** Keeps the focus where it is when a pointer presses something beside the field. */
+/** For what stands beside a text field, such as a button: in a browser, pressing it leaves the focus in the field. */
 export const keepsFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 } as ViewProps
 
 /**
- * A pane that opens under a field. The loss of focus closes it after a wait, and only then the caller learns of it. While
- * the focus is in the pane, the field counts as focused.
+ * The state of a pane that opens under a text field. The pane closes soon after the field has lost the focus, and only
+ * then the field's own `onBlur` is called. The focus may also be in the pane: then the field still counts as focused.
  */
-export const useFieldPane = ({ onFocus, onBlur }: Partial<FocusEvents>, wait = WAIT) => {
+export const useFieldPane = ({ onFocus, onBlur }: Partial<FocusEvents>) => {
   const [isOpen, setOpen] = useState(false)
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const isShown = useDeferredValue(isOpen) && isOpen
+  const pendingBlur = useRef<ReturnType<typeof setTimeout>>(undefined)
   const latestBlur = useLatest(onBlur)
 
-  const stay = () => clearTimeout(leaving.current)
-  const leave: FocusEvents['onBlur'] = event => {
-    stay()
-    leaving.current = setTimeout(() => {
+  const cancelBlur = () => clearTimeout(pendingBlur.current)
+  const startBlur: FocusEvents['onBlur'] = event => {
+    cancelBlur()
+    pendingBlur.current = setTimeout(() => {
       setOpen(false)
       latestBlur.current?.(event)
-    }, wait)
+    }, BLUR_DELAY)
   }
+
   return {
     isOpen,
     setOpen,
-    /** Whether to draw the pane: it follows the typed character that opens it. */
-    isShown,
-    /** For the field. */
+    /**
+     * Whether to draw the pane. When typing opens it, the typed character is drawn first, and the pane right afterwards.
+     */
+    isShown: useDeferredValue(isOpen) && isOpen,
+    /** For the text field. */
     focusEvents: {
       onFocus: event => {
-        stay()
+        cancelBlur()
         onFocus?.(event)
       },
-      onBlur: leave,
+      onBlur: startBlur,
     } satisfies FocusEvents,
-    /** For the pane. Only in a browser it can have the focus. */
-    pane: platformName === 'web' ? ({ ...keepsFocus, onFocus: stay, onBlur: leave } as ViewProps) : {},
+    /** For the pane. Only browsers can move the focus into it. */
+    pane:
+      platformName === 'web' ? ({ ...keepsFocus, onFocus: cancelBlur, onBlur: startBlur } as ViewProps) : {},
   }
 }

@@ -1,91 +1,89 @@
 import { platformName } from '@zelto/platform/name'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
-import { useCallback, useEffect, useId, useRef, useState } from 'react'
+import { useCallback, useEffect, useId } from 'react'
 import { type TextInputProps, type ViewProps } from 'react-native'
+import { NO_ROW, useActiveRow } from './useActiveRow'
+import { useKeyActions } from './useKeyActions'
 
 interface RowKeys {
-  /** How many rows there are now. */
+  /** How many rows there are. */
   count: number
-  /** What the rows match. Once it changes, no row is active. */
+  /** What the rows are filtered by. Another query makes no row the active one. */
   query?: string
   isOpen?: boolean
   onChoose: (index: number) => void
-  /** The arrow key down opens closed rows. */
+  /** Called for the arrow key down while the rows are closed. */
   onOpen?: () => void
-  /** Left out where a window around the rows closes by Escape itself. */
+  /** Called for Escape. Leave it out if the rows stand in a window that Escape closes. */
   onClose?: () => void
 }
 
-interface KeyEvent {
-  key: string
-  target: { tagName?: string }
-  nativeEvent: { isComposing?: boolean }
-  preventDefault: () => void
-  stopPropagation: () => void
+/** What the views get. On phones, which would misread some of these properties, all of them are empty. */
+interface RowKeyProps {
+  /** The index of the active row, or -1. That row needs `aria-selected`, and a look that shows it. */
+  active: number
+  /** For the view around the text field and its rows. */
+  around: ViewProps
+  /** For the text field. */
+  field: TextInputProps
+  /** For the view that contains all rows, and nothing else. If there is no text field, this view has to take the focus. */
+  list: ViewProps
+  /** For the row with this index. */
+  row: (index: number) => ViewProps
 }
-
-const isBrowser = platformName === 'web'
 
 const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 }
 
+const isBrowser = platformName === 'web'
+
 /**
- * Lets a browser's keys choose one of several rows: arrow keys make a row the active one, Enter chooses it, and Escape
- * closes the rows. The focus stays in the field, which tells screen readers the active row.
+ * In a browser, lets people choose a row by keys: the arrow keys make a row the active one, Enter chooses it, and Escape
+ * closes the rows. Meanwhile the focus stays in the text field, which tells screen readers which row is active.
  */
-export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen, onClose }: RowKeys) => {
+export const useRowKeys = ({
+  count,
+  query = '',
+  isOpen = true,
+  onChoose,
+  onOpen,
+  onClose,
+}: RowKeys): RowKeyProps => {
   const id = useId()
-  const [marked, mark] = useState({ row: -1, query })
-  // Rows open without an active one.
-  if (!isOpen && marked.row >= 0) mark({ row: -1, query })
-  const active = marked.query === query && marked.row < count ? marked.row : -1
-  const hasClosed = useRef(false)
   const hasRows = isOpen && count > 0
-  const activeId = active < 0 ? undefined : `${id}${active}`
+  const [active, setActive] = useActiveRow({ count, query, isOpen })
+  const activeId = active === NO_ROW ? undefined : `${id}${active}`
 
   useEffect(() => {
     if (activeId) scrollIntoView(activeId)
   }, [activeId])
 
-  /** Gives whether the key meant the rows. */
-  const press = ({ key, target }: KeyEvent) => {
+  const keyEvents = useKeyActions(({ key, target }) => {
     const step = STEPS[key]
-    if (step && hasRows) mark({ row: Math.min(Math.max(active + step, 0), count - 1), query })
-    else if (key === 'ArrowDown' && !isOpen && onOpen) onOpen()
-    // On a button beside the field Enter presses that button.
-    else if (key === 'Enter' && active >= 0 && target.tagName !== 'BUTTON') onChoose(active)
-    else if (key === 'Escape' && isOpen && onClose) onClose()
-    else return false
-    return true
-  }
+    if (hasRows && step) return () => setActive(Math.min(Math.max(active + step, 0), count - 1))
+    if (!isOpen && key === 'ArrowDown') return onOpen
+    // On a button beside the field, Enter presses that button.
+    if (active !== NO_ROW && key === 'Enter' && target.tagName !== 'BUTTON') return () => onChoose(active)
+    return isOpen && key === 'Escape' ? onClose : undefined
+  })
 
-  const keys = {
-    onKeyDownCapture: (event: KeyEvent) => {
-      if (event.nativeEvent.isComposing || !press(event)) return
-      event.preventDefault()
-      event.stopPropagation()
-      hasClosed.current = event.key === 'Escape'
-    },
-    // Otherwise the same Escape would also close the window around the field.
-    onKeyUpCapture: (event: KeyEvent) => {
-      if (event.key === 'Escape' && hasClosed.current) event.stopPropagation()
-      hasClosed.current = false
-    },
-  }
-  const row = useCallback(
+  const propsOfRow = useCallback(
     (index: number) => {
-      const place = { 'aria-setsize': count, 'aria-posinset': index + 1 }
-      return (isBrowser ? { ...place, id: `${id}${index}`, role: 'option', tabIndex: -1 } : {}) as ViewProps
+      const option = {
+        id: `${id}${index}`,
+        role: 'option',
+        tabIndex: -1,
+        'aria-setsize': count,
+        'aria-posinset': index + 1,
+      }
+      return (isBrowser ? option : {}) as ViewProps
     },
     [id, count],
   )
-  // Phones ignore most of these properties, and would misread the others.
-  if (!isBrowser) return { active, around: {}, field: {}, list: {}, row }
+
+  if (!isBrowser) return { active, around: {}, field: {}, list: {}, row: propsOfRow }
   return {
-    /** The index of the active row, or -1. The row itself is to have `aria-selected`. */
     active,
-    /** For the view around the field and its rows. */
-    around: keys as ViewProps,
-    /** For the element that has the focus. */
+    around: keyEvents as ViewProps,
     field: {
       role: 'combobox',
       autoComplete: 'off',
@@ -94,12 +92,11 @@ export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen,
       'aria-controls': hasRows ? id : undefined,
       'aria-activedescendant': activeId,
     } as TextInputProps,
-    /** For the view that has nothing but the rows. Without a field it takes the focus itself. */
     list: {
       id,
       role: count > 0 ? 'listbox' : undefined,
       'aria-activedescendant': activeId,
     } as ViewProps,
-    row,
+    row: propsOfRow,
   }
 }

@@ -2,14 +2,17 @@ import { type ViewStyle } from 'react-native'
 import { PressTarget, type PressTargetProps } from '../behaviour/PressTarget'
 
 export interface PressableProps extends Omit<PressTargetProps, 'style' | 'pressedOpacity'> {
-  /** Grows to fill its parent. */
+  /** Grows to fill its parent along the main axis. */
   expand?: boolean
   zIndex?: ViewStyle['zIndex']
-  /** How many points around its content can be pressed, too. They take no room. */
+  /**
+   * Makes the area that can be pressed larger than the content, by this many points on each side. The layout stays the
+   * same.
+   */
   reach?: number
 }
 
-/** The kit's press target. Its look comes from what it holds. */
+/** An element of the kit that can be pressed. It has no look of its own, only that of its children. */
 export const Pressable = ({ expand = false, zIndex, reach, ...rest }: PressableProps) => (
   <PressTarget
     {...rest}

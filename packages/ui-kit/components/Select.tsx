@@ -6,15 +6,13 @@ import { describedBy } from '../behaviour/text/fieldAccessibility'
 import { FlexItem } from '../core/layout'
 import { colors, mapBorderRadiiValuesToSpacing } from '../core/tokens'
 import { useZeltoIntl } from '../intl/useZeltoIntl'
-import { type ChoiceOption, type ChoiceValue } from './choice/lists'
+import { type ChoiceOption, type ChoiceValue } from './choice/ChoiceListFrame'
+import { FieldBox, FieldFrame, FieldIcon } from './input/fieldParts'
 import { type FieldProps } from './input/FormWrapper'
 import { mapVariantToInputScale } from './input/inputSizes'
-import { getBorderColor } from './input/inputState'
-import { TextInputBase } from './input/TextInputBase'
-import { useTextInputContext } from './input/TextInputProvider'
+import { TextInputProvider, useTextInputContext } from './input/TextInputProvider'
 import { Text } from './text/Text'
 
-// A select has no cursor that would show the focus where the border doesn't: during an error, and right after it.
 const focusOutline = {
   outlineStyle: 'solid',
   outlineWidth: 2,
@@ -22,40 +20,51 @@ const focusOutline = {
   borderRadius: mapBorderRadiiValuesToSpacing('B'),
 } as const
 
-interface FaceProps {
+interface SelectNativeBaseProps {
   items: ChoiceOption[]
+  /** The value of the selected item. The caller keeps it. */
   value?: ChoiceValue
+  /** Shown while no item is selected. By default it asks to select one. */
   placeholder?: string
   onValueChange?: (value: ChoiceValue) => void
   testID?: string
-  /** On Android `focus` opens the options. */
+  /** Lets a form lead to this field when something is wrong with it. */
   ref?: Ref<{ focus: () => void }>
 }
 
-/** The face of a select, which opens the system's own list of options. It stands inside a `TextInputBase.Provider`. */
+/** The select itself, inside the provider that knows its label, its error and so on. */
 const SelectNativeBase = ({
   items,
   value = '',
-  placeholder = 'Select...',
+  placeholder,
   onValueChange,
   testID,
   ref,
-}: FaceProps) => {
-  const { disabled, label, error, errorId, required, variant, wrapStyles, ...field } = useTextInputContext()
+}: SelectNativeBaseProps) => {
+  const { label, disabled, error, required, variant, state, ...field } = useTextInputContext()
   const { formatMessageAccessibility } = useZeltoIntl()
+  const textOf = (message: ChoiceOption['label']) => formatMessageAccessibility(message) ?? ''
+
+  const selectedItem = value === '' ? undefined : items.find(item => item.value === value)
+  const shownPlaceholder = placeholder ?? textOf(messages.select)
+
+  // The border shows the focus only in the state "focused", which an error prevents. A text field still has its cursor
+  // then, but a select needs an outline.
   const [isFocused, setFocused] = useState(false)
-  const chosen = value === '' ? undefined : items.find(item => item.value === value)
+  const needsOutline = isFocused && state !== 'focused'
+
   return (
-    <TextInputBase.FormWrapper>
+    <FieldFrame>
       <OptionPickerTarget
-        prompt={formatMessageAccessibility(label) ?? placeholder}
-        doneLabel={formatMessageAccessibility(messages.done) ?? ''}
-        options={items.map(item => ({
-          value: item.value,
-          label: formatMessageAccessibility(item.label) ?? '',
-        }))}
-        value={chosen?.value}
-        onChange={picked => onValueChange?.(picked)}
+        ref={ref}
+        prompt={formatMessageAccessibility(label) ?? shownPlaceholder}
+        doneLabel={textOf(messages.done)}
+        options={items.map(item => ({ value: item.value, label: textOf(item.label) }))}
+        value={selectedItem?.value}
+        placeholder={shownPlaceholder}
+        disabled={disabled}
+        testID={testID}
+        onChange={selectedValue => onValueChange?.(selectedValue)}
         onFocus={() => {
           setFocused(true)
           field.sendFocus()
@@ -66,27 +75,29 @@ const SelectNativeBase = ({
         }}
         aria-invalid={!!error}
         aria-required={required}
-        aria-describedby={describedBy(!!field.helperText && field.helperId, !!error && errorId)}
-        {...{ ref, placeholder, disabled, testID }}
+        aria-describedby={describedBy(!!field.helperText && field.helperId, !!error && field.errorId)}
       >
-        <View style={isFocused && wrapStyles.borderColor !== getBorderColor('focused') && focusOutline}>
-          <TextInputBase.Wrap>
+        <View style={needsOutline && focusOutline}>
+          <FieldBox>
             <FlexItem grow={1} shrink={1}>
-              <Text text={chosen?.label ?? placeholder} typeScale={mapVariantToInputScale(variant)} />
+              <Text
+                text={selectedItem?.label ?? shownPlaceholder}
+                typeScale={mapVariantToInputScale(variant)}
+              />
             </FlexItem>
-            <TextInputBase.Icon name="chevron-down" />
-          </TextInputBase.Wrap>
+            <FieldIcon name="chevron-down" />
+          </FieldBox>
         </View>
       </OptionPickerTarget>
-    </TextInputBase.FormWrapper>
+    </FieldFrame>
   )
 }
 
-interface Props extends FieldProps, FaceProps {
+interface Props extends FieldProps, SelectNativeBaseProps {
   disabled?: boolean
 }
 
-/** A field for one of several options. */
+/** A field for one of several options, which opens the system's own list of them. */
 export const Select = ({
   disabled = false,
   error,
@@ -94,9 +105,9 @@ export const Select = ({
   label,
   required = false,
   variant = 'large',
-  ...face
+  ...select
 }: Props) => (
-  <TextInputBase.Provider {...{ disabled, error, helperText, label, required, variant }}>
-    <SelectNativeBase {...face} />
-  </TextInputBase.Provider>
+  <TextInputProvider {...{ disabled, error, helperText, label, required, variant }}>
+    <SelectNativeBase {...select} />
+  </TextInputProvider>
 )

@@ -16,7 +16,7 @@ export const Spinner = ({
   <ActivityIndicator accessibilityLabel={accessibilityLabel} color={colors[color]} size={size} />
 )
 
-/** The spinner of a pending button, in the middle of its parent. */
+/** The spinner of a pending button, in the middle of that button. */
 export const Pending = ({
   size = 'small',
   textColor,

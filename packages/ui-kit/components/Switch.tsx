@@ -5,6 +5,7 @@ import { Pressable, type PressableProps } from './Pressable'
 
 type SwitchValue = 'on' | 'off'
 
+/** The track and the knob on it, in points. `shift` is the way of the knob from "off" to "on". */
 const SIZES = {
   small: { height: 24, width: 40, knob: 20, shift: 16 },
   large: { height: 32, width: 52, knob: 28, shift: 20 },
@@ -20,13 +21,14 @@ const trackColor = (value: SwitchValue, disabled: boolean): ColorToken => {
   return value === 'on' ? 'funcGreen700' : 'gray700'
 }
 
-/** Give it an accessibility label. The caller keeps its value: see `useSwitch`. */
+/** A switch without a text, so it needs an `accessibilityLabel`. The caller keeps its value, for example by `useSwitch`. */
 export const Switch = ({ disabled = false, value, variant = 'small', ...rest }: Props) => {
   const { height, width, knob, shift } = SIZES[variant]
   const color = trackColor(value, disabled)
   return (
     <Flex>
       <Pressable
+        // A small switch is only 24 high, which is hard to hit.
         reach={8}
         accessibilityRole="switch"
         aria-checked={value === 'on'}
@@ -50,7 +52,7 @@ export const Switch = ({ disabled = false, value, variant = 'small', ...rest }: 
   )
 }
 
-/** The value of a switch, and the operations that change it. */
+/** The value of a switch, and the functions that change it: `toggle`, `on` and `off`. */
 export const useSwitch = (initial: SwitchValue = 'off') => {
   const [isOn, operations] = useBool(initial === 'on')
   return [isOn ? 'on' : 'off', operations] as const

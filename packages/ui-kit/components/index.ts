@@ -1,4 +1,4 @@
-// The drawings of the kit's `Icon`.
+// Loads the drawings, without which the kit's `Icon` draws nothing.
 import '../icons/iconComponents'
 
 export { Accordion } from './accordion/Accordion'
@@ -11,7 +11,8 @@ export { ButtonWrap } from './button/ButtonWrap'
 export { IconButton } from './button/IconButton'
 export { IconPressable } from './button/IconPressable'
 export { Checkbox, CheckboxButton } from './choice/Choice'
-export { CheckboxButtonList, CheckboxList, RadioInputButtonList, RadioInputList } from './choice/lists'
+export { CheckboxButtonList, CheckboxList } from './choice/checkboxLists'
+export { RadioInputButtonList, RadioInputList } from './choice/radioLists'
 export { Avatar } from './display/Avatar'
 export { Badge } from './display/Badge'
 export { Hr } from './display/Hr'

@@ -13,8 +13,9 @@ type PlatformProps = Omit<TextProps, 'style'> & {
 }
 
 /**
- * Makes a text whose style follows from its properties: `map` separates the two. The caller's properties win over
- * `defaults`, and `fixed` over both. Its `Animated` form can change its colour gradually.
+ * Makes a component for a text that is styled by its properties. `map` separates the styles from the properties of React
+ * Native's text. Callers can override the `defaults`, but not what is `fixed`. The component also has an `Animated` form,
+ * whose colour can change gradually.
  */
 export const createText = <Look extends object, Fixed extends keyof Look = never>(
   displayName: string,
@@ -24,6 +25,7 @@ export const createText = <Look extends object, Fixed extends keyof Look = never
 ) => {
   type Props = Omit<Look, Fixed> & PlatformProps
   const useText = (props: object) => {
+    // A property that is undefined must not override its default.
     const given = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined))
     const { styles, text, children, ...rest } = map({ ...defaults, ...given, ...fixed } as Look) as {
       styles: TextStyle

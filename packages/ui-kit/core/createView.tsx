@@ -4,7 +4,10 @@ import { type AnimationProps, useAnimation } from './useAnimation'
 
 type PlatformProps = Omit<ViewProps, 'style'> & { children?: ReactNode; ref?: Ref<View> }
 
-/** Makes a view whose style follows from its properties: `map` separates the two. Its `Animated` form can move. */
+/**
+ * Makes a component for a view that is styled by its properties. `map` separates the styles from the properties of React
+ * Native's view. The component also has an `Animated` form, whose styles can change gradually.
+ */
 export const createView = <Look extends object>(
   displayName: string,
   map: (props: Look) => { styles: ViewStyle },

@@ -32,7 +32,7 @@ export const colors = {
 }
 export type ColorToken = keyof typeof colors
 
-/** Paddings, margins and gaps are given in units; sizes and offsets in points. */
+/** The points of a padding, margin or gap, which the kit measures in units of this scale. */
 export const spacing = (units = 1) => units * 8
 
 const RADII = { A: 4, B: 8, C: 12, D: 16 }

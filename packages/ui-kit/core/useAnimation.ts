@@ -4,13 +4,13 @@ import { colors, type ColorToken } from './tokens'
 
 type Colors = 'backgroundColor' | 'borderColor' | 'color'
 
-/** Colours are tokens, everything else points or shares. `x` and `y` shift without changing the layout. */
+/** Colours are tokens. `x` and `y` move the element by points, without changing the layout. */
 export type AnimatedValues = Omit<TransitionValues, Colors> & Partial<Record<Colors, ColorToken>>
 
 export interface AnimationProps {
   /** Whenever these values change, the element moves to them. */
   animate?: AnimatedValues
-  /** What it starts from when it is first shown. */
+  /** The values with which the element appears. Without them it appears with those of `animate`. */
   initial?: AnimatedValues
   transition?: { type?: 'timing'; duration?: number }
 }
@@ -25,7 +25,7 @@ const withColors = (values: AnimatedValues) =>
     ]),
   ) as TransitionValues
 
-/** The style of an Animated element. */
+/** The style of an Animated element, which changes gradually whenever the values of `animate` change. */
 export const useAnimation = ({ animate = {}, initial, transition }: AnimationProps) =>
   useTransition(
     withColors(animate),

@@ -1,9 +1,9 @@
 export type SortDirection = 'asc' | 'desc'
 
-/** The order of two values, in each direction. */
+/** For each direction, a function that compares two values as `Array.sort` needs it. */
 export type Comparators<Value> = Record<SortDirection, (one: Value, other: Value) => number>
 
-/** Missing values stand last in both directions. */
+/** Makes the comparators for both directions. Missing values come last in either. */
 const comparators = <Value>(compare: (one: Value, other: Value) => number) => {
   const inDirection = (sign: number) => (one?: Value | null, other?: Value | null) => {
     const isMissing = [one, other].map(value => value == null || Number.isNaN(value))

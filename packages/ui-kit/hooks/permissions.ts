@@ -1,89 +1,72 @@
-import { type PlatformName, platformName } from '@zelto/platform/name'
-import { askPermission, openAppSettings, type PermissionAnswer } from '@zelto/platform/permissions'
+import { platformName } from '@zelto/platform/name'
+import { askPermission, openAppSettings } from '@zelto/platform/permissions'
 import { type KitMessage } from '../intl/kitMessage'
 import { useZeltoIntl } from '../intl/useZeltoIntl'
 import { IMAGE_PICKER_MESSAGES as MESSAGES } from './imagePickerMessages'
+import { PICTURE_SOURCES, type PictureSource } from './pictureSources'
 import { useAlert } from './useAlert'
 import { useCallOnce } from './useCallOnce'
 
-export const CAMERA_PERMISSION_SHOWN_STORAGE_KEY = 'camera-permission-message-shown'
-export const PHOTO_LIBRARY_PERMISSION_SHOWN_STORAGE_KEY = 'photo-library-permission-message-shown'
-
-interface Question {
-  storageKey: string
-  title: KitMessage
-  reason: KitMessage
-  unavailable: KitMessage
-  failed: KitMessage
-  /** The refusals that are explained only once if the answer persists. */
-  explainedOnce: Partial<Record<PlatformName, PermissionAnswer[]>>
-}
-
-const QUESTIONS = {
-  camera: {
-    storageKey: CAMERA_PERMISSION_SHOWN_STORAGE_KEY,
-    title: MESSAGES.cameraPermission,
-    reason: MESSAGES.cameraExplain,
-    unavailable: MESSAGES.noCamera,
-    failed: MESSAGES.cameraNotImplementedError,
-    explainedOnce: { ios: ['refused'], android: ['blocked'] },
-  },
-  photoLibrary: {
-    storageKey: PHOTO_LIBRARY_PERMISSION_SHOWN_STORAGE_KEY,
-    title: MESSAGES.libraryPermission,
-    reason: MESSAGES.libraryExplain,
-    unavailable: MESSAGES.noLibrary,
-    failed: MESSAGES.libraryError,
-    explainedOnce: { ios: ['blocked', 'refused'], android: ['blocked', 'refused'] },
-  },
-} satisfies Record<string, Question>
-
 export interface PermissionOptions {
-  /** After a first refusal it is no longer explained each time how to change it. */
+  /** Explains a refusal only once on this device, not at each request: see `explainedOnce` for exceptions. */
   persistAnswer?: boolean
 }
 
-/** A function that asks for a permission, and says what to do if it isn't given. */
-const usePermission = (
-  facility: keyof typeof QUESTIONS,
+/**
+ * Returns a function that asks the person for a permission, unless they have answered before. If they refuse, an alert
+ * explains how to change that in the phone's settings.
+ */
+const useRequestPermission = (
+  sourceName: keyof typeof PICTURE_SOURCES,
   { persistAnswer = false }: PermissionOptions = {},
 ) => {
-  const { storageKey, title, reason, unavailable, failed, explainedOnce }: Question = QUESTIONS[facility]
+  const source: PictureSource = PICTURE_SOURCES[sourceName]
   const { alert } = useAlert()
   const { formatMessageAccessibility } = useZeltoIntl()
   const textOf = (message: KitMessage) => formatMessageAccessibility(message) ?? ''
-  const explain = () =>
+
+  const explainSettings = () =>
     alert(MESSAGES.missingPermissions, MESSAGES.permissionDescription, [
       { text: MESSAGES.ok },
       { text: MESSAGES.openSettings, onPress: openAppSettings },
     ])
-  const { callOnce } = useCallOnce(storageKey, explain)
+  const { callOnce: explainSettingsOnce } = useCallOnce(source.storageKey, explainSettings)
+
+  const request = async () => {
+    const answer = await askPermission(sourceName, {
+      title: textOf(source.title),
+      message: textOf(source.reason),
+      buttonPositive: textOf(MESSAGES.ok),
+    })
+    if (answer === 'granted') return true
+    if (answer === 'limited') return 'limited'
+
+    if (answer === 'unavailable') alert(source.unavailable)
+    else if (persistAnswer && source.explainedOnce[platformName]?.includes(answer))
+      await explainSettingsOnce()
+    else explainSettings()
+    return false
+  }
 
   return async () => {
     try {
-      const answer = await askPermission(facility, {
-        title: textOf(title),
-        message: textOf(reason),
-        buttonPositive: textOf(MESSAGES.ok),
-      })
-      if (answer === 'granted') return true
-      if (answer === 'limited') return answer
-      if (answer === 'unavailable') alert(unavailable)
-      else if (persistAnswer && explainedOnce[platformName]?.includes(answer)) await callOnce()
-      else explain()
+      return await request()
     } catch {
-      alert(MESSAGES.error, failed)
+      alert(MESSAGES.error, source.failed)
+      return false
     }
-    return false
   }
 }
 
+/** Asks whether the app may use the camera. */
 export const useCameraPermissions = (options?: PermissionOptions) => {
-  const ask = usePermission('camera', options)
-  return { requestCameraPermissions: async () => !!(await ask()) }
+  const request = useRequestPermission('camera', options)
+  return { requestCameraPermissions: async () => !!(await request()) }
 }
 
-/** A person can also allow a part of the photo library: "limited". */
+/**
+ * Asks whether the app may see the photo library. The answer is "limited" if the person allows only some of their photos.
+ */
 export const usePhotoLibraryPermissions = (options?: PermissionOptions) => ({
-  requestPhotoLibraryPermissions: usePermission('photoLibrary', options),
+  requestPhotoLibraryPermissions: useRequestPermission('photoLibrary', options),
 })

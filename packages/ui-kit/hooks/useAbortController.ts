@@ -1,10 +1,14 @@
 import { useCallback, useEffect, useRef } from 'react'
 
-/** A function that gives a signal, which is aborted when the component goes away. */
+/**
+ * For requests that are pointless once their component has disappeared. Returns a function that gives the `AbortSignal`
+ * for them; the signal is aborted when the component disappears.
+ */
 export const useAbortController = () => {
   const controller = useRef(new AbortController())
   useEffect(() => {
-    // In development React removes and shows each new component once.
+    // In development React's strict mode runs this effect, its cleanup, and the effect again. The cleanup has aborted the
+    // signal then.
     if (controller.current.signal.aborted) controller.current = new AbortController()
     return () => controller.current.abort()
   }, [])

@@ -1,7 +1,7 @@
 import { type SetStateAction, useCallback, useState } from 'react'
 import { useIsUnmounted } from './useIsUnmounted'
 
-/** A state that ignores what arrives after the component has gone away. */
+/** A state that can no longer be set once the component has disappeared, for example by a late response. */
 export const useAsyncSafeState = <T>(initial: T | (() => T)) => {
   const [value, setValue] = useState(initial)
   const isUnmounted = useIsUnmounted()

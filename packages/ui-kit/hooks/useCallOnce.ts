@@ -2,7 +2,10 @@ import { useMemo } from 'react'
 import { useLatest } from './useLatest'
 import { useStorage } from './useStorage'
 
-/** Calls something only once on a device, whichever components use the key. Later calls get `callLater`. */
+/**
+ * `callOnce` calls `callback` only the first time on this device, even after a restart of the app. Later it calls
+ * `callLater`. All components with the same key count together, and `reset` begins anew.
+ */
 export const useCallOnce = (key: string, callback: () => void, callLater?: () => void) => {
   const { getItem, setItem, removeItem } = useStorage(key)
   const latest = useLatest({ callback, callLater })

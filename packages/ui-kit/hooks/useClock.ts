@@ -1,9 +1,10 @@
 import { onAppStateChange } from '@zelto/platform/appState'
 import { useSyncExternalStore } from 'react'
 
-/** In every time zone, each day and each hour begins with one of these. */
+/** All time zones differ from UTC by whole quarters of an hour, so each hour and each day begins with a new quarter. */
 const QUARTER_MS = 15 * 60 * 1000
 
+/** Calls the listener at the beginning of each quarter of an hour, and whenever the app comes back to the foreground. */
 const onQuarter = (listener: () => void) => {
   let timer: ReturnType<typeof setTimeout>
   const wait = () => {
@@ -15,7 +16,7 @@ const onQuarter = (listener: () => void) => {
     wait()
   }
   wait()
-  // Timers stand still while the phone sleeps, and the time zone may have changed meanwhile.
+  // Timers don't run while the phone sleeps, and the person may have travelled to another time zone meanwhile.
   const stopWatching = onAppStateChange(look)
   return () => {
     stopWatching()
@@ -23,6 +24,6 @@ const onQuarter = (listener: () => void) => {
   }
 }
 
-/** What is read from the person's clock, such as the hour. It stays right while nothing else changes. */
+/** Reads a value from the current time, such as the hour. The component is drawn again when the value changes. */
 export const useClock = <Value extends string | number>(read: () => Value) =>
   useSyncExternalStore(onQuarter, read)

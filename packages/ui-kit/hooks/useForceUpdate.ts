@@ -1,4 +1,4 @@
 import { useReducer } from 'react'
 
-/** A function that makes the component render again. */
+/** Returns a function that makes the component render again. */
 export const useForceUpdate = () => useReducer((flag: boolean) => !flag, false)[1]

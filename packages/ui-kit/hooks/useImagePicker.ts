@@ -10,38 +10,51 @@ import { IMAGE_PICKER_MESSAGES as MESSAGES } from './imagePickerMessages'
 import { useCameraPermissions, usePhotoLibraryPermissions } from './permissions'
 import { useAlert } from './useAlert'
 
-const shared = { mediaType: 'photo', quality: 0.6, maxWidth: 1000, maxHeight: 1000 } as const
-export const imageLibraryOptions: LibraryOptions = { ...shared, selectionLimit: 1 }
-export const cameraOptions: CameraOptions = { ...shared, saveToPhotos: true }
+const sharedOptions = { mediaType: 'photo', quality: 0.6, maxWidth: 1000, maxHeight: 1000 } as const
+export const imageLibraryOptions: LibraryOptions = { ...sharedOptions, selectionLimit: 1 }
+/** A picture that is taken here is also added to the phone's photo library, so that people can find it there later. */
+export const cameraOptions: CameraOptions = { ...sharedOptions, saveToPhotos: true }
 
-type Assets = NonNullable<PickedPictures['assets']>
+type Pictures = NonNullable<PickedPictures['assets']>
 
-/** Opens the camera or the photo library once the person has allowed it. The callback gets the picture, if there is one. */
-export const useImagePicker = (onPick: (assets: Assets) => void) => {
+/**
+ * Lets a person take a picture or choose one, after asking for the permission that this needs. `onPick` gets the picture.
+ * If the person cancels, nothing is called.
+ */
+export const useImagePicker = (onPick: (pictures: Pictures) => void) => {
   const { alert } = useAlert()
   const { requestCameraPermissions } = useCameraPermissions()
   const { requestPhotoLibraryPermissions } = usePhotoLibraryPermissions()
 
-  const finish = ({ assets, errorCode }: PickedPictures, error: KitMessage) => {
-    if (assets?.length) onPick(assets)
-    else if (errorCode) alert(MESSAGES.error, error)
+  // The camera and the library report a failure by `errorCode`. Their promises don't reject.
+  const handleResult = ({ assets: pictures, errorCode }: PickedPictures, errorText: KitMessage) => {
+    if (pictures?.length) onPick(pictures)
+    else if (errorCode) alert(MESSAGES.error, errorText)
   }
+
   const openCamera = async () => {
-    if (await requestCameraPermissions()) finish(await takePicture(cameraOptions), MESSAGES.cameraError)
+    if (!(await requestCameraPermissions())) return
+    handleResult(await takePicture(cameraOptions), MESSAGES.cameraError)
   }
+
   const openPhotoLibrary = async () => {
-    if (await requestPhotoLibraryPermissions())
-      finish(await choosePicture(imageLibraryOptions), MESSAGES.libraryError)
+    if (!(await requestPhotoLibraryPermissions())) return
+    handleResult(await choosePicture(imageLibraryOptions), MESSAGES.libraryError)
   }
-  /** Lets the person choose between the two. Resolves when the flow is over. */
+
+  /** Asks whether to take a picture or to choose one. The promise resolves once that is done, or cancelled. */
   const openImagePicker = () =>
     new Promise<void>(resolve => {
-      const run = (open: () => Promise<void>) => () => void open().finally(resolve)
       alert(MESSAGES.uploadImage, MESSAGES.selectImage, [
-        { text: MESSAGES.takePicture, style: 'default', onPress: run(openCamera) },
-        { text: MESSAGES.uploadFromLibrary, onPress: run(openPhotoLibrary) },
+        {
+          text: MESSAGES.takePicture,
+          style: 'default',
+          onPress: () => void openCamera().finally(resolve),
+        },
+        { text: MESSAGES.uploadFromLibrary, onPress: () => void openPhotoLibrary().finally(resolve) },
         { text: MESSAGES.cancel, style: 'cancel', onPress: resolve },
       ])
     })
+
   return { openCamera, openPhotoLibrary, openImagePicker }
 }

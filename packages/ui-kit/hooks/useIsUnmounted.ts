@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react'
 
-/** A function that tells whether the component has gone away. */
+/** Returns a function that tells whether the component has disappeared. */
 export const useIsUnmounted = () => {
   const isUnmounted = useRef(false)
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-/** Holds the value of the latest render, for what is called later. */
+/** A ref with the value of the latest render, for timers and listeners that read it later. */
 export const useLatest = <T>(value: T) => {
   const latest = useRef(value)
   useEffect(() => {

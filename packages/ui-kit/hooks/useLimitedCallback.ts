@@ -7,7 +7,10 @@ export interface CallTimes {
   trailing?: boolean
 }
 
-/** Calls the latest callback as often as `limit` lets it, which is `debounce` or `throttle`. */
+/**
+ * A debounced or throttled function: `limit` is `debounce` or `throttle`. It calls the callback of the latest render, and
+ * stays the same function, so that rendering doesn't interrupt a burst of calls.
+ */
 export const useLimitedCallback = <Args extends unknown[]>(
   limit: typeof debounce,
   callback: (...args: Args) => void,

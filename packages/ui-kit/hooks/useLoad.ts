@@ -1,42 +1,52 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react'
 
 export interface Loaded<Data> {
-  /** Stays when a later load fails. */
+  /** The data of the last load that succeeded. It stays when a later load fails. */
   data: Data | undefined
   isLoading: boolean
-  /** Whether the latest load has failed. */
+  /** Whether the last load has failed. */
   hasFailed: boolean
   tryAgain: () => void
 }
 
+/** A load that has ended, and which one it was. */
+interface EndedLoad<Data> {
+  subject: unknown
+  tries: number
+  hasFailed: boolean
+  data: Data | undefined
+}
+
 /**
- * Loads what a page shows: at first, at each `tryAgain`, and for each new `subject`, such as the id of an article. Of
- * several loads only the newest counts. A load has failed if it rejects or gives false; who makes it reports why.
+ * Loads data when a component appears, and again at each `tryAgain`. A load counts as failed if its promise rejects or
+ * gives false. `load` itself has to report why.
+ *
+ * `subject` is what the data are about, such as the id of an article. Another one drops the data and loads again. Pass a
+ * text or a number: an object that is made while rendering is another one each time, and would load for ever.
  */
 export const useLoad = <Data>(load: () => Promise<Data | false>, subject?: unknown): Loaded<Data> => {
   const [tries, tryAgain] = useReducer((count: number) => count + 1, 0)
-  const [ended, setEnded] = useState<{ subject: unknown; tries: number; data?: Data; hasFailed: boolean }>()
-  const start = useEffectEvent(load)
+  const [lastEnded, setLastEnded] = useState<EndedLoad<Data>>()
+
+  const startLoad = useEffectEvent(load)
   useEffect(() => {
     let isNewest = true
     const end = (result: Data | false) => {
       if (!isNewest) return
-      setEnded(before => {
+      setLastEnded(previous => {
         if (result !== false) return { subject, tries, hasFailed: false, data: result }
-        return {
-          subject,
-          tries,
-          hasFailed: true,
-          data: before?.subject === subject ? before?.data : undefined,
-        }
+        const previousData = previous?.subject === subject ? previous?.data : undefined
+        return { subject, tries, hasFailed: true, data: previousData }
       })
     }
-    start().then(end, () => end(false))
+    startLoad().then(end, () => end(false))
     return () => {
       isNewest = false
     }
   }, [subject, tries])
-  const latest = ended?.subject === subject ? ended : undefined
-  const isLoading = latest?.tries !== tries
-  return { data: latest?.data, isLoading, hasFailed: !isLoading && !!latest?.hasFailed, tryAgain }
+
+  const ended = lastEnded?.subject === subject ? lastEnded : undefined
+  // Until the load of this try has ended, the last one that has ended belongs to an earlier try.
+  const isLoading = ended?.tries !== tries
+  return { data: ended?.data, isLoading, hasFailed: !isLoading && !!ended?.hasFailed, tryAgain }
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 
-/** Does nothing while an action that was started by it is still running. */
+/** `run` runs an action, unless the action of an earlier call is still running: then it does nothing. */
 export const useOneAtATime = () => {
   const isBusy = useRef(false)
   const [isRunning, setRunning] = useState(false)

@@ -4,13 +4,13 @@ import { type Comparators, type SortDirection } from './comparators'
 export interface SortableData<Row> {
   data: readonly Row[]
   initialDirection?: SortDirection
-  /** Without it the data keeps its own order until it is sorted. */
+  /** The field by which the rows are sorted at first. Without it they keep their order until `updateSort` is called. */
   initialSortedBy?: keyof Row
-  /** How to compare the values of each field by which the data can be sorted. */
+  /** How to compare the values, for each field by which the rows can be sorted. */
   sorts: { [Key in keyof Row]?: Comparators<Row[Key]> }
 }
 
-/** Sorts data by one of its fields. What is equal there keeps its order. */
+/** Sorts the rows of a table by one of their fields. Rows that are equal in it keep their order. */
 export const useSortableData = <Row extends object>({
   data,
   initialDirection = 'asc',
@@ -26,7 +26,7 @@ export const useSortableData = <Row extends object>({
     () => (compare ? [...data].sort((one, other) => compare(one[sortedBy!], other[sortedBy!])) : data),
     [data, sortedBy, compare],
   )
-  /** Sorts by another field upwards, and by the same one in the other direction. */
+  /** Sorts by a field: upwards at first, and when called again for the same field in the other direction. */
   const updateSort = (key: keyof Row) =>
     setSort(current => ({
       sortedBy: key,

@@ -1,7 +1,7 @@
 import { storage } from '@zelto/platform/storage'
 import { useMemo } from 'react'
 
-/** One text that the device keeps until the app is removed. */
+/** A text that is stored on the device under a key. It stays until the app is deleted. */
 export const useStorage = (key: string) =>
   useMemo(
     () => ({

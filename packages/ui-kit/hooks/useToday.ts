@@ -1,5 +1,5 @@
 import { startOfDay } from '@zelto/utils/days'
 import { useClock } from './useClock'
 
-/** The time at which today began. It changes at midnight, also while nothing else does, and with the time zone. */
+/** The time at which today began. The component is drawn again at midnight, and when the time zone changes. */
 export const useToday = () => useClock(() => +startOfDay(Date.now()))

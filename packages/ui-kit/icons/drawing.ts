@@ -1,52 +1,54 @@
 import { icon, type Shape } from '@zelto/icons/icon'
 import { line } from '@zelto/icons/paints'
 import { colors } from '../core/tokens'
+import { type Outline, shapesOf } from './outlineShapes'
 
-/** A drawing of one of the sets in `outlines`: names of elements with their properties. */
-export type Outline = [tag: string, properties: Record<string, string>][]
+const SIZE = 24
+const LINE_WIDTH = 1.5
 
-// The sets draw their dots for lines of 2, as points or as small circles. Thinner lines would leave a hole in a circle.
-const isPoint = (path: string) => /^M[\d.]+ [\d.]+[hvl](0 )?-?\.0\d+( 0)?$/.test(path)
-const isDisc = (path: string) => /^M[\d.]+ [\d.]+a1 1 0 1 0 2 0a1 1 0 . 0 -2 0$/.test(path)
-
-const shapeOf = ([tag, { key: _key, ...values }]: Outline[number]): Shape => {
-  if (tag === 'line') return `M${values.x1} ${values.y1}L${values.x2} ${values.y2}`
-  const { d } = values
-  if (d && isPoint(d)) return { d, strokeWidth: 2 }
-  return d && isDisc(d) ? { d, fill: 'currentColor' } : values
+interface LineIconOptions {
+  parts: (Shape | Outline)[]
+  height?: number
+  /** For icons that callers can fill: the colour until they do so. */
+  fill?: string
 }
 
-const shapesOf = (part: Shape | Outline) => (Array.isArray(part) ? part.map(shapeOf) : [part])
-
-const LINE = 1.5
-
-const lines = (parts: (Shape | Outline)[], height = 24, properties?: { secondColor: string }) =>
+const lineIcon = ({ parts, height = SIZE, fill }: LineIconOptions) =>
   icon({
-    surface: { viewBox: `0 0 24 ${height}` },
-    paint: line('currentColor', LINE),
+    surface: { viewBox: `0 0 ${SIZE} ${height}` },
+    paint: line('currentColor', LINE_WIDTH),
     shapes: parts.flatMap(shapesOf),
-    properties: { stroke: colors.gray900, width: 24, height, ...properties },
+    properties: { stroke: colors.gray900, width: SIZE, height, ...(fill && { secondColor: fill }) },
   })
 
-/** An outline in lines of 1.5. */
-export const outline = (...parts: (Shape | Outline)[]) => lines(parts)
-/** The same for a box that isn't 24 high. */
-export const tallOutline = (height: number, ...shapes: Shape[]) => lines(shapes, height)
+/** An icon drawn in lines. It can combine outlines of the icon sets with shapes of our own. */
+export const outline = (...parts: (Shape | Outline)[]) => lineIcon({ parts })
 
-/** An outline of closed shapes, which callers can fill. */
-export const fillableOutline = (...shapes: Shape[]) => lines(shapes, 24, { secondColor: 'none' })
+/** The same for a drawing that is higher than it is wide. */
+export const tallOutline = (height: number, ...shapes: Shape[]) => lineIcon({ parts: shapes, height })
 
-/** A smaller drawing with its centre at x and y. Its lines are as heavy as all others. */
-export const placed = (x: number, y: number, scale: number, ...parts: (Shape | Outline)[]): Shape => ({
-  transform: `translate(${x - 12 * scale} ${y - 12 * scale}) scale(${scale})`,
-  shapes: parts.flatMap(shapesOf).map(shape => {
-    const values = typeof shape === 'string' ? { d: shape } : shape
-    return { ...values, strokeWidth: Number(values.strokeWidth ?? LINE) / scale }
-  }),
-})
+/** The same for closed shapes that callers can fill, by the `fill` of `Icon`. */
+export const fillableOutline = (...shapes: Shape[]) => lineIcon({ parts: shapes, fill: 'none' })
 
-/** A solid drawing of the brand. */
-export const brandMark = (shape: Shape, width: number, height: number) =>
+/**
+ * A part of an icon: a whole drawing made smaller by `scale`, with its centre at `x` and `y`. Its lines are as thick as
+ * those of the icon around it.
+ */
+export const placed = (x: number, y: number, scale: number, ...parts: (Shape | Outline)[]): Shape => {
+  const left = x - (SIZE / 2) * scale
+  const top = y - (SIZE / 2) * scale
+  return {
+    transform: `translate(${left} ${top}) scale(${scale})`,
+    shapes: parts.flatMap(shapesOf).map(shape => {
+      const values = typeof shape === 'string' ? { d: shape } : shape
+      // The transform also scales the width of the lines, so it is divided by the same factor.
+      return { ...values, strokeWidth: Number(values.strokeWidth ?? LINE_WIDTH) / scale }
+    }),
+  }
+}
+
+/** A solid icon of the brand. Callers can change its colour by the `fill` of `Icon`. */
+export const brandMark = (shape: Shape, { width, height }: { width: number; height: number }) =>
   icon({
     surface: { viewBox: `0 0 ${width} ${height}` },
     paint: { fill: 'currentColor', fillRule: 'evenodd' },

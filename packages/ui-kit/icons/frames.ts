@@ -2,7 +2,8 @@ import { type Shape } from '@zelto/icons/icon'
 import { speechBubble } from '@zelto/icons/motifs/speechBubble'
 import { dot } from '@zelto/icons/paints'
 
-// What many drawings put a mark into. Each comment tells where the mark's centre lies, and the room around it.
+// The outer shapes that many icons share, such as a laptop. Each icon puts a smaller drawing of its own into the free
+// area, by `placed`. The comments tell the centre of that area, and its width and height.
 
 export const circle = { cx: 12, cy: 12, r: 9 }
 /** 12, 12; 11 by 11. */

@@ -2,7 +2,10 @@ import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
 
 let drawings = new Map<string, LegacyIcon>()
 
-/** Makes the drawings available to `Icon`. They are many, so they are loaded only with the screens that draw them. */
+/**
+ * Gives `Icon` its drawings. They are many, so they aren't loaded at the start of the app, but with the first screens
+ * that need them.
+ */
 export const provideIcons = (icons: Record<string, LegacyIcon>) => {
   drawings = new Map(Object.entries(icons))
 }

@@ -10,7 +10,7 @@ import { messages } from './drawings/messages'
 import { people } from './drawings/people'
 import { provideIcons } from './getIconComponent'
 
-/** The kit's drawings by their names. Whoever draws one needs this module loaded: `Icon` doesn't load it itself. */
+/** The kit's drawings by their names. `Icon` doesn't import this module, so it draws nothing until something else has. */
 export const ICON_COMPONENTS = {
   ...arrows,
   ...brand,

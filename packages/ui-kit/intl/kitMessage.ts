@@ -1,29 +1,46 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode } from 'react'
 
-/** A part of a text: a literal (0), an argument (1), or a tag with its content (8). */
-type MessageElement = { type: 0 | 1; value: string } | { type: 8; value: string; children: MessageElement[] }
+/** The kinds of parts that a kit text is made of. The numbers are those of @formatjs/icu-messageformat-parser. */
+export const PART_TYPES = { literal: 0, argument: 1, tag: 8 } as const
 
-/** A text of the kit. No catalog has one, so it reads the same in every language. */
+/** A literal text, the name of an argument, or the name of a tag with the parts inside it. */
+export type MessagePart =
+  | { type: typeof PART_TYPES.literal; value: string }
+  | { type: typeof PART_TYPES.argument; value: string }
+  | { type: typeof PART_TYPES.tag; value: string; children: MessagePart[] }
+
+/**
+ * A text of the kit, already parsed into its parts. No catalog of translations has the `id` of a kit text, so the English
+ * `defaultMessage` is shown in every language.
+ */
 export interface KitMessageDescriptor {
   id: string
-  defaultMessage: MessageElement[]
+  defaultMessage: MessagePart[]
 }
 
-type Descriptor = KitMessageDescriptor | MessageDescriptor
+/** Either a text of the kit, or one of the app's translated texts. */
+export type AnyDescriptor = KitMessageDescriptor | MessageDescriptor
 
-/** For an argument its text or number, for a tag a function that makes something of its content. */
+/**
+ * By name: a text, number or element for each argument, and for each tag a function that renders the content of the tag.
+ */
 export type KitValues = Record<string, ReactNode | ((content: ReactNode[]) => ReactNode)>
 
-/** Whatever the kit takes for a text. A plain string is shown as it is. */
+/** Everything that kit components accept as a text. A plain string is shown as it is. */
 export type KitMessage =
-  | Descriptor
   | string
-  | readonly [Descriptor, KitValues?]
-  | { message: Descriptor; values?: KitValues }
+  | AnyDescriptor
+  | readonly [AnyDescriptor, KitValues?]
+  | { message: AnyDescriptor; values?: KitValues }
 
-/** A text. The argument that it names, if any, stands at its end. */
-export const kitMessage = (id: string, text: string, argument?: string): KitMessageDescriptor => ({
-  id,
-  defaultMessage: [{ type: 0, value: text }, ...(argument ? [{ type: 1 as const, value: argument }] : [])],
-})
+/** Makes a text of the kit. Arguments stand in braces: `kitMessage('vA6555', 'Activate {id}')`. */
+export const kitMessage = (id: string, text: string): KitMessageDescriptor => {
+  // Splitting by a pattern with a group gives literals and argument names in turn.
+  const pieces = text.split(/\{(\w+)\}/)
+  const parts = pieces.map((value, index) => ({
+    type: index % 2 === 0 ? PART_TYPES.literal : PART_TYPES.argument,
+    value,
+  }))
+  return { id, defaultMessage: parts.filter(({ value }) => value !== '') }
+}

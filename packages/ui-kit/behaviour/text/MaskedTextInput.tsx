@@ -1,18 +1,19 @@
 import { plainDigits } from '@zelto/utils/numbers'
 import { type Ref, useRef, useState } from 'react'
 import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native'
-import { changeMasked, type Mask, showMasked } from './mask'
+import { changeMasked } from './changeMasked'
+import { type Mask, showMasked } from './mask'
 
 interface Props extends Omit<TextInputProps, 'onChangeText'> {
   mask: Mask
-  /** Called with the text in the format of the mask, and as it was typed. */
-  onChangeText?: (text: string, typed: string) => void
-  /** Called, like `onChangeText`, with each text that the mask accepts. */
+  /** Called with the text in the format of the mask, and with the text as it was typed. */
+  onChangeText?: (text: string, typedText: string) => void
+  /** Called at the same time, but only with the text in the format of the mask. */
   onAccept?: (text: string) => void
   ref?: Ref<TextInput>
 }
 
-/** The cursor after a change: phones have it in the event, browsers in the element. */
+/** The cursor after a change. Phones tell it in the event, browsers in the element. */
 const cursorOf = ({ nativeEvent }: TextInputChangeEvent) => {
   const { selection, target } = nativeEvent as {
     selection?: { end: number }
@@ -21,42 +22,55 @@ const cursorOf = ({ nativeEvent }: TextInputChangeEvent) => {
   return selection?.end ?? target?.selectionEnd
 }
 
-/** A text field that accepts only what fits its mask, and reports the text in the format of the mask. */
+/**
+ * A text field for digits in a fixed format, such as a phone number. Digits that don't fit the mask are ignored, and
+ * separators appear by themselves.
+ */
 export const MaskedTextInput = ({
   mask,
   onAccept,
   onChange,
   onChangeText,
   onSelectionChange,
-  ...rest
+  ...field
 }: Props) => {
-  const [typedText, setTypedText] = useState(rest.defaultValue)
-  const text = showMasked(mask, ('value' in rest ? rest.value : typedText) ?? '')
-  const cursor = useRef<number>(undefined)
+  // Only for a field without a `value`, which has to keep its text itself.
+  const [ownText, setOwnText] = useState(field.defaultValue)
+  const shownText = showMasked(mask, ('value' in field ? field.value : ownText) ?? '')
+
+  const cursorAfterTyping = useRef<number>(undefined)
+  /** Where the cursor has to be moved to, until that has happened. */
   const [selection, setSelection] = useState<{ start: number; end: number }>()
 
-  const change = (typed: string) => {
-    const changed = changeMasked(mask, text, plainDigits(typed), cursor.current)
-    cursor.current = undefined
-    // If the mask has changed the typed text, the platform would misplace the cursor.
-    setSelection(changed.text === typed ? undefined : { start: changed.cursor, end: changed.cursor })
-    if (changed.text === text) return
-    setTypedText(changed.text)
+  const changeText = (typedText: string) => {
+    const changed = changeMasked(mask, {
+      previous: shownText,
+      typed: plainDigits(typedText),
+      cursor: cursorAfterTyping.current,
+    })
+    cursorAfterTyping.current = undefined
+    // Where the mask has changed the typed text, the system doesn't know the right place for the cursor.
+    const isAsTyped = changed.text === typedText
+    setSelection(isAsTyped ? undefined : { start: changed.cursor, end: changed.cursor })
+
+    if (changed.text === shownText) return
+    setOwnText(changed.text)
     onAccept?.(changed.text)
-    onChangeText?.(changed.text, typed)
+    onChangeText?.(changed.text, typedText)
   }
 
   return (
     <TextInput
-      {...rest}
+      {...field}
       defaultValue={undefined}
-      value={text}
+      value={shownText}
       selection={selection}
+      // React Native calls `onChange` right before `onChangeText`, which doesn't tell the cursor.
       onChange={event => {
-        cursor.current = cursorOf(event)
+        cursorAfterTyping.current = cursorOf(event)
         onChange?.(event)
       }}
-      onChangeText={change}
+      onChangeText={changeText}
       onSelectionChange={event => {
         setSelection(undefined)
         onSelectionChange?.(event)

@@ -1,25 +1,38 @@
 import { type Mask } from './mask'
 
+type Limits = readonly [smallest: number, largest: number]
+
 export interface BlockMaskProps {
-  /** The blocks of the pattern, each with its smallest and its largest number. */
-  mask: Record<string, readonly [from: number, to: number]>
+  /**
+   * The blocks of the pattern, each with the numbers that it may have: `{ MM: [1, 12], dd: [1, 31], yyyy: [1900, 2100]
+   * }`.
+   */
+  mask: Record<string, Limits>
   /** The blocks in their places: "MM/dd/yyyy". */
   pattern: string
-  /** A complete text must come back unchanged from `format(parse(text))`. */
+  /** With these two, a complete text counts as valid only if `format(parse(text))` gives the same text. */
   format?: (date: Date) => string | undefined
   parse?: (text: string) => Date
 }
 
-/** A mask of numbers that have their limits, such as a date. */
-export const blockMask = ({ mask, pattern, format, parse }: BlockMaskProps): Mask => ({
+/** Whether a block of this length can still get a number within the limits, if perhaps only its first digits are typed. */
+const canReach = ([smallest, largest]: Limits, typedDigits: string, length: number) => {
+  const lowestPossible = Number(typedDigits.padEnd(length, '0'))
+  const highestPossible = Number(typedDigits.padEnd(length, '9'))
+  return highestPossible >= smallest && lowestPossible <= largest
+}
+
+/** The mask for a text of several numbers that each have their limits, such as a date. */
+export const blockMask = ({ mask: limits, pattern, format, parse }: BlockMaskProps): Mask => ({
   pattern: pattern.replace(/[a-z]/gi, '9'),
-  accepts: text =>
-    Object.entries(mask).every(([block, [from, to]]) => {
+  accepts: text => {
+    const areBlocksValid = Object.entries(limits).every(([block, blockLimits]) => {
       const start = pattern.indexOf(block)
-      const digits = text.slice(start, start + block.length)
-      return (
-        Number(digits.padEnd(block.length, '9')) >= from && Number(digits.padEnd(block.length, '0')) <= to
-      )
-    }) &&
-    (text.length < pattern.length || !format || !parse || format(parse(text)) === text),
+      return canReach(blockLimits, text.slice(start, start + block.length), block.length)
+    })
+    const isComplete = text.length === pattern.length
+    if (!areBlocksValid || !isComplete || !format || !parse) return areBlocksValid
+    // Finds days that a month lacks: February 30 is read as March 1 or 2.
+    return format(parse(text)) === text
+  },
 })

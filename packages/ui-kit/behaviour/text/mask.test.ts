@@ -1,5 +1,6 @@
 import { blockMask } from './blockMask'
-import { changeMasked, type Mask, showMasked } from './mask'
+import { changeMasked } from './changeMasked'
+import { type Mask, showMasked } from './mask'
 
 const phone: Mask = { pattern: '999-999-9999' }
 const date = blockMask({
@@ -16,7 +17,11 @@ const press = (mask: Mask, shown: string, input: string) => {
   const [, filledIn] = input.split('=')
   const typed = filledIn ?? { '<': before.slice(0, -1), '>': before }[input] ?? before + input
   const rest = filledIn ? '' : after.slice(input === '>' ? 1 : 0)
-  const { text, cursor } = changeMasked(mask, before + after, typed + rest, filledIn ? 0 : typed.length)
+  const { text, cursor } = changeMasked(mask, {
+    previous: before + after,
+    typed: typed + rest,
+    cursor: filledIn ? 0 : typed.length,
+  })
   return `${text.slice(0, cursor)}|${text.slice(cursor)}`
 }
 

@@ -12,7 +12,9 @@ interface ListProps {
   itemVariant?: AccordionItemVariant
 }
 
-/** Opening an item closes the one that was open. */
+const NONE = -1
+
+/** Items of which at most one is open: opening one closes the other. */
 const ExclusiveItems = ({ items, itemVariant }: ListProps) => {
   const [openIndex, setOpenIndex] = useState(() => items.findIndex(item => item.initialState === 'open'))
   return items.map((item, index) => (
@@ -21,17 +23,17 @@ const ExclusiveItems = ({ items, itemVariant }: ListProps) => {
       {...item}
       variant={itemVariant}
       isExpanded={index === openIndex}
-      onPress={() => setOpenIndex(index === openIndex ? -1 : index)}
+      onPress={() => setOpenIndex(index === openIndex ? NONE : index)}
     />
   ))
 }
 
 interface AccordionProps extends ListProps {
-  /** In an exclusive list at most one item is open. */
+  /** In an "exclusive" accordion at most one item is open. */
   variant?: 'default' | 'exclusive'
 }
 
-/** Headings that show and hide their panels. */
+/** A list of headings, each of which opens and closes a panel below it. */
 export const Accordion = ({ items, itemVariant, variant = 'default' }: AccordionProps) => {
   if (!items.length) return null
   return (

@@ -15,48 +15,58 @@ const ICONS = {
 
 export type AccordionItemVariant = keyof typeof ICONS
 
-interface ControlledProps extends Pick<PressableProps, 'onPress'> {
+interface HeadingProps {
   title?: ReactNode
+  /** A small text beside the title. */
   caption?: KitMessage
+  /** A text and a pill below the title. */
   body?: KitMessage
   pill?: PillProps
-  /** The panel's, for screen readers. */
+}
+
+const HeadingTexts = ({ title, caption, body, pill }: HeadingProps) => (
+  <Flex direction="column" gap={0.5}>
+    <Flex wrap="wrap" align="baseline" gap={1}>
+      <BodyText weight="bold">{title}</BodyText>
+      {caption && <CaptionText weight="light" color="gray700" text={caption} />}
+    </Flex>
+    {(body || pill) && (
+      <Flex wrap="wrap" gap={1}>
+        {body && <BodyText text={body} />}
+        {pill && <Pill {...pill} />}
+      </Flex>
+    )}
+  </Flex>
+)
+
+interface ControlledProps extends HeadingProps, Pick<PressableProps, 'onPress'> {
+  /** The id of the panel. With it, screen readers in browsers can go from the heading to the panel. */
   id?: string
+  /** Which icons show whether the panel is open. */
   variant?: AccordionItemVariant
   isExpanded: boolean
-  /** The panel. */
+  /** The content of the panel. */
   children?: ReactNode
 }
 
-/** A heading that shows and hides its panel, as its caller says. */
+/**
+ * A heading that can be pressed, with a panel that is drawn while `isExpanded` is true. The caller changes that in
+ * `onPress`.
+ */
 export const ControlledAccordionItem = ({
-  title,
-  caption,
-  body,
-  pill,
   id,
   variant = 'chevrons',
   isExpanded,
   onPress,
   children,
+  ...heading
 }: ControlledProps) => (
   <Box backgroundColor={isExpanded ? 'gray100' : 'white'}>
-    <Pressable {...{ 'aria-controls': id }} aria-expanded={isExpanded} onPress={onPress}>
+    <Pressable aria-controls={id} aria-expanded={isExpanded} onPress={onPress}>
       <Box paddingHorizontal={3}>
         <Flex paddingVertical={2} gap={1} align="center">
           <FlexItem grow={1} shrink={1}>
-            <Flex direction="column" gap={0.5}>
-              <Flex wrap="wrap" align="baseline" gap={1}>
-                <BodyText weight="bold">{title}</BodyText>
-                {caption && <CaptionText weight="light" color="gray700" text={caption} />}
-              </Flex>
-              {(body || pill) && (
-                <Flex wrap="wrap" gap={1}>
-                  {body && <BodyText text={body} />}
-                  {pill && <Pill {...pill} />}
-                </Flex>
-              )}
-            </Flex>
+            <HeadingTexts {...heading} />
           </FlexItem>
           <Icon
             name={ICONS[variant][isExpanded ? 'open' : 'closed']}
@@ -77,14 +87,18 @@ export const ControlledAccordionItem = ({
   </Box>
 )
 
-type InitialState = 'closed' | 'open'
-
 export interface AccordionItemProps extends Omit<ControlledProps, 'isExpanded' | 'onPress'> {
-  initialState?: InitialState
+  initialState?: 'closed' | 'open'
 }
 
-/** A heading that shows and hides its panel. */
+/** The same, but it opens and closes its panel itself. */
 export const AccordionItem = ({ initialState = 'closed', ...rest }: AccordionItemProps) => {
   const [isExpanded, setExpanded] = useState(initialState === 'open')
-  return <ControlledAccordionItem {...rest} isExpanded={isExpanded} onPress={() => setExpanded(is => !is)} />
+  return (
+    <ControlledAccordionItem
+      {...rest}
+      isExpanded={isExpanded}
+      onPress={() => setExpanded(wasExpanded => !wasExpanded)}
+    />
+  )
 }

@@ -12,12 +12,14 @@ export interface ButtonProps extends Omit<ButtonPressableProps, 'children' | 'di
   /** Takes the colours for a dark background. */
   onDarkBg?: boolean
   size?: ButtonSize
-  /** A disabled or pending button takes no presses. */
+  /** Only a "default" button can be pressed. A "pending" one shows a spinner in place of its text. */
   state?: ButtonState
+  /** The icons before and after the text. */
   before?: KitIconName
   after?: KitIconName
 }
 
+/** The kit's button with a text. */
 export const ButtonBase = ({
   text,
   variant = 'solid',
@@ -26,21 +28,21 @@ export const ButtonBase = ({
   state = 'default',
   before,
   after,
-  ...rest
+  ...pressable
 }: ButtonProps) => (
   <ButtonPressable
-    // Phones take presses on a height of 44.
+    // A small button is 30 high. With these 7 on each side, fingers have the 44 that they need.
     hitSlop={size === 'small' ? 7 : undefined}
-    {...rest}
+    {...pressable}
     text={text}
     disabled={state !== 'default'}
     aria-busy={state === 'pending'}
   >
-    {interaction => {
-      const permutation = { ...interaction, state }
-      const [backgroundColor, borderColor, color] = buttonColors(variant, onDarkBg, permutation)
+    {pressState => {
+      const permutation = { ...pressState, state }
+      const { color, ...frameColors } = buttonColors({ variant, onDarkBg, permutation })
       return (
-        <ButtonWrap {...{ backgroundColor, borderColor, size }} borderLeftRadius="B" borderRightRadius="B">
+        <ButtonWrap {...frameColors} size={size} borderLeftRadius="B" borderRightRadius="B">
           <ButtonContent {...{ text, before, after, color, permutation, size }} />
           {state === 'pending' && (
             <Box position="absolute" top={0} right={0} bottom={0} left={0}>

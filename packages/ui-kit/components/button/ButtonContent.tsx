@@ -16,7 +16,10 @@ interface Props {
   size?: ButtonSize
 }
 
-/** The label of a button between its icons. A spinner takes its place, but not its room, while the button is pending. */
+/**
+ * The text of a button, with an icon before and after it. While the button is pending they are invisible, so that the
+ * button keeps its size under the spinner.
+ */
 export const ButtonContent = ({ text, before, after, color, permutation, size = 'medium' }: Props) => {
   const { icon, label } = SIZES[size]
   const drawIcon = (name?: KitIconName) =>

@@ -8,19 +8,64 @@ import { ButtonWrap } from './ButtonWrap'
 
 interface GroupButton {
   text: KitMessage
-  /** Whether it is the selected one. */
+  /** Whether the button is selected. */
   value?: boolean
   disabled?: boolean
   testID?: string
 }
 
+interface GroupItemProps {
+  button: GroupButton
+  onDarkBg: boolean
+  /** The outer corners of the first and the last button are round, so that all look like one bar. */
+  isFirst: boolean
+  isLast: boolean
+  onPress: (event: GestureResponderEvent) => void
+}
+
+const GroupItem = ({ button, onDarkBg, isFirst, isLast, onPress }: GroupItemProps) => {
+  const { text, value: isSelected = false, disabled = false, testID } = button
+  return (
+    <ButtonPressable
+      text={text}
+      disabled={disabled}
+      testID={testID}
+      aria-pressed={isSelected}
+      expand
+      onPress={onPress}
+    >
+      {pressState => {
+        const permutation = { ...pressState, state: disabled ? 'disabled' : 'default' } as const
+        const { color, ...frameColors } = buttonColors({
+          variant: isSelected ? 'buttonGroupSolid' : 'buttonGroupOutline',
+          onDarkBg,
+          permutation,
+        })
+        return (
+          <ButtonWrap
+            {...frameColors}
+            size="buttonGroup"
+            expand
+            borderLeftRadius={isFirst ? 'B' : undefined}
+            borderRightRadius={isLast ? 'B' : undefined}
+          >
+            <ButtonContent text={text} color={color} permutation={permutation} />
+          </ButtonWrap>
+        )
+      }}
+    </ButtonPressable>
+  )
+}
+
 interface Props<Item extends GroupButton> {
   buttons: Item[]
+  /** Takes the colours for a dark background. */
   onDarkBg?: boolean
+  /** Called at each press. The caller decides which buttons are selected, by their `value`. */
   onPress: (button: Item, index: number, event: GestureResponderEvent) => void
 }
 
-/** Buttons that are joined to one bar. */
+/** Several buttons that look like one bar. */
 export const ButtonGroup = <Item extends GroupButton>({
   buttons,
   onDarkBg = false,
@@ -33,35 +78,16 @@ export const ButtonGroup = <Item extends GroupButton>({
   if (!buttons.length) return null
   return (
     <Flex childrenGrow={1} childrenShrink={1} childrenBasis={0}>
-      {buttons.map((button, index) => {
-        const { text, value = false, disabled = false, testID } = button
-        return (
-          <ButtonPressable
-            key={index}
-            {...{ text, disabled, testID }}
-            expand
-            aria-pressed={value}
-            onPress={event => onPress(button, index, event)}
-          >
-            {interaction => {
-              const permutation = { ...interaction, state: disabled ? 'disabled' : 'default' } as const
-              const variant = value ? 'buttonGroupSolid' : 'buttonGroupOutline'
-              const [backgroundColor, borderColor, color] = buttonColors(variant, onDarkBg, permutation)
-              return (
-                <ButtonWrap
-                  {...{ backgroundColor, borderColor }}
-                  size="buttonGroup"
-                  expand
-                  borderLeftRadius={index === 0 ? 'B' : undefined}
-                  borderRightRadius={index === buttons.length - 1 ? 'B' : undefined}
-                >
-                  <ButtonContent {...{ text, color, permutation }} />
-                </ButtonWrap>
-              )
-            }}
-          </ButtonPressable>
-        )
-      })}
+      {buttons.map((button, index) => (
+        <GroupItem
+          key={index}
+          button={button}
+          onDarkBg={onDarkBg}
+          isFirst={index === 0}
+          isLast={index === buttons.length - 1}
+          onPress={event => onPress(button, index, event)}
+        />
+      ))}
     </Flex>
   )
 }

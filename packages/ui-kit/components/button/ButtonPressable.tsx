@@ -1,17 +1,14 @@
-import { tID } from '../../core/tID'
 import { type KitMessage } from '../../intl/kitMessage'
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { Pressable, type PressableProps } from '../Pressable'
 
 export interface ButtonPressableProps extends PressableProps {
-  /** What a screen reader says. */
+  /** What screen readers call the button. The visible label is among the children. */
   text?: KitMessage
 }
 
-export const ButtonPressable = ({ text, testID, ...rest }: ButtonPressableProps) => (
-  <Pressable
-    accessibilityLabel={useZeltoIntl().formatMessageAccessibility(text)}
-    {...rest}
-    testID={tID(testID)}
-  />
-)
+/** The part of a button that takes the presses. Its children may follow its state: see `ButtonGroup`. */
+export const ButtonPressable = ({ text, ...rest }: ButtonPressableProps) => {
+  const { formatMessageAccessibility } = useZeltoIntl()
+  return <Pressable accessibilityLabel={formatMessageAccessibility(text)} {...rest} />
+}

@@ -11,7 +11,7 @@ interface Props extends Pick<BoxLook, 'borderLeftRadius' | 'borderRightRadius' |
   children?: ReactNode
 }
 
-/** The frame of a button. */
+/** The frame of a button, which changes its colours gradually. */
 export const ButtonWrap = ({ backgroundColor, borderColor, size = 'medium', ...rest }: Props) => (
   <Box.Animated
     {...rest}

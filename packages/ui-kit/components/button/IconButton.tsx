@@ -14,7 +14,7 @@ interface Props
   name: KitIconName
 }
 
-/** A button with nothing but an icon: give it an accessibility label. */
+/** A button with a frame around an icon. Without a text it needs an `accessibilityLabel`. */
 export const IconButton = ({
   name,
   variant = 'solid',
@@ -25,15 +25,16 @@ export const IconButton = ({
 }: Props) => (
   <Flex>
     <Pressable {...rest} disabled={state !== 'default'} aria-busy={state === 'pending'}>
-      {interaction => {
-        const [backgroundColor, borderColor, color] = buttonColors(variant, onDarkBg, {
-          ...interaction,
-          state,
+      {pressState => {
+        const { color, ...frameColors } = buttonColors({
+          variant,
+          onDarkBg,
+          permutation: { ...pressState, state },
         })
         const { icon } = SIZES[size]
         return (
           <Box.Animated
-            animate={{ backgroundColor, borderColor }}
+            animate={frameColors}
             transition={COLOR_CHANGE}
             borderWidth="thin"
             borderRadius="B"

@@ -4,6 +4,7 @@ import { type ColorToken } from '../../core/tokens'
 import { Icon, type IconProps } from '../../icons/Icon'
 import { Pressable, type PressableProps } from '../Pressable'
 
+/** One colour, or one that follows whether the icon is pressed or under the pointer. */
 type StateColor = ColorToken | ((state: PressState) => ColorToken)
 
 interface Props extends Omit<PressableProps, 'children'>, Pick<IconProps, 'name' | 'width' | 'height'> {
@@ -14,7 +15,7 @@ interface Props extends Omit<PressableProps, 'children'>, Pick<IconProps, 'name'
 const colorIn = (state: PressState, color?: StateColor) =>
   typeof color === 'function' ? color(state) : color
 
-/** An icon to press, without a frame: give it an accessibility label. */
+/** An icon that can be pressed, without a frame around it. Without a text it needs an `accessibilityLabel`. */
 export const IconPressable = ({ name, stroke, fill, width, height, ...rest }: Props) => (
   <Flex>
     <Pressable reach={12} {...rest}>

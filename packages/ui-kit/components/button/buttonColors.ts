@@ -1,13 +1,15 @@
 import { type PressState } from '../../behaviour/PressTarget'
 import { type ColorToken } from '../../core/tokens'
 
+/** What the caller of a button has set. Only a "default" button can be pressed. */
 export type ButtonState = 'default' | 'disabled' | 'pending'
 
 type Colors = readonly [background: ColorToken, border: ColorToken, content: ColorToken]
+
 interface ColorStates {
   default: Colors
   disabled: Colors
-  /** Under a finger or a pointer, and while it is pending. */
+  /** Under a finger or a pointer, and while the button is pending. */
   activated: Colors
 }
 
@@ -22,6 +24,7 @@ const solidOnDark: ColorStates = {
   activated: ['blue100', 'blue100', 'blueBase'],
 }
 
+/** The colours of all buttons. Those on a dark background have variants of their own, whose names end in "OnDark". */
 export const STYLES_PER_VARIANT = {
   solid,
   solidOnDark,
@@ -64,9 +67,9 @@ export const STYLES_PER_VARIANT = {
   },
 } satisfies Record<string, ColorStates>
 
-type Variant = keyof typeof STYLES_PER_VARIANT
 export type ButtonVariant = 'solid' | 'outline' | 'text' | 'notification'
 
+/** All that decides which of its colours a button has now: whether it is pressed or under the pointer, and its state. */
 export interface Permutation extends PressState {
   state: ButtonState
 }
@@ -76,12 +79,17 @@ export const getStateFromPermutation = ({ hovered, pressed, state }: Permutation
   return state === 'pending' || hovered || pressed ? 'activated' : 'default'
 }
 
-/** The colours of a button: background, border and content. A notification's button has only one look. */
-export const buttonColors = (
-  variant: ButtonVariant | 'buttonGroupSolid' | 'buttonGroupOutline',
-  onDarkBg: boolean,
-  permutation: Permutation,
-): Colors => {
-  const name: Variant = onDarkBg && variant !== 'notification' ? `${variant}OnDark` : variant
-  return STYLES_PER_VARIANT[name][getStateFromPermutation(permutation)] as Colors
+interface ColoredButton {
+  variant: ButtonVariant | 'buttonGroupSolid' | 'buttonGroupOutline'
+  onDarkBg: boolean
+  permutation: Permutation
+}
+
+/** The colours that a button has now. Its icon and its text have the colour `color`. */
+export const buttonColors = ({ variant, onDarkBg, permutation }: ColoredButton) => {
+  // The button of a notification is always on the light background of the notification.
+  const name = onDarkBg && variant !== 'notification' ? (`${variant}OnDark` as const) : variant
+  const colorStates: ColorStates = STYLES_PER_VARIANT[name]
+  const [backgroundColor, borderColor, color] = colorStates[getStateFromPermutation(permutation)]
+  return { backgroundColor, borderColor, color }
 }

@@ -3,10 +3,10 @@ import { type BodySize } from '../text/Text'
 export type ButtonSize = 'small' | 'medium' | 'large'
 
 interface Measures {
-  /** Paddings in units. */
+  /** The paddings, in units of the spacing scale. */
   horizontal: number
   vertical: number
-  /** In points. */
+  /** The width and height of an icon, in points. */
   icon: number
   label: BodySize
 }

@@ -11,16 +11,26 @@ interface IndicatorProps {
   disabled?: boolean
 }
 
-const isSmall = (variant?: ChoiceVariant) => variant === 'small'
+/**
+ * The side of the box and the diameter of the ring, and the diameter of the ring's filling, in units of the spacing
+ * scale.
+ */
+const SIZES = {
+  small: { frame: 2.5, radioFill: 1.5 },
+  large: { frame: 3, radioFill: 2 },
+}
 
+type CheckmarkBoxProps = ComponentProps<typeof Flex> & IndicatorProps & { isChecked?: boolean }
+
+/** The box of a checkbox. */
 export const CheckmarkBox = ({
   isChecked = false,
   variant = 'large',
   disabled = false,
   ...rest
-}: ComponentProps<typeof Flex> & IndicatorProps & { isChecked?: boolean }) => {
-  const side = spacing(variant === 'large' ? 3 : 2.5)
-  const enabledColor = isChecked ? 'blueBase' : 'white'
+}: CheckmarkBoxProps) => {
+  const side = spacing(SIZES[variant].frame)
+  const enabledBackground = isChecked ? 'blueBase' : 'white'
   return (
     <Flex
       align="center"
@@ -29,7 +39,7 @@ export const CheckmarkBox = ({
       height={side}
       borderRadius="A"
       borderWidth="thin"
-      backgroundColor={disabled ? 'gray100' : enabledColor}
+      backgroundColor={disabled ? 'gray100' : enabledBackground}
       borderColor={isChecked && !disabled ? 'blueBase' : 'gray300'}
       {...rest}
     />
@@ -37,21 +47,22 @@ export const CheckmarkBox = ({
 }
 
 const TICKS = {
-  small: { size: 10, d: 'M8.75 1.25 4.03 8.3a1.1 1.1 0 0 1-1.75.09L1.25 6.75' },
-  large: { size: 14, d: 'M12.63 1.38 5.32 11.93a1.4 1.4 0 0 1-2.22.07L1.38 9.63' },
+  small: { size: 10, path: 'M8.75 1.25 4.03 8.3a1.1 1.1 0 0 1-1.75.09L1.25 6.75' },
+  large: { size: 14, path: 'M12.63 1.38 5.32 11.93a1.4 1.4 0 0 1-2.22.07L1.38 9.63' },
 }
 
+/** The tick in the box of a checked checkbox. */
 export const Checkmark = ({
   variant = 'large',
   disabled = false,
   testID,
 }: IndicatorProps & { testID?: string }) => {
-  const { size, d } = TICKS[isSmall(variant) ? 'small' : 'large']
+  const { size, path } = TICKS[variant]
   return (
     <View testID={testID}>
       <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`} fill="none">
         <Path
-          d={d}
+          d={path}
           stroke={disabled ? colors.gray700 : colors.white}
           strokeWidth={1.5}
           strokeLinecap="round"
@@ -62,11 +73,12 @@ export const Checkmark = ({
   )
 }
 
-type CircleProps = Omit<ComponentProps<typeof Circle>, 'size'>
+type CircleProps = Omit<ComponentProps<typeof Circle>, 'size'> & IndicatorProps
 
-export const RadioInputOuter = ({ variant, disabled, ...rest }: CircleProps & IndicatorProps) => (
+/** The ring of a radio. */
+export const RadioInputOuter = ({ variant = 'large', disabled, ...rest }: CircleProps) => (
   <Circle
-    size={spacing(isSmall(variant) ? 2.5 : 3)}
+    size={spacing(SIZES[variant].frame)}
     borderWidth="thin"
     borderColor="gray300"
     backgroundColor={disabled ? 'gray100' : 'white'}
@@ -74,9 +86,10 @@ export const RadioInputOuter = ({ variant, disabled, ...rest }: CircleProps & In
   />
 )
 
-export const RadioInputFill = ({ variant, disabled, ...rest }: CircleProps & IndicatorProps) => (
+/** The filling in the ring of a selected radio. */
+export const RadioInputFill = ({ variant = 'large', disabled, ...rest }: CircleProps) => (
   <Circle
-    size={spacing(isSmall(variant) ? 1.5 : 2)}
+    size={spacing(SIZES[variant].radioFill)}
     backgroundColor={disabled ? 'gray700' : 'blueBase'}
     {...rest}
   />
@@ -85,21 +98,23 @@ export const RadioInputFill = ({ variant, disabled, ...rest }: CircleProps & Ind
 interface MarkProps extends IndicatorProps {
   role: 'checkbox' | 'radio'
   isChosen: boolean
+  /** The test id of the whole checkbox or radio, from which those of the indicator are made. */
   testID?: string
 }
 
-/** The box of a checkbox or the ring of a radio, with its mark while it is chosen. */
+/** What shows whether a checkbox or radio is chosen. Screen readers hear that from the element around it. */
 export const Indicator = ({ role, isChosen, testID, ...look }: MarkProps) => {
-  const ids = testID === undefined ? [] : [`${testID}-button`, `${testID}-button-inner`]
+  const frameTestID = testID === undefined ? undefined : `${testID}-button`
+  const markTestID = testID === undefined ? undefined : `${testID}-button-inner`
   return (
     <Box aria-hidden>
       {role === 'checkbox' ? (
-        <CheckmarkBox {...look} isChecked={isChosen} testID={ids[0]}>
-          {isChosen && <Checkmark {...look} testID={ids[1]} />}
+        <CheckmarkBox {...look} isChecked={isChosen} testID={frameTestID}>
+          {isChosen && <Checkmark {...look} testID={markTestID} />}
         </CheckmarkBox>
       ) : (
-        <RadioInputOuter {...look} testID={ids[0]}>
-          {isChosen && <RadioInputFill {...look} testID={ids[1]} />}
+        <RadioInputOuter {...look} testID={frameTestID}>
+          {isChosen && <RadioInputFill {...look} testID={markTestID} />}
         </RadioInputOuter>
       )}
     </Box>

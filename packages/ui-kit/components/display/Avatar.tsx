@@ -1,49 +1,56 @@
 import { Box, Circle } from '../../core/layout'
-import { tID } from '../../core/tID'
 import { spacing } from '../../core/tokens'
 import { Icon } from '../../icons/Icon'
 import { BodyText } from '../text/Text'
 import { Badge } from './Badge'
 import { Image } from './Image'
 
+/**
+ * The diameters in units of the spacing scale, and how many points the badge is moved in from the corner, so that its
+ * centre lies on the edge of the circle.
+ */
+const SIZES = {
+  small: { diameter: 4, badgeInset: 0 },
+  medium: { diameter: 5, badgeInset: 2 },
+  large: { diameter: 6, badgeInset: 0 },
+}
+
+/** The first letters of the first two words. */
+const initialsOf = (fullName: string) => {
+  const words = fullName.split(' ').filter(Boolean)
+  return words
+    .slice(0, 2)
+    .map(word => [...word][0]!.toUpperCase())
+    .join('')
+}
+
 interface AvatarProps {
   user?: { photoUrl?: string | null; fullName?: string | null } | null
-  size?: 'small' | 'medium' | 'large'
+  size?: keyof typeof SIZES
+  /** The number of the badge. There is none for 0. */
   notifications?: number
   testID?: string
 }
 
-/** Diameters in units. */
-const SIZES = { small: 4, medium: 5, large: 6 }
-
-/** Of the first two words. */
-const initialsOf = (fullName: string) =>
-  fullName
-    .split(' ')
-    .filter(Boolean)
-    .slice(0, 2)
-    .map(word => [...word][0]!.toUpperCase())
-    .join('')
-
-/** A person's picture, else the initials, else the brand. */
+/** A person's photo in a circle. Without a photo it shows the initials, and without a name the logo. */
 export const Avatar = ({ user, size = 'medium', notifications = 0, testID }: AvatarProps) => {
   const { photoUrl, fullName } = user ?? {}
-  const diameter = spacing(SIZES[size])
   const initials = initialsOf(fullName ?? '')
-  const edge = size === 'medium' ? 2 : 0
+  const diameter = spacing(SIZES[size].diameter)
+  const { badgeInset } = SIZES[size]
 
-  const draw = () => {
+  const drawContent = () => {
     if (photoUrl) return <Image source={{ uri: photoUrl }} width={diameter} height={diameter} />
-    if (!initials)
-      return (
-        <Icon name="logomark-optical" fill="white" width={(diameter * 2) / 3} height={(diameter * 2) / 3} />
-      )
-    const textSize = size === 'small' ? 'medium' : 'large'
-    return <BodyText color="white" size={textSize} allowFontScaling={false} text={initials} />
+    if (initials) {
+      const textSize = size === 'small' ? 'medium' : 'large'
+      return <BodyText color="white" size={textSize} allowFontScaling={false} text={initials} />
+    }
+    const logoSize = (diameter * 2) / 3
+    return <Icon name="logomark-optical" fill="white" width={logoSize} height={logoSize} />
   }
 
   return (
-    <Box width={diameter} height={diameter} testID={tID(testID)}>
+    <Box width={diameter} height={diameter} testID={testID}>
       <Circle
         size={diameter}
         overflow="hidden"
@@ -52,10 +59,10 @@ export const Avatar = ({ user, size = 'medium', notifications = 0, testID }: Ava
           ? { accessible: true, accessibilityRole: 'image', accessibilityLabel: fullName! }
           : { 'aria-hidden': true })}
       >
-        {draw()}
+        {drawContent()}
       </Circle>
       {notifications !== 0 && (
-        <Box position="absolute" right={edge} bottom={edge}>
+        <Box position="absolute" right={badgeInset} bottom={badgeInset}>
           <Badge value={notifications} variant={size === 'large' ? 'large' : 'small'} />
         </Box>
       )}

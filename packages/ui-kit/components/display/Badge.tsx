@@ -3,42 +3,32 @@ import { BodyText } from '../text/Text'
 
 const HEIGHT = 16
 
-const labelOf = (value: number) => {
-  if (value >= 10000) return '9K+'
-  return value >= 1000 ? `${Math.floor(value / 1000)}K` : `${value}`
+/** Large counts are rounded down to thousands: 1999 becomes "1K". */
+const labelOf = (count: number) => {
+  if (count >= 10000) return '9K+'
+  return count >= 1000 ? `${Math.floor(count / 1000)}K` : `${count}`
 }
 
-const warnAbout = (value: number) => {
-  if (Number.isNaN(value))
+const warnAboutInvalid = (count: number) => {
+  if (Number.isNaN(count))
     console.warn(
       'Value is NaN is almost certainly a bug. Please examine the rendering code to figure out why value was NaN.',
     )
-  if (value < 0)
-    console.warn(`Value ${value} is less than 0. Badges cannot be used to display negative numbers.`)
+  if (count < 0)
+    console.warn(`Value ${count} is less than 0. Badges cannot be used to display negative numbers.`)
 }
 
-interface BadgeProps {
-  value?: number
-  /** A small badge is a dot, whatever the value. */
-  variant?: 'small' | 'large'
-}
-
-/** A count, or a dot, that is laid over something. */
-export const Badge = ({ value = 0, variant = 'small' }: BadgeProps) => {
-  if (variant === 'small') return <Circle size={8} backgroundColor="funcRed700" />
-  if (!(value > 0)) {
-    warnAbout(value)
-    return null
-  }
+const CountBadge = ({ count }: { count: number }) => {
   const label = (
-    // The line of the text is higher than the badge.
+    // The line of the text is higher than the badge, so the text is moved up to the middle.
     <Box height={HEIGHT}>
       <ShiftBy y={-2.5}>
-        <BodyText size="small" color="white" allowFontScaling={false} text={labelOf(value)} />
+        <BodyText size="small" color="white" allowFontScaling={false} text={labelOf(count)} />
       </ShiftBy>
     </Box>
   )
-  return value === 1 ? (
+  // A capsule around a single digit is a little narrower than high. The most frequent count gets an exact circle.
+  return count === 1 ? (
     <Circle size={HEIGHT} backgroundColor="funcRed700">
       {label}
     </Circle>
@@ -47,4 +37,19 @@ export const Badge = ({ value = 0, variant = 'small' }: BadgeProps) => {
       {label}
     </Capsule>
   )
+}
+
+interface BadgeProps {
+  /** The count. A large badge shows nothing for 0. */
+  value?: number
+  /** A small badge is only a dot, whatever the count. */
+  variant?: 'small' | 'large'
+}
+
+/** A red mark with a count, such as that of unread messages. */
+export const Badge = ({ value: count = 0, variant = 'small' }: BadgeProps) => {
+  if (variant === 'small') return <Circle size={8} backgroundColor="funcRed700" />
+  if (count > 0) return <CountBadge count={count} />
+  warnAboutInvalid(count)
+  return null
 }

@@ -19,7 +19,7 @@ const COLORS = {
 export interface PillProps {
   text?: KitMessage
   iconName?: KitIconName
-  /** Gray for anything else. */
+  /** A server may send another name, which gives a gray pill. */
   variant?: keyof typeof COLORS
 }
 

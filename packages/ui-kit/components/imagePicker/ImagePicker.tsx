@@ -13,12 +13,13 @@ import { ImagePickerControls, type ImagePickerControlsProps } from './ImagePicke
 const MESSAGES = { removeButton: kitMessage('DKqIBS', 'Remove') }
 
 interface Props extends ImagePickerControlsProps, Pick<FieldProps, 'label' | 'required' | 'error'> {
-  /** The address of the picture. */
+  /** The address of the picture. The caller keeps it. */
   value?: string
+  /** Called when the person removes the picture, after `onChange` with an empty text. */
   onRemoveImage?: () => void
 }
 
-/** A field for one picture. */
+/** A field for one picture. It shows the picture, or the buttons that take or choose one. */
 export const ImagePicker = ({
   label,
   required = false,
@@ -30,11 +31,18 @@ export const ImagePicker = ({
 }: Props) => {
   const { formatMessageAccessibility } = useZeltoIntl()
   const field = useRef<View>(null)
-  const change = (uri: string) => {
-    // The button that has the focus goes away. Phones move the focus on by themselves.
+
+  const changePicture = (uri: string) => {
+    // The pressed button disappears and would take the focus with it. Phones find another place for the focus by
+    // themselves.
     if (platformName === 'web') moveFocus(field.current)
     onChange(uri)
   }
+  const removePicture = () => {
+    changePicture('')
+    onRemoveImage?.()
+  }
+
   return (
     <FormWrapper
       {...{ label, required, error }}
@@ -50,14 +58,11 @@ export const ImagePicker = ({
             variant="outline"
             state={controls.disabled ? 'disabled' : 'default'}
             text={MESSAGES.removeButton}
-            onPress={() => {
-              change('')
-              onRemoveImage?.()
-            }}
+            onPress={removePicture}
           />
         </Flex>
       ) : (
-        <ImagePickerControls {...controls} onChange={change} />
+        <ImagePickerControls {...controls} onChange={changePicture} />
       )}
     </FormWrapper>
   )

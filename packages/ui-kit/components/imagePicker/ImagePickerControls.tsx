@@ -11,13 +11,14 @@ const MESSAGES = {
 
 export interface ImagePickerControlsProps {
   disabled?: boolean
-  /** Gets the address of the picture. */
+  /** Called with the address of the picture. */
   onChange: (uri: string) => void
+  /** These are called at the press of a button, before the camera or the library opens. */
   onLaunchCamera?: () => void
   onSelectImage?: () => void
 }
 
-/** The buttons that take a picture or choose one. */
+/** Two buttons: one takes a picture, the other chooses one from the photo library. */
 export const ImagePickerControls = ({
   disabled = false,
   onChange,

@@ -9,12 +9,15 @@ import { useTextInputContext } from './TextInputProvider'
 
 interface Props {
   name: KitIconName
-  /** What it does, for screen readers. */
+  /** What screen readers call the button. */
   label: MessageDescriptor
   onPress?: () => void
 }
 
-/** An icon to press at the end of a field. Its target is larger than the icon, but leaves room for the focus outline. */
+/**
+ * An icon button at the end of a text field. The area that can be pressed is larger than the icon: it reaches over the
+ * padding of the field's box, but for the half unit that the outline of a focused button needs.
+ */
 export const FieldButton = ({ name, label, onPress }: Props) => {
   const { disabled, sizeContext } = useTextInputContext()
   const { formatMessageAccessibility } = useZeltoIntl()

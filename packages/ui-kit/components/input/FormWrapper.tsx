@@ -15,27 +15,28 @@ export const Label = ({ variant = 'large', ...rest }: TextProps & { variant?: In
   <Text {...rest} typeScale={mapVariantToInputScale(variant)} weight="bold" />
 )
 
-export const HelperText = (props: TextProps & { variant?: InputVariant }) => {
-  const { variant: _, ...rest } = props
-  return <Text color="gray700" typeScale="caption" weight="light" {...rest} />
-}
+/** A text that explains a field. */
+export const HelperText = (props: TextProps) => (
+  <Text color="gray700" typeScale="caption" weight="light" {...props} />
+)
 
-/** What is wrong with a field. Screen readers announce it when it appears. */
+/** A text that says what is wrong with a field. Screen readers announce it when it appears. */
 export const ErrorMessage = (props: TextProps) => {
-  const announced = useAnnounced(useZeltoIntl().formatMessageAccessibility(props.text))
-  return <Text {...announced} color="funcRed700" typeScale="caption" weight="regular" {...props} />
+  const { formatMessageAccessibility } = useZeltoIntl()
+  const announcement = useAnnounced(formatMessageAccessibility(props.text))
+  return <Text {...announcement} color="funcRed700" typeScale="caption" weight="regular" {...props} />
 }
 
-/** The label with the mark that the form around the field wants. */
+/** The label, and beside it the mark that `InputStyleProvider` asks for. */
 const MarkedLabel = ({ label, required, variant, labelId }: FormWrapperProps) => {
-  const marks = useInputStyleContext()
+  const markedFields = useInputStyleContext()
   return (
     <Flex align="baseline" wrap="wrap">
       <Text nativeID={labelId} typeScale={mapVariantToInputScale(variant)}>
         <Label text={label} variant={variant} />
-        {marks === 'showRequireds' && required && <BodyText text="*" />}
+        {markedFields === 'showRequireds' && required && <BodyText text="*" />}
       </Text>
-      {marks === 'showOptionals' && !required && (
+      {markedFields === 'showOptionals' && !required && (
         <Margin left={1}>
           <HelperText text={OPTIONAL} />
         </Margin>
@@ -44,22 +45,25 @@ const MarkedLabel = ({ label, required, variant, labelId }: FormWrapperProps) =>
   )
 }
 
+/** What all fields of the kit have in common. */
 export interface FieldProps {
   label?: KitMessage
+  /** A text that explains the field. */
   helperText?: KitMessage
+  /** What is wrong with the field. */
   error?: KitMessage
   required?: boolean
   variant?: InputVariant
 }
 
 export interface FormWrapperProps extends FieldProps, Omit<ComponentProps<typeof Flex>, 'wrap'> {
-  /** The control refers to these texts by their ids. */
+  /** The ids that the three texts get, so that the field can refer to them for screen readers. */
   labelId?: string
   helperId?: string
   errorId?: string
 }
 
-/** A field or a list of choices between its label and its error. */
+/** The frame of a single field: its label and helper text above it, and its error below. */
 export const FormWrapper = ({
   label,
   helperText,
@@ -69,17 +73,17 @@ export const FormWrapper = ({
   labelId,
   helperId,
   errorId,
-  children,
-  ...rest
+  children: field,
+  ...layout
 }: FormWrapperProps) => (
-  <Flex direction="column" gap={1} {...rest}>
+  <Flex direction="column" gap={1} {...layout}>
     {(label || helperText) && (
       <Flex direction="column">
         {label && <MarkedLabel {...{ label, required, variant, labelId }} />}
         {helperText && <HelperText nativeID={helperId} text={helperText} />}
       </Flex>
     )}
-    {children}
+    {field}
     {error && <ErrorMessage nativeID={errorId} text={error} />}
   </Flex>
 )

@@ -1,78 +1,18 @@
 import { platformName } from '@zelto/platform/name'
-import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { useState } from 'react'
-import { Box, Flex, FlexItem } from '../../core/layout'
-import { type ColorToken, type WeightToken } from '../../core/tokens'
-import { Icon } from '../../icons/Icon'
-import { type KitIconName } from '../../icons/iconComponents'
-import { type KitMessage, kitMessage } from '../../intl/kitMessage'
-import { useZeltoIntl } from '../../intl/useZeltoIntl'
-import { BodyText } from '../text/Text'
+import { Flex } from '../../core/layout'
+import { kitMessage } from '../../intl/kitMessage'
+import { BoxedInput } from './BoxedInput'
 import { FieldButton } from './FieldButton'
-import { BoxedInput, type TextInputProps } from './TextInputBase'
+import { PasswordRuleList } from './PasswordRuleList'
+import { type TextInputProps } from './TextInputBase'
+import { type PasswordValidation, usePasswordRules } from './usePasswordRules'
 
 const INVALID_PASSWORD = kitMessage('aEzZb7', 'Invalid password')
-const PASSWORD_MUST = kitMessage('3p3i1x', 'Password must:')
 
-/** One thing that a password must have. */
-export interface PasswordValidation {
-  id: string
-  description: KitMessage
-  predicate: (text: string) => boolean
-}
-
-export type PasswordValidationStatus = 'unchecked' | 'success' | 'failure'
-
-interface StatusLook {
-  icon: KitIconName
-  weight: WeightToken
-  /** Also while the field is disabled. */
-  color?: ColorToken
-  /** What the icon says, for screen readers. */
-  meaning?: MessageDescriptor
-}
-
-const STATUS_LOOKS: Record<PasswordValidationStatus, StatusLook> = {
-  unchecked: { icon: 'unchecked', weight: 'light' },
-  success: { icon: 'checked', weight: 'regular', meaning: messages.requirementMet },
-  failure: {
-    icon: 'delete-1',
-    weight: 'regular',
-    color: 'funcRed700',
-    meaning: messages.requirementNotMet,
-  },
-}
-
-interface RuleProps {
-  description: KitMessage
-  status: PasswordValidationStatus
-  disabled: boolean
-}
-
-const Rule = ({ description, status, disabled }: RuleProps) => {
-  const { icon, weight, color = disabled ? 'gray700' : undefined, meaning } = STATUS_LOOKS[status]
-  const { formatMessageAccessibility } = useZeltoIntl()
-  return (
-    <Flex gap={1}>
-      <Box paddingTop={0.5}>
-        <Icon
-          name={icon}
-          stroke={color}
-          width={16}
-          height={16}
-          accessibilityLabel={formatMessageAccessibility(meaning)}
-        />
-      </Box>
-      <FlexItem shrink={1}>
-        <BodyText text={description} color={color} weight={weight} />
-      </FlexItem>
-    </Flex>
-  )
-}
-
-// Browsers have their own names for what phones call "password" and "password-new".
-const HINTS =
+/** What phones and browsers call the two kinds of passwords that they can fill in. */
+const AUTO_COMPLETE =
   platformName === 'web'
     ? ({ password: 'current-password', 'password-new': 'new-password' } as const)
     : ({ password: 'password', 'password-new': 'password-new' } as const)
@@ -85,12 +25,18 @@ const keyboardFor = (isHidden: boolean) => {
 }
 
 interface Props extends Omit<TextInputProps, 'autoComplete' | 'mask' | 'beforeIcon' | 'afterIcon'> {
-  autoComplete?: keyof typeof HINTS
-  /** Listed under the field. Only those of the first render count. */
+  /** "password-new" for a password that the person chooses here, "password" for one that they have already. */
+  autoComplete?: keyof typeof AUTO_COMPLETE
+  /** The rules by which iPhones make up a password, in Apple's format. */
+  passwordRules?: string
+  /** The rules that are listed under the field. Later changes of this property have no effect. */
   validations?: PasswordValidation[]
 }
 
-/** A password, hidden until the person wants to see it, with the rules that it must follow. */
+/**
+ * A field for a password, which is hidden until the person presses the button in the field. Once they have left the
+ * field, a broken rule shows as the error "Invalid password".
+ */
 export const PasswordInput = ({
   autoComplete = 'password-new',
   disabled = false,
@@ -103,38 +49,30 @@ export const PasswordInput = ({
   onBlur,
   ...field
 }: Props) => {
-  const [rules] = useState(validations)
   const [isHidden, setHidden] = useState(true)
-  const [typed, setTyped] = useState<string>()
-  const [wasLeft, setLeft] = useState(false)
-
-  const statusOf = ({ predicate }: PasswordValidation): PasswordValidationStatus => {
-    if (!wasLeft && typed === undefined) return 'unchecked'
-    if (predicate(value ?? typed ?? '')) return 'success'
-    // While a password is typed for the first time, nothing is wrong with it yet.
-    return wasLeft ? 'failure' : 'unchecked'
-  }
-  const checked = rules.map(rule => ({ ...rule, status: statusOf(rule) }))
+  // The text input keeps its text by itself if the caller passes no `value`. Then the rules need this copy of it.
+  const [typedText, setTypedText] = useState('')
+  const { rules, onType, onLeave } = usePasswordRules(validations, value ?? typedText)
+  const isInvalid = rules.some(({ status }) => status === 'failure')
 
   return (
     <Flex direction="column" gap={1}>
       <BoxedInput
         {...field}
-        // Without a value the field keeps its text itself.
-        {...(value !== undefined && { value })}
-        {...{ disabled, passwordRules, textContentType }}
-        error={checked.some(({ status }) => status === 'failure') ? INVALID_PASSWORD : error}
+        {...{ value, disabled, passwordRules, textContentType }}
+        error={isInvalid ? INVALID_PASSWORD : error}
         autoCapitalize="none"
         autoCorrect={false}
-        autoComplete={HINTS[autoComplete]}
+        autoComplete={AUTO_COMPLETE[autoComplete]}
         keyboardType={keyboardFor(isHidden)}
         secureTextEntry={isHidden}
         onChangeText={text => {
-          setTyped(text)
+          setTypedText(text)
+          onType()
           onChangeText?.(text)
         }}
         onBlur={event => {
-          setLeft(true)
+          onLeave()
           onBlur?.(event)
         }}
         after={
@@ -145,14 +83,7 @@ export const PasswordInput = ({
           />
         }
       />
-      {checked.length > 0 && (
-        <Flex direction="column" gap={0.5}>
-          <BodyText text={PASSWORD_MUST} color={disabled ? 'gray700' : 'black'} />
-          {checked.map(({ id, description, status }) => (
-            <Rule key={id} {...{ description, status, disabled }} />
-          ))}
-        </Flex>
-      )}
+      {rules.length > 0 && <PasswordRuleList rules={rules} disabled={disabled} />}
     </Flex>
   )
 }

@@ -12,9 +12,12 @@ import { colors, fonts, mapBorderRadiiValuesToSpacing, spacing } from '../../cor
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { type FieldProps, FormWrapper } from './FormWrapper'
 import { getInputSizeContext, mapVariantToInputScale } from './inputSizes'
-import { backgroundOf, getBorderColor, type InputState, useInputState } from './inputState'
+import { getBackgroundColor, getBorderColor, type InputState, useInputState } from './inputState'
 
-/** What the border box takes over from the padding of the text, in units. */
+/**
+ * The padding between the border and the text is divided between the border box and the text input in it: this is the
+ * part of the box, in units of the spacing scale.
+ */
 export const HORIZONTAL_PADDING_OFFSET = 0.5
 export const VERTICAL_PADDING_OFFSET = 0.5
 export const HANDLE_POSITION_OFFSET = 0.5
@@ -24,6 +27,7 @@ interface UseTextareaProps {
   error?: FieldProps['error']
 }
 
+/** The state of a text area, which decides its colours, and the handlers that keep it up to date. */
 export const useTextarea = ({ disabled = false, error }: UseTextareaProps) => {
   const [state, send] = useInputState(error, disabled)
   const handlers = useMemo(() => ({ onFocus: () => send('FOCUS'), onBlur: () => send('BLUR') }), [send])
@@ -32,19 +36,21 @@ export const useTextarea = ({ disabled = false, error }: UseTextareaProps) => {
 
 interface SharedProps extends FieldProps, Omit<PlatformInputProps, 'style'> {
   disabled?: boolean
-  /** Its height. A longer text scrolls. */
+  /** The height of the text area. A longer text scrolls. */
   numberOfLines?: number
   ref?: Ref<PlatformInput>
 }
 
 interface TextAreaBaseProps extends SharedProps {
   inputState: InputState
+  /** These two override the styles of the text input and the properties of the box around it. */
   inputStyle?: TextStyle
   borderBoxProps?: ComponentProps<typeof Box>
   /** Stands in the border box after the text. */
   children?: ReactNode
 }
 
+/** Draws a text area. Its state comes from the caller: see `useTextarea`. */
 export const TextAreaBase = ({
   borderBoxProps,
   children,
@@ -74,7 +80,7 @@ export const TextAreaBase = ({
         childrenShrink={1}
       >
         <Box
-          backgroundColor={backgroundOf(inputState)}
+          backgroundColor={getBackgroundColor(inputState)}
           borderColor={getBorderColor(inputState)}
           borderWidth="thin"
           borderRadius="B"
@@ -106,11 +112,13 @@ export const TextAreaBase = ({
               paddingHorizontal: spacing(paddingHorizontal - HORIZONTAL_PADDING_OFFSET),
               paddingVertical: spacing(paddingVertical - VERTICAL_PADDING_OFFSET),
               borderRadius: mapBorderRadiiValuesToSpacing('B'),
-              // Else a browser makes it as wide as 20 letters, and with a large font a window wider than the screen.
+              // By default a browser makes a text area as wide as 20 letters. With a large font that is wider than the
+              // screen.
               width: '100%',
               height: numberOfLines * scale.lineHeight * fontScale,
               textAlignVertical: 'top',
-              // The border box shows the focus. Browsers only hide their own outline if its style is set too.
+              // The border of the box shows the focus already. Browsers hide their own outline only if its style is set
+              // as well.
               outlineStyle: 'solid',
               outlineWidth: 0,
               ...inputStyle,
@@ -124,7 +132,7 @@ export const TextAreaBase = ({
 }
 
 interface TextAreaProps extends SharedProps {
-  /** Has no effect: a text area keeps its height. */
+  /** Accepted, but without effect: nobody can change the height of a text area. */
   resize?: unknown
 }
 

@@ -4,70 +4,63 @@ import { createParts } from '../../behaviour/createParts'
 import { colors, fonts, spacing } from '../../core/tokens'
 import { type FieldProps } from './FormWrapper'
 import { getInputSizeContext, mapVariantToInputScale } from './inputSizes'
-import { backgroundOf, getBorderColor, useInputState } from './inputState'
+import { getBackgroundColor, getBorderColor, useInputState } from './inputState'
 
-interface TextInputProviderProps extends FieldProps {
+interface SharedProps extends FieldProps {
   disabled?: boolean
-  children?: ReactNode
 }
 
-type InputEvents = ReturnType<typeof useInputState>[1]
-
-const contextOf = (
-  { disabled, error, helperText, label, required, variant }: TextInputProviderProps,
-  state: Parameters<typeof getBorderColor>[0],
-  send: InputEvents,
-  id: string,
-) => {
-  const fontScale = fonts.scales[mapVariantToInputScale(variant)]
-  const sizeContext = getInputSizeContext(variant)
-  const { height, ...paddings } = sizeContext
-  const inputStyles: TextStyle = {
-    color: colors.gray900,
-    margin: 0,
-    padding: 0,
-    overflow: 'hidden',
-    ...fontScale,
-    fontFamily: fonts.family.standard,
-  }
-  return {
-    disabled,
-    error,
-    fontScale,
-    helperText,
-    iconSizes: { width: fontScale.fontSize, height: fontScale.fontSize },
-    inputStyles,
-    label,
-    required,
-    sendBlur: () => send('BLUR'),
-    sendFocus: () => send('FOCUS'),
-    sizeContext,
-    wrapStyles: {
-      backgroundColor: backgroundOf(state),
-      borderColor: getBorderColor(state),
-      height: spacing(height),
-      ...paddings,
-    },
-    variant,
-    labelId: `${id}label`,
-    helperId: `${id}helper`,
-    errorId: `${id}error`,
-  }
+/** Everything that the parts of one text field need to know. */
+const useFieldContext = ({ disabled, error, helperText, label, required, variant }: SharedProps) => {
+  const [state, send] = useInputState(error, disabled)
+  const id = useId()
+  return useMemo(() => {
+    const fontScale = fonts.scales[mapVariantToInputScale(variant)]
+    const sizeContext = getInputSizeContext(variant)
+    const inputStyles: TextStyle = {
+      color: colors.gray900,
+      margin: 0,
+      padding: 0,
+      overflow: 'hidden',
+      ...fontScale,
+      fontFamily: fonts.family.standard,
+    }
+    return {
+      disabled,
+      error,
+      helperText,
+      label,
+      required,
+      variant,
+      /** Decides the colours of the field. */
+      state,
+      sendFocus: () => send('FOCUS'),
+      sendBlur: () => send('BLUR'),
+      // By these ids the text input refers to the texts around it, for screen readers.
+      labelId: `${id}label`,
+      helperId: `${id}helper`,
+      errorId: `${id}error`,
+      fontScale,
+      iconSizes: { width: fontScale.fontSize, height: fontScale.fontSize },
+      inputStyles,
+      sizeContext,
+      /** For the box around the text. Its paddings are units of the spacing scale, its height is points. */
+      wrapStyles: {
+        ...sizeContext,
+        height: spacing(sizeContext.height),
+        backgroundColor: getBackgroundColor(state),
+        borderColor: getBorderColor(state),
+      },
+    }
+  }, [disabled, error, helperText, label, required, variant, state, send, id])
 }
 
-const [Provider, useTextInputContext] = createParts<ReturnType<typeof contextOf>>(
+const [Provider, useTextInputContext] = createParts<ReturnType<typeof useFieldContext>>(
   'You cannot consume TextInputContext without a `TextInputBase.Provider` as a parent component',
 )
 export { useTextInputContext }
 
-/** Gives the parts of one field its texts, its look, and the functions that report its focus. */
-export const TextInputProvider = ({ children, ...field }: TextInputProviderProps) => {
-  const { disabled, error, helperText, label, required, variant } = field
-  const [state, send] = useInputState(error, disabled)
-  const id = useId()
-  const value = useMemo(
-    () => contextOf({ disabled, error, helperText, label, required, variant }, state, send, id),
-    [disabled, error, helperText, label, required, variant, state, send, id],
-  )
-  return <Provider value={value}>{children}</Provider>
-}
+/** Belongs around the parts of one text field, which read what it is given by `useTextInputContext`. */
+export const TextInputProvider = ({ children, ...shared }: SharedProps & { children?: ReactNode }) => (
+  <Provider value={useFieldContext(shared)}>{children}</Provider>
+)

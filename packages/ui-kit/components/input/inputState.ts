@@ -3,8 +3,13 @@ import { type ColorToken } from '../../core/tokens'
 
 export type InputState = 'idle' | 'focused' | 'error' | 'disabled'
 type InputEvent = 'FOCUS' | 'BLUR' | 'ERROR' | 'CLEAR_ERROR' | 'DISABLE' | 'ENABLE'
+type Transitions = Partial<Record<InputEvent, InputState>>
 
-/** Decides the colours of a field. An event that its state doesn't list changes nothing. */
+/**
+ * The state that each event leads to. It decides only the colours of a field: whether the text can be edited depends on
+ * `disabled` alone. An event that is missing in a state is ignored for good. So a field that is disabled while it has the
+ * focus or an error keeps its blue or red border, on purpose.
+ */
 export const inputStateMachine = {
   id: 'inputState',
   initial: 'idle',
@@ -13,26 +18,31 @@ export const inputStateMachine = {
     focused: { BLUR: 'idle', ERROR: 'error' },
     error: { CLEAR_ERROR: 'idle' },
     disabled: { ENABLE: 'idle' },
-  } satisfies Record<InputState, Partial<Record<InputEvent, InputState>>>,
+  } satisfies Record<InputState, Transitions>,
 } as const
 
-const next = (state: InputState, event: InputEvent): InputState =>
-  (inputStateMachine.states[state] as Partial<Record<InputEvent, InputState>>)[event] ?? state
+const nextState = (state: InputState, event: InputEvent): InputState => {
+  const transitions: Transitions = inputStateMachine.states[state]
+  return transitions[event] ?? state
+}
 
-/** The state of one field. Only a change of `error` or `disabled` is an event, so what the machine drops stays dropped. */
+/** The state of one field, and a function for the events `FOCUS` and `BLUR`. The others follow from the two arguments. */
 export const useInputState = (error: unknown, disabled: boolean | undefined) => {
-  const [state, send] = useReducer(next, inputStateMachine.initial)
+  const [state, send] = useReducer(nextState, inputStateMachine.initial)
+  // In this order, so that a field which starts with an error and disabled shows the error.
   useEffect(() => send(error ? 'ERROR' : 'CLEAR_ERROR'), [error])
   useEffect(() => send(disabled ? 'DISABLE' : 'ENABLE'), [disabled])
   return [state, send] as const
 }
 
-const BORDERS: Record<InputState, ColorToken> = {
+const BORDER_COLORS: Record<InputState, ColorToken> = {
   idle: 'gray300',
   focused: 'blueBase',
   error: 'funcRed700',
   disabled: 'gray500',
 }
 
-export const getBorderColor = (state: InputState): ColorToken => BORDERS[state] ?? BORDERS.idle
-export const backgroundOf = (state: InputState): ColorToken => (state === 'disabled' ? 'gray300' : 'white')
+export const getBorderColor = (state: InputState): ColorToken => BORDER_COLORS[state] ?? BORDER_COLORS.idle
+
+export const getBackgroundColor = (state: InputState): ColorToken =>
+  state === 'disabled' ? 'gray300' : 'white'

@@ -7,14 +7,14 @@ import { WindowPanel } from './WindowPanel'
 
 interface BottomSheetProps {
   isOpen: boolean
-  /** Without it there is no button to close the sheet. */
+  /** Called by the close button, by the back button and by Escape. Without it there is no close button. */
   onClose?: () => void
   /** What screen readers call the sheet. */
   accessibilityLabel?: string
   children?: ReactNode
 }
 
-/** A window that stands on the lower edge of the screen. */
+/** A window at the lower edge of the screen. */
 export const BottomSheet = ({ children, ...shared }: BottomSheetProps) => {
   const { width, height } = useWindowDimensions()
   const { top, right, bottom, left } = useSafeAreaInsets()
@@ -26,7 +26,7 @@ export const BottomSheet = ({ children, ...shared }: BottomSheetProps) => {
           radii={{ borderTopRadius: 'D' }}
           minHeight={160}
           maxHeight={height - top}
-          // Beside the notch of a phone that lies on its side.
+          // Leaves out the notch of a phone that is held sideways, and as much on the other side.
           width={width - 2 * Math.max(left, right)}
           onClose={shared.onClose}
           closeLabel="Close Bottom Sheet"

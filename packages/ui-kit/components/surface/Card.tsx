@@ -8,6 +8,7 @@ interface CardProps {
   children?: ReactNode
 }
 
+/** A white surface with a shadow. On a dark background it needs no border. */
 export const Card = ({ expand, onDarkBg = false, children }: CardProps) => (
   <Shadow borderRadius="D" expand={expand}>
     <Box

@@ -8,9 +8,9 @@ import { WindowPanel } from './WindowPanel'
 
 interface Shared {
   isOpen: boolean
-  /** Without it there is no button to close the window. */
+  /** Called by the close button, by the back button and by Escape. Without it there is no close button. */
   onClose?: () => void
-  /** For the back button and the Escape key, if the content has a button of its own to close the window. */
+  /** Called by the back button and by Escape in place of `onClose`, for content that has a close button of its own. */
   onRequestClose?: () => void
   /** What screen readers call the window. */
   accessibilityLabel?: string
@@ -52,7 +52,10 @@ const Content = ({ children }: { children?: ReactNode }) => {
   )
 }
 
-/** A window in the middle of the screen. */
+/**
+ * A window in the middle of the screen. Its parts are there for callers that need another layout: they belong into a
+ * `Modal.Root`.
+ */
 export const Modal = Object.assign(
   ({ children, ...shared }: ModalProps) => (
     <Root {...shared}>

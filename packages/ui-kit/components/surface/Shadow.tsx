@@ -1,8 +1,9 @@
 import { type ReactNode } from 'react'
 import { View } from 'react-native'
 import { Box } from '../../core/layout'
+import { type RadiusProps, radiusStyle } from '../../core/radiusStyle'
 import { colors } from '../../core/tokens'
-import { type BoxLook, type RadiusProps, radiusStyle } from '../../core/viewStyle'
+import { type BoxLook } from '../../core/viewStyle'
 
 interface ShadowProps extends RadiusProps, Pick<BoxLook, 'expand' | 'shrink' | 'zIndex'> {
   children?: ReactNode
@@ -17,7 +18,7 @@ const shadow = {
   elevation: 16,
 }
 
-/** Raises its content above the screen. */
+/** Draws a shadow around its content. The radii have to be those of the content. */
 export const Shadow = ({ expand = false, shrink = false, zIndex, children, ...radii }: ShadowProps) => (
   <View
     style={{

@@ -9,7 +9,10 @@ const ICONS = {
 } as const
 const SIZE = { width: 12, height: 12 }
 
-/** Sorts the rows of a table. `SortIcon` stands in the heading of a column and shows whether the rows are sorted by it. */
+/**
+ * Sorts the rows of a table. `SortIcon`, for the heading of each column, shows whether the rows are sorted by that
+ * column.
+ */
 export const useSortableTable = <Row extends object>(table: SortableData<Row>) => {
   const { sortedData, sortedBy, sortDirection, updateSort } = useSortableData(table)
   const SortIcon = useMemo(

@@ -1,7 +1,6 @@
 import { arrowKeys } from '@zelto/platform/arrowKeys'
 import { platformName } from '@zelto/platform/name'
-import { noop } from '@zelto/utils/noop'
-import { createContext, type ReactNode, useContext, useId, useMemo, useState } from 'react'
+import { type ReactNode } from 'react'
 import { View } from 'react-native'
 import { Box, Flex } from '../../core/layout'
 import { spacing } from '../../core/tokens'
@@ -9,40 +8,16 @@ import { kitMessage } from '../../intl/kitMessage'
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { Pressable } from '../Pressable'
 import { BodyText } from '../text/Text'
+import { TabsRoot, useTab } from './TabsRoot'
 
-const TAB_LABEL = kitMessage('X/N7gm', 'Show contents for tab: ', 'value')
+const TAB_LABEL = kitMessage('X/N7gm', 'Show contents for tab: {value}')
 
 interface TabItem {
-  /** Identifies the tab. */
+  /** Identifies the tab. Screen readers say it in place of the title, so it should be a word that people understand. */
   value: string
   title: string
-  /** Shown while the tab is selected. */
+  /** Drawn only while the tab is selected. Its state is lost when another tab is selected. */
   children?: ReactNode
-}
-
-interface TabsState {
-  id: string
-  selectedValue?: string
-  updateValue: (value: string) => void
-}
-
-// Outside of a root no tab is selected.
-const TabsContext = createContext<TabsState>({ id: '', updateValue: noop })
-
-/** By this id the content of a tab refers to the tab as its name. */
-const tabId = ({ id }: TabsState, value: string) => `${id}${encodeURIComponent(value)}`
-
-interface RootProps {
-  /** The tab that is selected at first. A later change has no effect. */
-  defaultValue?: string
-  children?: ReactNode
-}
-
-const Root = ({ defaultValue, children }: RootProps) => {
-  const id = useId()
-  const [selectedValue, updateValue] = useState(defaultValue)
-  const state = useMemo(() => ({ id, selectedValue, updateValue }), [id, selectedValue])
-  return <TabsContext value={state}>{children}</TabsContext>
 }
 
 interface TriggerProps {
@@ -52,24 +27,25 @@ interface TriggerProps {
   children: (isSelected: boolean) => ReactNode
 }
 
-/** In a browser it is a tab, which belongs into a view with the role `tablist`. */
+/** The part of a tab that is pressed. In a browser it belongs into a view with the role `tablist`. */
 const Trigger = ({ value, expand = false, children }: TriggerProps) => {
-  const state = useContext(TabsContext)
-  const isSelected = state.selectedValue === value
+  const { isSelected, select, tabId } = useTab(value)
+  const { formatMessageAccessibility } = useZeltoIntl()
   return (
     <Pressable
-      nativeID={tabId(state, value)}
+      nativeID={tabId}
       accessibilityRole={platformName === 'web' ? 'tab' : 'button'}
-      accessibilityLabel={useZeltoIntl().formatMessageAccessibility([TAB_LABEL, { value }])}
+      accessibilityLabel={formatMessageAccessibility([TAB_LABEL, { value }])}
       aria-selected={isSelected}
       expand={expand}
-      onPress={() => state.updateValue(value)}
+      onPress={select}
     >
       {children(isSelected)}
     </Pressable>
   )
 }
 
+/** The title of a tab, with a bar below it. */
 const Heading = ({ isSelected, item }: { isSelected: boolean; item: TabItem }) => (
   <>
     <Box padding={1}>
@@ -78,7 +54,7 @@ const Heading = ({ isSelected, item }: { isSelected: boolean; item: TabItem }) =
         textAlign="center"
         color={isSelected ? 'blueBase' : 'black'}
         weight={isSelected ? 'bold' : 'regular'}
-        // The tabs share one row.
+        // All tabs share one row, so their titles can't grow much with the font.
         maxFontSizeMultiplier={1.2}
       />
     </Box>
@@ -86,10 +62,11 @@ const Heading = ({ isSelected, item }: { isSelected: boolean; item: TabItem }) =
   </>
 )
 
+/** What belongs to a tab. Nothing is drawn while another tab is selected. */
 const Content = ({ value, children }: { value: string; children?: ReactNode }) => {
-  const state = useContext(TabsContext)
-  return state.selectedValue === value ? (
-    <View role="tabpanel" aria-labelledby={tabId(state, value)}>
+  const { isSelected, tabId } = useTab(value)
+  return isSelected ? (
+    <View role="tabpanel" aria-labelledby={tabId}>
       {children}
     </View>
   ) : null
@@ -97,17 +74,17 @@ const Content = ({ value, children }: { value: string; children?: ReactNode }) =
 
 interface TabsProps {
   items?: readonly TabItem[]
-  /** The first tab, unless it is given. */
+  /** The `value` of the tab that is selected at first. By default that is the first tab. */
   defaultValue?: string
 }
 
-/** Tabs that share the width of a row, above the content of the selected one. */
+/** A row of tabs of equal width, and below it the content of the selected one. Without items nothing is drawn. */
 export const Tabs = Object.assign(
   ({ items = [], defaultValue = items[0]?.value }: TabsProps) =>
     items.length > 0 && (
-      <Root defaultValue={defaultValue}>
+      <TabsRoot defaultValue={defaultValue}>
         <Box>
-          {/* Titles may take several lines: the bars below them stay in one. */}
+          {/* Aligned at the end, so that the bars form one line also below titles with several lines. */}
           <Flex
             role="tablist"
             {...arrowKeys('tab')}
@@ -118,7 +95,7 @@ export const Tabs = Object.assign(
           >
             {items.map(item => (
               <Trigger key={item.value} value={item.value}>
-                {isSelected => <Heading {...{ isSelected, item }} />}
+                {isSelected => <Heading isSelected={isSelected} item={item} />}
               </Trigger>
             ))}
           </Flex>
@@ -128,7 +105,7 @@ export const Tabs = Object.assign(
             </Content>
           ))}
         </Box>
-      </Root>
+      </TabsRoot>
     ),
-  { Root, Trigger, Heading, Content },
+  { Root: TabsRoot, Trigger, Heading, Content },
 )

@@ -8,11 +8,11 @@ import { Pressable as KitPressable } from '../Pressable'
 import { TagContent } from './TagContent'
 import { TagWrap } from './TagWrap'
 
-const ACTIVATE = kitMessage('vA6555', 'Activate ', 'id')
-const DEACTIVATE = kitMessage('3p92p4', 'Deactivate ', 'id')
+const ACTIVATE = kitMessage('vA6555', 'Activate {id}')
+const DEACTIVATE = kitMessage('3p92p4', 'Deactivate {id}')
 
 export interface InteractiveTagProps {
-  /** Names the tag for screen readers. */
+  /** Screen readers call the tag by this id, not by its text. */
   id: string
   text: string
   isActive?: boolean
@@ -57,7 +57,10 @@ const Content = () => <TagContent color="blueBase" text={useTag().text} />
 const Deactivate = () =>
   useTag().isActive ? <Icon name="remove" stroke="blueBase" width={10} height={10} /> : null
 
-/** A tag that is switched on and off by a press. */
+/**
+ * A tag that is active or not, which the caller changes in `onPress`: see `useInteractiveTagList`. The parts can also be
+ * put together in another way, inside an `InteractiveTag.Root`.
+ */
 export const InteractiveTag = Object.assign(
   (tag: InteractiveTagProps) => (
     <Root {...tag}>

@@ -6,7 +6,7 @@ interface Props extends Pick<BoxLook, 'backgroundColor' | 'borderColor' | 'borde
   children?: ReactNode
 }
 
-/** The frame of a tag, as wide as its content. What stands beside it doesn't make it higher. */
+/** The frame of a tag. It is as wide as its content, and keeps its height beside something higher. */
 export const TagWrap = ({ children, ...look }: Props) => (
   <Flex align="flex-start">
     <Flex

@@ -1,11 +1,14 @@
 import { useState } from 'react'
 
-/** Keeps the tags that it gets at first, and adds to each the `onPress` that switches it on and off. */
-export const useInteractiveTagList = <Tag extends { isActive?: boolean }>(tags: readonly Tag[]) => {
-  const [held, setHeld] = useState(tags)
-  const toggle = (position: number) =>
-    setHeld(current =>
-      current.map((tag, index) => (index === position ? { ...tag, isActive: !tag.isActive } : tag)),
+/**
+ * The tags for an `InteractiveTagList`, each with an `onPress` that switches it on and off. Only the tags of the first
+ * render count; later changes of the argument have no effect.
+ */
+export const useInteractiveTagList = <Tag extends { isActive?: boolean }>(initialTags: readonly Tag[]) => {
+  const [tags, setTags] = useState(initialTags)
+  const toggle = (toggledIndex: number) =>
+    setTags(current =>
+      current.map((tag, index) => (index === toggledIndex ? { ...tag, isActive: !tag.isActive } : tag)),
     )
-  return held.map((tag, position) => ({ ...tag, onPress: () => toggle(position) }))
+  return tags.map((tag, index) => ({ ...tag, onPress: () => toggle(index) }))
 }

@@ -1,20 +1,21 @@
 import { textPress } from '@zelto/platform/textPress'
 import { type ComponentProps } from 'react'
-import { tID } from '../../core/tID'
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { BodyText } from './Text'
 
-/** A text that is pressed to go somewhere. */
-export const Link = ({ text, onPress, testID, ...rest }: ComponentProps<typeof BodyText>) => (
-  <BodyText
-    {...rest}
-    {...(onPress && textPress(onPress))}
-    text={text}
-    weight="bold"
-    color="blueBase"
-    textDecorationLine="underline"
-    accessibilityRole="link"
-    accessibilityLabel={useZeltoIntl().formatMessageAccessibility(text)}
-    testID={tID(testID)}
-  />
-)
+/** An underlined text that leads somewhere when it is pressed. Its size and other properties are those of `BodyText`. */
+export const Link = ({ text, onPress, ...rest }: ComponentProps<typeof BodyText>) => {
+  const { formatMessageAccessibility } = useZeltoIntl()
+  return (
+    <BodyText
+      {...rest}
+      {...(onPress && textPress(onPress))}
+      text={text}
+      weight="bold"
+      color="blueBase"
+      textDecorationLine="underline"
+      accessibilityRole="link"
+      accessibilityLabel={formatMessageAccessibility(text)}
+    />
+  )
+}

@@ -8,14 +8,17 @@ import {
   type WeightToken,
 } from '../../core/tokens'
 
+/** The properties of kit texts that decide their style. */
 export interface TextLook extends Pick<TextStyle, 'textAlign' | 'textDecorationLine' | 'textTransform'> {
   color?: ColorToken
   family?: FamilyToken
+  /** The size of the letters and the height of the lines. */
   typeScale?: TypeScale
   weight?: WeightToken
   textDecorationColor?: ColorToken
 }
 
+/** What `createText` adds to the properties of each kit text before it calls `mapTextProps`. */
 export const TEXT_DEFAULT_STYLES = {
   color: 'black',
   family: 'standard',
@@ -23,7 +26,7 @@ export const TEXT_DEFAULT_STYLES = {
   weight: 'regular',
 } satisfies TextLook
 
-/** Separates the look of a text from the properties of the platform's text. */
+/** Separates the properties of a text into its `styles` and those that React Native's text takes as they are. */
 export const mapTextProps = <Props extends TextLook>({
   color,
   family,
@@ -34,16 +37,16 @@ export const mapTextProps = <Props extends TextLook>({
   textDecorationLine,
   textTransform,
   ...rest
-}: Props) => ({
-  ...rest,
-  styles: {
-    ...(color && { color: colors[color] }),
-    ...(family && { fontFamily: fonts.family[family] }),
+}: Props) => {
+  const styles: TextStyle = {
+    color: color && colors[color],
+    fontFamily: family && fonts.family[family],
     ...(typeScale && fonts.scales[typeScale]),
-    ...(weight && { fontWeight: fonts.weight[weight] }),
+    fontWeight: weight && fonts.weight[weight],
     textAlign,
-    ...(textDecorationColor && { textDecorationColor: colors[textDecorationColor] }),
+    textDecorationColor: textDecorationColor && colors[textDecorationColor],
     textDecorationLine,
     textTransform,
-  } as TextStyle,
-})
+  }
+  return { ...rest, styles }
+}

@@ -15,11 +15,11 @@ interface TooltipContentProps {
   title?: KitMessage
   body?: KitMessage
   variant?: keyof typeof COLORS
-  /** The side that carries the arrow. */
+  /** The side of the tooltip that has the arrow. It should face what the tooltip explains. */
   arrow?: ArrowSide | 'none'
 }
 
-/** The bubble of a tooltip. */
+/** The bubble of a tooltip. The caller decides where and when it appears. */
 export const TooltipContent = ({ title, body, variant = 'light', arrow = 'none' }: TooltipContentProps) => {
   const { background, text } = COLORS[variant]
   if (!title && !body) return null

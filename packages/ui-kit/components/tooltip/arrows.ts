@@ -3,7 +3,7 @@ import { type ViewStyle } from 'react-native'
 /** The widest that a tooltip may be, in points. */
 export const TOOLTIP_MAX_WIDTH = 200
 
-/** The side of the tooltip that carries its arrow, by where it stands. */
+/** The side of a tooltip that has the arrow, by where the tooltip is. */
 export const LOCATION_TO_ARROW = { above: 'bottom', below: 'top', left: 'right', right: 'left' } as const
 
 export type ArrowSide = (typeof LOCATION_TO_ARROW)[keyof typeof LOCATION_TO_ARROW]
@@ -24,7 +24,7 @@ const along = {
   marginTop: -HALF_BASE,
 } as const
 
-/** The border of an empty view that forms the triangle, and where the view stands. */
+/** The triangle is one coloured border of an empty view: which border, and where the view is. */
 const ARROWS = {
   top: { colored: 'borderBottomColor', place: { ...across, bottom: '100%' } },
   bottom: { colored: 'borderTopColor', place: { ...across, top: '100%' } },
@@ -32,7 +32,7 @@ const ARROWS = {
   right: { colored: 'borderLeftColor', place: { ...along, left: '100%' } },
 } satisfies Record<ArrowSide, { colored: keyof ViewStyle; place: ViewStyle }>
 
-/** A triangle outside of the given side, in the middle of it. */
+/** The style of the arrow: a triangle that points outwards from the middle of the given side. */
 export const arrowStyle = (side: ArrowSide, color: string): ViewStyle => ({
   position: 'absolute',
   width: 0,

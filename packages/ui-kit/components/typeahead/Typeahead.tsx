@@ -1,49 +1,25 @@
-import { messages } from '@zelto/translations/messages'
-import { memo, type ReactNode, useCallback, useDeferredValue } from 'react'
-import { type ViewProps } from 'react-native'
-import { FieldPane, OptionsPaneContainer } from '../../behaviour/FieldPane'
-import { PaneRows } from '../../behaviour/PaneRows'
+import { useCallback, useDeferredValue } from 'react'
+import { OptionsPaneContainer } from '../../behaviour/FieldPane'
 import { useFieldPane } from '../../behaviour/useFieldPane'
 import { useRowKeys } from '../../behaviour/useRowKeys'
-import { Box } from '../../core/layout'
 import { useLatest } from '../../hooks/useLatest'
-import { type TextInputProps, TextInput } from '../input/TextInputBase'
-import { Pressable } from '../Pressable'
-import { BodyText } from '../text/Text'
+import { TextInput, type TextInputProps } from '../input/TextInputBase'
+import { MatchesPane } from './MatchesPane'
 import { type TypeaheadItem } from './useStaticTypeahead'
 
 interface Props<Item extends TypeaheadItem> extends Omit<TextInputProps, 'onChangeText'> {
-  /** The items that are offered now. */
+  /** The items that match the typed text. `useStaticTypeahead` finds them. */
   matches: readonly Item[]
+  /** Not needed here, but part of what `useStaticTypeahead` returns, all of which may be passed. */
   matchingState: 'idle' | 'matching'
   onValueChange: (text: string) => void
   onSelectMatch: (match: Item) => void
 }
 
-/** About five rows. The others are reached by scrolling. */
-const MAX_HEIGHT = 240
-
-interface RowProps<Item> {
-  match: Item
-  index: number
-  isActive: boolean
-  choose: (match: Item) => void
-  rowProps: (index: number) => ViewProps
-}
-
-const Match = memo(
-  <Item extends TypeaheadItem>({ match, index, isActive, choose, rowProps }: RowProps<Item>) => (
-    <Pressable {...rowProps(index)} aria-selected={isActive} onPress={() => choose(match)}>
-      {({ hovered, pressed }) => (
-        <Box padding={1.5} backgroundColor={hovered || pressed || isActive ? 'blue100' : 'white'}>
-          <BodyText text={match.label} />
-        </Box>
-      )}
-    </Pressable>
-  ),
-) as <Item extends TypeaheadItem>(props: RowProps<Item>) => ReactNode
-
-/** A text field that offers the items which match the typed text. */
+/**
+ * A text field that suggests items while the person types. Choosing one closes the list and calls `onSelectMatch`; the
+ * caller then changes `value`.
+ */
 export const Typeahead = <Item extends TypeaheadItem>({
   matches,
   onValueChange,
@@ -52,8 +28,9 @@ export const Typeahead = <Item extends TypeaheadItem>({
 }: Props<Item>) => {
   const { matchingState: _, ...field } = rest
   const { isOpen, setOpen, isShown, focusEvents, pane } = useFieldPane(field)
-  // So a typed character shows at once, however many items match.
-  const rows = useDeferredValue(matches)
+  // React draws the typed character first, and the rows right afterwards, so typing stays fast with thousands of items.
+  const shownMatches = useDeferredValue(matches)
+
   const latestSelect = useLatest(onSelectMatch)
   const choose = useCallback(
     (match: Item) => {
@@ -63,55 +40,22 @@ export const Typeahead = <Item extends TypeaheadItem>({
     [setOpen, latestSelect],
   )
   const keys = useRowKeys({
-    count: rows.length,
+    count: shownMatches.length,
     query: field.value,
     isOpen,
-    onChoose: index => choose(rows[index]!),
+    onChoose: index => choose(shownMatches[index]!),
     onOpen: () => setOpen(true),
     onClose: () => setOpen(false),
   })
+
+  const changeText = (text: string) => {
+    setOpen(true)
+    onValueChange(text)
+  }
   return (
     <OptionsPaneContainer {...keys.around} isOpen={isOpen}>
-      <TextInput
-        {...keys.field}
-        {...field}
-        {...focusEvents}
-        onChangeText={text => {
-          setOpen(true)
-          onValueChange(text)
-        }}
-      />
-      {isShown && (
-        <FieldPane {...pane}>
-          <Box
-            backgroundColor="white"
-            borderColor="gray300"
-            borderWidth="thin"
-            borderRadius="B"
-            overflow="hidden"
-          >
-            {rows.length === 0 && (
-              <Box padding={1.5}>
-                <BodyText color="gray700" text={messages['components.comboBox.emptyResultsMessage']} />
-              </Box>
-            )}
-            <PaneRows
-              rows={rows}
-              active={keys.active}
-              maxHeight={MAX_HEIGHT}
-              list={keys.list}
-              render={(match, index) => (
-                <Match
-                  key={match.value}
-                  {...{ match, index, choose }}
-                  isActive={index === keys.active}
-                  rowProps={keys.row}
-                />
-              )}
-            />
-          </Box>
-        </FieldPane>
-      )}
+      <TextInput {...keys.field} {...field} {...focusEvents} onChangeText={changeText} />
+      {isShown && <MatchesPane {...pane} matches={shownMatches} onChoose={choose} keys={keys} />}
     </OptionsPaneContainer>
   )
 }

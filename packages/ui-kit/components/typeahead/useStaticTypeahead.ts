@@ -7,25 +7,31 @@ export interface TypeaheadItem {
   label: KitMessage
 }
 
-/** Finds the items whose label contains what is typed. The result is for a `Typeahead`. */
+/**
+ * Finds the items whose label contains the typed text, whatever the case. All of the result can be passed to a
+ * `Typeahead`. Until the person types, all items match.
+ */
 export const useStaticTypeahead = <Item extends TypeaheadItem>(items: readonly Item[]) => {
   const { formatMessageAccessibility } = useZeltoIntl()
-  const [typed, setTyped] = useState<string>()
+  // Undefined while the person isn't typing: the text in the field may then be the label of the chosen item.
+  const [typedText, setTypedText] = useState<string>()
+
   const labels = useMemo(
     () => items.map(({ label }) => formatMessageAccessibility(label)?.toLowerCase() ?? ''),
     [items, formatMessageAccessibility],
   )
   const matches = useMemo(() => {
-    const text = typed?.trim().toLowerCase() ?? ''
-    return items.filter((_, index) => labels[index]!.includes(text))
-  }, [items, labels, typed])
-  const stop = () => setTyped(undefined)
+    const searchedText = typedText?.trim().toLowerCase() ?? ''
+    return items.filter((_, index) => labels[index]!.includes(searchedText))
+  }, [items, labels, typedText])
+
+  const stopMatching = () => setTypedText(undefined)
   return {
     matches,
-    /** "idle" until the person types, and again after a choice or when the field is left. */
-    matchingState: typed === undefined ? ('idle' as const) : ('matching' as const),
-    onValueChange: (text: string) => setTyped(text),
-    onSelectMatch: (_match: Item) => stop(),
-    onBlur: (_event?: unknown) => stop(),
+    /** "matching" from the first typed character until an item is chosen or the field loses the focus. */
+    matchingState: typedText === undefined ? ('idle' as const) : ('matching' as const),
+    onValueChange: (text: string) => setTypedText(text),
+    onSelectMatch: (_match: Item) => stopMatching(),
+    onBlur: (_event?: unknown) => stopMatching(),
   }
 }

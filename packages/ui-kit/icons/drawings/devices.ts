@@ -4,10 +4,11 @@ import { person } from '@zelto/icons/motifs/person'
 import { questionMark } from '@zelto/icons/motifs/questionMark'
 import { speechBubble } from '@zelto/icons/motifs/speechBubble'
 import { dot } from '@zelto/icons/paints'
-import { type Outline, outline, placed } from '../drawing'
+import { outline, placed } from '../drawing'
 import { browser, laptop, monitor, smartphone, square, tablet } from '../frames'
 import * as lucide from '../outlines/lucide'
 import * as tabler from '../outlines/tabler'
+import { type Outline } from '../outlineShapes'
 
 // Marks round 12, 12.
 const letterA = 'M10 15l2-6 2 6M10.6 13.25h2.8'

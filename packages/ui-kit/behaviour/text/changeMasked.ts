@@ -1,0 +1,67 @@
+import { applyPattern, fits, type Mask } from './mask'
+import { digitsOf, readDigits } from './readDigits'
+
+interface Change {
+  /** The text in the field before the change. */
+  previous: string
+  /** The text after the change, as the person or the system has left it. */
+  typed: string
+  /** Where the cursor is after the change. By default it is at the end. */
+  cursor?: number
+}
+
+/** A change of the text, as digits. */
+interface Edit {
+  /** The digits before the cursor, of which the first `unchanged` ones were there already. */
+  before: string
+  unchanged: number
+  /** The digits after the cursor. */
+  after: string
+}
+
+const findEdit = ({ previous, typed, cursor }: Change): Edit => {
+  const oldDigits = digitsOf(previous)
+  const newDigits = digitsOf(typed)
+  const afterCursor = digitsOf(typed.slice(cursor ?? typed.length))
+  // Typing leaves the digits after the cursor as they are. If they differ, the system has filled in the whole text, and
+  // has put the cursor anywhere.
+  const after = oldDigits.endsWith(afterCursor) ? afterCursor : ''
+  const before = newDigits.slice(0, newDigits.length - after.length)
+
+  const oldBefore = oldDigits.slice(0, oldDigits.length - after.length)
+  let unchanged = 0
+  while (unchanged < oldBefore.length && before[unchanged] === oldBefore[unchanged]) unchanged++
+  return { before, unchanged, after }
+}
+
+/**
+ * Reads a text that was pasted or filled in. If its digits need another order, or some are left out, it replaces
+ * everything.
+ */
+const readPasted = ({ pattern }: Mask, typed: string, edit: Edit): Edit | undefined => {
+  const digits = readDigits(pattern, typed)
+  if (digits === undefined) return undefined
+  return digits === edit.before + edit.after ? edit : { before: digits, unchanged: 0, after: '' }
+}
+
+/**
+ * The masked text after a change of the field, and the place for its cursor. New digits that don't fit are left out; they
+ * never push out the digits after the cursor. A phone number of another country changes nothing.
+ */
+export const changeMasked = (mask: Mask, change: Change): { text: string; cursor: number } => {
+  const { previous, typed } = change
+  const typedEdit = findEdit(change)
+  // A key adds one digit. Several new ones were pasted or filled in.
+  const isPasted = typedEdit.before.length > typedEdit.unchanged + 1
+  const edit = isPasted ? readPasted(mask, typed, typedEdit) : typedEdit
+  if (!edit) return { text: previous, cursor: previous.length }
+
+  const { before, unchanged, after } = edit
+  let accepted = before.length
+  while (accepted > unchanged && !fits(mask, before.slice(0, accepted), after)) accepted--
+  const start = before.slice(0, accepted)
+  return {
+    text: applyPattern(mask.pattern, start + after),
+    cursor: applyPattern(mask.pattern, start).length,
+  }
+}

@@ -1,0 +1,75 @@
+import { enterBehavior } from '@zelto/platform/keyboard'
+import { type Ref } from 'react'
+import {
+  TextInput as PlatformInput,
+  type TextInputProps as PlatformInputProps,
+  type TextStyle,
+} from 'react-native'
+import { fieldAccessibility } from '../../behaviour/text/fieldAccessibility'
+import { MaskedTextInput } from '../../behaviour/text/MaskedTextInput'
+import { borderWidths, colors, spacing } from '../../core/tokens'
+import { useZeltoIntl } from '../../intl/useZeltoIntl'
+import { useTextInputContext } from './TextInputProvider'
+
+export interface FieldInputProps extends Omit<PlatformInputProps, 'onChangeText'> {
+  /**
+   * The format of a text of digits: each 9 stands for a digit, and the other characters appear by themselves:
+   * "99/99/9999".
+   */
+  mask?: string
+  /** Called with the new text. With a mask that is the formatted text, and the text as it was typed comes second. */
+  onChangeText?: (text: string, typedText?: string) => void
+  ref?: Ref<PlatformInput>
+}
+
+/**
+ * Makes the text input as high as the box around it, by covering the padding of the box. So a press on the padding
+ * reaches it.
+ */
+const coverPadding = (paddingVertical: number): TextStyle => ({
+  width: '100%',
+  marginVertical: -spacing(paddingVertical),
+  paddingVertical: spacing(paddingVertical) - borderWidths.thin,
+  // The border of the box shows the focus already. Browsers hide their own outline only if its style is set as well.
+  outlineStyle: 'solid',
+  outlineWidth: 0,
+})
+
+/**
+ * The text input of a field. It has to stand inside a `TextInputProvider`, which knows the texts and the state of the
+ * field.
+ */
+export const FieldInput = ({ mask, onFocus, onBlur, style, ...rest }: FieldInputProps) => {
+  const { disabled, label, helperText, error, required, ...field } = useTextInputContext()
+  const { formatMessageAccessibility } = useZeltoIntl()
+  const inputProps = {
+    ...enterBehavior(),
+    ...fieldAccessibility({
+      name: formatMessageAccessibility(label) ?? rest.placeholder,
+      labelId: label ? field.labelId : undefined,
+      hint: formatMessageAccessibility(helperText),
+      hintId: field.helperId,
+      errorId: error ? field.errorId : undefined,
+    }),
+    'aria-required': required,
+    editable: !disabled,
+    placeholderTextColor: colors.gray700,
+    ...rest,
+    style: [field.inputStyles, coverPadding(field.sizeContext.paddingVertical), style],
+    onFocus: (event => {
+      if (disabled) return
+      field.sendFocus()
+      onFocus?.(event)
+    }) satisfies PlatformInputProps['onFocus'],
+    onBlur: (event => {
+      if (disabled) return
+      field.sendBlur()
+      onBlur?.(event)
+    }) satisfies PlatformInputProps['onBlur'],
+  }
+  return mask ? (
+    <MaskedTextInput {...inputProps} mask={{ pattern: mask }} />
+  ) : (
+    <PlatformInput {...inputProps} />
+  )
+}
