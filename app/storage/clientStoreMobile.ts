@@ -1,6 +1,6 @@
 import { RECENT_SEARCHES_KEY } from '@zelto/experiences/assistant/recentSearchesKey'
 import { storage } from '@zelto/platform/storage'
-import { errorMessage } from '../api/apiError'
+import { messageForLogs } from '../api/apiError'
 
 export type ClientStoreResult<Value = void> =
   | { result: 'success'; value?: Value }
@@ -10,7 +10,7 @@ const attempt = async <Value>(work: () => Promise<Value>): Promise<ClientStoreRe
   try {
     return { result: 'success', value: await work() }
   } catch (error) {
-    return { result: 'failure', error: errorMessage(error) }
+    return { result: 'failure', error: messageForLogs(error) }
   }
 }
 

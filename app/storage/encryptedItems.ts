@@ -1,6 +1,6 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
-import { errorMessage } from '../api/apiError'
+import { messageForLogs } from '../api/apiError'
 
 /** What is kept encrypted on the device, for each person apart. */
 export const encryptedFlags = {
@@ -49,7 +49,7 @@ const attempt = async <Value>(action: string, flag: EncryptedFlag, work: () => P
   try {
     return await work()
   } catch (thrown) {
-    const text = errorMessage(thrown)
+    const text = messageForLogs(thrown)
     const errorCode = (thrown as { code?: unknown } | undefined)?.code
     const mayQuote = ENTRIES.includes(flag) || READING_FIELDS.test(text)
     captureException(new Error(`Error ${action} ${flag}`), {
