@@ -12,28 +12,28 @@ export type Field =
   | 'personalNote'
   | 'structuredChat'
   | 'supportTicket'
-  /** The forms for readings. */
+  /** The form for readings of this kind. */
   | Biomarker
-  /** Why something wasn't helpful, by its id. */
+  /** The form that asks why something wasn't helpful, with the id of that thing. */
   | `feedback ${string}`
-  /** The forms of a dialog in the chat, by its id. */
+  /** The forms of a dialog in the chat, with its id. */
   | `dialog ${number}`
 
 /**
- * For a field in which a person writes. `keepDraft` has to get the text after each change. If the session ends by itself, the same
- * person gets it back as `draft` when they open the field again.
+ * Gives a field or form the draft that the same person has written in it before, if the session ended by itself meanwhile. The
+ * caller passes each change to `keepDraft`.
  *
- * Some fields change a value that the back end has already, which is `theirs`. If another device changes that value, it is no
- * longer the one for which the draft was written. Then there is no `draft`.
+ * `theirs` is the value that the back end has now, for a field that changes one. If another device has changed it since the
+ * draft was written, the draft is outdated, and `draft` is undefined.
  */
 export const useDraft = <Value = string>(field: Field, theirs?: unknown) => {
-  // The field is still there when a logout has emptied the store.
+  // The person from the first render: after a logout the store has none, but the field may still be open.
   const [person] = useState(useSelector(selectPersonId))
   const keepDraft = useCallback(
     (value: Value | undefined) => keep(person, field, value, theirs),
     [person, field, theirs],
   )
-  /** Forgets this value, unless another field of the same name has kept something else since. */
+  /** Deletes the draft, unless another open field of the same name has replaced this value. */
   const forgetDraft = (value: Value) => forget(person, field, value)
   return { draft: draftOf<Value>(person, field, theirs), keepDraft, forgetDraft }
 }

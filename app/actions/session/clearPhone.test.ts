@@ -81,7 +81,7 @@ const update: Step = async () => {
 const startPhoneOfAna = async () => {
   for (const kept of [mockSecrets, mockCookies, mockFiles]) kept.clear()
   await storage.removeItem('root')
-  await removeEncryptedItem(encryptedFlags.cookieOwner, '')
+  await removeEncryptedItem(encryptedFlags.cookieOwner)
   requests = answerWith({
     'POST /api/v1/login': ({ body }: { body: string }): LoginResponse => {
       const [name] = JSON.parse(body).email.split('@')

@@ -27,7 +27,7 @@ const always: Step[] = [
 /** A successor has brought cookies (`clearCookiesOfOthers`), and analytics count them since the app has started. */
 const unlessSuccessor: Step[] = [
   () => clearCookies().catch(() => {}),
-  () => removeEncryptedItem(encryptedFlags.cookieOwner, ''),
+  () => removeEncryptedItem(encryptedFlags.cookieOwner),
   forgetAnalyticsUser,
 ]
 

@@ -4,7 +4,7 @@ import { isDeepEqual } from '@zelto/utils/values'
 import { useCallback, useState } from 'react'
 import { refuseOutdatedEdit } from '../../actions/profile/editUserProfile'
 import { draftOf, keepDraft } from '../../storage/drafts'
-import { useClosedInSession } from '../../storage/useClosedInSession'
+import { useClosedByPerson } from '../../storage/useClosedByPerson'
 import { type AsyncAction } from '../../store/actions'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId, selectUser } from '../../store/slices/user'
@@ -53,7 +53,7 @@ export const useProfileEdit = <Value extends string | object>(
     [person, typedName, base],
   )
   // Whoever goes back doesn't want what they have typed.
-  useClosedInSession(() => keepTyped(undefined))
+  useClosedByPerson(() => keepTyped(undefined))
 
   const save = async (mine: Value) => {
     keepDraft(person, unsavedName, mine, base)

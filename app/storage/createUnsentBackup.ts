@@ -1,0 +1,87 @@
+import { type AsyncAction } from '../store/actions'
+import { type Store } from '../store/createStore'
+import { type RootState } from '../store/rootReducer'
+import { selectPersonId, selectZeltoId } from '../store/slices/user'
+import { createPersonalItem, type Owner } from './createPersonalItem'
+import { type EncryptedFlag, getEncryptedItem } from './encryptedItems'
+
+interface WithId {
+  id: string | number
+}
+
+interface Options<Item> {
+  /** Where the device stores the backup. */
+  flag: EncryptedFlag
+  /** The unsent items in the store, as the same array until one of them changes. */
+  selectItems: (state: RootState) => Item[]
+  /** Puts items of an earlier session into the store again, so that they are sent. */
+  restore: (items: Item[]) => AsyncAction<unknown>
+}
+
+const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
+  items.filter(({ id }) => !others.some(other => other.id === id))
+
+/**
+ * An applicant is known by their zeltoId. It still stands for them after they have become a patient, who has a user id, too.
+ */
+const isLoggedIn = (person: Owner, state: RootState) =>
+  person === selectPersonId(state) || person === selectZeltoId(state)
+
+/**
+ * Creates an encrypted backup of what people have saved in the app and what still has to be sent, such as readings. An item
+ * stays in the backup until it is sent or deleted, even if the person logs out or the app ends.
+ *
+ * Gives a function to be called each time the first screen of somebody's session opens. It restores what an earlier session of
+ * the same person hasn't sent, and from then on updates the backup with each change in the store.
+ */
+export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, restore }: Options<Item>) => {
+  const backup = createPersonalItem<Item[]>(flag, async owner => (await getEncryptedItem(flag, owner)) ?? [])
+
+  /** Gives the function that stops the updates. */
+  const updateBackup = (store: Store, owner: Owner) => {
+    let items = selectItems(store.getState())
+
+    return store.subscribe(() => {
+      const state = store.getState()
+      const previousItems = items
+      items = selectItems(state)
+      if (items === previousItems) return
+
+      // A logout empties the store, but the items are still unsent. Only for the owner a missing item is a sent or deleted one.
+      const isOwner = isLoggedIn(owner, state)
+      const removed = isOwner ? without(previousItems, items) : []
+      // A dialog that has stayed open after the logout can still add an item of the owner. Later ones are somebody else's.
+      const isSomebodyElse = !isOwner && !!selectPersonId(state)
+      const saved = isSomebodyElse ? [] : items
+
+      if (saved.length || removed.length)
+        void backup.change(owner, stored => [...without(stored, [...removed, ...saved]), ...saved])
+    })
+  }
+
+  let stopUpdates = () => {}
+
+  return async (store: Store) => {
+    stopUpdates()
+    const owner = selectPersonId(store.getState())
+    if (!owner) return
+    const itemsAtStart = selectItems(store.getState())
+    const stopTheseUpdates = updateBackup(store, owner)
+    stopUpdates = stopTheseUpdates
+
+    // What a patient couldn't send as an applicant is stored under their zeltoId.
+    const zeltoId = selectZeltoId(store.getState())
+    if (zeltoId && zeltoId !== owner)
+      void backup.moveToPatient(zeltoId, owner, (applicantItems, patientItems) => [
+        ...patientItems,
+        ...without(applicantItems, patientItems),
+      ])
+
+    const storedItems = await backup.read(owner)
+    // While they were read, the screen may have opened again, and that later call restores them. Or somebody else has logged
+    // in.
+    const isLatestCall = stopUpdates === stopTheseUpdates
+    if (isLatestCall && isLoggedIn(owner, store.getState()))
+      await store.dispatch(restore(without(storedItems, itemsAtStart)))
+  }
+}
