@@ -6,6 +6,7 @@ import { toISOTime } from '@zelto/utils/parseTime'
 import { readEach } from '@zelto/utils/readEach'
 import { type HistoryDay, type HistoryEntry } from '@zelto/wire/history'
 import { createSelector } from 'reselect'
+import { createReducer } from '../createReducer'
 import {
   invalidateAllHistory,
   loadActivityFailure,
@@ -15,7 +16,6 @@ import {
 import { submitBiometricSuccess } from '../creators/biometrics'
 import { type FreshnessState, neverFetched } from '../loadState'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 const entryFields = fieldMap<HistoryEntry>()({
   name: 'activity_name',
@@ -67,19 +67,19 @@ const mergeDays = (stored: ActivityDay[], loaded: ActivityDay[]) => {
   return [...days].sort(([date], [other]) => (date < other ? 1 : -1)).map(([, day]) => day)
 }
 
-export const activity = slice(initial, on => {
+export const activity = createReducer(initial, mergeOn => {
   // `shouldUpdate` ends when the load starts: its answer may lack a reading that is saved meanwhile. An older page
   // doesn't tell whether there are newer readings.
-  on(loadActivityRequest, ({ isFirstPage }, { shouldUpdate }) => ({
+  mergeOn(loadActivityRequest, ({ isFirstPage }, { shouldUpdate }) => ({
     isFetching: true,
     shouldUpdate: shouldUpdate && !isFirstPage,
   }))
-  on(loadActivityFailure, ({ error, isFirstPage }, { lastFetch }) => ({
+  mergeOn(loadActivityFailure, ({ error, isFirstPage }, { lastFetch }) => ({
     isFetching: false,
     error,
     lastFetch: isFirstPage ? 0 : lastFetch,
   }))
-  on(loadActivitySuccess, ({ data, nextLink, isFirstPage }, stored) => {
+  mergeOn(loadActivitySuccess, ({ data, nextLink, isFirstPage }, stored) => {
     const days = readEach(data, parseDay)
     const loaded = { isFetching: false, error: null }
     if (!isFirstPage) return { ...loaded, entries: mergeDays(stored.entries, days), nextLink }
@@ -91,7 +91,7 @@ export const activity = slice(initial, on => {
       ...(days.some(isKnown) ? { entries: mergeDays(stored.entries, days) } : { entries: days, nextLink }),
     }
   })
-  on([submitBiometricSuccess, invalidateAllHistory], () => ({ shouldUpdate: true }))
+  mergeOn([submitBiometricSuccess, invalidateAllHistory], () => ({ shouldUpdate: true }))
 })
 
 export const selectActivityEntries = ({ activity }: RootState) => activity.entries

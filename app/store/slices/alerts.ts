@@ -1,3 +1,4 @@
+import { createReducer } from '../createReducer'
 import {
   alertError,
   alertSuccess,
@@ -5,7 +6,6 @@ import {
   dismissMultipleSuccessAlerts,
 } from '../creators/alerts'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** A text for the person, shown as it is. */
 export type AlertMessage = string
@@ -28,11 +28,13 @@ const without = (queued: AlertMessage[], alerts: AlertMessage[]) =>
 
 const initial: AlertsSliceState = { successes: [], errors: [] }
 
-export const alerts = slice(initial, on => {
-  on(alertSuccess, ({ alert }, { successes }) => ({ successes: [...successes, alert] }))
-  on(alertError, ({ alert }, { errors }) => ({ errors: [...errors, alert] }))
-  on(dismissMultipleSuccessAlerts, ({ alerts }, { successes }) => ({ successes: without(successes, alerts) }))
-  on(dismissMultipleErrorAlerts, ({ alerts }, { errors }) => ({ errors: without(errors, alerts) }))
+export const alerts = createReducer(initial, mergeOn => {
+  mergeOn(alertSuccess, ({ alert }, { successes }) => ({ successes: [...successes, alert] }))
+  mergeOn(alertError, ({ alert }, { errors }) => ({ errors: [...errors, alert] }))
+  mergeOn(dismissMultipleSuccessAlerts, ({ alerts }, { successes }) => ({
+    successes: without(successes, alerts),
+  }))
+  mergeOn(dismissMultipleErrorAlerts, ({ alerts }, { errors }) => ({ errors: without(errors, alerts) }))
 })
 
 export const selectAlertSuccesses = ({ alerts }: RootState) => alerts.successes

@@ -1,3 +1,4 @@
+import { createReducer } from '../createReducer'
 import {
   setAutoLogin,
   setCanShowPushNotificationPermissionsModal,
@@ -11,7 +12,6 @@ import {
 } from '../creators/appPreferences'
 import { logoutRequest, personArrived } from '../creators/auth'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** What a person chose or has seen on this device. It is kept from one start of the app to the next. */
 export interface AppPreferencesSliceState {
@@ -43,18 +43,20 @@ const initial: AppPreferencesSliceState = {
 /** What no longer holds once somebody has gone. */
 const leftBehind = { hasUsedStructuredChat: false, hasUnreadChatMessages: false }
 
-export const appPreferences = slice(initial, on => {
-  on(setAutoLogin, ({ payload }) => ({ shouldAutoLogin: payload }))
-  on(setUseBiometricAuth, ({ payload }) => ({ useBiometricAuth: payload }))
-  on(setCredentialsSaved, ({ payload }) => ({ credentialsSaved: payload }))
-  on(setCanShowPushNotificationPermissionsModal, ({ payload }) => ({ canShowPushPermissionsModal: payload }))
-  on(setHasUnreadChatMessages, ({ payload }) => ({ hasUnreadChatMessages: payload }))
-  on(setHasUsedStructuredChat, ({ payload }) => ({ hasUsedStructuredChat: payload }))
-  on(setSeenSpanishCallout, ({ payload }) => ({ seenSpanishCallout: payload }))
-  on(setSeenTJOverviewCallout, ({ payload }) => ({ seenTJOverviewCallout: payload }))
-  on(setShowPairDeviceCallout, ({ payload }) => ({ showPairDeviceCallout: payload }))
-  on(logoutRequest, () => ({ ...leftBehind, shouldAutoLogin: false, useBiometricAuth: false }))
-  on(personArrived, ({ isSame }) => (isSame ? {} : leftBehind))
+export const appPreferences = createReducer(initial, mergeOn => {
+  mergeOn(setAutoLogin, ({ payload }) => ({ shouldAutoLogin: payload }))
+  mergeOn(setUseBiometricAuth, ({ payload }) => ({ useBiometricAuth: payload }))
+  mergeOn(setCredentialsSaved, ({ payload }) => ({ credentialsSaved: payload }))
+  mergeOn(setCanShowPushNotificationPermissionsModal, ({ payload }) => ({
+    canShowPushPermissionsModal: payload,
+  }))
+  mergeOn(setHasUnreadChatMessages, ({ payload }) => ({ hasUnreadChatMessages: payload }))
+  mergeOn(setHasUsedStructuredChat, ({ payload }) => ({ hasUsedStructuredChat: payload }))
+  mergeOn(setSeenSpanishCallout, ({ payload }) => ({ seenSpanishCallout: payload }))
+  mergeOn(setSeenTJOverviewCallout, ({ payload }) => ({ seenTJOverviewCallout: payload }))
+  mergeOn(setShowPairDeviceCallout, ({ payload }) => ({ showPairDeviceCallout: payload }))
+  mergeOn(logoutRequest, () => ({ ...leftBehind, shouldAutoLogin: false, useBiometricAuth: false }))
+  mergeOn(personArrived, ({ isSame }) => (isSame ? {} : leftBehind))
 })
 
 export const selectHasUsedStructuredChat = ({ appPreferences }: RootState) =>

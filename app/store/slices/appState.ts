@@ -1,3 +1,4 @@
+import { createReducer } from '../createReducer'
 import {
   backgroundApp,
   foregroundApp,
@@ -7,7 +8,6 @@ import {
   setZeltoAssistantSearchTerm,
 } from '../creators/appState'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 export interface AppStateSliceState {
   foreground: boolean
@@ -29,13 +29,13 @@ const initial: AppStateSliceState = {
   sanityLastRefreshedAt: null,
 }
 
-export const appState = slice(initial, on => {
-  on(foregroundApp, () => ({ foreground: true, background: false }))
-  on(backgroundApp, () => ({ foreground: false, background: true }))
-  on(setSideMenuVisible, ({ payload }) => ({ isSideMenuVisible: payload }))
-  on(setZeltoAssistantParentTabName, ({ payload }) => ({ zeltoAssistantParentTabName: payload }))
-  on(setZeltoAssistantSearchTerm, ({ payload }) => ({ zeltoAssistantSearchTerm: payload }))
-  on(setSanityLastRefreshedAt, ({ payload }) => ({ sanityLastRefreshedAt: payload }))
+export const appState = createReducer(initial, mergeOn => {
+  mergeOn(foregroundApp, () => ({ foreground: true, background: false }))
+  mergeOn(backgroundApp, () => ({ foreground: false, background: true }))
+  mergeOn(setSideMenuVisible, ({ payload }) => ({ isSideMenuVisible: payload }))
+  mergeOn(setZeltoAssistantParentTabName, ({ payload }) => ({ zeltoAssistantParentTabName: payload }))
+  mergeOn(setZeltoAssistantSearchTerm, ({ payload }) => ({ zeltoAssistantSearchTerm: payload }))
+  mergeOn(setSanityLastRefreshedAt, ({ payload }) => ({ sanityLastRefreshedAt: payload }))
 })
 
 export const selectIsAppForegrounded = ({ appState }: RootState) => appState.foreground

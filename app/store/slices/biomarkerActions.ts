@@ -2,6 +2,7 @@ import { keyBy } from '@zelto/utils/collections'
 import { kindOfReading } from '../../readings/biomarkers'
 import { groupActionsByDay } from '../actionDays'
 import { makeCompletion } from '../completions'
+import { createReducer } from '../createReducer'
 import {
   bumpBiomarkerTemporarily,
   bumpMeterBiomarkersTemporarily,
@@ -10,7 +11,6 @@ import {
 import { loadBiomarkerActionsSuccess } from '../creators/patientActions'
 import { type PatientAction, type PatientActionCompletion } from '../patientAction'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** The readings that the patient was asked to take this week. */
 export interface BiomarkerActionsSliceState {
@@ -37,19 +37,19 @@ const changeCompletions = (
 /** Completions with an id come from the back end. The others are readings that are still on their way. */
 const isKnown = ({ patientActionCompletionId }: PatientActionCompletion) => !!patientActionCompletionId
 
-export const biomarkerActions = slice(initialState, on => {
-  on(loadBiomarkerActionsSuccess, ({ payload, meta }) => ({
+export const biomarkerActions = createReducer(initialState, mergeOn => {
+  mergeOn(loadBiomarkerActionsSuccess, ({ payload, meta }) => ({
     byId: keyBy(payload, ({ patientActionId }) => patientActionId),
     byDate: groupActionsByDay(payload, meta),
   }))
-  on(bumpBiomarkerTemporarily, ({ biomarkerType, time }, { byId }) => {
+  mergeOn(bumpBiomarkerTemporarily, ({ biomarkerType, time }, { byId }) => {
     const action = kindOfReading(biomarkerType)
     const added = makeCompletion(action, '0', time)
     const hasArrived = (each: PatientActionCompletion) =>
       isKnown(each) && each.completedOnUtc === added.completedOnUtc
     return { byId: changeCompletions(byId, action, all => (all.some(hasArrived) ? all : [...all, added])) }
   })
-  on(restoreBiomarker, ({ biomarkerType, time }, { byId }) => {
+  mergeOn(restoreBiomarker, ({ biomarkerType, time }, { byId }) => {
     const action = kindOfReading(biomarkerType)
     const { completedOnUtc } = makeCompletion(action, '0', time)
     return {
@@ -59,7 +59,7 @@ export const biomarkerActions = slice(initialState, on => {
       }),
     }
   })
-  on(bumpMeterBiomarkersTemporarily, ({ biomarkers }, { byId }) => ({
+  mergeOn(bumpMeterBiomarkersTemporarily, ({ biomarkers }, { byId }) => ({
     byId: biomarkers.reduce(
       (changed, { reading_type, occurred_on, value }) =>
         changeCompletions(changed, reading_type, all => [

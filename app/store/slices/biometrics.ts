@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect'
 import { mapByBiomarker } from '../../readings/biomarkers'
 import { type QueuedReading } from '../../readings/QueuedReading'
+import { createReducer } from '../createReducer'
 import { authRequest, authSuccess } from '../creators/auth'
 import {
   dequeueBiometricReading,
@@ -8,7 +9,6 @@ import {
   updateQueuedBiometricReading,
 } from '../creators/biometrics'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** The typed readings that still have to reach the back end. */
 export interface BiometricsSliceState {
@@ -18,21 +18,21 @@ export interface BiometricsSliceState {
 
 export const initialBiometricsState: BiometricsSliceState = { queuedReadings: [] }
 
-export const biometrics = slice(initialBiometricsState, on => {
-  on(queueBiometricReading, ({ reading }, { queuedReadings }) => ({
+export const biometrics = createReducer(initialBiometricsState, mergeOn => {
+  mergeOn(queueBiometricReading, ({ reading }, { queuedReadings }) => ({
     queuedReadings: queuedReadings.some(({ id }) => id === reading.id)
       ? queuedReadings
       : [...queuedReadings, reading],
   }))
-  on(dequeueBiometricReading, ({ reading }, { queuedReadings }) => ({
+  mergeOn(dequeueBiometricReading, ({ reading }, { queuedReadings }) => ({
     queuedReadings: queuedReadings.filter(({ id }) => id !== reading.id),
   }))
-  on(updateQueuedBiometricReading, ({ reading }, { queuedReadings }) => ({
+  mergeOn(updateQueuedBiometricReading, ({ reading }, { queuedReadings }) => ({
     // A field that was added to the reading since the caller has read it stays, such as `hasGuidance`.
     queuedReadings: queuedReadings.map(each => (each.id === reading.id ? { ...each, ...reading } : each)),
   }))
   // A dialog that outlives its session may still queue a reading, which must not be sent for the next person.
-  on([authRequest, authSuccess], () => ({ queuedReadings: [] }))
+  mergeOn([authRequest, authSuccess], () => ({ queuedReadings: [] }))
 })
 
 export const selectQueuedBiomarkerReadings = ({ biometrics }: RootState) => biometrics.queuedReadings

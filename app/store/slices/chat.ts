@@ -5,6 +5,7 @@ import { parseTime } from '@zelto/utils/parseTime'
 import { createSelector } from 'reselect'
 import { assistantPlaceholder, type ChatMessage, mergeMessages, parseChatMessage } from '../chatMessages'
 import { addPage, APPLICANT_LINK, type ChatList, type ChatLoad, type ChatPlace } from '../chatPages'
+import { createReducer } from '../createReducer'
 import {
   answerAssistantDialog,
   dequeueChatMessage,
@@ -22,7 +23,6 @@ import {
 } from '../creators/chat'
 import { setAccountType } from '../creators/user'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 import {
   type ChatRow,
   hideArrived,
@@ -77,12 +77,12 @@ const changeList = (messages: ChatMessage[], unsent: UnsentMessage[]) => ({
   loadsSinceChange: [],
 })
 
-export const chat = slice(initialChatState, on => {
-  on(fetchChatMessagesRequest, ({ load }, { loadsSinceChange }) => ({
+export const chat = createReducer(initialChatState, mergeOn => {
+  mergeOn(fetchChatMessagesRequest, ({ load }, { loadsSinceChange }) => ({
     loadsSinceChange: [...loadsSinceChange, load],
     isFetching: true,
   }))
-  on(fetchChatMessagesSuccess, ({ page }, state) => {
+  mergeOn(fetchChatMessagesSuccess, ({ page }, state) => {
     const { load } = page
     const loads = state.loadsSinceChange
     const isOutdated = !loads.includes(load)
@@ -107,30 +107,30 @@ export const chat = slice(initialChatState, on => {
     }
   })
   // Whoever becomes a patient may have written to the enrollment advisor since their chat was loaded.
-  on(setAccountType, () => ({ hasNoApplicantChat: false }))
-  on(fetchChatMessagesFailure, ({ error, place }) => ({ isFetching: false, error, failedPlace: place }))
+  mergeOn(setAccountType, () => ({ hasNoApplicantChat: false }))
+  mergeOn(fetchChatMessagesFailure, ({ error, place }) => ({ isFetching: false, error, failedPlace: place }))
 
-  on(sendChatMessageRequest, ({ message }, { unsent }) => ({
+  mergeOn(sendChatMessageRequest, ({ message }, { unsent }) => ({
     unsent: putUnsent(unsent, { ...message, state: 'sending' }),
   }))
-  on([sendChatMessageFailure, sendDialogFailure], ({ message }, { unsent }) => ({
+  mergeOn([sendChatMessageFailure, sendDialogFailure], ({ message }, { unsent }) => ({
     unsent: putUnsent(unsent, { ...message, state: 'failed' }),
   }))
-  on(queueChatMessage, ({ message }, { unsent, messages }) => ({
+  mergeOn(queueChatMessage, ({ message }, { unsent, messages }) => ({
     unsent: hideArrived(putUnsent(unsent, { ...message, state: 'failed' }), messages),
   }))
-  on(dequeueChatMessage, ({ message }, { unsent }) => ({
+  mergeOn(dequeueChatMessage, ({ message }, { unsent }) => ({
     unsent: unsent.filter(({ id }) => id !== message.id),
   }))
 
-  on(sendChatMessageSuccess, ({ message, websiteURL }, { messages, unsent }) => {
+  mergeOn(sendChatMessageSuccess, ({ message, websiteURL }, { messages, unsent }) => {
     const sent_on = message.sent_on || new Date().toISOString()
     const sent = parseChatMessage({ ...message, sent_on }, websiteURL)
     const added = message.is_assistant_eligible ? [assistantPlaceholder(sent), sent] : [sent]
     // Other unsent messages may have the same words. They haven't arrived with this one.
     return changeList(mergeMessages(messages, added), keepApart(unsent, sent))
   })
-  on(answerAssistantDialog, ({ dialog }, { messages, unsent }) => {
+  mergeOn(answerAssistantDialog, ({ dialog }, { messages, unsent }) => {
     const isAnswered = ({ assistantDialogData: open }: ChatMessage) =>
       open?.conversationDialogId === dialog.conversationDialogId
     const answered = messages.map(each =>
@@ -138,14 +138,14 @@ export const chat = slice(initialChatState, on => {
     )
     return changeList(answered, unsent)
   })
-  on(markApplicantMessagesReadRequest, (_, { messages, unsent }) => {
+  mergeOn(markApplicantMessagesReadRequest, (_, { messages, unsent }) => {
     const isUnread = ({ isToUser, userHasSeen }: ChatMessage) => isToUser && !userHasSeen
     const read = messages.map(each => (isUnread(each) ? { ...each, userHasSeen: true } : each))
     return changeList(read, unsent)
   })
 
-  on(setChatCursor, ({ payload }) => ({ chatCursor: payload ? parseTime(payload) : null }))
-  on(setAssistantChatMessageId, ({ messageId }) => ({ zeltoAssistantChatMessageId: messageId }))
+  mergeOn(setChatCursor, ({ payload }) => ({ chatCursor: payload ? parseTime(payload) : null }))
+  mergeOn(setAssistantChatMessageId, ({ messageId }) => ({ zeltoAssistantChatMessageId: messageId }))
 })
 
 export const selectChatMessages = ({ chat }: RootState) => chat.messages

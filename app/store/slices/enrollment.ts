@@ -7,6 +7,7 @@ import {
   type RoviviHistoryTask,
 } from '@zelto/wire/enrollment'
 import { combineReducers } from 'redux'
+import { createReducer } from '../createReducer'
 import {
   loadEnrollmentStatusesSuccess,
   setEnrollmentEarlyQualification,
@@ -18,7 +19,6 @@ import {
   setEnrollmentUser,
 } from '../creators/enrollment'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 import { selectPreferredLanguage } from './user'
 
 /** What the enrollment portal says of an applicant, as it was received. */
@@ -40,30 +40,30 @@ const initialData: EnrollmentData = {
   user: null,
 }
 
-const data = slice(initialData, on => {
-  on(loadEnrollmentStatusesSuccess, ({ payload: { tasks, status, opsTasks, user } }, held) => ({
+const data = createReducer(initialData, mergeOn => {
+  mergeOn(loadEnrollmentStatusesSuccess, ({ payload: { tasks, status, opsTasks, user } }, held) => ({
     earlyQualification: { ...held.earlyQualification, ...tasks?.earlyQualification },
     enrollmentStatus: { ...held.enrollmentStatus, ...status },
     roviviHistory: { ...held.roviviHistory, ...tasks?.roviviHistory },
     opsTasks: { ...held.opsTasks, ...opsTasks },
     user: { ...held.user, ...user },
   }))
-  on(setEnrollmentEarlyQualification, ({ payload }, { earlyQualification }) => ({
+  mergeOn(setEnrollmentEarlyQualification, ({ payload }, { earlyQualification }) => ({
     earlyQualification: payload ? { ...earlyQualification, ...payload } : earlyQualification,
   }))
-  on(setEnrollmentStatus, ({ payload }, { enrollmentStatus }) => ({
+  mergeOn(setEnrollmentStatus, ({ payload }, { enrollmentStatus }) => ({
     enrollmentStatus: { ...enrollmentStatus, ...payload },
   }))
-  on(setEnrollmentRoviviHistory, ({ payload }, { roviviHistory }) => ({
+  mergeOn(setEnrollmentRoviviHistory, ({ payload }, { roviviHistory }) => ({
     roviviHistory: { ...roviviHistory, ...payload },
   }))
-  on(setEnrollmentOpsTasks, ({ payload }, { opsTasks }) => ({ opsTasks: { ...opsTasks, ...payload } }))
-  on(setEnrollmentUser, ({ payload }, { user }) => ({ user: { ...user, ...payload } }))
-  on(setEnrollmentIsRetrieving, ({ payload }) => ({ isRetrievingStatus: payload }))
+  mergeOn(setEnrollmentOpsTasks, ({ payload }, { opsTasks }) => ({ opsTasks: { ...opsTasks, ...payload } }))
+  mergeOn(setEnrollmentUser, ({ payload }, { user }) => ({ user: { ...user, ...payload } }))
+  mergeOn(setEnrollmentIsRetrieving, ({ payload }) => ({ isRetrievingStatus: payload }))
 })
 
-const steps = slice(calculateSteps(), on => {
-  on(setEnrollmentSteps, ({ payload }) => payload)
+const steps = createReducer(calculateSteps(), mergeOn => {
+  mergeOn(setEnrollmentSteps, ({ payload }) => payload)
 })
 
 export const enrollment = combineReducers({ data, steps })

@@ -2,12 +2,12 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { DATE_FORMAT, DATE_FORMAT_SERVER, MONTH_FORMAT, MONTH_FORMAT_SERVER } from '@zelto/utils/dateFormats'
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type GraphDataResponse, type GraphPoint, type GraphTimeframe } from '@zelto/wire/graphData'
+import { createReducer } from '../createReducer'
 import { invalidateAllHistory } from '../creators/activity'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import { getGraphDataFailure, getGraphDataRequest, getGraphDataSuccess } from '../creators/graphData'
 import { FetchingStatus } from '../fetchingStatus'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 const POINTS = {
   ketones: 'ketones',
@@ -103,13 +103,13 @@ const FIELDS = {
 
 type Changes = Partial<GraphDataSliceState>
 
-export const graphData = slice(initialGraphDataState, on => {
+export const graphData = createReducer(initialGraphDataState, mergeOn => {
   // `shouldUpdate` ends when the load starts: its answer may lack a reading that is saved meanwhile.
-  on(getGraphDataRequest, ({ payload, timeframe }): Changes => ({
+  mergeOn(getGraphDataRequest, ({ payload, timeframe }): Changes => ({
     [FIELDS[timeframe].status]: payload,
     [FIELDS[timeframe].shouldUpdate]: false,
   }))
-  on(getGraphDataSuccess, ({ graphData, timeframe }): Changes => {
+  mergeOn(getGraphDataSuccess, ({ graphData, timeframe }): Changes => {
     const fields = FIELDS[timeframe]
     return {
       [fields.status]: FetchingStatus.LOADED,
@@ -117,13 +117,13 @@ export const graphData = slice(initialGraphDataState, on => {
       [fields.lastFetch]: Date.now(),
     }
   })
-  on(getGraphDataFailure, ({ error, timeframe }): Changes => ({
+  mergeOn(getGraphDataFailure, ({ error, timeframe }): Changes => ({
     [FIELDS[timeframe].status]: FetchingStatus.ERROR,
     [FIELDS[timeframe].lastFetch]: 0,
     error,
   }))
-  on(invalidateAllHistory, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
-  on(submitBiometricSuccess, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
+  mergeOn(invalidateAllHistory, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
+  mergeOn(submitBiometricSuccess, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
 })
 
 /** Whether the data of a timeframe is loaded, and how fresh it is. */

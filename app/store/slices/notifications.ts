@@ -1,3 +1,4 @@
+import { createReducer } from '../createReducer'
 import { logoutRequest, personArrived } from '../creators/auth'
 import {
   type PushNotificationItem,
@@ -15,7 +16,6 @@ import {
 } from '../creators/notifications'
 import { setZeltoId } from '../creators/user'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** This slice is kept from one start of the app to the next. */
 export interface NotificationsSliceState {
@@ -67,48 +67,56 @@ const leftBehind = ({ isRegistered, address, hasOldAddress, person }: Notificati
   hasOldAddress: hasOldAddress || isRegistered || address !== null,
 })
 
-export const notifications = slice(initial, on => {
-  on(registerPushNotificationsRequest, () => ({ isRegistered: true, isFetching: true, error: null }))
-  on(registerPushNotificationsSuccess, ({ address, channelType, dateUpdated }) => ({
+export const notifications = createReducer(initial, mergeOn => {
+  mergeOn(registerPushNotificationsRequest, () => ({ isRegistered: true, isFetching: true, error: null }))
+  mergeOn(registerPushNotificationsSuccess, ({ address, channelType, dateUpdated }) => ({
     isRegistered: true,
     isFetching: false,
     address,
     channelType,
     dateUpdated,
   }))
-  on(registerPushNotificationsFailure, ({ error }) => ({ isRegistered: false, isFetching: false, error }))
+  mergeOn(registerPushNotificationsFailure, ({ error }) => ({
+    isRegistered: false,
+    isFetching: false,
+    error,
+  }))
 
-  on(unregisterPushNotificationsRequest, () => ({ isRegistered: false, isFetching: true, error: null }))
-  on(unregisterPushNotificationsSuccess, () => ({
+  mergeOn(unregisterPushNotificationsRequest, () => ({ isRegistered: false, isFetching: true, error: null }))
+  mergeOn(unregisterPushNotificationsSuccess, () => ({
     isRegistered: false,
     isFetching: false,
     address: null,
     channelType: null,
     dateUpdated: null,
   }))
-  on(unregisterPushNotificationsFailure, ({ error }) => ({ isRegistered: true, isFetching: false, error }))
+  mergeOn(unregisterPushNotificationsFailure, ({ error }) => ({
+    isRegistered: true,
+    isFetching: false,
+    error,
+  }))
 
-  on(logoutRequest, (_action, state) => ({ ...leftBehind(state), isTurnedOff: state.isTurnedOff }))
+  mergeOn(logoutRequest, (_action, state) => ({ ...leftBehind(state), isTurnedOff: state.isTurnedOff }))
   // The one before may have closed the app without a logout.
-  on(personArrived, ({ person, isSame }, state) => ({ ...(isSame ? {} : leftBehind(state)), person }))
+  mergeOn(personArrived, ({ person, isSame }, state) => ({ ...(isSame ? {} : leftBehind(state)), person }))
   // Of somebody who has just signed up.
-  on(setZeltoId, ({ payload }) => ({ person: payload }))
-  on(pushAddressGivenUp, () => ({ hasOldAddress: false }))
+  mergeOn(setZeltoId, ({ payload }) => ({ person: payload }))
+  mergeOn(pushAddressGivenUp, () => ({ hasOldAddress: false }))
 
-  on(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
-  on(updateNotificationSettings, ({ canRequestPermissions, isRegistered }) => ({
+  mergeOn(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
+  mergeOn(updateNotificationSettings, ({ canRequestPermissions, isRegistered }) => ({
     canRequestNotificationPermissions: canRequestPermissions,
     isRegistered,
   }))
 
-  on(receivePushNotifications, ({ notification, badge }, { push }) => {
+  mergeOn(receivePushNotifications, ({ notification, badge }, { push }) => {
     const item = { id: String(Date.now()), ...notification }
     return {
       push: push.some(({ id }) => id === item.id) ? push : [item, ...push],
       notificationCount: badge,
     }
   })
-  on(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
+  mergeOn(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
 })
 
 export const selectLastPerson = ({ notifications }: RootState) => notifications.person ?? notifications.userId

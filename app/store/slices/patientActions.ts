@@ -3,6 +3,7 @@ import { differenceInDays, isSameDay } from '@zelto/utils/days'
 import { createSelector } from 'reselect'
 import { type ActionWindow, groupActionsByDay } from '../actionDays'
 import { isDoneToday } from '../completions'
+import { createReducer } from '../createReducer'
 import {
   completePatientActionSuccess,
   endPatientActionSuccess,
@@ -11,7 +12,6 @@ import {
 } from '../creators/patientActions'
 import { type PatientAction, type PatientActionCompletion, startOf } from '../patientAction'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 export interface PatientActionsSliceState {
   byId: Partial<Record<string, PatientAction>>
@@ -59,8 +59,8 @@ const keepDetails = (
   }
 }
 
-export const patientActions = slice(initialState, on => {
-  on(loadPatientActionsSuccess, ({ payload, meta }, { byId, byDate }) => ({
+export const patientActions = createReducer(initialState, mergeOn => {
+  mergeOn(loadPatientActionsSuccess, ({ payload, meta }, { byId, byDate }) => ({
     byId: {
       ...byId,
       ...keyBy(
@@ -71,10 +71,10 @@ export const patientActions = slice(initialState, on => {
     byDate: { ...byDate, ...groupActionsByDay(payload, meta) },
     byRecurring: groupByRecurring(payload),
   }))
-  on(loadPatientActionDetailsSuccess, ({ payload, meta }, { byId }) => ({
+  mergeOn(loadPatientActionDetailsSuccess, ({ payload, meta }, { byId }) => ({
     byId: { ...byId, [meta]: payload },
   }))
-  on(completePatientActionSuccess, ({ payload, meta }, { byId }) => {
+  mergeOn(completePatientActionSuccess, ({ payload, meta }, { byId }) => {
     const action = byId[meta]
     if (!action) return { byId }
     return {
@@ -84,7 +84,7 @@ export const patientActions = slice(initialState, on => {
       },
     }
   })
-  on(endPatientActionSuccess, ({ payload, meta }, { byDate }) => ({
+  mergeOn(endPatientActionSuccess, ({ payload, meta }, { byDate }) => ({
     byDate: { ...byDate, [meta]: byDate[meta]?.filter(id => id !== payload) },
   }))
 })

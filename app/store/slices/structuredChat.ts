@@ -4,6 +4,7 @@ import {
   type StructuredChatConversation,
   type StructuredChatTopic,
 } from '@zelto/wire/structuredChat'
+import { createReducer } from '../createReducer'
 import {
   addStructuredChatActivitiesToConversation,
   addStructuredChatActivityToConversation,
@@ -26,7 +27,6 @@ import {
   updateActivitiesFilterDate,
 } from '../creators/structuredChat'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** How many months of sessions are loaded at first, and by each "Load more". */
 export const TIME_IN_MONTHS_TO_QUERY_ACTIVITIES = 1
@@ -78,51 +78,53 @@ const changeActivities = (
       : conversation,
   )
 
-export const structuredChat = slice(initial, on => {
-  on(fetchStructuredChatConversationsRequest, () => ({ isFetching: true, error: null }))
-  on(fetchStructuredChatConversationsSuccess, ({ payload }) => ({
+export const structuredChat = createReducer(initial, mergeOn => {
+  mergeOn(fetchStructuredChatConversationsRequest, () => ({ isFetching: true, error: null }))
+  mergeOn(fetchStructuredChatConversationsSuccess, ({ payload }) => ({
     isFetching: false,
     conversations: payload,
     error: null,
   }))
-  on(fetchStructuredChatConversationsFailure, ({ error }) => ({ isFetching: false, error }))
-  on(updateActivitiesFilterDate, ({ payload }) => ({ activitiesFilter: payload }))
-  on(addStructuredChatActivitiesToConversation, ({ payload, meta }, { conversations }) => ({
+  mergeOn(fetchStructuredChatConversationsFailure, ({ error }) => ({ isFetching: false, error }))
+  mergeOn(updateActivitiesFilterDate, ({ payload }) => ({ activitiesFilter: payload }))
+  mergeOn(addStructuredChatActivitiesToConversation, ({ payload, meta }, { conversations }) => ({
     isFetching: false,
     conversations: changeActivities(conversations, meta, () => payload),
   }))
-  on(addStructuredChatActivityToConversation, ({ payload, meta }, { conversations }) => ({
+  mergeOn(addStructuredChatActivityToConversation, ({ payload, meta }, { conversations }) => ({
     conversations: changeActivities(conversations, meta, shown => [payload, ...shown]),
   }))
 
   // A refusal stays until another try has ended, or a past session would stand in its place meanwhile.
-  on([sendStructuredChatMessageRequest, startStructuredChatConversationRequest], () => ({ isSending: true }))
-  on([sendStructuredChatMessageSuccess, startStructuredChatConversationSuccess], () => ({
+  mergeOn([sendStructuredChatMessageRequest, startStructuredChatConversationRequest], () => ({
+    isSending: true,
+  }))
+  mergeOn([sendStructuredChatMessageSuccess, startStructuredChatConversationSuccess], () => ({
     isSending: false,
     refusal: null,
   }))
-  on(sendStructuredChatMessageFailure, ({ error }) => ({ isSending: false, refusal: { error } }))
-  on(startStructuredChatConversationFailure, ({ error, topic }) => ({
+  mergeOn(sendStructuredChatMessageFailure, ({ error }) => ({ isSending: false, refusal: { error } }))
+  mergeOn(startStructuredChatConversationFailure, ({ error, topic }) => ({
     isSending: false,
     refusal: { error, topic },
   }))
-  on(dismissStructuredChatRefusal, () => ({ refusal: null }))
+  mergeOn(dismissStructuredChatRefusal, () => ({ refusal: null }))
 
-  on(fetchStructuredChatTopicsRequest, () => ({ isFetchingTopics: true, topicsError: null }))
-  on(fetchStructuredChatTopicsSuccess, ({ payload }) => ({
+  mergeOn(fetchStructuredChatTopicsRequest, () => ({ isFetchingTopics: true, topicsError: null }))
+  mergeOn(fetchStructuredChatTopicsSuccess, ({ payload }) => ({
     isFetchingTopics: false,
     topics: payload,
     topicsError: null,
   }))
-  on(fetchStructuredChatTopicsFailure, ({ error }) => ({
+  mergeOn(fetchStructuredChatTopicsFailure, ({ error }) => ({
     isFetchingTopics: false,
     topicsError: error,
     topics: null,
   }))
 
-  on(setHasUsedStructuredChatError, ({ payload }) => ({ hasUsedStructuredChatError: payload }))
-  on(setIsLoadingIncomingChats, ({ payload }) => ({ isLoadingIncomingChats: payload }))
-  on(setIsProcessingActivitiesQueue, ({ payload }) => ({ isProcessingActivitiesQueue: payload }))
+  mergeOn(setHasUsedStructuredChatError, ({ payload }) => ({ hasUsedStructuredChatError: payload }))
+  mergeOn(setIsLoadingIncomingChats, ({ payload }) => ({ isLoadingIncomingChats: payload }))
+  mergeOn(setIsProcessingActivitiesQueue, ({ payload }) => ({ isProcessingActivitiesQueue: payload }))
 })
 
 export const selectConversations = ({ structuredChat }: RootState) => structuredChat.conversations

@@ -1,6 +1,7 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type TaskAnswer } from '@zelto/wire/tasks'
 import { BIOMARKERS } from '../../readings/biomarkers'
+import { createReducer } from '../createReducer'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import {
   completedTask,
@@ -10,9 +11,8 @@ import {
   loadTasksRequest,
   loadTasksSuccess,
 } from '../creators/tasks'
-import { type FreshnessState, loadedNow, neverFetched, onLoad } from '../loadState'
+import { type FreshnessState, loadedNow, neverFetched, mergeLoadState } from '../loadState'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 const taskFields = fieldMap<TaskAnswer>()({
   category: 'category',
@@ -56,21 +56,21 @@ const withGoalTasks = (tasks: TaskRecord[]) => ({
 const markInProgress = (tasks: TaskRecord[], taskID: string, isInProgress: boolean) =>
   withGoalTasks(tasks.map(task => (task.id === taskID ? { ...task, isInProgress } : task)))
 
-export const tasks = slice(initialTaskState, on => {
-  onLoad(on, loadTasksRequest, loadTasksFailure)
-  on(loadTasksSuccess, ({ data }) => ({ ...loadedNow(), ...withGoalTasks(data.map(parseTask)) }))
-  on(submitBiometricSuccess, () => ({ shouldUpdate: true }))
-  on(completeTaskRequest, ({ taskID }, { tasks }) => ({
+export const tasks = createReducer(initialTaskState, mergeOn => {
+  mergeLoadState(mergeOn, loadTasksRequest, loadTasksFailure)
+  mergeOn(loadTasksSuccess, ({ data }) => ({ ...loadedNow(), ...withGoalTasks(data.map(parseTask)) }))
+  mergeOn(submitBiometricSuccess, () => ({ shouldUpdate: true }))
+  mergeOn(completeTaskRequest, ({ taskID }, { tasks }) => ({
     ...markInProgress(tasks, taskID, true),
     isFetching: true,
     shouldUpdate: true,
   }))
-  on(completedTask, ({ taskID }, { tasks }) => ({
+  mergeOn(completedTask, ({ taskID }, { tasks }) => ({
     ...withGoalTasks(tasks.filter(({ id }) => id !== taskID)),
     isFetching: false,
     shouldUpdate: true,
   }))
-  on(completeTaskFailure, ({ taskID }, { tasks }) => ({
+  mergeOn(completeTaskFailure, ({ taskID }, { tasks }) => ({
     ...markInProgress(tasks, taskID, false),
     isFetching: false,
   }))

@@ -1,5 +1,6 @@
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
+import { createReducer } from '../createReducer'
 import {
   setAssignedActions,
   setTreatmentJourney,
@@ -7,7 +8,6 @@ import {
   treatmentJourneyError,
 } from '../creators/treatmentJourney'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 export enum FetchState {
   UNLOADED = 'UNLOADED',
@@ -32,15 +32,15 @@ const initial: TreatmentJourneySliceState = {
   isCongratulating: false,
 }
 
-export const treatmentJourney = slice(initial, on => {
-  on(setTreatmentJourney, ({ stageList }) => ({ stageList, fetchState: FetchState.COMPLETE }))
-  on(setAssignedActions, ({ actions }) => ({ assignedActions: actions }))
-  on(treatmentJourneyError, ({ hasError }, { fetchState }) => {
+export const treatmentJourney = createReducer(initial, mergeOn => {
+  mergeOn(setTreatmentJourney, ({ stageList }) => ({ stageList, fetchState: FetchState.COMPLETE }))
+  mergeOn(setAssignedActions, ({ actions }) => ({ assignedActions: actions }))
+  mergeOn(treatmentJourneyError, ({ hasError }, { fetchState }) => {
     if (hasError) return { fetchState: FetchState.ERROR }
     // Each load starts by clearing the error. After a failure this shows that it is tried again.
     return { fetchState: fetchState === FetchState.ERROR ? FetchState.LOADING : fetchState }
   })
-  on(treatmentJourneyCongratulations, ({ congrats }) => ({ isCongratulating: congrats }))
+  mergeOn(treatmentJourneyCongratulations, ({ congrats }) => ({ isCongratulating: congrats }))
 })
 
 export const selectTreatmentJourney = ({ treatmentJourney }: RootState) => treatmentJourney.stageList

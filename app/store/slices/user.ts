@@ -4,6 +4,7 @@ import { type EmergencyContact, type PatientUser } from '@zelto/wire/patientUser
 import { type AccountType } from '@zelto/wire/session'
 import { type UserProfile } from '@zelto/wire/userProfile'
 import { createSelector } from 'reselect'
+import { createReducer } from '../createReducer'
 import { loginSuccess } from '../creators/auth'
 import { getUserTrackingSuccess } from '../creators/carePlan'
 import {
@@ -27,7 +28,6 @@ import {
 import { FetchingStatus } from '../fetchingStatus'
 import { PlanDefinitionName } from '../plans'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** The person who is logged in. Only the GraphQL profile has the optional fields. */
 export interface UserSliceState {
@@ -171,41 +171,44 @@ export const parseUserProfileGQL = (profile: Partial<PatientUser>): Partial<User
 
 const loaded = { isFetching: false, fetchStatus: FetchingStatus.LOADED }
 
-export const user = slice(initialUserState, on => {
-  on(loginSuccess, ({ userId, zeltoId, accountType }, state) => ({
+export const user = createReducer(initialUserState, mergeOn => {
+  mergeOn(loginSuccess, ({ userId, zeltoId, accountType }, state) => ({
     userId: userId || state.userId,
     zeltoId: zeltoId || state.zeltoId,
     accountType: accountType || state.accountType,
   }))
 
-  on(getUserProfileRequest, () => ({ isFetching: true, fetchStatus: FetchingStatus.LOADING }))
-  on(getUserProfileFailure, () => ({ isFetching: false, fetchStatus: FetchingStatus.ERROR }))
-  on(getUserProfileSuccessJSON, ({ userProfile }) => ({ ...parseUserProfileJSON(userProfile), ...loaded }))
-  on(getUserProfileSuccessGQL, ({ userProfile }) => ({ ...parseUserProfileGQL(userProfile), ...loaded }))
+  mergeOn(getUserProfileRequest, () => ({ isFetching: true, fetchStatus: FetchingStatus.LOADING }))
+  mergeOn(getUserProfileFailure, () => ({ isFetching: false, fetchStatus: FetchingStatus.ERROR }))
+  mergeOn(getUserProfileSuccessJSON, ({ userProfile }) => ({
+    ...parseUserProfileJSON(userProfile),
+    ...loaded,
+  }))
+  mergeOn(getUserProfileSuccessGQL, ({ userProfile }) => ({ ...parseUserProfileGQL(userProfile), ...loaded }))
 
-  on([editUserProfileRequest, uploadUserPhotoRequest], () => ({ isUpdating: true }))
-  on(editUserProfileFailure, () => ({ isUpdating: false, versionId: undefined }))
-  on(uploadUserPhotoFailure, () => ({ isUpdating: false }))
-  on(uploadUserPhotoSuccess, () => ({ isUpdating: false }))
-  on(editUserProfileSuccessJSON, ({ userProfile }) => ({
+  mergeOn([editUserProfileRequest, uploadUserPhotoRequest], () => ({ isUpdating: true }))
+  mergeOn(editUserProfileFailure, () => ({ isUpdating: false, versionId: undefined }))
+  mergeOn(uploadUserPhotoFailure, () => ({ isUpdating: false }))
+  mergeOn(uploadUserPhotoSuccess, () => ({ isUpdating: false }))
+  mergeOn(editUserProfileSuccessJSON, ({ userProfile }) => ({
     ...parseUserProfileJSON(userProfile),
     isUpdating: false,
   }))
-  on(editUserProfileSuccessGQL, ({ userProfile }) => ({
+  mergeOn(editUserProfileSuccessGQL, ({ userProfile }) => ({
     ...parseUserProfileGQL(userProfile),
     isUpdating: false,
   }))
 
-  on(editUserProfileGoalRequest, () => ({ isUpdatingGoal: true }))
-  on(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false, versionId: undefined }))
-  on(editUserProfileGoalSuccess, ({ goal }) => ({ goal, isUpdatingGoal: false }))
+  mergeOn(editUserProfileGoalRequest, () => ({ isUpdatingGoal: true }))
+  mergeOn(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false, versionId: undefined }))
+  mergeOn(editUserProfileGoalSuccess, ({ goal }) => ({ goal, isUpdatingGoal: false }))
 
-  on(getUserTrackingSuccess, (_, { currentPlanDefinition }) => ({
+  mergeOn(getUserTrackingSuccess, (_, { currentPlanDefinition }) => ({
     loadedPlan: currentPlanDefinition?.name?.value,
   }))
 
-  on(setAccountType, ({ payload }) => ({ accountType: payload }))
-  on(setZeltoId, ({ payload }) => ({ zeltoId: payload }))
+  mergeOn(setAccountType, ({ payload }) => ({ accountType: payload }))
+  mergeOn(setZeltoId, ({ payload }) => ({ zeltoId: payload }))
 })
 
 export const selectUser = ({ user }: RootState) => user

@@ -1,6 +1,6 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type TrackingTargetAnswer } from '@zelto/wire/carePlan'
-import { carePlanSlice } from '../carePlanSlice'
+import { createCarePlanReducer } from '../createCarePlanReducer'
 import { getUserTrackingFailure, getUserTrackingRequest, getUserTrackingSuccess } from '../creators/carePlan'
 import { type RootState } from '../rootReducer'
 import { selectCurrentPlanDefinitionName } from './user'
@@ -13,8 +13,8 @@ const targetFields = fieldMap<TrackingTargetAnswer>()({
 /** A kind of reading, and how often it is asked for. */
 export type TrackingTarget = ReturnType<typeof targetFields.read>
 
-export const userTracking = carePlanSlice(
-  [getUserTrackingRequest, getUserTrackingSuccess, getUserTrackingFailure],
+export const userTracking = createCarePlanReducer(
+  { request: getUserTrackingRequest, success: getUserTrackingSuccess, failure: getUserTrackingFailure },
   targets => (targets ?? []).map(targetFields.read),
 )
 

@@ -5,13 +5,13 @@ import {
   type WeeklyInsightAnswer,
   type WeeklySummaryAnswer,
 } from '@zelto/wire/weeklySummary'
+import { createReducer } from '../createReducer'
 import {
   getWeeklySummaryFailure,
   getWeeklySummarySuccess,
   setWeeklySummaryIsLoading,
 } from '../creators/weeklySummary'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 const biomarkerFields = fieldMap<WeeklyBiomarkerAnswer>()({
   firstReading: 'first_reading',
@@ -87,14 +87,14 @@ export const initialState: WeeklySummarySliceState = {
   isLoading: false,
 }
 
-export const weeklySummary = slice(initialState, on => {
-  on(setWeeklySummaryIsLoading, ({ payload }) => ({ isLoading: payload }))
-  on(getWeeklySummarySuccess, ({ payload }) => ({
+export const weeklySummary = createReducer(initialState, mergeOn => {
+  mergeOn(setWeeklySummaryIsLoading, ({ payload }) => ({ isLoading: payload }))
+  mergeOn(getWeeklySummarySuccess, ({ payload }) => ({
     ...parseWeeklySummary(payload),
     error: '',
     isLoading: false,
   }))
-  on(getWeeklySummaryFailure, ({ payload }) => ({ error: payload, isLoading: false }))
+  mergeOn(getWeeklySummaryFailure, ({ payload }) => ({ error: payload, isLoading: false }))
 })
 
 export const getBaselineA1c = ({ weeklySummary }: RootState) => weeklySummary.baselineA1c

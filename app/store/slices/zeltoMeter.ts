@@ -1,6 +1,7 @@
 import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { createSelector } from 'reselect'
+import { createReducer } from '../createReducer'
 import {
   removePairedMeter,
   setMeterCalloutReminder,
@@ -21,7 +22,6 @@ import {
 } from '../creators/zeltoMeter'
 import { type CalloutReminder, ZeltoMeterRecordsStatus, ZeltoMeterStatus } from '../meter'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** Times are texts of ISO 8601 in UTC; "" stands for never and for none. */
 export interface ZeltoMeterSliceState {
@@ -74,34 +74,36 @@ const initial: ZeltoMeterSliceState = {
 
 const now = () => new Date().toISOString()
 
-export const zeltoMeter = slice(initial, on => {
-  on(startMeterAction, ({ action, manuallySyncing }) => ({
+export const zeltoMeter = createReducer(initial, mergeOn => {
+  mergeOn(startMeterAction, ({ action, manuallySyncing }) => ({
     status: action,
     manuallySyncing,
     error: '',
     startConnectingUtc: now(),
   }))
-  on(setMeterIdle, () => idle)
+  mergeOn(setMeterIdle, () => idle)
 
-  on(zeltoMeterDeviceDiscovered, ({ deviceIdentifier }) => ({ discoveredDeviceIdentifier: deviceIdentifier }))
-  on(zeltoMeterConnected, ({ serialNumber, deviceIdentifier }) => ({
+  mergeOn(zeltoMeterDeviceDiscovered, ({ deviceIdentifier }) => ({
+    discoveredDeviceIdentifier: deviceIdentifier,
+  }))
+  mergeOn(zeltoMeterConnected, ({ serialNumber, deviceIdentifier }) => ({
     connectedSerialNumber: serialNumber,
     discoveredDeviceIdentifier: deviceIdentifier,
   }))
-  on(setPairedMeter, ({ deviceIdentifier, serialNumber }, { pairedDeviceIdentifier }) => ({
+  mergeOn(setPairedMeter, ({ deviceIdentifier, serialNumber }, { pairedDeviceIdentifier }) => ({
     ...(deviceIdentifier === pairedDeviceIdentifier ? undefined : neverUsed),
     pairedDeviceIdentifier: deviceIdentifier,
     pairedSerialNumber: serialNumber,
   }))
-  on(removePairedMeter, () => initial)
+  mergeOn(removePairedMeter, () => initial)
 
-  on(setMeterRecordsStatus, ({ status }) => ({ recordsStatus: status }))
-  on(zeltoMeterRecordsLimitTest, () => ({ testingRecordsLimit: true }))
-  on(zeltoMeterSyncComplete, ({ records, safetyFeedback }) => ({ records, safetyFeedback }))
-  on(zeltoMeterSyncFailure, () => ({ error: SYNC_FAILURE }))
-  on(zeltoMeterError, ({ error }) => ({ error }))
+  mergeOn(setMeterRecordsStatus, ({ status }) => ({ recordsStatus: status }))
+  mergeOn(zeltoMeterRecordsLimitTest, () => ({ testingRecordsLimit: true }))
+  mergeOn(zeltoMeterSyncComplete, ({ records, safetyFeedback }) => ({ records, safetyFeedback }))
+  mergeOn(zeltoMeterSyncFailure, () => ({ error: SYNC_FAILURE }))
+  mergeOn(zeltoMeterError, ({ error }) => ({ error }))
 
-  on(zeltoMeterLocalStorageLoaded, stored => ({
+  mergeOn(zeltoMeterLocalStorageLoaded, stored => ({
     lastSyncedUtc: stored.lastSyncDate,
     lastReminderUtc: stored.lastReminderDate,
     lastLimitWarningUtc: stored.lastLimitWarningDate,
@@ -109,10 +111,12 @@ export const zeltoMeter = slice(initial, on => {
     pairedSerialNumber: stored.serialNumber,
     lastCalloutReminder: stored.lastCalloutReminder,
   }))
-  on(setMeterSyncDate, ({ lastSyncDate }) => ({ lastSyncedUtc: lastSyncDate }))
-  on(setMeterReminderDate, ({ lastReminderDate }) => ({ lastReminderUtc: lastReminderDate }))
-  on(setMeterCalloutReminder, ({ lastCalloutReminder }) => ({ lastCalloutReminder }))
-  on(setMeterLimitWarningDate, ({ lastLimitWarningDate }) => ({ lastLimitWarningUtc: lastLimitWarningDate }))
+  mergeOn(setMeterSyncDate, ({ lastSyncDate }) => ({ lastSyncedUtc: lastSyncDate }))
+  mergeOn(setMeterReminderDate, ({ lastReminderDate }) => ({ lastReminderUtc: lastReminderDate }))
+  mergeOn(setMeterCalloutReminder, ({ lastCalloutReminder }) => ({ lastCalloutReminder }))
+  mergeOn(setMeterLimitWarningDate, ({ lastLimitWarningDate }) => ({
+    lastLimitWarningUtc: lastLimitWarningDate,
+  }))
 })
 
 export const selectZeltoMeterStatus = ({ zeltoMeter }: RootState) => zeltoMeter.status
