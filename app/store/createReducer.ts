@@ -15,8 +15,8 @@ export type MergeOn<State> = <Action, Fields extends FieldsOf<State, Fields>>(
 ) => void
 
 /**
- * Creates the reducer for a part of the store. `mergeOn` says which fields an action changes. They are merged into the state, so all
- * other fields stay.
+ * Creates the reducer for a part of the store. `mergeOn` says which fields an action changes. They are merged into the state,
+ * so all other fields stay.
  *
  *     export const alerts = createReducer(initial, mergeOn => {
  *       mergeOn(alertError, ({ alert }, { errors }) => ({ errors: [...errors, alert] }))
