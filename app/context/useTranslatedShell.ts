@@ -3,6 +3,7 @@ import { messages } from '@zelto/translations/messages'
 import { intlFor } from '@zelto/utils/messages'
 import { useEffect } from 'react'
 
+/** The language of the texts that were set last. */
 let shellLanguage = ''
 
 /**

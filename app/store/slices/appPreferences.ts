@@ -13,14 +13,17 @@ import {
 import { logoutRequest, personArrived } from '../creators/auth'
 import { type RootState } from '../rootReducer'
 
-/** What a person chose or has seen on this device. It is kept from one start of the app to the next. */
+/**
+ * What people have chosen or seen on this phone. The app stores this state on the phone, so the names of the fields can't
+ * change.
+ */
 export interface AppPreferencesSliceState {
   hasUsedStructuredChat: boolean
-  /** Log in with the saved credentials when the app starts. */
+  /** Whether the app logs the person in with the saved credentials when it starts. */
   shouldAutoLogin: boolean
   canShowPushPermissionsModal: boolean
   hasUnreadChatMessages: boolean
-  /** Unset until the person has chosen. */
+  /** Whether face or finger protect the saved login. Undefined until the person has chosen. */
   useBiometricAuth?: boolean
   credentialsSaved: boolean
   seenSpanishCallout: boolean
@@ -40,8 +43,8 @@ const initial: AppPreferencesSliceState = {
   showPairDeviceCallout: true,
 }
 
-/** What no longer holds once somebody has gone. */
-const leftBehind = { hasUsedStructuredChat: false, hasUnreadChatMessages: false }
+/** The fields that belong to a person, and don't stay for the next one. */
+const personalFields = { hasUsedStructuredChat: false, hasUnreadChatMessages: false }
 
 export const appPreferences = createReducer(initial, mergeOn => {
   mergeOn(setAutoLogin, ({ payload }) => ({ shouldAutoLogin: payload }))
@@ -55,8 +58,8 @@ export const appPreferences = createReducer(initial, mergeOn => {
   mergeOn(setSeenSpanishCallout, ({ payload }) => ({ seenSpanishCallout: payload }))
   mergeOn(setSeenTJOverviewCallout, ({ payload }) => ({ seenTJOverviewCallout: payload }))
   mergeOn(setShowPairDeviceCallout, ({ payload }) => ({ showPairDeviceCallout: payload }))
-  mergeOn(logoutRequest, () => ({ ...leftBehind, shouldAutoLogin: false, useBiometricAuth: false }))
-  mergeOn(personArrived, ({ isSame }) => (isSame ? {} : leftBehind))
+  mergeOn(logoutRequest, () => ({ ...personalFields, shouldAutoLogin: false, useBiometricAuth: false }))
+  mergeOn(personArrived, ({ isSame }) => (isSame ? {} : personalFields))
 })
 
 export const selectHasUsedStructuredChat = ({ appPreferences }: RootState) =>

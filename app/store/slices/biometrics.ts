@@ -10,9 +10,12 @@ import {
 } from '../creators/biometrics'
 import { type RootState } from '../rootReducer'
 
-/** The typed readings that still have to reach the back end. */
+/**
+ * The readings that the patient has typed in and that still have to be sent. `keepUnsentReadings` has an encrypted copy of
+ * them, which fills the queue again when the same patient comes back after a logout or a restart.
+ */
 export interface BiometricsSliceState {
-  /** In the order in which they were entered. */
+  /** In the order in which the readings were entered. */
   queuedReadings: QueuedReading[]
 }
 
@@ -28,13 +31,14 @@ export const biometrics = createReducer(initialBiometricsState, mergeOn => {
     queuedReadings: queuedReadings.filter(({ id }) => id !== reading.id),
   }))
   mergeOn(updateQueuedBiometricReading, ({ reading }, { queuedReadings }) => ({
-    // A field that was added to the reading since the caller has read it stays, such as `hasGuidance`.
+    // Merged, because the caller's reading may be older than the queued one, and lack a field such as `hasGuidance`.
     queuedReadings: queuedReadings.map(each => (each.id === reading.id ? { ...each, ...reading } : each)),
   }))
-  // A dialog that outlives its session may still queue a reading, which must not be sent for the next person.
+  // A dialog that stays open after the logout can still queue a reading, which must not be sent for the next person.
   mergeOn([authRequest, authSuccess], () => ({ queuedReadings: [] }))
 })
 
+/** All readings of the queue, whatever their status. */
 export const selectQueuedBiomarkerReadings = ({ biometrics }: RootState) => biometrics.queuedReadings
 
 const selectWithStatus = (status: QueuedReading['status']) =>
@@ -42,10 +46,12 @@ const selectWithStatus = (status: QueuedReading['status']) =>
     readings.filter(reading => reading.status === status),
   )
 
+/** The readings that can be sent now. */
 export const queuedReadingsSelector = selectWithStatus('QUEUED')
+/** The readings whose requests are running. */
 export const sendingReadingsSelector = selectWithStatus('SENDING')
 
-/** For each kind, the readings that wait for the internet or for the patient. */
+/** The readings that wait for the internet or for the patient, by their kind. */
 export const errorBiomarkersSelector = createSelector(selectWithStatus('WAITING'), readings =>
   mapByBiomarker(type => readings.filter(reading => reading.type === type)),
 )

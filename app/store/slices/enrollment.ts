@@ -21,7 +21,7 @@ import {
 import { type RootState } from '../rootReducer'
 import { selectPreferredLanguage } from './user'
 
-/** What the enrollment portal says of an applicant, as it was received. */
+/** What the enrollment portal knows of an applicant, in the portal's own words. Null until it is loaded. */
 export interface EnrollmentData {
   earlyQualification: EarlyQualificationTask | null
   enrollmentStatus: EnrollmentStatusRecord | null
@@ -40,13 +40,14 @@ const initialData: EnrollmentData = {
   user: null,
 }
 
+/** Answers of the portal may be incomplete, so each record is merged into the one that is loaded already. */
 const data = createReducer(initialData, mergeOn => {
-  mergeOn(loadEnrollmentStatusesSuccess, ({ payload: { tasks, status, opsTasks, user } }, held) => ({
-    earlyQualification: { ...held.earlyQualification, ...tasks?.earlyQualification },
-    enrollmentStatus: { ...held.enrollmentStatus, ...status },
-    roviviHistory: { ...held.roviviHistory, ...tasks?.roviviHistory },
-    opsTasks: { ...held.opsTasks, ...opsTasks },
-    user: { ...held.user, ...user },
+  mergeOn(loadEnrollmentStatusesSuccess, ({ payload: { tasks, status, opsTasks, user } }, loaded) => ({
+    earlyQualification: { ...loaded.earlyQualification, ...tasks?.earlyQualification },
+    enrollmentStatus: { ...loaded.enrollmentStatus, ...status },
+    roviviHistory: { ...loaded.roviviHistory, ...tasks?.roviviHistory },
+    opsTasks: { ...loaded.opsTasks, ...opsTasks },
+    user: { ...loaded.user, ...user },
   }))
   mergeOn(setEnrollmentEarlyQualification, ({ payload }, { earlyQualification }) => ({
     earlyQualification: payload ? { ...earlyQualification, ...payload } : earlyQualification,
@@ -62,6 +63,7 @@ const data = createReducer(initialData, mergeOn => {
   mergeOn(setEnrollmentIsRetrieving, ({ payload }) => ({ isRetrievingStatus: payload }))
 })
 
+/** How far the applicant has come with each step of the enrollment. */
 const steps = createReducer(calculateSteps(), mergeOn => {
   mergeOn(setEnrollmentSteps, ({ payload }) => payload)
 })
@@ -77,10 +79,12 @@ export const selectEnrollmentUser = ({ enrollment }: RootState) => enrollment.da
 export const selectEnrollmentIsRetrievingStatus = ({ enrollment }: RootState) =>
   enrollment.data.isRetrievingStatus
 export const selectSteps = ({ enrollment }: RootState) => enrollment.steps
+/** The language code that an applicant has chosen, "en" by default. */
 export const selectEnrollmentPreferredLanguage = ({ enrollment }: RootState) =>
   enrollment.data.user?.communication?.find(({ preferred }) => preferred === true)?.languageCode || 'en'
 
-/** What the person who is logged in reads. Empty until that is known. */
+/**
+ * The language that the app shows: that of the patient's profile, or the one that an applicant has chosen. Otherwise English.
+ */
 export const selectShownLanguage = (state: RootState) =>
-  selectPreferredLanguage(state) ||
-  (selectEnrollmentUser(state) ? selectEnrollmentPreferredLanguage(state) : '')
+  selectPreferredLanguage(state) || selectEnrollmentPreferredLanguage(state)
