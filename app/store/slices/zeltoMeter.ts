@@ -1,6 +1,5 @@
 import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
-import { createSelector } from 'reselect'
 import { createReducer } from '../createReducer'
 import {
   removePairedMeter,
@@ -23,28 +22,35 @@ import {
 import { type CalloutReminder, ZeltoMeterRecordsStatus, ZeltoMeterStatus } from '../meter'
 import { type RootState } from '../rootReducer'
 
-/** Times are texts of ISO 8601 in UTC; "" stands for never and for none. */
+/**
+ * The Zelto meter, which measures glucose and ketones: the one that is paired with this phone, and what the app is doing with
+ * it. Names that end with "Utc" are times in ISO 8601. An empty text means that there is no such device, error or time.
+ */
 export interface ZeltoMeterSliceState {
   status: ZeltoMeterStatus
   recordsStatus: ZeltoMeterRecordsStatus
+  /** The Bluetooth identifiers of the paired meter, and of the one that the phone has found nearby. */
   pairedDeviceIdentifier: string
   discoveredDeviceIdentifier: string
   pairedSerialNumber: string
   connectedSerialNumber: string
-  /** The readings that are shown as the result of a sync. */
+  /** The readings and the guidance that are shown as the result of the last sync. */
   records: SyncedReading[]
+  /** Why the last action has failed: `SYNC_FAILURE`, or a text for developers. */
   error: string
+  /** Whether the person has started the sync, and not the app by itself. */
   manuallySyncing: boolean
   lastSyncedUtc: string
   lastReminderUtc: string
   lastLimitWarningUtc: string
   lastCalloutReminder: CalloutReminder
   safetyFeedback: SafetyFeedbackItem[]
+  /** Set on the developers' screen: the app behaves as if the memory of the meter were nearly full. */
   testingRecordsLimit: boolean
   startConnectingUtc: string
 }
 
-/** What belongs to one action, and ends with it. */
+/** The fields that belong to a single action, such as a sync, when none is running. */
 const idle = {
   status: ZeltoMeterStatus.IDLE,
   recordsStatus: ZeltoMeterRecordsStatus.UNREAD,
@@ -54,10 +60,10 @@ const idle = {
   testingRecordsLimit: false,
 }
 
-/** The error after a sync whose readings couldn't be sent. */
+/** The `error` after a sync whose readings couldn't be sent. They stay on the phone until they are. */
 const SYNC_FAILURE = 'Sync Failure'
 
-/** The dates of the paired meter. */
+/** The dates of a meter that was just paired. */
 const neverUsed = { lastSyncedUtc: '', lastReminderUtc: '', lastLimitWarningUtc: '' }
 
 const initial: ZeltoMeterSliceState = {
@@ -127,15 +133,8 @@ export const selectIsZeltoMeterSyncing = ({ zeltoMeter }: RootState) =>
 export const selectIsZeltoMeterDeleting = ({ zeltoMeter }: RootState) =>
   zeltoMeter.status === ZeltoMeterStatus.DELETING
 
-const selectHasRecordsStatus =
-  (status: ZeltoMeterRecordsStatus) =>
-  ({ zeltoMeter }: RootState) =>
-    zeltoMeter.recordsStatus === status
-export const selectIsZeltoMeterRecordsUnread = selectHasRecordsStatus(ZeltoMeterRecordsStatus.UNREAD)
-export const selectIsZeltoMeterRecordsUnderLimit = selectHasRecordsStatus(ZeltoMeterRecordsStatus.UNDER_LIMIT)
-export const selectIsZeltoMeterRecordsOverLimit = selectHasRecordsStatus(ZeltoMeterRecordsStatus.OVER_LIMIT)
-export const selectIsZeltoMeterRecordsDeleting = selectHasRecordsStatus(ZeltoMeterRecordsStatus.DELETING)
-export const selectIsZeltoMeterRecordsDeleted = selectHasRecordsStatus(ZeltoMeterRecordsStatus.DELETED)
+export const selectIsZeltoMeterRecordsOverLimit = ({ zeltoMeter }: RootState) =>
+  zeltoMeter.recordsStatus === ZeltoMeterRecordsStatus.OVER_LIMIT
 
 export const selectIsZeltoMeterConnected = ({ zeltoMeter }: RootState) => !!zeltoMeter.connectedSerialNumber
 export const selectIsZeltoMeterPaired = ({ zeltoMeter }: RootState) => !!zeltoMeter.pairedDeviceIdentifier
@@ -147,6 +146,7 @@ export const selectZeltoMeterPairedSerialNumber = ({ zeltoMeter }: RootState) =>
 export const selectZeltoMeterConnectedSerialNumber = ({ zeltoMeter }: RootState) =>
   zeltoMeter.connectedSerialNumber
 export const selectZeltoMeterError = ({ zeltoMeter }: RootState) => zeltoMeter.error
+/** Whether the readings of the last sync still have to be sent. */
 export const selectHasSyncFailed = ({ zeltoMeter }: RootState) => zeltoMeter.error === SYNC_FAILURE
 export const selectZeltoMeterManuallySyncing = ({ zeltoMeter }: RootState) => zeltoMeter.manuallySyncing
 export const selectDeviceRecords = ({ zeltoMeter }: RootState) => zeltoMeter.records
@@ -157,31 +157,3 @@ export const selectLastLimitWarningDate = ({ zeltoMeter }: RootState) => zeltoMe
 export const selectLastCalloutReminder = ({ zeltoMeter }: RootState) => zeltoMeter.lastCalloutReminder
 export const selectTestingRecordsLimit = ({ zeltoMeter }: RootState) => zeltoMeter.testingRecordsLimit
 export const selectStartConnectingDate = ({ zeltoMeter }: RootState) => zeltoMeter.startConnectingUtc
-
-/** What the button that starts a sync shows. */
-export interface SyncButtonProps {
-  /** Whether it can be pressed. */
-  isAvailable: boolean
-  /** The id of its text. */
-  messageKey: 'syncMeter' | 'meterLooking' | 'meterConnecting' | 'meterSyncing'
-}
-
-const syncMessageKey = (
-  isAvailable: boolean,
-  isConnected: boolean,
-  isDiscovered: boolean,
-): SyncButtonProps['messageKey'] => {
-  if (isDiscovered && !isConnected) return 'meterConnecting'
-  if (isAvailable) return 'syncMeter'
-  return isConnected ? 'meterSyncing' : 'meterLooking'
-}
-
-export const selectSyncButtonProps = createSelector(
-  selectIsZeltoMeterAvailable,
-  selectIsZeltoMeterConnected,
-  ({ zeltoMeter }: RootState) => !!zeltoMeter.discoveredDeviceIdentifier,
-  (isAvailable, isConnected, isDiscovered): SyncButtonProps => ({
-    isAvailable,
-    messageKey: syncMessageKey(isAvailable, isConnected, isDiscovered),
-  }),
-)
