@@ -4,7 +4,7 @@ import { isRecord } from '@zelto/utils/values'
 import { del, get, patch, post, postFormData, put } from './httpClient'
 
 /**
- * Calls the REST API of the patient app ("PA") with one session's token. Each method gives the decoded answer, and rejects
+ * Calls the REST API of the patient app ("PA") with one session's token. Each method returns the decoded answer, and rejects
  * with an `ApiErrorRecord` if the request fails.
  */
 export class PAClient implements RestClient {

@@ -1,14 +1,14 @@
 interface FailureDetails {
   /**
-   * Why there was no readable answer. "aborted": it took too long, or the caller has aborted the request through `init.signal`.
-   * Absent if the server has answered.
+   * Why there was no readable response. "aborted": it took too long, or the caller has aborted the request through
+   * `init.signal`. Absent for other failures.
    */
   networkProblem?: 'connectionLost' | 'aborted'
   /** The error that the platform threw, if any. */
   thrown?: unknown
-  /** The HTTP status of an answer with an error status. */
+  /** The HTTP status of a response that says that the request has failed. */
   status?: number
-  /** The decoded body of that answer. */
+  /** The decoded body of that response. */
   body?: unknown
 }
 
@@ -20,7 +20,7 @@ const serverMessage = (body: unknown): unknown => {
 }
 
 /**
- * Thrown for a request without a readable answer, or with an error status. `error` and `status` make it an `ApiErrorRecord`,
+ * Thrown for a request without a readable response, or with an error status. `error` and `status` make it an `ApiErrorRecord`,
  * so that `errorText` and `errorStatus` can read it.
  */
 export class RequestFailure extends Error {

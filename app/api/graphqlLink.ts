@@ -41,7 +41,7 @@ const linkTo = (websiteURL: string, token: string | null) => {
 let linkKey = ''
 
 /**
- * Gives the GraphQL client after setting it up for this website and this session's token. Call this while rendering: in an
+ * Returns the GraphQL client after setting it up for this website and this session's token. Call this while rendering: in an
  * effect it would come after the first queries of the screen, which would go out with the old token.
  */
 export const graphqlClientOf = (token: string | null, websiteURL: string) => {

@@ -28,7 +28,7 @@ const withBody =
 
 /*
  * The requests of the patient API. `token` is the access token of the current session. `sendWithToken` replaces it if it has
- * expired; calls from outside a session, such as a login, have none. Each function gives the decoded answer, or rejects with
+ * expired; calls from outside a session, such as a login, have none. Each function returns the decoded answer, or rejects with
  * an `ApiErrorRecord`.
  */
 

@@ -38,7 +38,7 @@ export const getQuestionnaire = async (name: string, zeltoId: string) => {
   return data?.questionnaire
 }
 
-/** Sends the answers of a questionnaire. Gives the id under which they are stored, or undefined if the answer has none. */
+/** Sends the answers of a questionnaire. Returns the id under which they are stored, or undefined if the answer has none. */
 export const answerQuestionnaire = async (requestData: QuestionnaireResponseData) => {
   const { data } = await graphqlClient.mutate<QuestionnaireResponseAnswer>({
     mutation: CREATE_RESPONSE,

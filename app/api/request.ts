@@ -1,36 +1,36 @@
 import { platformName } from '@zelto/platform/name'
 import { RequestFailure } from './RequestFailure'
 
-/** How long a request waits for the headers of the answer, and then again for its body. */
+/** How long a request waits for the headers of the response, and then again for its body. */
 export const FETCH_TIMEOUT_MS = 10_000
 
 interface Options {
-  /** Used twice: for the headers of the answer, and then for its body. */
+  /** Used twice: for the headers of the response, and then for its body. */
   timeoutMs?: number
-  /** Called with the headers of each answer, also of one with an error status. */
+  /** Called with the headers of each response, also of one with an error status. */
   onHeaders?: (headers: Headers) => void
 }
 
 const isJson = ({ headers }: Response) =>
   /application\/(graphql-response\+)?json/.test(headers.get('content-type') ?? '')
 
-/** The back end never answers with HTML. Such an answer comes from a hotel's network, a proxy, or a site under maintenance. */
+/** The back end never sends HTML. Such a response comes from a hotel's network, a proxy, or a site under maintenance. */
 const isWebPage = (text: string) => text.trimStart().startsWith('<')
 
-/** Android gives an empty text, and no error, if the connection is lost between the headers and the body. */
+/** Android returns an empty text, and no error, if the connection is lost between the headers and the body. */
 const isBodyLost = (response: Response, text: string) => {
   const isEmptyOnPurpose = response.status === 204 || response.headers.get('content-length') === '0'
   return !text && response.ok && isJson(response) && !isEmptyOnPurpose
 }
 
 /**
- * Without this header Android caches answers in a file. They could be read there after a logout, and would be shown again when
- * outdated. For iPhones `app/plugins/withoutKeptAnswers.js` turns the cache off. Browsers would send a CORS preflight because
- * of the header, so they don't get it.
+ * Without this header Android caches responses in a file. They could be read there after a logout, and would be shown again
+ * when outdated. For iPhones `app/plugins/withoutKeptAnswers.js` turns the cache off. Browsers would send a CORS preflight
+ * because of the header, so they don't get it.
  */
 const noStoreHeader = platformName === 'web' ? undefined : { 'Cache-Control': 'no-store' }
 
-/** Gives the answer and its text. The text is undefined unless it is JSON. */
+/** Returns the response and its text. The text is undefined unless it is JSON. */
 const fetchText = async (
   url: string,
   init: RequestInit,
@@ -74,8 +74,8 @@ const decode = (text: string | undefined): unknown => {
 }
 
 /**
- * Sends a request once. Gives the JSON of the answer as text, or undefined for an answer without JSON. Throws a
- * `RequestFailure` if there is no readable answer, or one with an error status.
+ * Sends a request once. Returns the JSON of the response as text, or undefined if there is none. Throws a
+ * `RequestFailure` if there is no readable response, or one with an error status.
  */
 export const requestText = async (url: string, init: RequestInit, options: Options = {}) => {
   const { response, text } = await fetchText(url, init, options)

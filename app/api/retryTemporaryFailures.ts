@@ -5,7 +5,7 @@ const FIRST_PAUSE_MS = 15_000
 const LONGEST_PAUSE_MS = 120_000
 
 /**
- * Repeats a request until it succeeds or the back end refuses it for good (`isRefusal`). Gives undefined after a success, and
+ * Repeats a request until it succeeds or the back end refuses it for good (`isRefusal`). Returns undefined after a success, and
  * the HTTP status after a refusal. Never rejects. The attempts end with the app, so this may stay pending for hours.
  */
 export const retryTemporaryFailures = async (

@@ -6,7 +6,7 @@ import { RequestFailure } from './RequestFailure'
 import { sendLogin } from './sendLogin'
 
 /**
- * Sends a request to the patient API, and gives the decoded answer. A failure is reported to the crash reporter and thrown as
+ * Sends a request to the patient API, and returns the decoded answer. A failure is reported to the crash reporter and thrown as
  * an `ApiErrorRecord`. Logins are repeated after a timeout, and then test whether `baseUrl`, the website's address, can be
  * reached.
  */

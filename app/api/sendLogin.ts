@@ -9,8 +9,8 @@ const REPORT_DELAY_MS = 5000
 const LAST_TRY_TIMEOUT_MS = 60_000
 
 /**
- * Tests which addresses the phone can reach, and reports the results after 5 seconds. Gives a function that cancels the report,
- * for a login that has ended before.
+ * Tests which addresses the phone can reach, and reports the results after 5 seconds. Returns a function that cancels the
+ * report, for a login that has ended before.
  */
 const reportSlowLogin = (url: string, baseUrl: string) => {
   const results: Record<string, string> = { netInfo: '', url, root: baseUrl }

@@ -1,7 +1,8 @@
 import { currentStore } from '../store/currentStore'
 import { errorStatus } from './apiError'
+import { replacementFor } from './replacedTokens'
 import { RequestFailure } from './RequestFailure'
-import { handleTokenExpiration, renewTokens, replacementFor } from './tokenRefresh'
+import { handleTokenExpiration, renewTokens } from './tokenRefresh'
 
 type Send<Answer> = (token: string | null | undefined) => Promise<Answer>
 
@@ -12,7 +13,7 @@ interface Attempt<Answer> {
   mayRenew: boolean
 }
 
-/** Replaces a 401 that doesn't mean the end of the session. Callers would log the person out. */
+/** Thrown in place of a 401 that doesn't mean the end of the session, because callers log the person out after a 401. */
 const connectionLost = () => new RequestFailure({ networkProblem: 'connectionLost' })
 
 const sendAndRetry = async <Answer>({ token, send, mayRenew }: Attempt<Answer>): Promise<Answer> => {
@@ -23,7 +24,8 @@ const sendAndRetry = async <Answer>({ token, send, mayRenew }: Attempt<Answer>):
     const { token: currentToken, refreshToken } = currentStore().getState().auth
 
     if (token !== currentToken) {
-      // Another request has renewed the token meanwhile. Or the session has ended, and somebody else may be logged in.
+      // Another request has renewed the token in the meantime. Or the session has ended, and nothing must be sent for the next
+      // one.
       const newerToken = replacementFor(token)
       if (newerToken) return sendAndRetry({ token: newerToken, send, mayRenew })
       throw connectionLost()
@@ -45,6 +47,7 @@ export const sendWithToken = async <Answer>(
   send: Send<Answer>,
 ): Promise<Answer> => {
   const renewedToken = await handleTokenExpiration()
+  // Requests from outside a session, such as a login, have no token.
   if (!givenToken) return send(renewedToken)
   // Not simply `renewedToken`: since the caller has read its token, somebody else may have logged in.
   return sendAndRetry({ token: replacementFor(givenToken) ?? givenToken, send, mayRenew: true })

@@ -69,7 +69,7 @@ export const getSuppliesForm = async (zeltoId: string) => {
   return data?.requestSuppliesForm
 }
 
-/** Orders supplies. Gives the id of the order, or undefined if the answer has none. */
+/** Orders supplies. Returns the id of the order, or undefined if the answer has none. */
 export const requestSupplies = async (requestData: SuppliesRequestData) => {
   const { data } = await graphqlClient.mutate<SuppliesRequestAnswer>({
     mutation: CREATE_REQUEST,

@@ -1,4 +1,4 @@
-// An access token expires at a time that the back end gives in whole seconds since the epoch.
+// An access token expires at a time that the back end sends in whole seconds since the epoch.
 
 /**
  * Whether the phone's clock is so fast that even a new token looks expired. Then expiration times say nothing, and only a 401

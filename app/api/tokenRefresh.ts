@@ -1,4 +1,5 @@
-// Renews the access token of the current session, which expires after a while. `sendWithToken` does so for each request.
+// Renews the access token of the current session, which expires after a while. `sendWithToken` calls these functions for each
+// request. Only a few screens that use the token themselves need them.
 
 import { captureException } from '@zelto/platform/crashReporter'
 import { type RefreshAnswer } from '@zelto/wire/session'
@@ -8,6 +9,7 @@ import { currentStore } from '../store/currentStore'
 import { selectAuthToken, selectRefreshToken } from '../store/slices/auth'
 import { selectWebsiteURL } from '../store/slices/config'
 import { errorText, isRefusal, reportProgramError } from './apiError'
+import { recordRenewal } from './replacedTokens'
 import { requestTokens } from './requestTokens'
 import { isTokenExpired } from './tokenExpiration'
 
@@ -22,24 +24,6 @@ type Renewal =
 
 /** The renewals whose requests are running, by the refresh token that each one sends. */
 const runningRenewals = new Map<string, Promise<Renewal>>()
-
-/** The token of the last renewal, and the older ones of the same session. Screens may still send one of those. */
-let lastRenewal = { token: '', replacedTokens: [] as string[] }
-
-const recordRenewal = (oldToken: string, token: string) => {
-  const isSameSession = lastRenewal.token === oldToken
-  lastRenewal = {
-    token,
-    replacedTokens: isSameSession ? [...lastRenewal.replacedTokens, oldToken] : [oldToken],
-  }
-}
-
-/** The current access token, if it has replaced the given one. Undefined if that is current itself, or of another session. */
-export const replacementFor = (token: string): string | undefined => {
-  const currentToken = selectAuthToken(currentStore().getState())
-  if (!currentToken || lastRenewal.token !== currentToken) return undefined
-  return lastRenewal.replacedTokens.includes(token) ? currentToken : undefined
-}
 
 /**
  * Updates the login that is saved for the next start of the app, if the person wanted that. Behind a biometric check the saved
@@ -84,7 +68,7 @@ export const renewTokens = (refreshToken: string): Promise<Renewal> => {
 }
 
 /**
- * For a session that has just ended on this phone: if its tokens were being renewed, waits for the new ones. Gives undefined
+ * For a session that has just ended on this phone: if its tokens were being renewed, waits for the new ones. Returns undefined
  * if not, or if that fails.
  */
 export const tokensOfRunningRenewal = async (refreshToken: string | null) => {
@@ -93,7 +77,7 @@ export const tokensOfRunningRenewal = async (refreshToken: string | null) => {
 }
 
 /**
- * Renews the access token if it has expired, or if `isForced` is set. Gives the new one, or undefined if it wasn't renewed.
+ * Renews the access token if it has expired, or if `isForced` is set. Returns the new one, or undefined if it wasn't renewed.
  * While a renewal is running this doesn't wait for it: the caller's request goes out with the old token, and `sendWithToken`
  * repeats it with the new one if it is refused.
  */

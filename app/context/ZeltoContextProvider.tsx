@@ -27,7 +27,7 @@ interface Props {
   children: ReactNode
 }
 
-/** Gives a screen what the component library needs: the theme, the person's language and the shared clients. */
+/** Provides a screen with what the component library needs: the theme, the person's language and the shared clients. */
 export const ZeltoContextProvider = ({ gqlClient, enrollmentClient, algoliaClient, children }: Props) => {
   const client = patientClientOf(useSelector(selectAuthToken), useSelector(selectWebsiteURL))
   const zeltoId = useSelector(selectZeltoId)

@@ -32,7 +32,7 @@ const anonymousUser = async () => ({
 })
 
 /**
- * Gives the value of a flag, but false for a true that no rule or target has set: the service gives some flags as true by
+ * Returns the value of a flag, but false for a true that no rule or target has set: the service sends some flags as true by
  * mistake. Such a mistake is reported.
  */
 export const processIncorrectResponseFromLaunchDarkly = (
@@ -61,7 +61,7 @@ export class FlagClientClass {
   /** The latest load of flags: at first those of an anonymous user. */
   private loading = withoutWarning(anonymousUser().then(user => flagService.configure(SETTINGS, user)))
 
-  /** Gives false if the flags couldn't be loaded. */
+  /** Returns false if the flags couldn't be loaded. */
   async awaitLoading(): Promise<boolean> {
     try {
       await this.loading
@@ -98,7 +98,7 @@ export class FlagClientClass {
   getFloatFlag = (flag: string, fallback: number) => this.read(flag, fallback)
   getJSONFlag = <Value extends object>(flag: string, fallback: Value) => this.read(flag, fallback)
 
-  /** For flags that the service gives as true by mistake (`processIncorrectResponseFromLaunchDarkly`). */
+  /** For flags that the service sends as true by mistake (`processIncorrectResponseFromLaunchDarkly`). */
   getBooleanFlagWithReason = (flag: string, fallback: boolean) =>
     this.read(flag, fallback, { checksReason: true })
 

@@ -12,7 +12,7 @@ export type Owner = string | number
  * - Each change writes the whole value at once. If the app ends meanwhile, the device has either the old value or the new one.
  * - A value that the device can't store stays in memory until the next change writes it.
  *
- * `readStored` gives the stored value of a person, or an empty one, such as an empty list, if the device has none.
+ * `readStored` returns the stored value of a person, or an empty one, such as an empty list, if the device has none.
  */
 export const createPersonalItem = <Value>(
   flag: EncryptedFlag,
@@ -23,7 +23,7 @@ export const createPersonalItem = <Value>(
 
   const readLatest = async (owner: Owner) => unstoredValues.get(owner) ?? (await readStored(owner))
 
-  /** Gives whether the device could store the value. */
+  /** Returns whether the device could store the value. */
   const write = async (owner: Owner, value: Value) => {
     const isStored = await setEncryptedItem(flag, value, owner)
     if (isStored) unstoredValues.delete(owner)
@@ -31,7 +31,7 @@ export const createPersonalItem = <Value>(
     return isStored
   }
 
-  /** `update` gets the latest value, and gives the new one together with a result for the caller. */
+  /** `update` gets the latest value, and returns the new one together with a result for the caller. */
   const changeWithResult = <Result>(
     owner: Owner,
     update: (latest: Value) => [newValue: Value, Result] | Promise<[newValue: Value, Result]>,

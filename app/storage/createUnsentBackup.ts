@@ -31,13 +31,13 @@ const isLoggedIn = (person: Owner, state: RootState) =>
  * Creates an encrypted backup of what people have saved in the app and what still has to be sent, such as readings. An item
  * stays in the backup until it is sent or deleted, even if the person logs out or the app ends.
  *
- * Gives a function to be called each time the first screen of somebody's session opens. It restores what an earlier session of
- * the same person hasn't sent, and from then on updates the backup with each change in the store.
+ * Returns a function to be called each time the first screen of somebody's session opens. It restores what an earlier session
+ * of the same person hasn't sent, and from then on updates the backup with each change in the store.
  */
 export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, restore }: Options<Item>) => {
   const backup = createPersonalItem<Item[]>(flag, async owner => (await getEncryptedItem(flag, owner)) ?? [])
 
-  /** Gives the function that stops the updates. */
+  /** Returns the function that stops the updates. */
   const updateBackup = (store: Store, owner: Owner) => {
     let items = selectItems(store.getState())
 

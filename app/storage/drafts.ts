@@ -45,7 +45,8 @@ export const forgetDraft = (person: Person | null, name: string, value: unknown)
 }
 
 /**
- * Gives a draft, or undefined if there is none or if it is outdated. `theirs` is what the back end has now in place of `base`.
+ * Returns a draft, or undefined if there is none or if it is outdated. `theirs` is what the back end has now in place of
+ * `base`.
  */
 export const draftOf = <Value>(person: Person | null, name: string, theirs?: unknown) => {
   const draft = person ? drafts.get(person)?.get(name) : undefined

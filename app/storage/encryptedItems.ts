@@ -47,7 +47,7 @@ const mayQuoteItem = (flag: EncryptedFlag, errorText: string) => {
   return !hasOnlyMeterRecords || METER_RECORD_FIELDS.test(errorText)
 }
 
-/** Gives undefined if the work fails, and reports why. */
+/** Returns undefined if the work fails, and reports why. */
 const runWithReport = async <Value>(action: string, flag: EncryptedFlag, work: () => Promise<Value>) => {
   try {
     return await work()
@@ -61,21 +61,21 @@ const runWithReport = async <Value>(action: string, flag: EncryptedFlag, work: (
   }
 }
 
-/** Gives undefined if there is no such item, or if it can't be read. Never rejects. */
+/** Returns undefined if there is no such item, or if it can't be read. Never rejects. */
 export const getEncryptedItem = <Value>(flag: EncryptedFlag, owner?: Owner) =>
   runWithReport('getting encrypted item', flag, async () => {
     const text = await encryptedStorage.getItem(keyOf(flag, owner))
     return text ? (JSON.parse(text) as Value) : undefined
   })
 
-/** Gives whether the value is stored. Never rejects. */
+/** Returns whether the value is stored. Never rejects. */
 export const setEncryptedItem = async (flag: EncryptedFlag, value: unknown, owner?: Owner) =>
   (await runWithReport('setting encrypted item:', flag, async () => {
     await encryptedStorage.setItem(keyOf(flag, owner), JSON.stringify(value))
     return true
   })) ?? false
 
-/** Gives whether the item is gone. Never rejects. */
+/** Returns whether the item is gone. Never rejects. */
 export const removeEncryptedItem = async (flag: EncryptedFlag, owner?: Owner) =>
   (await runWithReport('removing encrypted item:', flag, async () => {
     await encryptedStorage.removeItem(keyOf(flag, owner))

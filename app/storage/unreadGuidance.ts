@@ -14,7 +14,7 @@ const unreadValues = new Map<string, unknown>()
 
 const inTurn = createQueue()
 
-/** Gives the same object that `setUnread` got, except after a restart of the app. Needs `loadUnread` first. */
+/** Returns the same object that `setUnread` got, except after a restart of the app. Needs `loadUnread` first. */
 export const getUnread = <Value>(person: Person, kind: Kind) =>
   (unreadValues.get(kind + person) ?? undefined) as Value | undefined
 

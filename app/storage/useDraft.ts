@@ -20,8 +20,8 @@ export type Field =
   | `dialog ${number}`
 
 /**
- * Gives a field or form the draft that the same person has written in it before, if the session ended by itself meanwhile. The
- * caller passes each change to `keepDraft`.
+ * Loads the draft that the same person has written in a field or form before, if the session ended by itself meanwhile.
+ * The caller passes each change to `keepDraft`.
  *
  * `theirs` is the value that the back end has now, for a field that changes one. If another device has changed it since the
  * draft was written, the draft is outdated, and `draft` is undefined.

@@ -11,7 +11,7 @@ import { createFormDraftWriter } from './formDraftWriter'
  * it back, also after a logout or a restart.
  *
  * `draft` is undefined until it is loaded, and empty if there is none. `onChange` has to be called after each change of the
- * form, with a function that reads the draft from it. Once everything is saved at the server, that function gives an empty
+ * form, with a function that reads the draft from it. Once everything is saved at the server, that function returns an empty
  * draft.
  */
 export const useFormDraft = (flag: EncryptedFlag) => {

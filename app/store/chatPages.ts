@@ -88,7 +88,7 @@ const joinNewestPage = (
 }
 
 /**
- * Adds a page to the list, and gives the new list, or the same one if the page is of no use. A page is outdated if the list
+ * Adds a page to the list, and returns the new list, or the same one if the page is of no use. A page is outdated if the list
  * has changed while the page was loading, for example because the person has sent a message. Then the list has what the page
  * may lack.
  *
@@ -124,7 +124,7 @@ export const addPage = (
 
   // Only a list that began with a found page has newer messages left to load.
   if (isOutdated && list.newer) return list
-  // A page without messages doesn't count as the whole chat: `getApplicantPage` also gives one for an incomplete answer.
+  // A page without messages doesn't count as the whole chat: `getApplicantPage` also returns one for an incomplete answer.
   const isWholeChat = !page.older && messages.length > 0
   const keepsOlderMessages = page.source === 'applicant' && !isWholeChat
   return isOutdated || keepsOlderMessages ? joinNewestPage(list, pageAsList, { isOutdated }) : pageAsList

@@ -23,7 +23,7 @@ type Completions = PatientActionCompletion[] | undefined
 const findToday = (completions: Completions) =>
   completions?.find(({ completedOnUtc }) => isSameDay(new Date(completedOnUtc), Date.now()))
 
-/** Gives today's completion of a habit, or a new one that says "not done" if there is none yet. */
+/** Returns today's completion of a habit, or a new one that says "not done" if there is none yet. */
 export const findTodaysCompletion = (completions: Completions) =>
   findToday(completions) ?? makeCompletion('checkmark', 'false')
 

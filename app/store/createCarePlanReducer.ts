@@ -15,7 +15,7 @@ interface Creators<Answer> {
 
 /**
  * Creates the reducer for one of the four parts of the care plan: care team, medications, nutrition and tracking. `parse`
- * turns the answer of the back end into the data for the store. Called without an answer, it gives the data from before the
+ * turns the answer of the back end into the data for the store. Called without an answer, it returns the data from before the
  * first load.
  */
 export const createCarePlanReducer = <Answer, Data>(

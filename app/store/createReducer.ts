@@ -22,7 +22,7 @@ export type MergeOn<State> = <Action, Fields extends FieldsOf<State, Fields>>(
  *       mergeOn(alertError, ({ alert }, { errors }) => ({ errors: [...errors, alert] }))
  *     })
  *
- * A function that gives the state itself changes nothing: components that read this state don't render again.
+ * A function that returns the state itself changes nothing: components that read this state don't render again.
  */
 export const createReducer = <State extends object>(
   initial: State,

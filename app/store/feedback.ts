@@ -32,7 +32,7 @@ export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
 const LANGUAGE = /^[a-z]{2,3}_([a-z]{2}|\d{3})$/i
 
 /**
- * Gives the answer to a reading in the person's language. The back end sends it in several languages, each under its name, or
+ * Returns the answer to a reading in the person's language. The back end sends it in several languages, each under its name, or
  * as a single record for all of them. Without a text in the person's language they get the English one: nobody may miss
  * guidance about a reading.
  */

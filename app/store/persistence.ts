@@ -19,7 +19,7 @@ export const persistedReducer = (state: Slices | undefined, action: StoreAction)
     ? ({ ...state, ...(action.slices as Slices) } as RootState)
     : rootReducer(state, action)
 
-/** Gives no slices if the stored text is damaged. */
+/** Returns no slices if the stored text is damaged. */
 const readStored = async (): Promise<Slices> => {
   try {
     const stored: unknown = JSON.parse((await storage.getItem(STORAGE_KEY)) ?? '{}')
@@ -31,7 +31,7 @@ const readStored = async (): Promise<Slices> => {
 
 export interface Persistor {
   isRestored: () => boolean
-  /** Calls the listener when the slices are restored. Gives the function that unsubscribes it. */
+  /** Calls the listener when the slices are restored. Returns the function that unsubscribes it. */
   subscribe: (listener: () => void) => () => void
   /**
    * Deletes what is saved on the device, except for the given fields. The store itself doesn't change: its next change is
@@ -58,7 +58,7 @@ export const makePersistence = (names: (keyof RootState)[]) => {
     return done
   }
 
-  /** Gives the restored slices. */
+  /** Returns the restored slices. */
   const restore = async (store: Store<RootState, StoreAction>, initialState: RootState) => {
     const stored = await readStored()
     const found = names.filter(name => typeof stored[name] === 'object')

@@ -20,7 +20,7 @@ const messageKeyFor = (
   return isConnected ? 'meterSyncing' : 'meterLooking'
 }
 
-/** Gives the same object until the state of the button changes. */
+/** Returns the same object until the state of the button changes. */
 export const selectSyncButtonProps = createSelector(
   selectIsZeltoMeterAvailable,
   selectIsZeltoMeterConnected,

@@ -3,7 +3,7 @@ import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
 import { type PatientAction, type PatientActionCompletion } from '../patientAction'
 
-/** `window` is the time that was asked for. */
+/** `window` is the time for which the actions were requested. */
 const loadedActions = (actions: PatientAction[], window: ActionWindow) => ({ actions, window })
 
 /** The habits. */

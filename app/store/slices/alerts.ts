@@ -10,20 +10,24 @@ import { type RootState } from '../rootReducer'
 /** A text for the person, shown as it is. */
 export type AlertMessage = string
 
-/** The banner never shows these two: the first says what the phone shows anyway, the second is of no use to a person. */
+/**
+ * The banner ignores errors with these texts. The phone shows by itself that it is offline, and the other one is for
+ * developers.
+ */
 export const OFFLINE_ERROR_MESSAGE = 'No Internet Connection'
 export const INVARIANT_VIOLATION = 'Invariant Violation'
 
 export interface AlertsSliceState {
-  /** Both wait for the banner, the oldest first. */
+  /** The alerts that the banner still has to show, the oldest first. */
   successes: AlertMessage[]
   errors: AlertMessage[]
 }
 
-const without = (queued: AlertMessage[], alerts: AlertMessage[]) =>
-  alerts.reduce((left, alert) => {
-    const first = left.indexOf(alert)
-    return left.filter((_, index) => index !== first)
+/** Removes each of the dismissed alerts once: the same text may be queued again. */
+const without = (queued: AlertMessage[], dismissed: AlertMessage[]) =>
+  dismissed.reduce((remaining, alert) => {
+    const first = remaining.indexOf(alert)
+    return remaining.filter((_, index) => index !== first)
   }, queued)
 
 const initial: AlertsSliceState = { successes: [], errors: [] }

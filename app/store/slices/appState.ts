@@ -16,7 +16,7 @@ export interface AppStateSliceState {
   /** The tab from which the assistant's search was opened. */
   zeltoAssistantParentTabName: string
   zeltoAssistantSearchTerm: string
-  /** When an applicant's screens last loaded their content anew, in milliseconds since the epoch. */
+  /** When an applicant's screens last refreshed their content, in milliseconds since the epoch. */
   sanityLastRefreshedAt: number | null
 }
 

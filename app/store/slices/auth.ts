@@ -28,7 +28,7 @@ import { type RootState } from '../rootReducer'
 
 export interface AuthSliceState {
   activationError: string | null
-  /** The content of the login form, together with `authPassword`. Both are kept in memory only. */
+  /** `authEmail` and `authPassword` are what is entered in the login form. They are never stored. */
   authEmail: string
   authError: string | null
   refreshError: string | null
@@ -82,7 +82,7 @@ export const auth = createReducer(initialAuthState, mergeOn => {
   mergeOn(authRequest, () => ({ isLoggingIn: true, token: null, authError: null }))
   mergeOn(authSuccess, ({ token, tokenExpiration, refreshToken }) => ({
     isLoggingIn: false,
-    // An empty text is no token: nobody is logged in with it.
+    // `selectIsLoggedIn` only checks for null, so an empty token has to become null.
     token: token || null,
     tokenExpiration,
     refreshToken,

@@ -87,7 +87,7 @@ export const Content = createReducer(initial, mergeOn => {
 export const selectAllVideos = ({ content }: RootState) => content.allVideos
 export const selectCurrentVideo = ({ content }: RootState) => content.currentVideo
 export const selectCompletedVideo = ({ content }: RootState) => content.completedVideo
-/** Whether something is on its way that decides which video comes next. */
+/** Whether a request is running that may change which video comes next. */
 export const selectAreVideosChanging = ({ content }: RootState) =>
   content.allVideos.isFetching || content.currentVideo.isFetching || content.completedVideo.isFetching
 export const selectVideoPlayerEventData = ({ content }: RootState) => content.videoPlayerEventData

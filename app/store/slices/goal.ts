@@ -31,7 +31,7 @@ const parseGoal = (answer: GoalAnswer) => ({
   completedPercent: answer.completed_percent ?? null,
 })
 
-/** The patient's current goal. Without a title there is none. */
+/** The patient's current goal. The back end sends one without a title if the patient has none. */
 export type GoalRecord = ReturnType<typeof parseGoal>
 
 export interface GoalSliceState extends FreshnessState {

@@ -28,26 +28,27 @@ import {
 } from '../creators/structuredChat'
 import { type RootState } from '../rootReducer'
 
-/** How many months of sessions are loaded at first, and by each "Load more". */
+/** How many months of past conversations are loaded at first, and by each press of "Load more". */
 export const TIME_IN_MONTHS_TO_QUERY_ACTIVITIES = 1
 
+/** The troubleshooting chat, in which a bot leads the patient through a conversation on a topic. */
 export interface StructuredChatState {
   isFetching: boolean
-  /** An answer is being sent or a session started. */
+  /** Whether an answer is being sent or a conversation started. */
   isSending: boolean
   /** The newest first. */
   conversations: StructuredChatConversation[]
-  /** Of the last load. */
+  /** Why the conversations couldn't be loaded. */
   error: string | null
-  /** The last answer was refused, or the start of a session on this topic. */
+  /** Set if the back end has refused the last answer, or to start a conversation on this `topic`. */
   refusal: { error: string; topic?: string } | null
   topicsError: string | null
   hasUsedStructuredChatError: string | null
   isFetchingTopics: boolean
   topics: StructuredChatTopic[] | null
-  /** Older activities aren't requested. */
+  /** Only activities since this time are requested. */
   activitiesFilter: Date
-  /** The bot has just said something, which still shows as typing dots. */
+  /** Whether the bot's next message is still shown as typing dots. */
   isLoadingIncomingChats: boolean
   isProcessingActivitiesQueue: boolean
 }
@@ -87,15 +88,15 @@ export const structuredChat = createReducer(initial, mergeOn => {
   }))
   mergeOn(fetchStructuredChatConversationsFailure, ({ error }) => ({ isFetching: false, error }))
   mergeOn(updateActivitiesFilterDate, ({ payload }) => ({ activitiesFilter: payload }))
-  mergeOn(addStructuredChatActivitiesToConversation, ({ payload, meta }, { conversations }) => ({
+  mergeOn(addStructuredChatActivitiesToConversation, ({ activities, conversationId }, { conversations }) => ({
     isFetching: false,
-    conversations: changeActivities(conversations, meta, () => payload),
+    conversations: changeActivities(conversations, conversationId, () => activities),
   }))
-  mergeOn(addStructuredChatActivityToConversation, ({ payload, meta }, { conversations }) => ({
-    conversations: changeActivities(conversations, meta, shown => [payload, ...shown]),
+  mergeOn(addStructuredChatActivityToConversation, ({ activity, conversationId }, { conversations }) => ({
+    conversations: changeActivities(conversations, conversationId, shown => [activity, ...shown]),
   }))
 
-  // A refusal stays until another try has ended, or a past session would stand in its place meanwhile.
+  // `refusal` stays during the next try. Otherwise the screen would show a past conversation in the meantime.
   mergeOn([sendStructuredChatMessageRequest, startStructuredChatConversationRequest], () => ({
     isSending: true,
   }))
@@ -130,7 +131,7 @@ export const structuredChat = createReducer(initial, mergeOn => {
 export const selectConversations = ({ structuredChat }: RootState) => structuredChat.conversations
 export const selectStructuredChatError = ({ structuredChat }: RootState) =>
   structuredChat.refusal?.error ?? structuredChat.error
-/** The topic on which a session could not be started. */
+/** The topic on which the last conversation couldn't be started. */
 export const selectRefusedTopic = ({ structuredChat }: RootState) => structuredChat.refusal?.topic
 export const selectStructuredChatIsFetching = ({ structuredChat }: RootState) => structuredChat.isFetching
 export const selectStructuredChatIsSending = ({ structuredChat }: RootState) => structuredChat.isSending

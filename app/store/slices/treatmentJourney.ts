@@ -19,9 +19,10 @@ export enum FetchState {
 export interface TreatmentJourneySliceState {
   /** In the order of the journey. */
   stageList: TreatmentJourneyStage[]
+  /** The patient's actions, which tell how far they have come. */
   assignedActions: ActionListEntry[]
   fetchState: FetchState
-  /** A stage was finished, and the screen says so. */
+  /** Whether the screen congratulates the patient on a stage that they have just finished. */
   isCongratulating: boolean
 }
 
@@ -37,7 +38,8 @@ export const treatmentJourney = createReducer(initial, mergeOn => {
   mergeOn(setAssignedActions, ({ actions }) => ({ assignedActions: actions }))
   mergeOn(treatmentJourneyError, ({ hasError }, { fetchState }) => {
     if (hasError) return { fetchState: FetchState.ERROR }
-    // Each load starts by clearing the error. After a failure this shows that it is tried again.
+    // Each load starts with this action. After a failure the screen shows the spinner again; a journey that is loaded stays in
+    // view.
     return { fetchState: fetchState === FetchState.ERROR ? FetchState.LOADING : fetchState }
   })
   mergeOn(treatmentJourneyCongratulations, ({ congrats }) => ({ isCongratulating: congrats }))
