@@ -1,11 +1,10 @@
+// Saves a few slices of the store on the device, such as the preferences, and restores them at the next start of the app.
+
 import { captureException } from '@zelto/platform/crashReporter'
 import { storage } from '@zelto/platform/storage'
-import { createQueue } from '@zelto/utils/createQueue'
 import { type Middleware, type Store } from 'redux'
 import { type StoreAction } from './actions'
 import { type RootState, rootReducer } from './rootReducer'
-
-// A few slices of the store, such as the preferences, are saved on the device and restored at the next start of the app.
 
 type Slices = Partial<RootState>
 type StoredFields = { [Name in keyof RootState]?: Partial<RootState[Name]> }
@@ -44,7 +43,8 @@ export interface Persistor {
 export const makePersistence = (names: (keyof RootState)[]) => {
   const pick = (state: Slices): Slices => Object.fromEntries(names.map(name => [name, state[name]]))
 
-  const inTurn = createQueue()
+  /** Writes run one after the other. Never rejects. */
+  let lastWrite: Promise<unknown> = Promise.resolve()
 
   // Reading the stored slices takes a while. Actions that are dispatched meanwhile are repeated on the restored state.
   let earlyActions: StoreAction[] = []
@@ -81,10 +81,10 @@ export const makePersistence = (names: (keyof RootState)[]) => {
       const slices = pick(store.getState())
       if (names.every(name => slices[name] === latest[name])) return
       latest = slices
-      inTurn(async () => {
-        // A later change during the write before this one makes this state outdated, and saves its own.
-        if (slices === latest) await storage.setItem(STORAGE_KEY, JSON.stringify(slices))
-      }).catch(captureException)
+      // During the write before this one there may be another change, which then writes the newer state.
+      lastWrite = lastWrite
+        .then(() => (slices === latest ? storage.setItem(STORAGE_KEY, JSON.stringify(slices)) : undefined))
+        .catch(captureException)
     })
   }
 
@@ -99,10 +99,13 @@ export const makePersistence = (names: (keyof RootState)[]) => {
         listeners.delete(listener)
       }
     },
-    purge: remaining =>
-      inTurn(() =>
-        remaining ? storage.setItem(STORAGE_KEY, JSON.stringify(remaining)) : storage.removeItem(STORAGE_KEY),
-      ),
+    purge: async remaining => {
+      // Otherwise a change that is still waiting to be written would bring the deleted fields back.
+      await lastWrite
+      await (remaining
+        ? storage.setItem(STORAGE_KEY, JSON.stringify(remaining))
+        : storage.removeItem(STORAGE_KEY))
+    },
   }
   return { recordEarlyActions, start, persistor }
 }

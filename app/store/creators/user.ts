@@ -40,7 +40,7 @@ export const languageChanged = creator(ActionType.LANGUAGE_CHANGED)
 export const setAccountType = setter<AccountType>(ActionType.SET_ACCOUNT_TYPE)
 export const setZeltoId = setter<string>(ActionType.SET_ZELTO_ID)
 
-// The steps in which an applicant becomes a patient. No reducer handles them: they only appear in logs.
+// The steps in which an applicant becomes a patient. They don't change the store.
 export const transitionApplicantRequest = creator(ActionType.TRANSITION_APPLICANT_REQUEST)
 export const transitionApplicantSuccess = creator(ActionType.TRANSITION_APPLICANT_SUCCESS)
 export const transitionApplicantFailed = creator(ActionType.TRANSITION_APPLICANT_FAILED, withError)
