@@ -1,5 +1,5 @@
 /** Why the data of a person's session is removed from this phone. */
-export interface Departure {
+export interface CleanupEvent {
   /**
    * - "logout": the person has pressed "Log out". Their drafts are removed, too.
    * - "end": the session has ended by itself, as after a 401. Drafts may stay in memory until the same person logs in again.
@@ -11,7 +11,7 @@ export interface Departure {
   person?: number | string | null
 }
 
-type Cleanup = (departure: Departure) => Promise<unknown>
+type Cleanup = (event: CleanupEvent) => Promise<unknown>
 
 const cleanups: Cleanup[] = []
 

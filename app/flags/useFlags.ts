@@ -8,7 +8,7 @@ type FlagRow = readonly [keyof typeof featureFlagKeys, 'getBooleanFlag' | 'getBo
 
 /**
  * Reads several feature flags for a screen. `flags` has their values under the names that `table` gives them; until they are
- * read, all are false. `areRead` becomes true after three seconds at the latest (`applyFlag`), so a screen can wait for it.
+ * read, all are false. `areLoaded` becomes true after three seconds at the latest (`applyFlag`), so a screen can wait for it.
  *
  * Define `table` outside of the component: a new object would read the flags again.
  */
@@ -28,5 +28,5 @@ export const useFlags = <Name extends string>(table: Record<Name, FlagRow>) => {
     const entries = Object.keys(table).map((name, index) => [name, values?.[index] ?? false])
     return Object.fromEntries(entries) as Record<Name, boolean>
   }, [table, values])
-  return { flags, areRead: !!values }
+  return { flags, areLoaded: !!values }
 }

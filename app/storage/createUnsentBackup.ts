@@ -21,9 +21,7 @@ interface Options<Item> {
 const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
   items.filter(({ id }) => !others.some(other => other.id === id))
 
-/**
- * An applicant is known by their zeltoId. It still stands for them after they have become a patient, who has a user id, too.
- */
+/** Checks both ids: an applicant is known by their zeltoId alone, and gets a user id as well when they become a patient. */
 const isLoggedIn = (person: Owner, state: RootState) =>
   person === selectPersonId(state) || person === selectZeltoId(state)
 
@@ -39,23 +37,24 @@ export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, res
 
   /** Returns the function that stops the updates. */
   const updateBackup = (store: Store, owner: Owner) => {
-    let items = selectItems(store.getState())
+    let latestItems = selectItems(store.getState())
 
     return store.subscribe(() => {
       const state = store.getState()
-      const previousItems = items
-      items = selectItems(state)
+      const previousItems = latestItems
+      const items = selectItems(state)
+      latestItems = items
       if (items === previousItems) return
 
-      // A logout empties the store, but the items are still unsent. Only for the owner a missing item is a sent or deleted one.
       const isOwner = isLoggedIn(owner, state)
-      const removed = isOwner ? without(previousItems, items) : []
-      // A dialog that has stayed open after the logout can still add an item of the owner. Later ones are somebody else's.
       const isSomebodyElse = !isOwner && !!selectPersonId(state)
-      const saved = isSomebodyElse ? [] : items
+      if (isSomebodyElse) return
 
-      if (saved.length || removed.length)
-        void backup.change(owner, stored => [...without(stored, [...removed, ...saved]), ...saved])
+      // While the owner is logged in, an item that disappears was sent or deleted. But a logout empties the store as well, and
+      // those items stay in the backup. A dialog that is still open after the logout can even add one.
+      const removed = isOwner ? without(previousItems, items) : []
+      if (items.length || removed.length)
+        void backup.change(owner, stored => [...without(stored, [...removed, ...items]), ...items])
     })
   }
 

@@ -31,7 +31,7 @@ export const moveDraftsToPatient = (applicantId: Person, patientId: Person) => {
 }
 
 /** Stores a draft under a name such as "chatMessage", or deletes it if the value is undefined. */
-export const keepDraft = (person: Person | null, name: string, value: unknown, base?: unknown) => {
+export const saveDraft = (person: Person | null, name: string, value: unknown, base?: unknown) => {
   if (!person) return
   const personDrafts = drafts.get(person) ?? new Map<string, Draft>()
   drafts.set(person, personDrafts)
@@ -40,15 +40,15 @@ export const keepDraft = (person: Person | null, name: string, value: unknown, b
 }
 
 /** Deletes a draft, unless another value has replaced this one. */
-export const forgetDraft = (person: Person | null, name: string, value: unknown) => {
-  if (person && drafts.get(person)?.get(name)?.value === value) keepDraft(person, name, undefined)
+export const discardDraft = (person: Person | null, name: string, value: unknown) => {
+  if (person && drafts.get(person)?.get(name)?.value === value) saveDraft(person, name, undefined)
 }
 
 /**
  * Returns a draft, or undefined if there is none or if it is outdated. `theirs` is what the back end has now in place of
  * `base`.
  */
-export const draftOf = <Value>(person: Person | null, name: string, theirs?: unknown) => {
+export const getDraft = <Value>(person: Person | null, name: string, theirs?: unknown) => {
   const draft = person ? drafts.get(person)?.get(name) : undefined
   return draft && isDeepEqual(draft.base, theirs) ? (draft.value as Value) : undefined
 }

@@ -2,7 +2,7 @@ import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { useCallback, useState } from 'react'
 import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
-import { draftOf, forgetDraft as forget, keepDraft as keep } from './drafts'
+import { getDraft, discardDraft as discard, saveDraft as save } from './drafts'
 
 export type Field =
   | 'applicantPhone'
@@ -21,7 +21,7 @@ export type Field =
 
 /**
  * Loads the draft that the same person has written in a field or form before, if the session ended by itself meanwhile.
- * The caller passes each change to `keepDraft`.
+ * The caller passes each change to `saveDraft`.
  *
  * `theirs` is the value that the back end has now, for a field that changes one. If another device has changed it since the
  * draft was written, the draft is outdated, and `draft` is undefined.
@@ -29,11 +29,11 @@ export type Field =
 export const useDraft = <Value = string>(field: Field, theirs?: unknown) => {
   // The person from the first render: after a logout the store has none, but the field may still be open.
   const [person] = useState(useSelector(selectPersonId))
-  const keepDraft = useCallback(
-    (value: Value | undefined) => keep(person, field, value, theirs),
+  const saveDraft = useCallback(
+    (value: Value | undefined) => save(person, field, value, theirs),
     [person, field, theirs],
   )
   /** Deletes the draft, unless another open field of the same name has replaced this value. */
-  const forgetDraft = (value: Value) => forget(person, field, value)
-  return { draft: draftOf<Value>(person, field, theirs), keepDraft, forgetDraft }
+  const discardDraft = (value: Value) => discard(person, field, value)
+  return { draft: getDraft<Value>(person, field, theirs), saveDraft, discardDraft }
 }

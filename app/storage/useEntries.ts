@@ -15,19 +15,19 @@ export const useEntries = <Entries extends object>(
   getInitial: () => Entries,
   isOutdated: (draft: Entries) => boolean = () => false,
 ) => {
-  const { draft, keepDraft, forgetDraft } = useDraft<Entries>(field)
+  const { draft, saveDraft, discardDraft } = useDraft<Entries>(field)
   const [initialEntries] = useState(() => (draft && !isOutdated(draft) ? draft : getInitial()))
   const [entries, setEntries] = useState(initialEntries)
 
   useEffect(() => {
-    if (entries !== initialEntries) keepDraft(entries)
-  }, [entries, initialEntries, keepDraft])
+    if (entries !== initialEntries) saveDraft(entries)
+  }, [entries, initialEntries, saveDraft])
 
   // The person doesn't want the entries any more. If a second form of this kind is open, its draft has replaced this one, and
   // stays.
-  useClosedByPerson(() => forgetDraft(entries))
+  useClosedByPerson(() => discardDraft(entries))
 
   const change = (changes: Partial<Entries>) => setEntries(current => ({ ...current, ...changes }))
-  const deleteDraft = () => keepDraft(undefined)
+  const deleteDraft = () => saveDraft(undefined)
   return { entries, change, deleteDraft }
 }

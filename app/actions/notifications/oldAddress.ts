@@ -1,7 +1,7 @@
 import { push } from '@zelto/platform/push'
 import { retryTemporaryFailures } from '../../api/retryTemporaryFailures'
 import { type AsyncAction } from '../../store/actions'
-import { pushAddressGivenUp, unregisterPushNotificationsSuccess } from '../../store/creators/notifications'
+import { pushTokenReplaced, unregisterPushNotificationsSuccess } from '../../store/creators/notifications'
 import {
   selectHasOldPushAddress,
   selectIsRegisteredForPushNotifications,
@@ -25,6 +25,6 @@ export const giveUpOldAddress = (): AsyncAction<Promise<unknown>> => (dispatch, 
   retryTemporaryFailures(async () => {
     if (!selectHasOldPushAddress(getState())) return
     await push.giveUpToken()
-    dispatch(pushAddressGivenUp())
+    dispatch(pushTokenReplaced())
     await dispatch(bindAgain())
   })

@@ -2,7 +2,7 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { unbindDevice } from '../../api/deviceBinding'
 import { endedSessionApi } from '../../api/endedSession'
 import { LOGOUT_API_ENDPOINT } from '../../api/endpoints'
-import { type Departure } from '../../api/logoutCleanups'
+import { type CleanupEvent } from '../../api/logoutCleanups'
 import { retryTemporaryFailures } from '../../api/retryTemporaryFailures'
 import { type AsyncAction } from '../../store/actions'
 import { logoutRequest } from '../../store/creators/auth'
@@ -27,7 +27,7 @@ const endAtBackEnd =
   }
 
 const end =
-  (reason: Departure['reason']): AsyncAction<Promise<void>> =>
+  (reason: CleanupEvent['reason']): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const { auth } = getState()
     const api = endedSessionApi(selectWebsiteURL(getState()), auth)

@@ -35,7 +35,7 @@ export const loginSuccess = creator(
  * Somebody has logged in or signed up. `person` is their id, or empty if it isn't known yet. `isSame` tells whether they were
  * also the last person who used this phone.
  */
-export const personArrived = creator(
+export const personLoggedIn = creator(
   ActionType.PERSON_ARRIVED,
   (person: string | number, isSame: boolean) => ({ person, isSame }),
 )

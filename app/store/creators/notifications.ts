@@ -33,7 +33,7 @@ export const unregisterPushNotificationsFailure = creator(
 )
 
 /** The phone has replaced the push token that it had at the last logout, so notifications for that session no longer arrive. */
-export const pushAddressGivenUp = creator(ActionType.PUSH_ADDRESS_GIVEN_UP)
+export const pushTokenReplaced = creator(ActionType.PUSH_ADDRESS_GIVEN_UP)
 
 /** Whether the person has turned notifications off in the app. */
 export const setPushNotificationsTurnedOff = setter<boolean>(ActionType.SET_PUSH_NOTIFICATIONS_TURNED_OFF)

@@ -10,7 +10,7 @@ import {
   setShowPairDeviceCallout,
   setUseBiometricAuth,
 } from '../creators/appPreferences'
-import { logoutRequest, personArrived } from '../creators/auth'
+import { logoutRequest, personLoggedIn } from '../creators/auth'
 import { type RootState } from '../rootReducer'
 
 /**
@@ -59,7 +59,7 @@ export const appPreferences = createReducer(initial, mergeOn => {
   mergeOn(setSeenTJOverviewCallout, ({ payload }) => ({ seenTJOverviewCallout: payload }))
   mergeOn(setShowPairDeviceCallout, ({ payload }) => ({ showPairDeviceCallout: payload }))
   mergeOn(logoutRequest, () => ({ ...personalFields, shouldAutoLogin: false, useBiometricAuth: false }))
-  mergeOn(personArrived, ({ isSame }) => (isSame ? {} : personalFields))
+  mergeOn(personLoggedIn, ({ isSame }) => (isSame ? {} : personalFields))
 })
 
 export const selectHasUsedStructuredChat = ({ appPreferences }: RootState) =>

@@ -1,8 +1,8 @@
 import { createReducer } from '../createReducer'
-import { logoutRequest, personArrived } from '../creators/auth'
+import { logoutRequest, personLoggedIn } from '../creators/auth'
 import {
   type PushNotificationItem,
-  pushAddressGivenUp,
+  pushTokenReplaced,
   receivePushNotifications,
   registerPushNotificationsFailure,
   registerPushNotificationsRequest,
@@ -106,10 +106,10 @@ export const notifications = createReducer(initial, mergeOn => {
 
   mergeOn(logoutRequest, (_action, state) => ({ ...afterSession(state), isTurnedOff: state.isTurnedOff }))
   // Somebody else's session may have ended without a logout, if they have only closed the app.
-  mergeOn(personArrived, ({ person, isSame }, state) => ({ ...(isSame ? {} : afterSession(state)), person }))
+  mergeOn(personLoggedIn, ({ person, isSame }, state) => ({ ...(isSame ? {} : afterSession(state)), person }))
   // A new account gets its zeltoId only after the sign-up.
   mergeOn(setZeltoId, ({ payload }) => ({ person: payload }))
-  mergeOn(pushAddressGivenUp, () => ({ hasOldAddress: false }))
+  mergeOn(pushTokenReplaced, () => ({ hasOldAddress: false }))
 
   mergeOn(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
   mergeOn(updateNotificationSettings, ({ canRequestPermissions, isRegistered }) => ({
