@@ -39,7 +39,7 @@ export interface ChatLoad {
   /** Where the page is. */
   link: string
   /** When the load was started, in the milliseconds of `performance.now()`. */
-  askedAt: number
+  startedAt: number
 }
 
 /** The answer to a load. */

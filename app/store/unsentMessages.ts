@@ -26,8 +26,8 @@ export interface UnsentMessage {
   /** Set if this is the answer to a dialog of the assistant, which the person can only repeat in that dialog. */
   conversationDialogId?: number
   /**
-   * The time of the newest message that the chat had when this one was written, in milliseconds. This one can only arrive
-   * later, so an older message that looks like it is another one.
+   * A time before which this message can't have arrived, in milliseconds: usually that of the newest message in the chat when
+   * this one was written. An older message that looks like this one is therefore another one.
    */
   arrivesAfter?: number
   /** The id of the message in the chat that looks like this one and hides it. */

@@ -30,7 +30,7 @@ interface Loaded extends Partial<Omit<ChatPage, 'load' | 'messages'>> {
 }
 
 const pageOf = ({ ids, place = 'newest', link = '', ...more }: Loaded): ChatPage => ({
-  load: { place, link, askedAt: 1 },
+  load: { place, link, startedAt: 1 },
   source: 'patient',
   messages: ids.map(id => message(id, { source: more.source })),
   websiteURL,

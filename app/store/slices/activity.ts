@@ -91,9 +91,10 @@ export const activity = createReducer(initial, mergeOn => {
     if (!isFirstPage) return { ...loaded, entries: merged, nextLink }
 
     const isStored = (day: ActivityDay) => stored.entries.some(other => dateOf(other) === dateOf(day))
-    const hasGap = !days.some(isStored)
-    // Behind a gap the stored days would be missing some, so the list starts again with this page.
-    const list = hasGap ? { entries: days, nextLink } : { entries: merged }
+    const reachesStoredDays = days.some(isStored)
+    // If days may be missing between this page and the stored ones, the list starts again with this page. Otherwise the stored
+    // `nextLink` still leads to the days after the oldest one.
+    const list = reachesStoredDays ? { entries: merged } : { entries: days, nextLink }
     return { ...loaded, ...list, lastFetch: Date.now() }
   })
   mergeOn([submitBiometricSuccess, invalidateAllHistory], () => ({ shouldUpdate: true }))
@@ -105,6 +106,7 @@ export const selectActivityError = ({ activity }: RootState) => activity.error
 export const selectActivityIsFetching = ({ activity }: RootState) => activity.isFetching
 export const selectActivityShouldUpdate = ({ activity }: RootState) => activity.shouldUpdate
 
+/** The newest ketone reading among the loaded days. */
 export const selectMostRecentKetoneActivity = createSelector(selectActivityEntries, days => {
   for (const day of days) {
     const found = day[dateOf(day)]?.find(({ type }) => type === 'ketone')

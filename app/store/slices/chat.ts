@@ -41,7 +41,7 @@ import {
 } from '../unsentMessages'
 
 export interface ChatState extends ChatList {
-  /** The oldest first. */
+  /** The messages that still have to be confirmed, the oldest first. */
   unsent: UnsentMessage[]
 
   isFetching: boolean
@@ -89,6 +89,7 @@ const replaceMessages = (messages: ChatMessage[], unsent: UnsentMessage[]) => ({
   upToDateLoads: [] as ChatLoad[],
 })
 
+/** Adds a page that has arrived to the list. Returns the fields that this changes. */
 const mergePage = (state: ChatState, page: ChatPage) => {
   const { load } = page
   const list = addPage(state, page, { isOutdated: !state.upToDateLoads.includes(load) })
@@ -104,9 +105,9 @@ const mergePage = (state: ChatState, page: ChatPage) => {
   if (load.place === 'older' || load.place === 'newer') return changes
   return {
     ...changes,
-    loadedAt: Math.max(state.loadedAt ?? 0, load.askedAt),
-    // This page has changed the list, but doesn't outdate the loads that were started after its own. An outdated load isn't
-    // among them, and leaves all.
+    loadedAt: Math.max(state.loadedAt ?? 0, load.startedAt),
+    // Loads that were started later bring a newer page than this one, so they stay up to date. After an outdated load, which
+    // isn't in the array, these are all of them.
     upToDateLoads: state.upToDateLoads.slice(state.upToDateLoads.indexOf(load) + 1),
   }
 }
