@@ -1,5 +1,5 @@
 // Renews the access token of the current session, which expires after a while. `sendWithToken` calls these functions for each
-// request. Only a few screens that use the token themselves need them.
+// request. Only code that needs the token itself calls them directly.
 
 import { captureException } from '@zelto/platform/crashReporter'
 import { type RefreshAnswer } from '@zelto/wire/session'

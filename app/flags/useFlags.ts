@@ -8,9 +8,9 @@ type FlagRow = readonly [keyof typeof featureFlagKeys, 'getBooleanFlag' | 'getBo
 
 /**
  * Reads several feature flags for a screen. `flags` has their values under the names that `table` gives them; until they are
- * read, all are false. `areLoaded` becomes true after three seconds at the latest (`applyFlag`), so a screen can wait for it.
+ * loaded, all are false. `areLoaded` becomes true after three seconds at the latest (`applyFlag`), so a screen can wait for it.
  *
- * Define `table` outside of the component: a new object would read the flags again.
+ * Define `table` outside of the component: a new object would load the flags again.
  */
 export const useFlags = <Name extends string>(table: Record<Name, FlagRow>) => {
   const [values, setValues] = useState<boolean[]>()

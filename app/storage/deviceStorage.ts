@@ -1,6 +1,9 @@
 import { storage } from '@zelto/platform/storage'
 
-/** The keys under which single features store texts on the device. The texts stay for the next person who logs in. */
+/**
+ * The keys under which single features store texts on the device. A text stays for the next person who logs in, unless its
+ * feature removes it.
+ */
 export const DeviceStorageRecord = {
   imagePickerDeniedMessageShown: 'image-picker-denied-message-shown',
   zeltoMeters: 'zelto-meters',

@@ -1,7 +1,7 @@
 import { isDeepEqual } from '@zelto/utils/values'
 import { addLogoutCleanup } from '../api/logoutCleanups'
 
-// Drafts are what people have written in the app and what the back end doesn't have yet. They are in memory only, so that they
+// Drafts are what people have written in the app and what the back end doesn't have yet. They are kept in memory only: they
 // outlast a session that ends by itself, but not the app.
 //
 // Some drafts change a value that the back end already has, such as a phone number. If another device changes that value as

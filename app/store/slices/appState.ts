@@ -10,8 +10,8 @@ import {
 import { type RootState } from '../rootReducer'
 
 export interface AppStateSliceState {
+  /** Whether the app is on the screen, and not in the background. */
   foreground: boolean
-  background: boolean
   isSideMenuVisible: boolean
   /** The tab from which the assistant's search was opened. */
   zeltoAssistantParentTabName: string
@@ -22,7 +22,6 @@ export interface AppStateSliceState {
 
 const initial: AppStateSliceState = {
   foreground: true,
-  background: false,
   isSideMenuVisible: false,
   zeltoAssistantParentTabName: '',
   zeltoAssistantSearchTerm: '',
@@ -30,8 +29,8 @@ const initial: AppStateSliceState = {
 }
 
 export const appState = createReducer(initial, mergeOn => {
-  mergeOn(foregroundApp, () => ({ foreground: true, background: false }))
-  mergeOn(backgroundApp, () => ({ foreground: false, background: true }))
+  mergeOn(foregroundApp, () => ({ foreground: true }))
+  mergeOn(backgroundApp, () => ({ foreground: false }))
   mergeOn(setSideMenuVisible, ({ payload }) => ({ isSideMenuVisible: payload }))
   mergeOn(setZeltoAssistantParentTabName, ({ payload }) => ({ zeltoAssistantParentTabName: payload }))
   mergeOn(setZeltoAssistantSearchTerm, ({ payload }) => ({ zeltoAssistantSearchTerm: payload }))
@@ -39,7 +38,7 @@ export const appState = createReducer(initial, mergeOn => {
 })
 
 export const selectIsAppForegrounded = ({ appState }: RootState) => appState.foreground
-export const selectIsAppBackgrounded = ({ appState }: RootState) => appState.background
+export const selectIsAppBackgrounded = ({ appState }: RootState) => !appState.foreground
 export const selectIsSideMenuVisible = ({ appState }: RootState) => appState.isSideMenuVisible
 export const selectZeltoAssistantParentTabName = ({ appState }: RootState) =>
   appState.zeltoAssistantParentTabName

@@ -34,7 +34,8 @@ export const biometrics = createReducer(initialBiometricsState, mergeOn => {
     // Merged, because the caller's reading may be older than the queued one, and lack a field such as `hasGuidance`.
     queuedReadings: queuedReadings.map(each => (each.id === reading.id ? { ...each, ...reading } : each)),
   }))
-  // A dialog that stays open after the logout can still queue a reading, which must not be sent for the next person.
+  // A dialog that stays open after the logout can still queue a reading, which must not be sent for the next person. If the
+  // same person logs in again, the encrypted copy has it.
   mergeOn([authRequest, authSuccess], () => ({ queuedReadings: [] }))
 })
 

@@ -133,8 +133,15 @@ export const selectIsZeltoMeterSyncing = ({ zeltoMeter }: RootState) =>
 export const selectIsZeltoMeterDeleting = ({ zeltoMeter }: RootState) =>
   zeltoMeter.status === ZeltoMeterStatus.DELETING
 
-export const selectIsZeltoMeterRecordsOverLimit = ({ zeltoMeter }: RootState) =>
-  zeltoMeter.recordsStatus === ZeltoMeterRecordsStatus.OVER_LIMIT
+const selectHasRecordsStatus =
+  (status: ZeltoMeterRecordsStatus) =>
+  ({ zeltoMeter }: RootState) =>
+    zeltoMeter.recordsStatus === status
+export const selectIsZeltoMeterRecordsUnread = selectHasRecordsStatus(ZeltoMeterRecordsStatus.UNREAD)
+export const selectIsZeltoMeterRecordsUnderLimit = selectHasRecordsStatus(ZeltoMeterRecordsStatus.UNDER_LIMIT)
+export const selectIsZeltoMeterRecordsOverLimit = selectHasRecordsStatus(ZeltoMeterRecordsStatus.OVER_LIMIT)
+export const selectIsZeltoMeterRecordsDeleting = selectHasRecordsStatus(ZeltoMeterRecordsStatus.DELETING)
+export const selectIsZeltoMeterRecordsDeleted = selectHasRecordsStatus(ZeltoMeterRecordsStatus.DELETED)
 
 export const selectIsZeltoMeterConnected = ({ zeltoMeter }: RootState) => !!zeltoMeter.connectedSerialNumber
 export const selectIsZeltoMeterPaired = ({ zeltoMeter }: RootState) => !!zeltoMeter.pairedDeviceIdentifier
