@@ -44,7 +44,7 @@ export const goal = createReducer(initialGoalState, mergeOn => {
   mergeLoadState(mergeOn, loadGoalRequest, loadGoalFailure)
   mergeOn(loadGoalSuccess, ({ data }) => ({ ...loadedNow(), goal: parseGoal(data) }))
   mergeOn(userHasSeenGoal, (_, { goal }) => ({ goal: goal && { ...goal, goalViewed: true } }))
-  // After each of these the goal may have changed at the back end.
+  // After each of these actions the goal may have changed at the back end.
   mergeOn(invalidateGoal, () => ({ shouldUpdate: true }))
   mergeOn(submitBiometricSuccess, () => ({ shouldUpdate: true }))
   mergeOn(completedTask, () => ({ shouldUpdate: true }))

@@ -5,12 +5,13 @@ import { changeUserSettings, receiveActionListSetting, receiveUserSettings } fro
 import { type RootState } from '../rootReducer'
 
 export interface UserSettingsSliceState {
-  /** By their names. */
+  /** The settings by their names. */
   settings: Record<string, UserSetting>
 }
 
 export const initialUserSettingsState: UserSettingsSliceState = { settings: {} }
 
+/** Leaves out settings without a name. */
 export const parseUserSettings = (settings: UserSetting[] | null) =>
   (settings ?? []).filter(({ name }) => name).map(({ name, value }) => ({ name, value }))
 
