@@ -1,7 +1,7 @@
 import { gql } from '@zelto/utils/graphql'
 import { type HistoryAnswer } from '@zelto/wire/history'
 import { type CreateNoteData } from '@zelto/wire/notes'
-import { draftOf, keepDraft } from '../storage/drafts'
+import { getDraft, saveDraft } from '../storage/drafts'
 import { type AsyncAction } from '../store/actions'
 import { timeOfEntry } from '../store/slices/activity'
 import { selectPersonId } from '../store/slices/user'
@@ -60,10 +60,10 @@ export const createPersonalNote =
   (note: string): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const person = selectPersonId(getState())
-    const tried = draftOf<Try>(person, TRY)
+    const tried = getDraft<Try>(person, TRY)
     const isSameSession = sessionCheck(getState)
     const isAgain = tried?.note === note
-    if (!isAgain) keepDraft(person, TRY, { note, time: Date.now() } satisfies Try)
+    if (!isAgain) saveDraft(person, TRY, { note, time: Date.now() } satisfies Try)
     const isThere = isAgain && (await dispatch(hasArrived(tried)))
     // It would stand in the history of the next person.
     if (!isSameSession()) return false
@@ -74,6 +74,6 @@ export const createPersonalNote =
         { note },
         'GraphQL Mutation CreatePersonalNote error',
       ))
-    if (isSaved) keepDraft(person, TRY, undefined)
+    if (isSaved) saveDraft(person, TRY, undefined)
     return isSaved
   }

@@ -4,8 +4,9 @@ import { type ApplicantAccountRequest } from '@zelto/wire/enrollment'
 import { errorStatus } from '../api/apiError'
 import { headersFor } from '../api/headers'
 import { NetworkError } from '../api/NetworkError'
-import { request, type RequestFailure } from '../api/request'
-import { reportFailure } from '../api/sendFetch'
+import { reportFailure } from '../api/reportFailure'
+import { request } from '../api/request'
+import { type RequestFailure } from '../api/RequestFailure'
 import { sendWithToken } from '../api/sendWithToken'
 import { FULL_LOGGED_OUT_ROOT } from '../navigation/layouts'
 import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
@@ -30,11 +31,11 @@ export const checkAndUpdatePrefix = (path: string) => {
 
 const send = async (url: string, init: RequestInit, onHeaders?: (headers: Headers) => void) => {
   try {
-    return await request(url, init, undefined, onHeaders)
+    return await request(url, init, { onHeaders })
   } catch (thrown) {
     const refusal = thrown as RequestFailure
     const failure = refusal.status ? new NetworkError(url, refusal.details) : refusal
-    void reportFailure(failure, url, init.method)
+    void reportFailure(failure, { url, method: init.method })
     throw failure
   }
 }

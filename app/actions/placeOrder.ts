@@ -1,7 +1,7 @@
 import { type OrderOutcome } from '@zelto/experiences/supplies/OrderForm'
 import { captureException } from '@zelto/platform/crashReporter'
 import { errorStatus } from '../api/apiError'
-import { RequestFailure } from '../api/request'
+import { RequestFailure } from '../api/RequestFailure'
 import { type AsyncAction } from '../store/actions'
 import { sessionCheck } from './sessionCheck'
 import { loginErrorHandler } from './statusHandlers'

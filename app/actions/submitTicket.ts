@@ -4,7 +4,7 @@ import { createRequest } from '@zelto/platform/helpCenter/createRequest'
 import { isAndroid } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { draftOf, keepDraft } from '../storage/drafts'
+import { getDraft, saveDraft } from '../storage/drafts'
 import { type AsyncAction } from '../store/actions'
 import { alertSuccess } from '../store/creators/alerts'
 import { selectPersonId, selectUserId } from '../store/slices/user'
@@ -38,7 +38,7 @@ const send =
       const paths = attachments.map(({ uri }) => (isAndroid() ? uri.replace('file://', '') : uri))
       await createRequest(subject, description + createAnnotation(facts), paths)
       // What was changed meanwhile wasn't sent.
-      if (draftOf(person, TICKET_DRAFT) === ticket) keepDraft(person, TICKET_DRAFT, undefined)
+      if (getDraft(person, TICKET_DRAFT) === ticket) saveDraft(person, TICKET_DRAFT, undefined)
       if (isThere()) dispatch(alertSuccess(intlFormatMessage(messages.ticketSubmitted)))
       return true
     } catch (error) {

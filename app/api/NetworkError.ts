@@ -1,7 +1,7 @@
 import { type EnrollmentErrorBody } from '@zelto/wire/errors'
-import { RequestFailure } from './request'
+import { RequestFailure } from './RequestFailure'
 
-/** The enrollment portal has refused a request. */
+/** The enrollment portal has refused a request. The portal's message is in another place of the body than the patient API's. */
 export class NetworkError extends RequestFailure {
   override name = 'NetworkError'
   constructor(

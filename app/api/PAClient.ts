@@ -3,24 +3,28 @@ import { withoutSecrets } from '@zelto/platform/links'
 import { isRecord } from '@zelto/utils/values'
 import { del, get, patch, post, postFormData, put } from './httpClient'
 
-/** The patient API for one session at one website. A call fails with an `ApiErrorRecord`. */
+/**
+ * Calls the REST API of the patient app ("PA") with one session's token. Each method returns the decoded answer, and rejects
+ * with an `ApiErrorRecord` if the request fails.
+ */
 export class PAClient implements RestClient {
   constructor(
     readonly authToken: string | null,
     readonly websiteURL: string,
   ) {}
 
-  /** `isWhole` says whether an answer has what its reader can't do without. One that hasn't makes the call fail. */
-  async get<Answer = any>(path: string, isWhole?: (answer: unknown) => boolean): Promise<Answer> {
+  /** Rejects with an Error if `isComplete` is given and false for the answer, so that callers needn't check it themselves. */
+  async get<Answer = any>(path: string, isComplete?: (answer: unknown) => boolean): Promise<Answer> {
     const answer = await get(this.websiteURL, path, this.authToken)
-    if (isWhole && !isWhole(answer)) throw new Error(`The answer of ${withoutSecrets(path)} is incomplete`)
+    if (isComplete && !isComplete(answer))
+      throw new Error(`The answer of ${withoutSecrets(path)} is incomplete`)
     return answer
   }
-  /** Gets a record of lists. The back end may leave out those that are empty. */
+  /** Gets a record with lists under these names. The back end may leave out those that are empty; here they are empty lists. */
   async getLists<Answer extends object>(path: string, ...names: (keyof Answer & string)[]): Promise<Answer> {
     const answer = await this.get(
       path,
-      whole => isRecord(whole) && names.every(name => Array.isArray(whole[name] ?? [])),
+      record => isRecord(record) && names.every(name => Array.isArray(record[name] ?? [])),
     )
     return { ...answer, ...Object.fromEntries(names.map(name => [name, answer[name] ?? []])) }
   }

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { errorText, reportProgramError } from './apiError'
-import { RequestFailure } from './request'
+import { RequestFailure } from './RequestFailure'
 
 test.each([
   ["the server's message", { error: 'Too high', status: 422 }, 'Too high', 0],
@@ -12,7 +12,12 @@ test.each([
     0,
   ],
   ['a GraphQL error', new CombinedGraphQLErrors({ errors: [{ message: 'Not now' }] }), 'Not now', 0],
-  ['the default for a lost connection', new RequestFailure({ isConnectionLost: true }), 'Default', 0],
+  [
+    'the default for a lost connection',
+    new RequestFailure({ networkProblem: 'connectionLost' }),
+    'Default',
+    0,
+  ],
   ['the default for a program error, which is reported', new TypeError('x is undefined'), 'Default', 1],
 ])('the text to show is %s', (_name, thrown, text, reports) => {
   const report = jest.fn()

@@ -1,9 +1,12 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { RequestFailure } from './request'
+import { RequestFailure } from './RequestFailure'
 
-/** What every failed request of the patient API throws. Without a status there was no readable answer. */
+/**
+ * What `httpClient` and `PAClient` throw for each failed request to the patient API. Without a status there was no readable
+ * answer.
+ */
 export interface ApiErrorRecord {
-  /** The server's message, usually a text. */
+  /** The server's own message: usually a text, but the back end promises nothing. */
   error?: unknown
   status?: number
 }
@@ -11,31 +14,37 @@ export interface ApiErrorRecord {
 const fieldOf = (thrown: unknown, name: string): unknown =>
   typeof thrown === 'object' && thrown ? (thrown as Record<string, unknown>)[name] : undefined
 
-/** Checks the name, since importing the class would load the GraphQL client when the app starts. */
+/** Checks the name, because importing the class would load the GraphQL client while the app starts, which takes time. */
 const isGraphQLError = (thrown: unknown) => fieldOf(thrown, 'name') === 'CombinedGraphQLErrors'
 
-/** The text to show for anything that was thrown: the server's message, or else the caller's own text. */
+/**
+ * The text to show to the person for anything that was thrown: the server's message, or `fallback` if there is none. The
+ * message of a program error, such as a TypeError, is never shown.
+ */
 export const errorText = (thrown: unknown, fallback: string): string => {
   const text = fieldOf(thrown, isGraphQLError(thrown) ? 'message' : 'error')
   return typeof text === 'string' && text ? text : fallback
 }
 
-/** The HTTP status of a refused call. */
+/** The HTTP status that the server has refused a call with. Undefined if there was no answer. */
 export const errorStatus = (thrown: unknown): number | undefined => {
   const status = fieldOf(thrown, 'status')
   return typeof status === 'number' ? status : undefined
 }
 
-/** Whether the back end will refuse the same call again. Other failures may be temporary. */
+/** Statuses that ask to try later: "Request Timeout" and "Too Many Requests". */
+const TEMPORARY_STATUSES = [408, 429]
+
+/** Whether the back end would refuse the same call again. Other failures may be temporary. */
 export const isRefusal = (thrown: unknown) => {
   const status = errorStatus(thrown) ?? 0
-  return status >= 400 && status < 500 && status !== 408 && status !== 429
+  return status >= 400 && status < 500 && !TEMPORARY_STATUSES.includes(status)
 }
 
-/** For logs and reports, never to be shown. */
-export const errorMessage = (thrown: unknown) => (thrown instanceof Error ? thrown.message : String(thrown))
+/** The text of an error for logs and reports, in the words of a developer. For a text to show take `errorText`. */
+export const messageForLogs = (thrown: unknown) => (thrown instanceof Error ? thrown.message : String(thrown))
 
-/** Reports errors of the app's own code, such as a TypeError, but no failed requests. */
+/** Reports an error of the app's own code, such as a TypeError. Ignores failed requests, which `sendFetch` reports. */
 export const reportProgramError = (thrown: unknown) => {
   if (thrown instanceof Error && !(thrown instanceof RequestFailure) && !isGraphQLError(thrown))
     captureException(thrown)

@@ -1,42 +1,44 @@
 import { type AuthSliceState } from '../store/slices/auth'
 import { errorStatus } from './apiError'
 import { headers } from './headers'
+import { requestTokens } from './requestTokens'
 import { sendFetch } from './sendFetch'
-import { isExpired, lateTokens, requestTokens } from './tokenRefresh'
+import { isTokenExpired } from './tokenExpiration'
+import { tokensOfRunningRenewal } from './tokenRefresh'
 
-/** The phone's cookies may be those of the next person by now. */
+/** Requests go without cookies: by now the phone may have those of the next person. */
 const CREDENTIALS = 'omit'
 
 /**
- * The patient API for a session that ends on this phone now, and later at the back end. Its tokens are kept in memory
- * only: stored, they would let somebody in.
+ * The patient API for a session that has just ended on this phone, and that the back end still has to be told about. `auth` is
+ * the state from before the logout. Its tokens are kept in memory only: anybody could log in with stored ones.
  */
-export const endedSessionApi = (
-  websiteURL: string,
-  { token, refreshToken, tokenExpiration: expiration }: AuthSliceState,
-) => {
-  let tokens = { token, refreshToken, expiration }
-  const isReady = lateTokens(refreshToken).then(late => {
-    tokens = late ?? tokens
-  })
-  const renew = async () => {
+export const endedSessionApi = (websiteURL: string, auth: AuthSliceState) => {
+  let tokens = { token: auth.token, refreshToken: auth.refreshToken, expiration: auth.tokenExpiration }
+  const renewTokens = async () => {
     if (tokens.refreshToken) tokens = await requestTokens(websiteURL, tokens.refreshToken, CREDENTIALS)
   }
+  // If a renewal was still running at the logout, it makes the tokens of `auth` invalid.
+  const isReady = tokensOfRunningRenewal(auth.refreshToken).then(newTokens => {
+    tokens = newTokens ?? tokens
+  })
+
   const send = (method: string) => async (path: string, body: object) => {
-    const attempt = () =>
+    const sendOnce = () =>
       sendFetch(
         websiteURL + path,
         { method, credentials: CREDENTIALS, headers: headers(tokens.token), body: JSON.stringify(body) },
         websiteURL,
       )
+
     await isReady
-    if (tokens.expiration && isExpired(tokens.expiration)) await renew()
+    if (tokens.expiration && isTokenExpired(tokens.expiration)) await renewTokens()
     try {
-      return await attempt()
+      return await sendOnce()
     } catch (thrown) {
       if (errorStatus(thrown) !== 401 || !tokens.refreshToken) throw thrown
-      await renew()
-      return attempt()
+      await renewTokens()
+      return sendOnce()
     }
   }
   return { post: send('POST'), delete: send('DELETE') }

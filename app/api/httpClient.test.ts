@@ -6,7 +6,8 @@ import { testStore } from '../testing/testStore'
 import { type ApiErrorRecord } from './apiError'
 import { setCodePushVersionHeader } from './headers'
 import { get, post, postFormData } from './httpClient'
-import { checkClock, handleTokenExpiration } from './tokenRefresh'
+import { detectFastClock } from './tokenExpiration'
+import { handleTokenExpiration } from './tokenRefresh'
 
 const SITE = 'https://my.example.com'
 const reports = jest.fn()
@@ -180,13 +181,13 @@ describe('a token that has run out', () => {
       return tokensOf(requests, '/refresh_token').length
     }
     logIn(expiration)
-    checkClock(expiration)
+    detectFastClock(expiration)
     expect(await renewalsOfTwoCalls()).toBe(0)
-    checkClock(now() + 60)
+    detectFastClock(now() + 60)
     // As restored at a start of the app: this one may really have run out.
     logIn(expiration)
     expect(await renewalsOfTwoCalls()).toBe(1)
-    checkClock(now() + 60)
+    detectFastClock(now() + 60)
   })
 
   test('is left alone without a refresh token or an end', async () => {

@@ -30,6 +30,7 @@ const JOURNEY_SET = gql`
   }
 `
 
+/** The app ignores some of these fields, such as `tags`. */
 const JOURNEYS_CONTENT = gql`
   query GetJourneysContent($journeyContentIds: [String!]!) {
     journeysContent(journeyContentIds: $journeyContentIds) {
@@ -110,25 +111,32 @@ const parseStage = (stage: JourneyStage): TreatmentJourneyStage => ({
   series: (stage.series ?? []).map(parseSeries),
 })
 
-const ask = async <Data>(name: string, query: DocumentNode, variables: Record<string, unknown>) => {
+/** Runs a query. `name` is for the error, which says which of the two has failed. */
+const runQuery = async <Data>(name: string, query: DocumentNode, variables: Record<string, unknown>) => {
   const { data, error } = await graphqlClient.query<Data>({
     query,
     variables,
     errorPolicy: 'all',
-    // What the client has kept may be in the language that the person read before.
+    // Cached texts may be in the language that the person has read before.
     fetchPolicy: 'network-only',
   })
   if (!error) return data
   throw new Error(`${name} query errored`, { cause: error })
 }
 
-/** The stages of this journey, in its order, without any progress. */
+/**
+ * Loads the stages of the treatment journey with this slug, in their order. How far the person has come isn't part of them.
+ * Rejects if a stage is missing: the person would take the others for the whole journey.
+ */
 export const loadJourneyStages = async (slug: string): Promise<TreatmentJourneyStage[]> => {
-  const sets = await ask<JourneySetData>('Journey', JOURNEY_SET, { slug })
-  const ids = (sets?.journeySetsContent?.[0]?.journeys ?? []).map(({ id }) => id)
-  if (!ids.length) throw new Error('No stage ids returned by journey query')
-  const content = await ask<JourneysContentData>('Stage', JOURNEYS_CONTENT, { journeyContentIds: ids })
+  const sets = await runQuery<JourneySetData>('Journey', JOURNEY_SET, { slug })
+  const stageIds = (sets?.journeySetsContent?.[0]?.journeys ?? []).map(({ id }) => id)
+  if (!stageIds.length) throw new Error('No stage ids returned by journey query')
+
+  const content = await runQuery<JourneysContentData>('Stage', JOURNEYS_CONTENT, {
+    journeyContentIds: stageIds,
+  })
   const stages = content?.journeysContent ?? []
-  if (stages.length !== ids.length) throw new Error("Stage query didn't return all desired stages")
-  return [...stages].sort((a, b) => ids.indexOf(a.id) - ids.indexOf(b.id)).map(parseStage)
+  if (stages.length !== stageIds.length) throw new Error("Stage query didn't return all desired stages")
+  return [...stages].sort((a, b) => stageIds.indexOf(a.id) - stageIds.indexOf(b.id)).map(parseStage)
 }

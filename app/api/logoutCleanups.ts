@@ -1,22 +1,24 @@
-/** The phone is cleared of a person. */
-export interface Departure {
+/** Why the data of a person's session is removed from this phone. */
+export interface CleanupEvent {
   /**
-   * "logout": they have pressed "Log out", and are done. "end": their session has ended by itself; what they had begun may
-   * stay in memory for them. "successor": somebody else has logged in or signed up. Most people only close the app, so this
-   * may be all that the code hears of it. What is kept under a person's id stays for them.
+   * - "logout": the person has pressed "Log out". Their drafts are removed, too.
+   * - "end": the session has ended by itself, as after a 401. Drafts may stay in memory until the same person logs in again.
+   * - "successor": somebody else has logged in or signed up. Most people close the app without a logout, so this may be the
+   *   only call for the person before. What is stored under their id stays for them.
    */
   reason: 'logout' | 'end' | 'successor'
-  /** The id of whoever logs out or whose session has ended, if it is known. */
+  /** The id of the person who has logged out or whose session has ended, if it is known. Absent for "successor". */
   person?: number | string | null
 }
 
-type Cleanup = (departure: Departure) => Promise<unknown>
+type Cleanup = (event: CleanupEvent) => Promise<unknown>
 
 const cleanups: Cleanup[] = []
 
 /**
- * Runs the function whenever the phone is cleared of a person (`clearPhone`). Code that is loaded later registers here, so
- * that the logout needn't import it.
+ * Registers a function that removes data of a session from this phone. `clearPhone` calls all of them when a session ends, and
+ * when somebody else logs in. The code of the logout is loaded at the start of the app, and so needn't import what is loaded
+ * later.
  */
 export const addLogoutCleanup = (cleanUp: Cleanup) => void cleanups.push(cleanUp)
 

@@ -26,7 +26,9 @@ const CREATE_RESPONSE = gql`
   }
 `
 
-/** Gives a questionnaire by its name, with what is known of the person's answers, if the back end has it. */
+/**
+ * Loads a questionnaire by its name, with the answers that the back end already knows of this person. Null if there is none.
+ */
 export const getQuestionnaire = async (name: string, zeltoId: string) => {
   const { data } = await graphqlClient.query<{ questionnaire: FhirQuestionnaire | null }>({
     query: QUESTIONNAIRE,
@@ -36,7 +38,7 @@ export const getQuestionnaire = async (name: string, zeltoId: string) => {
   return data?.questionnaire
 }
 
-/** Sends an answered questionnaire. Gives the id that it gets. */
+/** Sends the answers of a questionnaire. Returns the id under which they are stored, or undefined if the answer has none. */
 export const answerQuestionnaire = async (requestData: QuestionnaireResponseData) => {
   const { data } = await graphqlClient.mutate<QuestionnaireResponseAnswer>({
     mutation: CREATE_RESPONSE,

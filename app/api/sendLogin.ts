@@ -2,12 +2,16 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { network } from '@zelto/platform/network'
 import { dismissLoadingLoginModal, navigateToLoadingLoginModal } from '../navigation/modals'
 import { REACHABILITY_PROBES } from '../settings'
-import { request, RequestFailure } from './request'
+import { request } from './request'
+import { RequestFailure } from './RequestFailure'
 
 const REPORT_DELAY_MS = 5000
 const LAST_TRY_TIMEOUT_MS = 60_000
 
-/** Tests which addresses the phone reaches, and reports that later. Gives a function that cancels the report. */
+/**
+ * Tests which addresses the phone can reach, and reports the results after 5 seconds. Returns a function that cancels the
+ * report, for a login that has ended before.
+ */
 const reportSlowLogin = (url: string, baseUrl: string) => {
   const results: Record<string, string> = { netInfo: '', url, root: baseUrl }
   const probe = (name: string, address: string) => {
@@ -32,7 +36,9 @@ const reportSlowLogin = (url: string, baseUrl: string) => {
   return () => clearTimeout(timer)
 }
 
-const hasTimedOut = (failure: unknown) => failure instanceof RequestFailure && !!failure.details.isTimeout
+/** Only the timeout aborts a login: nobody passes it a signal of their own. */
+const hasTimedOut = (failure: unknown) =>
+  failure instanceof RequestFailure && failure.details.networkProblem === 'aborted'
 
 /**
  * Sends a login, and repeats it up to twice when it times out: the last time with a long timeout and a notice on the
@@ -66,8 +72,8 @@ export const sendLogin = async (
   onRetry(2)
   void navigateToLoadingLoginModal()
   try {
-    const answer = await request(url, init, LAST_TRY_TIMEOUT_MS)
-    // On so slow a connection an automatic login would hold up each start of the app.
+    const answer = await request(url, init, { timeoutMs: LAST_TRY_TIMEOUT_MS })
+    // Turns the automatic login off (`login`): with so slow a connection it would delay each start of the app.
     return { ...(answer as object), no_auto_login: true }
   } finally {
     void dismissLoadingLoginModal()

@@ -6,11 +6,11 @@ import { pushPlatform } from './deviceBinding'
 export interface TestNotification {
   title: string
   body: string
-  /** What it opens. */
+  /** The link that the notification opens. */
   path: string
 }
 
-/** Has the push service send a notification to this person. Nobody hears whether that works, unless it arrives. */
+/** Asks the push service to send a notification to this person, for the debug menu. Failures are ignored: then none arrives. */
 export const sendTestNotification = ({ path, ...texts }: TestNotification, userId: number | null) => {
   const { url, serviceId, appName } = PUSH_SERVICE
   if (!url) return

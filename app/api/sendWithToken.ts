@@ -1,38 +1,54 @@
 import { currentStore } from '../store/currentStore'
 import { errorStatus } from './apiError'
-import { RequestFailure } from './request'
-import { handleTokenExpiration, renew, currentTokenFor } from './tokenRefresh'
+import { replacementFor } from './replacedTokens'
+import { RequestFailure } from './RequestFailure'
+import { handleTokenExpiration, renewTokens } from './tokenRefresh'
 
-type Token = string | null | undefined
-type Send<Answer> = (token: Token) => Promise<Answer>
+type Send<Answer> = (token: string | null | undefined) => Promise<Answer>
 
-/** Has no status: a 401 would tell the caller that the session has ended. */
-const connectionLost = () => new RequestFailure({ isConnectionLost: true })
+interface Attempt<Answer> {
+  token: string
+  send: Send<Answer>
+  /** False after a renewal for this request: if the new token is refused as well, another one won't help. */
+  mayRenew: boolean
+}
 
-const sendAndRepeat = async <Answer>(token: string, send: Send<Answer>, mayRenew = true): Promise<Answer> => {
+/** Thrown in place of a 401 that doesn't mean the end of the session, because callers log the person out after a 401. */
+const connectionLost = () => new RequestFailure({ networkProblem: 'connectionLost' })
+
+const sendAndRetry = async <Answer>({ token, send, mayRenew }: Attempt<Answer>): Promise<Answer> => {
   try {
     return await send(token)
-  } catch (refusal) {
-    if (errorStatus(refusal) !== 401) throw refusal
-    const { token: current, refreshToken } = currentStore().getState().auth
-    if (current !== token) {
-      // Meanwhile the token was renewed, or the session has ended.
-      const newer = currentTokenFor(token)
-      if (newer) return sendAndRepeat(newer, send, mayRenew)
+  } catch (failure) {
+    if (errorStatus(failure) !== 401) throw failure
+    const { token: currentToken, refreshToken } = currentStore().getState().auth
+
+    if (token !== currentToken) {
+      // Another request has renewed the token in the meantime. Or the session has ended, and nothing must be sent for the next
+      // one.
+      const newerToken = replacementFor(token)
+      if (newerToken) return sendAndRetry({ token: newerToken, send, mayRenew })
       throw connectionLost()
     }
-    if (!mayRenew || !refreshToken) throw refusal
-    const renewal = await renew(refreshToken)
-    if (renewal.token) return sendAndRepeat(renewal.token, send, false)
-    throw renewal.isRefused ? refusal : connectionLost()
+
+    if (!mayRenew || !refreshToken) throw failure
+    const renewal = await renewTokens(refreshToken)
+    if (renewal.outcome === 'renewed') return sendAndRetry({ token: renewal.token, send, mayRenew: false })
+    throw renewal.outcome === 'refused' ? failure : connectionLost()
   }
 }
 
 /**
- * Sends a request with the session's token. If `send` throws an error with the status 401, the token is renewed and the
- * request sent once more. So a 401 that reaches the caller means that the session has ended.
+ * Calls `send` with the session's access token, and again with a new one if it throws an error with the status 401. So a 401
+ * that reaches the caller means that the session has ended.
  */
-export const sendWithToken = async <Answer>(givenToken: Token, send: Send<Answer>): Promise<Answer> => {
-  const renewed = await handleTokenExpiration()
-  return givenToken ? sendAndRepeat(currentTokenFor(givenToken) ?? givenToken, send) : send(renewed)
+export const sendWithToken = async <Answer>(
+  givenToken: string | null | undefined,
+  send: Send<Answer>,
+): Promise<Answer> => {
+  const renewedToken = await handleTokenExpiration()
+  // Requests from outside a session, such as a login, have no token.
+  if (!givenToken) return send(renewedToken)
+  // Not simply `renewedToken`: since the caller has read its token, somebody else may have logged in.
+  return sendAndRetry({ token: replacementFor(givenToken) ?? givenToken, send, mayRenew: true })
 }

@@ -6,7 +6,7 @@ import {
 } from '@zelto/wire/supplies'
 import { graphqlClient } from './graphqlClient'
 
-// The back end knows both queries by the same name.
+// The back end knows both queries by this one name.
 
 const FORM = gql`
   query FetchRequestSupplies($zeltoId: String!) {
@@ -59,17 +59,17 @@ const CREATE_REQUEST = gql`
 
 type UserDetail = 'nativeSupplyRequestFormEnabled' | 'participantType' | 'releaseStatus'
 
-// Both read other fields of the same record. In the cache each would replace what the other has read.
+// The two queries read different fields of the same record. In Apollo's cache each answer would overwrite the other's.
 const fetchPolicy = 'no-cache'
 
-/** What the form for supplies starts with, if the back end has it. */
+/** Loads the initial values of the form in which patients order supplies. Null if the back end has none. */
 export const getSuppliesForm = async (zeltoId: string) => {
   type Answer = { requestSuppliesForm: Omit<RequestSuppliesForm, UserDetail> | null }
   const { data } = await graphqlClient.query<Answer>({ query: FORM, variables: { zeltoId }, fetchPolicy })
   return data?.requestSuppliesForm
 }
 
-/** Orders supplies. Gives the id of the order. */
+/** Orders supplies. Returns the id of the order, or undefined if the answer has none. */
 export const requestSupplies = async (requestData: SuppliesRequestData) => {
   const { data } = await graphqlClient.mutate<SuppliesRequestAnswer>({
     mutation: CREATE_REQUEST,
@@ -78,7 +78,7 @@ export const requestSupplies = async (requestData: SuppliesRequestData) => {
   return data?.createSuppliesRequest?.supplyRequestId
 }
 
-/** The details that tell whether the person may use the app's own form. */
+/** Loads the details which decide whether the person may use the app's own form, or needs the web page. */
 export const useSuppliesFormDataUserDetails = (zeltoId: string) =>
   useQuery<{ requestSuppliesForm: Pick<RequestSuppliesForm, 'zeltoId' | UserDetail> | null }>(USER_DETAILS, {
     variables: { zeltoId },

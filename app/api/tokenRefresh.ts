@@ -1,110 +1,90 @@
+// Renews the access token of the current session, which expires after a while. `sendWithToken` calls these functions for each
+// request. Only code that needs the token itself calls them directly.
+
 import { captureException } from '@zelto/platform/crashReporter'
-import { type RefreshAnswer, type RefreshRequest } from '@zelto/wire/session'
+import { type RefreshAnswer } from '@zelto/wire/session'
 import { writeStoredCredentials } from '../storage/credentialEntries'
 import { refreshFailure, refreshRequest, refreshSuccess } from '../store/creators/auth'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken, selectRefreshToken } from '../store/slices/auth'
 import { selectWebsiteURL } from '../store/slices/config'
 import { errorText, isRefusal, reportProgramError } from './apiError'
-import { REFRESH_TOKEN_API_ENDPOINT } from './endpoints'
-import { headers } from './headers'
-import { sendFetch } from './sendFetch'
+import { recordRenewal } from './replacedTokens'
+import { requestTokens } from './requestTokens'
+import { isTokenExpired } from './tokenExpiration'
 
-interface Renewal {
-  token?: string
-  /** In place of `token`, if the session has ended on this phone meanwhile. */
-  late?: RefreshAnswer
-  /** The back end refuses to renew the session, so the person has to log in. Other failures may be temporary. */
-  isRefused?: boolean
-}
+type Renewal =
+  | { outcome: 'renewed'; token: string }
+  /** The back end doesn't renew this session, so the person has to log in again. */
+  | { outcome: 'refused' }
+  /** There was no answer, or a temporary error. The session goes on. */
+  | { outcome: 'failed' }
+  /** The session has ended on this phone during the request, as by a logout. `newTokens` are those that still came, if any. */
+  | { outcome: 'sessionEnded'; newTokens?: RefreshAnswer }
 
-/** The running renewals, by the refresh token that they use up. */
-const renewals = new Map<string, Promise<Renewal>>()
+/** The renewals whose requests are running, by the refresh token that each one sends. */
+const runningRenewals = new Map<string, Promise<Renewal>>()
 
-/** The access tokens that the latest session has had, the newest last. */
-let sessionTokens: (string | null)[] = []
-
-/** On a phone whose clock is hours fast, a new token looks expired. Then only a 401 tells that one has run out. */
-let isClockFast = false
-
-const hasPassed = (expiration: number) => Math.floor(Date.now() / 1000) >= expiration
-
-/** To be called when a new token comes. */
-export const checkClock = (expiration: number) => {
-  isClockFast = hasPassed(expiration)
-}
-
-export const isExpired = (expiration: number) => !isClockFast && hasPassed(expiration)
-
-/** Gives the tokens that take the place of the old ones, which may no longer be valid afterwards. */
-export const requestTokens = async (
-  websiteURL: string,
-  refreshToken: string,
-  credentials?: 'omit',
-): Promise<RefreshAnswer> => {
-  const body: RefreshRequest = { refresh_token: refreshToken }
-  const answer = await sendFetch(
-    websiteURL + REFRESH_TOKEN_API_ENDPOINT,
-    { method: 'POST', credentials, headers: headers(), body: JSON.stringify(body) },
-    websiteURL,
-  )
-  const { token, refreshToken: next, expiration } = (answer ?? {}) as Partial<RefreshAnswer>
-  if (!token || !next || !expiration) throw new Error('The answer to a refresh lacks a token')
-  checkClock(expiration)
-  return { token, refreshToken: next, expiration }
-}
-
-/** Replaces the tokens that are saved for the next start of the app: the old ones may no longer be valid. */
-const updateSavedTokens = async (secret: string, refreshToken: string, expiration: number) => {
+/**
+ * Updates the login that is saved for the next start of the app, if the person wanted that. Behind a biometric check the saved
+ * secret is the password instead, which stays valid.
+ */
+const updateSavedLogin = async ({ token, refreshToken, expiration }: RefreshAnswer) => {
   const { credentialsSaved, useBiometricAuth } = currentStore().getState().appPreferences
   if (credentialsSaved && !useBiometricAuth)
-    await writeStoredCredentials({ secret, refreshToken, tokenExpiration: String(expiration) })
+    await writeStoredCredentials({ secret: token, refreshToken, tokenExpiration: String(expiration) })
 }
 
-const refresh = async (refreshToken: string): Promise<Renewal> => {
+const requestRenewal = async (refreshToken: string): Promise<Renewal> => {
   const { dispatch, getState } = currentStore()
-  const isCurrent = () => selectRefreshToken(getState()) === refreshToken
+  const hasSessionEnded = () => selectRefreshToken(getState()) !== refreshToken
   dispatch(refreshRequest())
   try {
-    const answer = await requestTokens(selectWebsiteURL(getState()), refreshToken)
-    if (!isCurrent()) return { late: answer }
-    const { token, refreshToken: next, expiration } = answer
-    const previousToken = selectAuthToken(getState())
-    sessionTokens = [...(sessionTokens.at(-1) === previousToken ? sessionTokens : [previousToken]), token]
-    dispatch(refreshSuccess(token, expiration, next))
-    updateSavedTokens(token, next, expiration).catch(captureException)
-    return { token }
+    const newTokens = await requestTokens(selectWebsiteURL(getState()), refreshToken)
+    if (hasSessionEnded()) return { outcome: 'sessionEnded', newTokens }
+
+    recordRenewal(selectAuthToken(getState()) ?? '', newTokens.token)
+    dispatch(refreshSuccess(newTokens.token, newTokens.expiration, newTokens.refreshToken))
+    updateSavedLogin(newTokens).catch(captureException)
+    return { outcome: 'renewed', token: newTokens.token }
   } catch (thrown) {
     reportProgramError(thrown)
-    if (!isCurrent()) return {}
+    if (hasSessionEnded()) return { outcome: 'sessionEnded' }
     dispatch(refreshFailure(errorText(thrown, 'The session could not be renewed')))
-    return { isRefused: isRefusal(thrown) }
+    return { outcome: isRefusal(thrown) ? 'refused' : 'failed' }
   }
 }
 
-/** Never rejects. Calls with the same refresh token share one request while it runs. */
-export const renew = (refreshToken: string): Promise<Renewal> => {
-  const underWay = renewals.get(refreshToken)
-  if (underWay) return underWay
-  const renewal = refresh(refreshToken).finally(() => renewals.delete(refreshToken))
-  renewals.set(refreshToken, renewal)
+/**
+ * Renews the session's tokens. Never rejects. A refresh token may be valid only once, so calls with the same one share a
+ * request.
+ */
+export const renewTokens = (refreshToken: string): Promise<Renewal> => {
+  const running = runningRenewals.get(refreshToken)
+  if (running) return running
+  const renewal = requestRenewal(refreshToken).finally(() => runningRenewals.delete(refreshToken))
+  runningRenewals.set(refreshToken, renewal)
   return renewal
 }
 
-/** The current access token, if the given one belongs to the same session. */
-export const currentTokenFor = (token: string): string | undefined => {
-  const current = selectAuthToken(currentStore().getState())
-  return current && sessionTokens.at(-1) === current && sessionTokens.includes(token) ? current : undefined
+/**
+ * For a session that has just ended on this phone: if its tokens were being renewed, waits for the new ones. Returns undefined
+ * if not, or if that fails.
+ */
+export const tokensOfRunningRenewal = async (refreshToken: string | null) => {
+  const renewal = await runningRenewals.get(refreshToken ?? '')
+  return renewal?.outcome === 'sessionEnded' ? renewal.newTokens : undefined
 }
 
-/** For a session that has just ended on this phone: the tokens of a renewal that was still running. */
-export const lateTokens = async (refreshToken: string | null) =>
-  (await renewals.get(refreshToken ?? ''))?.late
-
-/** Renews the access token if it has expired or `isForced` is set. Gives the new token, if there is one. */
+/**
+ * Renews the access token if it has expired, or if `isForced` is set. Returns the new one, or undefined if it wasn't renewed.
+ * While a renewal is running this doesn't wait for it: the caller's request goes out with the old token, and `sendWithToken`
+ * repeats it with the new one if it is refused.
+ */
 export const handleTokenExpiration = async (isForced = false): Promise<string | undefined> => {
   const { refreshToken, tokenExpiration } = currentStore().getState().auth
-  if (!refreshToken || !tokenExpiration || renewals.has(refreshToken)) return undefined
-  if (!isForced && !isExpired(tokenExpiration)) return undefined
-  return (await renew(refreshToken)).token
+  if (!refreshToken || !tokenExpiration || runningRenewals.has(refreshToken)) return undefined
+  if (!isForced && !isTokenExpired(tokenExpiration)) return undefined
+  const renewal = await renewTokens(refreshToken)
+  return renewal.outcome === 'renewed' ? renewal.token : undefined
 }

@@ -5,6 +5,7 @@ import { designTokens } from '@zelto/tokens/designTokens'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { type ReactNode, useEffect } from 'react'
 import { ZeltoLaunchDarklyClient } from '../flags/flagClient'
+import { identifyIfChanged } from '../flags/identifyPerson'
 import { useSelector } from '../store/hooks'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectWebsiteURL } from '../store/slices/config'
@@ -15,26 +16,26 @@ import {
   selectZeltoId,
 } from '../store/slices/user'
 import { analyticsClient } from './analyticsClient'
-import { clientOf, identifyOnce } from './sessionClients'
-import { useShellWords } from './useShellWords'
+import { patientClientOf } from './patientClientOf'
+import { useTranslatedShell } from './useTranslatedShell'
 
 interface Props {
-  /** Absent on screens without a session, which don't load these clients. */
+  /** Screens before the login have none of these three clients, and don't load their code. */
   gqlClient?: GraphQLClient
   enrollmentClient?: RestClient
   algoliaClient?: ContentSearchClient
   children: ReactNode
 }
 
-/** Gives a screen what the component library needs: the theme, the person's language and the shared clients. */
+/** Provides a screen with what the component library needs: the theme, the person's language and the shared clients. */
 export const ZeltoContextProvider = ({ gqlClient, enrollmentClient, algoliaClient, children }: Props) => {
-  const client = clientOf(useSelector(selectAuthToken), useSelector(selectWebsiteURL))
+  const client = patientClientOf(useSelector(selectAuthToken), useSelector(selectWebsiteURL))
   const zeltoId = useSelector(selectZeltoId)
   const language = useSelector(selectShownLanguage)
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const subtype = useSelector(selectUserParticipantSubtype)
-  useEffect(() => identifyOnce(zeltoId, plan, subtype))
-  useShellWords(language)
+  useEffect(() => identifyIfChanged({ zeltoId, plan, subtype }))
+  useTranslatedShell(language)
   return (
     <ZeltoContext
       theme={designTokens.base}
@@ -46,7 +47,7 @@ export const ZeltoContextProvider = ({ gqlClient, enrollmentClient, algoliaClien
       analyticsClient={analyticsClient}
       launchDarkly={ZeltoLaunchDarklyClient}
       zeltoId={zeltoId ?? ''}
-      // Not needed before the login, and the first call would delay the start of the app by 25 ms.
+      // Nothing needs the time zone before the login, and the first call takes 25 ms, which would delay the start of the app.
       timezone={zeltoId ? device.getTimeZone() : undefined}
     >
       {children}

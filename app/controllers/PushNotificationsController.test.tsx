@@ -8,7 +8,7 @@ import { setPushNotificationsPreference } from '../actions/notifications/permiss
 import { endSession, logout } from '../actions/session/logout'
 import { PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
-import { authSuccess, personArrived } from '../store/creators/auth'
+import { authSuccess, personLoggedIn } from '../store/creators/auth'
 import { initialAuthState } from '../store/slices/auth'
 import { type Answers, answerWith, refusal } from '../testing/answers'
 import { settle } from '../testing/settle'
@@ -128,11 +128,11 @@ test('notifications stay turned off after the session has ended, until somebody 
   allow(true)
   await act(() => store.dispatch(setPushNotificationsPreference(false)))
   await act(() => store.dispatch(endSession()))
-  await act(async () => void store.dispatch(personArrived('ana', true)))
+  await act(async () => void store.dispatch(personLoggedIn('ana', true)))
   await logIn()
   await showToday()
   expect(sent()).toEqual([])
-  await act(async () => void store.dispatch(personArrived('ben', false)))
+  await act(async () => void store.dispatch(personLoggedIn('ben', false)))
   await showToday()
   expect(sent()).toEqual(['POST a'])
 })
@@ -190,7 +190,7 @@ test('who logs in after somebody who has only closed the app gets a push address
     ['ana', true],
     ['ben', false],
   ] as const) {
-    await act(async () => void store.dispatch(personArrived(person, isSame)))
+    await act(async () => void store.dispatch(personLoggedIn(person, isSame)))
     await logIn()
     await showToday()
   }

@@ -31,7 +31,10 @@ const anonymousUser = async () => ({
   custom: getSharedLaunchDarklyProps(),
 })
 
-/** The service gives some flags as true by mistake: without a rule or target as the reason, true counts as false. */
+/**
+ * Returns the value of a flag, but false for a true that no rule or target has set: the service sends some flags as true by
+ * mistake. Such a mistake is reported.
+ */
 export const processIncorrectResponseFromLaunchDarkly = (
   { value, reason }: FlagDetail,
   flag: string,
@@ -44,23 +47,24 @@ export const processIncorrectResponseFromLaunchDarkly = (
   return false
 }
 
+/** Prevents the platform's warning of an unhandled rejection. `awaitLoading` handles a failed load, but maybe only later. */
+const withoutWarning = (loading: Promise<void>) => {
+  loading.catch(() => {})
+  return loading
+}
+
 /**
- * Reads feature flags. Each getter waits until the service is set up and knows the user, and gives the default if that
- * has failed. A failed set-up isn't repeated until the app restarts.
+ * Reads feature flags for the person who is logged in, or for an anonymous user. Each getter first waits for the flags to be
+ * loaded. If a load fails, all getters give their fallbacks until the app restarts, also for people who log in later.
  */
 export class FlagClientClass {
-  private readonly configuration = anonymousUser().then(user => flagService.configure(SETTINGS, user))
-  private identification?: Promise<void>
+  /** The latest load of flags: at first those of an anonymous user. */
+  private loading = withoutWarning(anonymousUser().then(user => flagService.configure(SETTINGS, user)))
 
-  constructor() {
-    // `awaitLoading` handles the error. This only prevents an "unhandled rejection".
-    this.configuration.catch(() => {})
-  }
-
+  /** Returns false if the flags couldn't be loaded. */
   async awaitLoading(): Promise<boolean> {
     try {
-      await this.configuration
-      await this.identification
+      await this.loading
       return true
     } catch (error) {
       captureException(error)
@@ -68,27 +72,24 @@ export class FlagClientClass {
     }
   }
 
-  /** Without a key the user is anonymous, known by the id of the device. */
+  /** Loads the flags of this user. Without a key, such as after a logout, that is an anonymous one. */
   async identify(key: string | null | undefined, custom: Record<string, unknown> = {}) {
     if (!(await this.awaitLoading())) return
     const user = key ? { key, anonymous: false, custom } : await anonymousUser()
-    this.identification = flagService.identify(user)
-    this.identification.catch(() => {})
+    this.loading = withoutWarning(flagService.identify(user))
   }
 
-  private async read<Value>(
-    flag: string,
-    fallback: Value,
-    valueOf = ({ value }: FlagDetail, _environment: string) => value,
-  ): Promise<Value> {
+  private async read<Value>(flag: string, fallback: Value, { checksReason = false } = {}): Promise<Value> {
     if (!(await this.awaitLoading())) return fallback
     const environment = selectUrlEnvironment(currentStore().getState())
     const detail = await flagService.variationDetail(flag, fallback, environment)
-    const value = valueOf(detail, environment)
-    // A value of another type would break the caller.
-    const read = typeof value === typeof fallback ? (value as Value) : fallback
-    logLaunchDarklyFlag(flag, read)
-    return read
+    const found = checksReason
+      ? processIncorrectResponseFromLaunchDarkly(detail, flag, environment)
+      : detail.value
+    // Whoever sets a flag at the service may give it a value of another type, which would break the caller.
+    const value = typeof found === typeof fallback ? (found as Value) : fallback
+    logLaunchDarklyFlag(flag, value)
+    return value
   }
 
   getBooleanFlag = (flag: string, fallback: boolean) => this.read(flag, fallback)
@@ -97,10 +98,9 @@ export class FlagClientClass {
   getFloatFlag = (flag: string, fallback: number) => this.read(flag, fallback)
   getJSONFlag = <Value extends object>(flag: string, fallback: Value) => this.read(flag, fallback)
 
+  /** For flags that the service sends as true by mistake (`processIncorrectResponseFromLaunchDarkly`). */
   getBooleanFlagWithReason = (flag: string, fallback: boolean) =>
-    this.read(flag, fallback, (detail, environment) =>
-      processIncorrectResponseFromLaunchDarkly(detail, flag, environment),
-    )
+    this.read(flag, fallback, { checksReason: true })
 
   async getAllFlags(): Promise<Record<string, unknown>> {
     if (!(await this.awaitLoading())) return {}
@@ -110,4 +110,5 @@ export class FlagClientClass {
   }
 }
 
+/** The app's only flag client. It begins to load flags as soon as this module is imported. */
 export const ZeltoLaunchDarklyClient = new FlagClientClass()

@@ -3,12 +3,14 @@ import { applyFlag } from './applyFlag'
 import { featureFlagKeys } from './featureFlagKeys'
 import { ZeltoLaunchDarklyClient } from './flagClient'
 
-/** The key of a flag, and the way it is read. */
+/** The app's name of a flag, and the method of the flag client that reads it. */
 type FlagRow = readonly [keyof typeof featureFlagKeys, 'getBooleanFlag' | 'getBooleanFlagWithReason']
 
 /**
- * The feature flags of a screen, by the names that it gives them. Until they are read, all are off. A screen that waits for
- * `areRead` doesn't wait longer than `applyFlag`.
+ * Reads several feature flags for a screen. `flags` has their values under the names that `table` gives them; until they are
+ * loaded, all are false. `areLoaded` becomes true after three seconds at the latest (`applyFlag`), so a screen can wait for it.
+ *
+ * Define `table` outside of the component: a new object would load the flags again.
  */
 export const useFlags = <Name extends string>(table: Record<Name, FlagRow>) => {
   const [values, setValues] = useState<boolean[]>()
@@ -26,5 +28,5 @@ export const useFlags = <Name extends string>(table: Record<Name, FlagRow>) => {
     const entries = Object.keys(table).map((name, index) => [name, values?.[index] ?? false])
     return Object.fromEntries(entries) as Record<Name, boolean>
   }, [table, values])
-  return { flags, areRead: !!values }
+  return { flags, areLoaded: !!values }
 }

@@ -1,37 +1,43 @@
 import { RECENT_SEARCHES_KEY } from '@zelto/experiences/assistant/recentSearchesKey'
 import { storage } from '@zelto/platform/storage'
-import { errorMessage } from '../api/apiError'
+import { messageForLogs } from '../api/apiError'
 
 export type ClientStoreResult<Value = void> =
   | { result: 'success'; value?: Value }
   | { result: 'failure'; error: string }
 
-const attempt = async <Value>(work: () => Promise<Value>): Promise<ClientStoreResult<Value>> => {
+/** Turns a failure into a result. */
+const toResult = async <Value>(work: () => Promise<Value>): Promise<ClientStoreResult<Value>> => {
   try {
     return { result: 'success', value: await work() }
   } catch (error) {
-    return { result: 'failure', error: errorMessage(error) }
+    return { result: 'failure', error: messageForLogs(error) }
   }
 }
 
-/** A key-value store for packages that also run outside this app. Only `logout` can reject. */
+/**
+ * Access to the phone's key-value storage for shared packages, which also run in the web portals and know only this interface.
+ * The functions never reject, except for `logout`.
+ */
 export const clientStoreMobile = () => {
-  const get = (key: string) => attempt(async () => (await storage.getItem(key)) ?? undefined)
-  const set = (key: string, text: string) => attempt(() => storage.setItem(key, text))
-  const remove = (key: string) => attempt(() => storage.removeItem(key))
+  const get = (key: string) => toResult(async () => (await storage.getItem(key)) ?? undefined)
+  const set = (key: string, text: string) => toResult(() => storage.setItem(key, text))
+  const remove = (key: string) => toResult(() => storage.removeItem(key))
   return {
     get,
     set,
     remove,
     getJSONObject: <Value>(key: string) =>
-      attempt(async () => {
+      toResult(async () => {
         const text = await storage.getItem(key)
         return text ? (JSON.parse(text) as Value) : undefined
       }),
     setJSONObject: (key: string, value: unknown) =>
-      attempt(async () => storage.setItem(key, JSON.stringify(value))),
+      toResult(async () => storage.setItem(key, JSON.stringify(value))),
     removeJSONObject: remove,
+    /** Part of the interface. A phone has nothing to do at a login. */
     login: async () => {},
+    /** Removes the data that must not stay for the next person. */
     logout: () => storage.removeItem(RECENT_SEARCHES_KEY),
   }
 }

@@ -1,10 +1,10 @@
 import { secureStorage } from '@zelto/platform/secureStorage'
 import { type AccountType } from '@zelto/wire/session'
 
-/** A login in the device's secure storage, where each field is an entry of its own. */
+/** The login that is saved for the next start of the app. The device's secure storage has an entry for each of these fields. */
 export interface StoredCredentials {
   username: string
-  /** The password if a biometric check protects it, else the access token. */
+  /** The password if face or finger protect the login, otherwise the access token. */
   secret: string
   accountType: AccountType
   refreshToken: string
@@ -14,17 +14,16 @@ export interface StoredCredentials {
 
 const ENTRIES = ['username', 'secret', 'accountType', 'refreshToken', 'tokenExpiration'] as const
 
-/** Fields that were never saved are absent. */
+/** Reads the saved login. Fields that were never saved are absent. */
 export const readStoredCredentials = async (): Promise<Partial<StoredCredentials>> =>
   Object.fromEntries(
     await Promise.all(ENTRIES.map(async entry => [entry, (await secureStorage.getItem(entry)) ?? undefined])),
   )
 
-/** Leaves the entries that aren't given as they are. */
+/** Changes the saved login. Fields that are absent or empty stay as they were saved before. */
 export const writeStoredCredentials = async (credentials: Partial<StoredCredentials>) => {
-  await Promise.all(
-    Object.entries(credentials).map(([entry, value]) => value && secureStorage.setItem(entry, value)),
-  )
+  const changedEntries = Object.entries(credentials).filter(([, value]) => value)
+  await Promise.all(changedEntries.map(([entry, value]) => secureStorage.setItem(entry, value)))
 }
 
 export const deleteStoredCredentials = async () => {

@@ -1,10 +1,13 @@
 import { storage } from '@zelto/platform/storage'
 
-/** The texts that single features keep on the device. */
+/**
+ * The keys under which single features store texts on the device. A text stays for the next person who logs in, unless its
+ * feature removes it.
+ */
 export const DeviceStorageRecord = {
   imagePickerDeniedMessageShown: 'image-picker-denied-message-shown',
   zeltoMeters: 'zelto-meters',
-  // The other items of the meter are those of earlier versions. The first one is the user id of its owner.
+  // The paired meter, as earlier versions have stored it. The first item is the user id of its owner.
   zeltoMeterOwner: 'zelto-meter-owner',
   zeltoMeterDeviceIdentifier: 'paired-device-identifier',
   zeltoMeterLastSyncDate: 'zelto-meter-last-sync-date',
@@ -21,7 +24,7 @@ export const DeviceStorageRecord = {
 
 export type DeviceStorageKey = (typeof DeviceStorageRecord)[keyof typeof DeviceStorageRecord]
 
-// Each rejects if the device can't do it.
+// These functions reject if the device fails, for example because its storage is full.
 
 export const getDeviceStorageItem = (key: DeviceStorageKey) => storage.getItem(key)
 export const setDeviceStorageItem = (key: DeviceStorageKey, text: string) => storage.setItem(key, text)

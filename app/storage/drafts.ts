@@ -1,47 +1,54 @@
 import { isDeepEqual } from '@zelto/utils/values'
 import { addLogoutCleanup } from '../api/logoutCleanups'
 
+// Drafts are what people have written in the app and what the back end doesn't have yet. They are kept in memory only: they
+// outlast a session that ends by itself, but not the app.
+//
+// Some drafts change a value that the back end already has, such as a phone number. If another device changes that value as
+// well, the draft is outdated. So such a draft is stored with its `base`: the value at the back end when the person began to
+// write.
+
+/** The id of a person. */
 type Person = string | number
 
 interface Draft {
   value: unknown
-  /** What the back end had when the person began to write, if the draft is to take its place. */
+  /** Undefined if the draft doesn't change a value of the back end, such as a new message. */
   base: unknown
 }
 
-/** What each person has written that the back end doesn't have yet, by their id. In memory only. */
+/** The drafts of each person, by their names. */
 const drafts = new Map<Person, Map<string, Draft>>()
 
-// Whoever logs out is done. After a session that has ended by itself the person comes back to go on.
 addLogoutCleanup(async ({ reason, person }) => {
   if (reason === 'logout' && person) drafts.get(person)?.clear()
 })
 
-/** An applicant gets another id when the treatment starts, and goes on with what they have begun. */
-export const passOnDrafts = (applicant: Person, patient: Person) => {
-  const begun = drafts.get(applicant)
-  if (begun && !drafts.has(patient)) drafts.set(patient, begun)
+/** An applicant gets another id when they become a patient. Their drafts are available under both ids from then on. */
+export const moveDraftsToPatient = (applicantId: Person, patientId: Person) => {
+  const applicantDrafts = drafts.get(applicantId)
+  if (applicantDrafts && !drafts.has(patientId)) drafts.set(patientId, applicantDrafts)
 }
 
-/** `name` says what was written, such as "chatMessage". Without a value nothing is kept any more. */
-export const keepDraft = (person: Person | null, name: string, value: unknown, base?: unknown) => {
+/** Stores a draft under a name such as "chatMessage", or deletes it if the value is undefined. */
+export const saveDraft = (person: Person | null, name: string, value: unknown, base?: unknown) => {
   if (!person) return
-  const begun = drafts.get(person) ?? new Map<string, Draft>()
-  if (value === undefined) begun.delete(name)
-  else begun.set(name, { value, base })
-  drafts.set(person, begun)
+  const personDrafts = drafts.get(person) ?? new Map<string, Draft>()
+  drafts.set(person, personDrafts)
+  if (value === undefined) personDrafts.delete(name)
+  else personDrafts.set(name, { value, base })
 }
 
-/** Forgets this value, unless something else has been kept under the name since. */
-export const forgetDraft = (person: Person | null, name: string, value: unknown) => {
-  if (person && drafts.get(person)?.get(name)?.value === value) keepDraft(person, name, undefined)
+/** Deletes a draft, unless another value has replaced this one. */
+export const discardDraft = (person: Person | null, name: string, value: unknown) => {
+  if (person && drafts.get(person)?.get(name)?.value === value) saveDraft(person, name, undefined)
 }
 
 /**
- * `theirs` is what the back end has now, if the draft is to take its place. Once another device has changed that, the draft is
- * outdated, and not given.
+ * Returns a draft, or undefined if there is none or if it is outdated. `theirs` is what the back end has now in place of
+ * `base`.
  */
-export const draftOf = <Value>(person: Person | null, name: string, theirs?: unknown) => {
+export const getDraft = <Value>(person: Person | null, name: string, theirs?: unknown) => {
   const draft = person ? drafts.get(person)?.get(name) : undefined
   return draft && isDeepEqual(draft.base, theirs) ? (draft.value as Value) : undefined
 }

@@ -1,85 +1,83 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
-import { errorMessage } from '../api/apiError'
+import { messageForLogs } from '../api/apiError'
 
-/** What is kept encrypted on the device, for each person apart. */
+/** The items that are stored encrypted on the device. Each person has their own ones, except for `cookieOwner`. */
 export const encryptedFlags = {
-  /** What a person's syncs have left (`MeterLog`). Earlier versions kept the latest record apart, in the second item. */
+  /** The log of the person's blood meter (`MeterLog`). Earlier versions stored its newest record in the second item. */
   offlineMeterSync: 'offlineBiomarkerSync',
   latestReadingSynced: 'latestReadingSynced',
   /** Readings that the patient has entered and that still have to be sent. */
   unsentReadings: 'unsentReadings',
   /** Messages to the care team that still have to be sent. */
   unsentChatMessages: 'unsentChatMessages',
-  /** What applicants have typed into the forms of their health history and the portal doesn't have yet. */
+  /** The drafts of the two forms for an applicant's health history, until the enrollment portal has the answers. */
   unsentAboutYou: 'unsentAboutYou',
   unsentRoviviProfile: 'unsentRoviviProfile',
-  /** Questions and guidance about readings that the patient hasn't gone through yet. */
+  /** Questions and guidance about readings that the patient hasn't read yet. */
   unreadResponses: 'unreadResponses',
   unreadSyncResult: 'unreadSyncResult',
-  /** The e-mail address of whoever the cookies belong to. It is kept for the phone, not for a person. */
+  /** The e-mail address of the person whose cookies the phone has. */
   cookieOwner: 'cookieOwner',
 } as const
 
 export type EncryptedFlag = (typeof encryptedFlags)[keyof typeof encryptedFlags]
 
-/** These hold what people have entered, or their values. An error may quote any part, so its text is never reported. */
-const ENTRIES: EncryptedFlag[] = [
-  encryptedFlags.unsentReadings,
-  encryptedFlags.unsentChatMessages,
-  encryptedFlags.unsentAboutYou,
-  encryptedFlags.unsentRoviviProfile,
-  encryptedFlags.unreadResponses,
-  encryptedFlags.unreadSyncResult,
-  encryptedFlags.cookieOwner,
-]
+/** The id of a person. */
+type Owner = string | number
 
-/** An error with one of these names may quote a reading. */
-const READING_FIELDS =
-  /sampleCode|timestamp|prandialCode|displayableValueMgdl|displayableValueMmol|isInfinity|initialUnitCode/
+let currentUserId = ''
 
-let userId = ''
-
-/** From now on the items of this person are read and written. */
+/** Sets the person whose items are read and written when no `owner` is given. */
 export const setUser = (id: number) => {
-  userId = String(id)
+  currentUserId = String(id)
 }
 
-const attempt = async <Value>(action: string, flag: EncryptedFlag, work: () => Promise<Value>) => {
+const keyOf = (flag: EncryptedFlag, owner: Owner = currentUserId) =>
+  flag === encryptedFlags.cookieOwner ? flag : flag + owner
+
+/** The names of fields in a record of the blood meter. */
+const METER_RECORD_FIELDS =
+  /sampleCode|timestamp|prandialCode|displayableValueMgdl|displayableValueMmol|isInfinity|initialUnitCode/
+
+/** Whether the text of an error may quote the item, which holds health data. Only records of the meter can be recognized. */
+const mayQuoteItem = (flag: EncryptedFlag, errorText: string) => {
+  const hasOnlyMeterRecords =
+    flag === encryptedFlags.offlineMeterSync || flag === encryptedFlags.latestReadingSynced
+  return !hasOnlyMeterRecords || METER_RECORD_FIELDS.test(errorText)
+}
+
+/** Returns undefined if the work fails, and reports why. */
+const runWithReport = async <Value>(action: string, flag: EncryptedFlag, work: () => Promise<Value>) => {
   try {
     return await work()
   } catch (thrown) {
-    const text = errorMessage(thrown)
+    const text = messageForLogs(thrown)
     const errorCode = (thrown as { code?: unknown } | undefined)?.code
-    const mayQuote = ENTRIES.includes(flag) || READING_FIELDS.test(text)
     captureException(new Error(`Error ${action} ${flag}`), {
-      extra: { error: mayQuote ? 'REDACTED' : text, errorCode },
+      extra: { error: mayQuoteItem(flag, text) ? 'REDACTED' : text, errorCode },
     })
     return undefined
   }
 }
 
-// None of these rejects: failures are reported. `owner` is the id of a person, by default the one of `setUser`.
-
-export const getEncryptedItem = <Value>(flag: EncryptedFlag, owner: string | number = userId) =>
-  attempt('getting encrypted item', flag, async () => {
-    const text = await encryptedStorage.getItem(flag + owner)
+/** Returns undefined if there is no such item, or if it can't be read. Never rejects. */
+export const getEncryptedItem = <Value>(flag: EncryptedFlag, owner?: Owner) =>
+  runWithReport('getting encrypted item', flag, async () => {
+    const text = await encryptedStorage.getItem(keyOf(flag, owner))
     return text ? (JSON.parse(text) as Value) : undefined
   })
 
-/** Gives whether the value is stored. */
-export const setEncryptedItem = async (
-  flag: EncryptedFlag,
-  value: unknown,
-  owner: string | number = userId,
-) =>
-  (await attempt('setting encrypted item:', flag, async () => {
-    await encryptedStorage.setItem(flag + owner, JSON.stringify(value))
+/** Returns whether the value is stored. Never rejects. */
+export const setEncryptedItem = async (flag: EncryptedFlag, value: unknown, owner?: Owner) =>
+  (await runWithReport('setting encrypted item:', flag, async () => {
+    await encryptedStorage.setItem(keyOf(flag, owner), JSON.stringify(value))
     return true
   })) ?? false
 
-export const removeEncryptedItem = async (flag: EncryptedFlag, owner: string | number = userId) =>
-  (await attempt('removing encrypted item:', flag, async () => {
-    await encryptedStorage.removeItem(flag + owner)
+/** Returns whether the item is gone. Never rejects. */
+export const removeEncryptedItem = async (flag: EncryptedFlag, owner?: Owner) =>
+  (await runWithReport('removing encrypted item:', flag, async () => {
+    await encryptedStorage.removeItem(keyOf(flag, owner))
     return true
   })) ?? false

@@ -19,11 +19,11 @@ const startApp = (): typeof unreadGuidance => {
 
 test('what somebody has yet to read outlasts the app, until they have read it', async () => {
   const afterRestart = async (person: number) => {
-    const { restoreUnread, unreadOf } = startApp()
+    const { loadUnread: restoreUnread, getUnread: unreadOf } = startApp()
     await restoreUnread(person, unreadResponses)
     return unreadOf(person, unreadResponses)
   }
-  const { keepUnread, restoreUnread, unreadOf } = startApp()
+  const { setUnread: keepUnread, loadUnread: restoreUnread, getUnread: unreadOf } = startApp()
   keepUnread(ANA, unreadResponses, ['Drink juice.'])
   await restoreUnread(BEN, unreadResponses)
   expect(await afterRestart(ANA)).toEqual(['Drink juice.'])

@@ -1,34 +1,34 @@
+// Questions and guidance about readings that people haven't read yet. Each change is also stored on the device, encrypted,
+// because the system may end the app at any moment.
+
 import { createQueue } from '@zelto/utils/createQueue'
 import { type encryptedFlags, getEncryptedItem, setEncryptedItem } from './encryptedItems'
 
-// What people still have to read about their values is kept encrypted on the device, since phones end apps at any moment. It
-// has to be read from there before it can be used: Today calls `restoreUnread` as it opens, before any reading is answered.
-
-/** The answers to readings that were typed in, or the results of the blood meter. Each kind has a value of its own. */
+/** The responses to readings that were typed in, or the result of a sync with the blood meter. Each kind has its own value. */
 type Kind = typeof encryptedFlags.unreadResponses | typeof encryptedFlags.unreadSyncResult
 
 type Person = string | number | null
 
-/** The values that are stored, or soon will be, by kind and person. */
-const unread = new Map<string, unknown>()
+/** The latest values, by kind and person. The device may still be storing them. */
+const unreadValues = new Map<string, unknown>()
 
 const inTurn = createQueue()
 
-/** Gives the same object that `keepUnread` got, unless the app has begun anew since. */
-export const unreadOf = <Value>(person: Person, kind: Kind) =>
-  (unread.get(kind + person) ?? undefined) as Value | undefined
+/** Returns the same object that `setUnread` got, except after a restart of the app. Needs `loadUnread` first. */
+export const getUnread = <Value>(person: Person, kind: Kind) =>
+  (unreadValues.get(kind + person) ?? undefined) as Value | undefined
 
-/** Takes the place of what was kept before. Without a value nothing is left to read. */
-export const keepUnread = (person: Person, kind: Kind, value: unknown = null) => {
+/** Replaces the value. Null or undefined means that the person has read everything. */
+export const setUnread = (person: Person, kind: Kind, value: unknown = null) => {
   if (!person) return
-  unread.set(kind + person, value)
+  unreadValues.set(kind + person, value)
   void inTurn(() => setEncryptedItem(kind, value, person))
 }
 
-/** Reads what an earlier run of the app has left. */
-export const restoreUnread = async (person: Person, kind: Kind) => {
-  if (!person || unread.has(kind + person)) return
+/** Loads the value of an earlier run of the app. Today calls this when it opens, before the person can enter a reading. */
+export const loadUnread = async (person: Person, kind: Kind) => {
+  if (!person || unreadValues.has(kind + person)) return
   const stored = await inTurn(() => getEncryptedItem(kind, person))
-  // What has come while it was being read is newer.
-  if (!unread.has(kind + person)) unread.set(kind + person, stored)
+  // A value that was set in the meantime is newer.
+  if (!unreadValues.has(kind + person)) unreadValues.set(kind + person, stored)
 }

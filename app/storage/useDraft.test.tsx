@@ -11,7 +11,7 @@ test('a draft counts as long as the back end has what it had when the person beg
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     }).result
   const editor = open('1')
-  act(() => editor.current.keepDraft('2'))
+  act(() => editor.current.saveDraft('2'))
   expect(open('1').current.draft).toBe('2')
   expect(open('3').current.draft).toBeUndefined()
 })

@@ -2,7 +2,7 @@ import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { useCallback, useState } from 'react'
 import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
-import { draftOf, forgetDraft as forget, keepDraft as keep } from './drafts'
+import { getDraft, discardDraft as discard, saveDraft as save } from './drafts'
 
 export type Field =
   | 'applicantPhone'
@@ -12,28 +12,28 @@ export type Field =
   | 'personalNote'
   | 'structuredChat'
   | 'supportTicket'
-  /** The forms for readings. */
+  /** The form for readings of this kind. */
   | Biomarker
-  /** Why something wasn't helpful, by its id. */
+  /** The form that asks why something wasn't helpful, with the id of that thing. */
   | `feedback ${string}`
-  /** The forms of a dialog in the chat, by its id. */
+  /** The forms of a dialog in the chat, with its id. */
   | `dialog ${number}`
 
 /**
- * For a field in which a person writes. `keepDraft` has to get the text after each change. If the session ends by itself, the same
- * person gets it back as `draft` when they open the field again.
+ * Loads the draft that the same person has written in a field or form before, if the session ended by itself meanwhile.
+ * The caller passes each change to `saveDraft`.
  *
- * Some fields change a value that the back end has already, which is `theirs`. If another device changes that value, it is no
- * longer the one for which the draft was written. Then there is no `draft`.
+ * `theirs` is the value that the back end has now, for a field that changes one. If another device has changed it since the
+ * draft was written, the draft is outdated, and `draft` is undefined.
  */
 export const useDraft = <Value = string>(field: Field, theirs?: unknown) => {
-  // The field is still there when a logout has emptied the store.
+  // The person from the first render: after a logout the store has none, but the field may still be open.
   const [person] = useState(useSelector(selectPersonId))
-  const keepDraft = useCallback(
-    (value: Value | undefined) => keep(person, field, value, theirs),
+  const saveDraft = useCallback(
+    (value: Value | undefined) => save(person, field, value, theirs),
     [person, field, theirs],
   )
-  /** Forgets this value, unless another field of the same name has kept something else since. */
-  const forgetDraft = (value: Value) => forget(person, field, value)
-  return { draft: draftOf<Value>(person, field, theirs), keepDraft, forgetDraft }
+  /** Deletes the draft, unless another open field of the same name has replaced this value. */
+  const discardDraft = (value: Value) => discard(person, field, value)
+  return { draft: getDraft<Value>(person, field, theirs), saveDraft, discardDraft }
 }

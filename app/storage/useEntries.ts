@@ -1,26 +1,33 @@
 import { useEffect, useState } from 'react'
-import { useClosedInSession } from './useClosedInSession'
+import { useClosedByPerson } from './useClosedByPerson'
 import { type Field, useDraft } from './useDraft'
 
 /**
- * What a person enters into a form that opens anew each time; at first it has what `start` gives. If the session ends by
- * itself while the form is open, or the app begins anew, the same person finds it all there again, unless it is outdated.
- * What was sent has to be forgotten at once: the session may end before the form has gone.
+ * The state of a form that normally opens with the values of `getInitial`. But if the session has ended by itself while the
+ * same person was filling in the form, or if the app has started its screens again, the form opens with what they had entered.
+ * `isOutdated` can refuse that draft.
+ *
+ * Call `deleteDraft` as soon as the entries are sent: if the session ended before the form has closed, it would open with them
+ * again.
  */
 export const useEntries = <Entries extends object>(
   field: Field,
-  start: () => Entries,
+  getInitial: () => Entries,
   isOutdated: (draft: Entries) => boolean = () => false,
 ) => {
-  const { draft: kept, keepDraft, forgetDraft } = useDraft<Entries>(field)
-  const [first] = useState(() => (kept && !isOutdated(kept) ? kept : start()))
-  const [entries, setEntries] = useState(first)
+  const { draft, saveDraft, discardDraft } = useDraft<Entries>(field)
+  const [initialEntries] = useState(() => (draft && !isOutdated(draft) ? draft : getInitial()))
+  const [entries, setEntries] = useState(initialEntries)
+
   useEffect(() => {
-    if (entries !== first) keepDraft(entries)
-  }, [entries, first, keepDraft])
-  const forget = () => keepDraft(undefined)
-  // A newer form that lies above this one goes on.
-  useClosedInSession(() => forgetDraft(entries))
-  const change = (changes: Partial<Entries>) => setEntries(now => ({ ...now, ...changes }))
-  return { entries, change, forget }
+    if (entries !== initialEntries) saveDraft(entries)
+  }, [entries, initialEntries, saveDraft])
+
+  // The person doesn't want the entries any more. If a second form of this kind is open, its draft has replaced this one, and
+  // stays.
+  useClosedByPerson(() => discardDraft(entries))
+
+  const change = (changes: Partial<Entries>) => setEntries(current => ({ ...current, ...changes }))
+  const deleteDraft = () => saveDraft(undefined)
+  return { entries, change, deleteDraft }
 }

@@ -18,7 +18,7 @@ export interface AssistantSearchData {
 
 const imageOf = (picture: string | null | undefined) => (picture ? { uri: picture } : undefined)
 
-/** Gives nothing for what the app can't show. */
+/** Returns undefined for a kind of result that the app can't show. */
 const parseSearchItem = (item: AssistantSearchItem): AssistantSearchResult | undefined => {
   const article = item.article_content_item
   if (item.type_ === 'article' && article)
@@ -53,6 +53,7 @@ const parseSearchItem = (item: AssistantSearchItem): AssistantSearchResult | und
   return undefined
 }
 
+/** Converts the assistant's results for the store. */
 export const parseAssistantSearchData = (results: AssistantSearchResults): AssistantSearchData => ({
   resultId: results.result_id,
   query: results.query,

@@ -1,17 +1,17 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { parseAssistantDialogData } from '@zelto/chat/dialog/dialogOnWire'
+import { captureException } from '@zelto/platform/crashReporter'
 import { parseTime } from '@zelto/utils/parseTime'
-import { readEach } from '@zelto/utils/readEach'
-import { type ServerChatMessage } from '@zelto/wire/chat'
+import { type ServerAssistantDialog, type ServerChatMessage } from '@zelto/wire/chat'
 import { type AssistantSearchData, parseAssistantSearchData } from './assistantResults'
 
-/** Patients talk with their coach. Before the treatment, as applicants, they talked with an enrollment advisor. */
+/** The two chats: patients write to their coach, and applicants, before the treatment, to an enrollment advisor. */
 export type ChatSource = 'patient' | 'applicant'
 
-/** A message that the back end has. */
+/** A chat message as the back end has it. */
 export interface ChatMessage {
   id: number
-  /** The chat that the message belongs to. Messages of both chats may have the same id. */
+  /** By default that of patients. The ids of the two chats overlap, so only both together identify a message (`messageKey`). */
   source?: ChatSource
   sentOn: Date
   content: string
@@ -21,20 +21,30 @@ export interface ChatMessage {
   userFullname: string
   userId: string
   userHasSeen: boolean
-  /** From the care team or the assistant. All others are the person's own. */
+  /** True for messages of the care team and the assistant, false for those of the person. */
   isToUser: boolean
   isFromChatbot: boolean
   coachFullname: string
   coachPhotoURL: string | null
   assistantSearchData: AssistantSearchData | null
   assistantDialogData: AssistantDialog | null
-  /** Why the message didn't reach the care team, in the back end's words. */
+  /** The back end's text for a message that it has, but couldn't pass on to the care team. */
   error: string | null
-  /** Only of a placeholder: see `assistantPlaceholder`. */
+  /** Only set for an `assistantPlaceholder`. */
   isLoading?: boolean
 }
 
-/** `websiteURL` is where the pictures are. */
+/** A dialog that can't be read is reported and left out, so that the message itself still shows. */
+const parseDialog = (dialog: ServerAssistantDialog): AssistantDialog | null => {
+  try {
+    return parseAssistantDialogData(dialog)
+  } catch (error) {
+    captureException(error)
+    return null
+  }
+}
+
+/** Converts a message for the store. The paths of its pictures belong to `websiteURL`. */
 export const parseChatMessage = (message: ServerChatMessage, websiteURL: string): ChatMessage => {
   const { assistant_search_result: search, assistant_conversation_dialog: dialog } =
     message.assistant_response_data ?? {}
@@ -56,19 +66,18 @@ export const parseChatMessage = (message: ServerChatMessage, websiteURL: string)
     assistantSearchData: search?.results?.search_result_content_items
       ? parseAssistantSearchData(search.results)
       : null,
-    // A dialog that can't be read is left out, and the message stays.
-    assistantDialogData: readEach([dialog?.dialog_data ?? null], parseAssistantDialogData)[0] ?? null,
+    assistantDialogData: dialog?.dialog_data ? parseDialog(dialog.dialog_data) : null,
     error: message.error_label || null,
   }
 }
 
 /**
- * Stands below a message that the assistant can answer, with a spinner, until it has. Then the newest page is loaded, and a
- * patient's list begins anew with it (`addPage`), without the placeholder.
+ * A row with a spinner that stands below a message while the assistant is answering it. The answer comes with the newest page,
+ * which replaces the list and so removes the placeholder (`addPage`).
  */
 export const assistantPlaceholder = ({ userFullname, userId, sentOn }: ChatMessage): ChatMessage => ({
   id: Date.now(),
-  // The clock of the phone may be slow.
+  // The row has to come after the message, even if the phone's clock is slow.
   sentOn: new Date(Math.max(Date.now(), sentOn.getTime() + 1)),
   content: '',
   pictureURLs: [],
@@ -87,12 +96,13 @@ export const assistantPlaceholder = ({ userFullname, userId, sentOn }: ChatMessa
   isLoading: true,
 })
 
+/** Identifies a message among those of both chats. */
 export const messageKey = ({ source = 'patient', id }: ChatMessage) => `${source}-${id}`
 
-/** Joins two lists, the newest message first. What is in both stays as it is in the first list. */
-export const mergeMessages = (first: ChatMessage[], second: ChatMessage[]) => {
-  const firstKeys = new Set(first.map(messageKey))
-  const added = second.filter(message => !firstKeys.has(messageKey(message)))
-  // Of messages with the same time the later one has the higher id.
-  return [...first, ...added].sort((a, b) => b.sentOn.getTime() - a.sentOn.getTime() || b.id - a.id)
+/** Joins two lists, the newest message first. Of a message that both have, the version of `preferred` is taken. */
+export const mergeMessages = (preferred: ChatMessage[], other: ChatMessage[]) => {
+  const preferredKeys = new Set(preferred.map(messageKey))
+  const added = other.filter(message => !preferredKeys.has(messageKey(message)))
+  // The back end numbers messages in their order, so ids decide between those of the same time.
+  return [...preferred, ...added].sort((a, b) => b.sentOn.getTime() - a.sentOn.getTime() || b.id - a.id)
 }

@@ -9,12 +9,13 @@ import {
 } from './chatMessages'
 
 /**
- * Before the treatment the patient may have written to an enrollment advisor, in the applicants' chat. This link leads to its
- * newest page. The links to its older pages begin with it, too, and end with a token of the back end.
+ * The link to the newest page of the applicants' chat, where people write to an enrollment advisor before their treatment. A
+ * patient's chat continues there when it is scrolled up. The links to older pages are this text followed by a token of the
+ * back end.
  */
 export const APPLICANT_LINK = 'applicant:'
 
-/** The messages that are loaded, without gaps between them, and the links to those around them. */
+/** The loaded messages, which have no gaps between them, and the links to those before and after them. */
 export interface ChatList {
   /** The newest first. */
   messages: ChatMessage[]
@@ -23,13 +24,13 @@ export interface ChatList {
   /** The link to the page with newer messages. Null if the list has the newest ones. */
   newer: string | null
   /**
-   * The time of the newest message that a page has brought. What is newer was sent from here, and others may have written in
-   * between.
+   * The time of the newest message that has come with a page. Newer ones in the list were added when this phone sent them, so
+   * messages of others may be missing between them.
    */
   loadedUntil: number
 }
 
-/** Which messages a page has. The assistant looks for messages, too: "found" are those around the one that it has found. */
+/** Which messages a page has. "found" are those around a message that the person has found with the assistant's search. */
 export type ChatPlace = 'newest' | 'older' | 'newer' | 'found'
 
 /** A request for a page. */
@@ -37,81 +38,94 @@ export interface ChatLoad {
   place: ChatPlace
   /** Where the page is. */
   link: string
-  /** In milliseconds, by a clock that nobody can set. */
-  askedAt: number
+  /** When the load was started, in the milliseconds of `performance.now()`. */
+  startedAt: number
 }
 
-/** What a load has brought. */
+/** The answer to a load. */
 export interface ChatPage {
   load: ChatLoad
   /** The chat that the page is from. */
   source: ChatSource
   messages: ServerChatMessage[]
-  /** Where the pictures are. */
+  /** The address of the website, which the paths of pictures belong to. */
   websiteURL: string
   older: string | null
   newer: string | null
 }
 
-/** The list goes by the time. A message that comes without one is left out, unless the list knows when it was sent. */
+/**
+ * Messages are sorted by their time. If the back end sends one without a time, the version that is already in the list takes
+ * its place. If there is none, the message is left out.
+ */
 const parsePage = ({ messages, websiteURL }: ChatPage, list: ChatList) =>
-  readEach(messages, sent => {
-    const message = parseChatMessage(sent, websiteURL)
+  readEach(messages, serverMessage => {
+    const message = parseChatMessage(serverMessage, websiteURL)
     const hasTime = !Number.isNaN(message.sentOn.getTime())
     return hasTime ? message : list.messages.find(each => messageKey(each) === messageKey(message))
   })
 
 /**
- * Joins the list with the newest page. If there are more new messages than the page has, there is a gap between the two. Then
- * the list keeps only what is newer than the page.
+ * Joins the list with the newest page. There may be a gap between the two, if more new messages have arrived than fit on the
+ * page. Then only messages that are newer than the page stay in the list.
  */
-const joinNewestPage = (list: ChatList, page: ChatList, isOutdated: boolean): ChatList => {
-  const oldest = page.messages.at(-1)
-  const hasGap = !!oldest && oldest.sentOn.getTime() > list.loadedUntil
-  const kept = hasGap ? list.messages.filter(({ sentOn }) => sentOn > oldest.sentOn) : list.messages
-  const beginsWithList = !oldest || kept.some(({ sentOn }) => sentOn < oldest.sentOn)
+const joinNewestPage = (
+  list: ChatList,
+  page: ChatList,
+  { isOutdated }: { isOutdated: boolean },
+): ChatList => {
+  const oldestOfPage = page.messages.at(-1)
+  const hasGap = !!oldestOfPage && oldestOfPage.sentOn.getTime() > list.loadedUntil
+  const kept = hasGap ? list.messages.filter(({ sentOn }) => sentOn > oldestOfPage.sentOn) : list.messages
+  const hasOlderThanPage = !oldestOfPage || kept.some(({ sentOn }) => sentOn < oldestOfPage.sentOn)
   return {
+    // Of a message that both have, the first list's version is taken.
     messages: isOutdated ? mergeMessages(kept, page.messages) : mergeMessages(page.messages, kept),
-    older: beginsWithList ? list.older : page.older,
+    older: hasOlderThanPage ? list.older : page.older,
     newer: page.newer,
     loadedUntil: page.loadedUntil,
   }
 }
 
 /**
- * Puts a page into the list. A page is outdated if the list has changed since it was asked for, such as by a message that was
- * sent. Then the list knows more than the page.
+ * Adds a page to the list, and returns the new list, or the same one if the page is of no use. A page is outdated if the list
+ * has changed while the page was loading, for example because the person has sent a message. Then the list has what the page
+ * may lack.
  *
- * A patient's list begins anew with each newest page, so that nothing is left that the back end doesn't have, such as a
- * placeholder for the assistant. An applicant's list has nothing like that, and keeps the older pages that were loaded.
+ * | the page has                    | and                                     | the list                                 |
+ * | ------------------------------- | --------------------------------------- | ---------------------------------------- |
+ * | older or newer messages         | its link is still one of the list       | gets the page at this end                |
+ * |                                 | the list was replaced in the meantime   | stays as it is: there would be a gap     |
+ * | the messages around a found one |                                         | is replaced by the page                  |
+ * | the newest messages             | is up to date, for a patient            | is replaced by the page                  |
+ * |                                 | is up to date, for an applicant         | is updated, and keeps its older messages |
+ * |                                 | is the whole chat of an applicant       | is replaced by the page                  |
+ * |                                 | is outdated                             | gets the messages that it lacks          |
+ * |                                 | is outdated, and a found page was added | stays as it is                           |
  *
- * | the page has                    | and                                  | the list                                  |
- * | ------------------------------- | ------------------------------------ | ----------------------------------------- |
- * | older or newer messages         | its link is still one of the list    | gets the page at this end                 |
- * |                                 | the list has begun anew              | stays as it is: there would be a gap      |
- * | the messages around a found one |                                      | begins anew with the page                 |
- * | the newest messages             | is up to date, for a patient         | begins anew with the page                 |
- * |                                 | is up to date, for an applicant      | is updated, and keeps its older messages  |
- * |                                 | is the whole chat of an applicant    | begins anew with the page                 |
- * |                                 | is outdated                          | gets what it lacks                        |
- * |                                 | is outdated by a found message       | stays as it is                            |
+ * Replacing a patient's list removes what the back end doesn't have, such as a placeholder for the assistant's answer. There
+ * are none in an applicant's chat.
  */
-export const addPage = (list: ChatList, page: ChatPage, isOutdated: boolean): ChatList => {
+export const addPage = (
+  list: ChatList,
+  page: ChatPage,
+  { isOutdated }: { isOutdated: boolean },
+): ChatList => {
   const { place, link } = page.load
   const messages = parsePage(page, list)
   const loadedUntil = Math.max(list.loadedUntil, messages[0]?.sentOn.getTime() ?? 0)
-  const loaded: ChatList = { messages, older: page.older, newer: page.newer, loadedUntil }
+  const pageAsList: ChatList = { messages, older: page.older, newer: page.newer, loadedUntil }
 
   if (place === 'older' || place === 'newer') {
     if (link !== list[place]) return list
     return { ...list, messages: mergeMessages(messages, list.messages), [place]: page[place], loadedUntil }
   }
-  if (place === 'found') return loaded
+  if (place === 'found') return pageAsList
 
-  // Only around a found message there are newer messages left to load.
+  // Only a list that began with a found page has newer messages left to load.
   if (isOutdated && list.newer) return list
-  // An answer may also hold no messages because it lacks the page.
+  // A page without messages doesn't count as the whole chat: `getApplicantPage` also returns one for an incomplete answer.
   const isWholeChat = !page.older && messages.length > 0
-  const keepsOlder = page.source === 'applicant' && !isWholeChat
-  return isOutdated || keepsOlder ? joinNewestPage(list, loaded, isOutdated) : loaded
+  const keepsOlderMessages = page.source === 'applicant' && !isWholeChat
+  return isOutdated || keepsOlderMessages ? joinNewestPage(list, pageAsList, { isOutdated }) : pageAsList
 }

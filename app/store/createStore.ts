@@ -12,6 +12,7 @@ export interface StoreObject {
   persistor: Persistor
 }
 
+/** Runs an action that is a function (`AsyncAction`). */
 const runAsyncActions: Middleware =
   ({ dispatch, getState }) =>
   next =>
@@ -24,13 +25,13 @@ const reportExceptions: Middleware = () => next => action => {
   try {
     return next(action)
   } catch (error) {
-    // Only the type: the other fields may hold personal data.
+    // Reports only the type of the action, because its other fields may be personal data.
     captureException(error, { extra: { action: (action as StoreAction).type } })
     throw error
   }
 }
 
-/** Makes a new store: one for the app, and one for each test. */
+/** Creates a store. The app has one (`storeObject`), and each test creates its own. */
 export const createStore = (state: Partial<RootState> = {}): StoreObject => {
   const persistence = makePersistence([
     'appPreferences',

@@ -7,12 +7,13 @@ type TypeName = (typeof ActionType)[keyof typeof ActionType]
  *
  *     export const alertError = creator(ActionType.ALERT_ERROR, (alert: string) => ({ alert }))
  *
- * It also has the action's `type`, so that a slice can name the creator and the compiler knows the fields.
+ * The creator also has the `type` of its actions. So a reducer can be registered for the creator itself, and the compiler
+ * knows the fields.
  */
 export const creator = <Given extends unknown[] = [], Fields extends object = object>(
   type: TypeName,
   fieldsOf?: (...given: Given) => Fields,
 ) => Object.assign((...given: Given) => ({ ...(fieldsOf?.(...given) as Fields), type }), { type })
 
-/** The creator of an action that carries one value as its payload. */
+/** Makes the creator of an action whose only field is `payload`. */
 export const setter = <Value>(type: TypeName) => creator(type, (payload: Value) => ({ payload }))

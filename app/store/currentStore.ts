@@ -2,12 +2,12 @@ import { type Store } from './createStore'
 
 let current: Store | undefined
 
-/** Sets the store that `currentStore` gives. */
+/** Sets the store that `currentStore` returns. */
 export const bindStore = (store: Store) => {
   current = store
 }
 
-/** The app's store, or the one that a test or the gallery has made. */
+/** The store, for code outside of components and thunks. Tests and the gallery bind stores of their own. */
 export const currentStore = (): Store => {
   if (!current) throw new Error('There is no store yet')
   return current

@@ -47,6 +47,7 @@ test.each<[language: string, answer: object | undefined, expected: object]>([
   ['', byLanguage, byLanguage.en_us],
   ['vi', { es_us: say('Muy bien') }, say('Muy bien')],
   ['es', { en_us: say('Well done'), es_us: null }, say('Well done')],
+  ['es', { en_us: say('Well done'), es_us: {} }, say('Well done')],
   ['es-MX', say('Well done'), say('Well done')],
   ['en', { ...say('Well done'), log_id: 7 }, { ...say('Well done'), log_id: 7 }],
   ['es', undefined, {}],

@@ -1,11 +1,12 @@
-import { isRecord } from '@zelto/utils/values'
+import { isEmpty, isRecord } from '@zelto/utils/values'
 import { type BiomarkerFeedbackItem, type Translated } from '@zelto/wire/readings'
 import { type RootState } from './rootReducer'
 import { selectPreferredLanguage } from './slices/user'
 
+/** A question that the programme asks after a reading. */
 export type Reflection = BiomarkerFeedbackItem & { type: 'reflection' }
 
-/** For whoever shows a question: what is missing in it is empty. */
+/** Fills in what is missing in a question, so that it can be shown. Options without a text are left out. */
 export const readReflection = ({ key, content, ...reflection }: Reflection): Reflection => ({
   ...reflection,
   key: key ?? '',
@@ -15,35 +16,44 @@ export const readReflection = ({ key, content, ...reflection }: Reflection): Ref
   })),
 })
 
-/** The feedback on a reading, by its types. Of achievements and reflections only the first counts. */
+/** Sorts the feedback on a reading by its types. Of reflections and achievements only the first one is used. */
 export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
-  const all = <Type extends BiomarkerFeedbackItem['type']>(type: Type) =>
+  const itemsOf = <Type extends BiomarkerFeedbackItem['type']>(type: Type) =>
     items.filter((item): item is BiomarkerFeedbackItem & { type: Type } => item.type === type)
-  const staticResponse = all('static_response')
+  const staticResponses = itemsOf('static_response')
   return {
-    reflection: all('reflection')[0] ?? null,
-    achievement: all('achievement')[0] ?? null,
-    staticResponse: staticResponse.length ? staticResponse : null,
+    reflection: itemsOf('reflection')[0] ?? null,
+    achievement: itemsOf('achievement')[0] ?? null,
+    staticResponse: staticResponses.length ? staticResponses : null,
   }
 }
 
-/** The name of a language, such as "en_us" or "es_MX". A field like "log_id" looks the same, but holds no record. */
+/** The name of a language, such as "en_us" or "es_MX". The name of an ordinary field, such as "log_id", may look the same. */
 const LANGUAGE = /^[a-z]{2,3}_([a-z]{2}|\d{3})$/i
 
 /**
- * The part of the answer to a reading that is in the person's language, or the whole answer if it isn't divided by
- * languages. An empty answer gives an empty record. Texts that the programme doesn't have in this language, or as long as
- * it isn't known, are in English: nobody may go without a question or guidance.
+ * Returns the answer to a reading in the person's language. The back end sends it in several languages, each under its name, or
+ * as a single record for all of them. Without a text in the person's language they get the English one: nobody may miss
+ * guidance about a reading.
  */
 export const translateResponse = <Answer extends object>(
   state: RootState,
   answer: Translated<Answer> | undefined,
 ): Answer => {
-  const parts = Object.entries(answer ?? {}).filter(([name, part]) => LANGUAGE.test(name) && isRecord(part))
-  if (!parts.length) return (answer ?? {}) as Answer
-  // "es", "es-us" and "es-MX" all may be answered in "es_us".
-  const own = selectPreferredLanguage(state).replace('-', '_').toLowerCase()
-  const names = [own, `${own.split('_', 1)[0]}_us`, 'en_us']
-  const found = names.flatMap(name => parts.filter(([each]) => each.toLowerCase() === name))
-  return [...found, ...parts][0]![1]
+  const translations = Object.entries(answer ?? {}).filter(
+    ([name, content]) => LANGUAGE.test(name) && isRecord(content),
+  )
+  if (!translations.length) return (answer ?? {}) as Answer
+
+  const findTranslation = (language: string) =>
+    translations.find(([name, content]) => name.toLowerCase() === language && !isEmpty(content))?.[1]
+  const locale = selectPreferredLanguage(state).replace('-', '_').toLowerCase()
+  const [language] = locale.split('_', 1)
+  return (
+    findTranslation(locale) ??
+    // The back end has "es_us" for everybody who reads Spanish.
+    findTranslation(`${language}_us`) ??
+    findTranslation('en_us') ??
+    translations[0]![1]
+  )
 }

@@ -1,4 +1,4 @@
-/** How far the load of a record has come. */
+/** The progress of a load. */
 export enum FetchingStatus {
   IDLE = 'idle',
   LOADING = 'loading',

@@ -1,22 +1,24 @@
-import { type Creator, type On } from './slice'
+import { type Creator, type MergeOn } from './createReducer'
 
-/** How far a load has come. Slices that the back end fills have these fields beside their data. */
+/** The progress of a load. The states of data from the back end have these fields beside the data. */
 export interface LoadState {
   isFetching: boolean
+  /** Why the last load has failed. */
   error: string | null
 }
 
-/** Of data that is loaded again after a while. */
+/** For data that is loaded again after a while (`isStale`). */
 export interface FreshnessState extends LoadState {
-  /** The time of the last successful load, in milliseconds since the epoch. */
+  /** The time of the last successful load, in milliseconds since the epoch. 0 makes the data stale at once. */
   lastFetch: number
-  /** Something has changed at the back end, so the next check loads again. */
+  /** True once the data may have changed at the back end. Makes the data stale, however new it is. */
   shouldUpdate: boolean
 }
 
 export const notLoaded: LoadState = { isFetching: false, error: null }
 export const neverFetched: FreshnessState = { ...notLoaded, lastFetch: 0, shouldUpdate: true }
 
+/** The state right after a successful load. */
 export const loadedNow = (): FreshnessState => ({
   isFetching: false,
   error: null,
@@ -24,16 +26,18 @@ export const loadedNow = (): FreshnessState => ({
   shouldUpdate: false,
 })
 
+/** Whether data has to be loaded again: after a change, or when it is `freshMs` milliseconds old. */
 export const isStale = ({ lastFetch, shouldUpdate }: FreshnessState, freshMs: number) =>
   shouldUpdate || Date.now() - lastFetch >= freshMs
 
-/** The start and the failure of a load, which are the same in all these slices. */
-export const onLoad = <State extends LoadState>(
-  on: On<State>,
+/** Registers the changes at the start of a load and after its failure, which are the same for all data. */
+export const mergeLoadState = <State extends LoadState>(
+  mergeOn: MergeOn<State>,
   request: Creator<object>,
   failure: Creator<{ error: string }>,
 ) => {
-  const onAny = on as unknown as On<LoadState>
-  onAny(request, () => ({ isFetching: true }))
-  onAny(failure, ({ error }) => ({ isFetching: false, error }))
+  // The compiler can't check fields of the generic `State`, but each one has those of `LoadState`.
+  const mergeLoadFieldsOn = mergeOn as unknown as MergeOn<LoadState>
+  mergeLoadFieldsOn(request, () => ({ isFetching: true }))
+  mergeLoadFieldsOn(failure, ({ error }) => ({ isFetching: false, error }))
 }

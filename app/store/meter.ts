@@ -7,7 +7,7 @@ export enum ZeltoMeterStatus {
   DELETING = 'Deleting',
 }
 
-/** What is known of the readings on the meter while the app is busy with it. */
+/** What the app knows of the readings in the meter's memory during an action. "Limit" is that of the memory. */
 export enum ZeltoMeterRecordsStatus {
   UNREAD = 'Unread',
   UNDER_LIMIT = 'Under Limit',
@@ -16,7 +16,7 @@ export enum ZeltoMeterRecordsStatus {
   DELETED = 'Deleted',
 }
 
-/** How often the patient was reminded to pair a meter, and when last. */
+/** How often the patient has declined to pair a meter, and when they did so last. */
 export interface CalloutReminder {
   count: number
   dateUtc: string

@@ -7,10 +7,10 @@ import {
 } from '@zelto/wire/patientActions'
 
 /**
- * The time as the phone writes it ("Wed, 01 May 2024 17:00:00 GMT"). `new Date` would take one without a zone, which is
- * in UTC, for a local one. What can't be read stays as it is.
+ * Adds the time zone to a time of the back end, by writing it as "Wed, 01 May 2024 17:00:00 GMT". The back end sends some
+ * times in UTC without a zone, and `new Date` would take those for local times. A text that isn't a time stays as it is.
  */
-const withZone = <Time>(time: Time) => {
+const withTimeZone = <Time>(time: Time) => {
   if (typeof time !== 'string' || time.endsWith(' GMT')) return time
   const date = parseTime(time)
   return isNaN(date.getTime()) ? time : date.toUTCString()
@@ -24,18 +24,20 @@ const completionFields = fieldMap<PatientActionCompletionAnswer>()({
   userTimezone: 'user_timezone',
 })
 
-/** One that was made on the phone has no id yet. */
+/** The record that an action was done. Has no id until the back end has stored it. */
 export type PatientActionCompletion = ReturnType<typeof completionFields.read>
 
+/** Converts a completion from an answer of the back end. */
 export const parsePatientActionCompletionJSON = (
   answer: PatientActionCompletionAnswer,
 ): PatientActionCompletion => ({
   ...completionFields.read(answer),
-  completedOnUtc: withZone(answer.completed_on_utc),
+  completedOnUtc: withTimeZone(answer.completed_on_utc),
 })
+/** Despite its name, converts a completion of the app for a request to the back end. */
 export const parsePatientActionCompletion = completionFields.write
 
-/** The fields that are also sent back. */
+/** The fields that are in both answers and requests. */
 const actionFields = fieldMap<PatientActionRequest>()({
   patientActionId: 'patient_action_id',
   zeltoId: 'zelto_id',
@@ -53,7 +55,8 @@ const actionFields = fieldMap<PatientActionRequest>()({
   updatedOnUtc: 'updated_on_utc',
 })
 
-const shownFields = fieldMap<PatientActionAnswer>()({
+/** The fields that are only in answers. */
+const answerFields = fieldMap<PatientActionAnswer>()({
   populatedTitle: 'populated_title',
   type: 'type',
   progress: 'progress',
@@ -67,20 +70,22 @@ const resourceFields = fieldMap<NonNullable<PatientActionAnswer['linked_resource
   resourceUri: 'resource_uri',
 })
 
+/** Converts an action from an answer of the back end. */
 export const parsePatientActionJSON = (answer: PatientActionAnswer) => ({
   ...actionFields.read(answer),
-  ...shownFields.read(answer),
-  startDateUtc: withZone(answer.start_date_utc),
-  endDateUtc: withZone(answer.end_date_utc),
-  createdOnUtc: withZone(answer.created_on_utc),
+  ...answerFields.read(answer),
+  startDateUtc: withTimeZone(answer.start_date_utc),
+  endDateUtc: withTimeZone(answer.end_date_utc),
+  createdOnUtc: withTimeZone(answer.created_on_utc),
   completions: answer.completions?.map(parsePatientActionCompletionJSON),
   linkedResource: answer.linked_resource ? resourceFields.read(answer.linked_resource) : undefined,
 })
 
+/** Despite its name, converts an action of the app for a request to the back end. */
 export const parsePatientAction = actionFields.write
 
-/** Something that a patient was asked to do: a habit to check off, a reading to take. */
+/** Something that a patient was asked to do regularly, such as a habit to check off or a reading to take. */
 export type PatientAction = ReturnType<typeof parsePatientActionJSON>
 
-/** When it began. A start that is missing stays so in the record itself, which is also sent back. */
+/** The start of an action, or the time when it was created if it has none. */
 export const startOf = (action: PatientAction) => action.startDateUtc ?? action.createdOnUtc

@@ -1,3 +1,5 @@
+// Saves a few slices of the store on the device, such as the preferences, and restores them at the next start of the app.
+
 import { captureException } from '@zelto/platform/crashReporter'
 import { storage } from '@zelto/platform/storage'
 import { type Middleware, type Store } from 'redux'
@@ -7,18 +9,19 @@ import { type RootState, rootReducer } from './rootReducer'
 type Slices = Partial<RootState>
 type StoredFields = { [Name in keyof RootState]?: Partial<RootState[Name]> }
 
-const KEY = 'root'
+const STORAGE_KEY = 'root'
 const RESTORED = '@@persistence/RESTORED'
 
-/** The root reducer, which also takes over the slices that are restored. */
+/** The root reducer. It also replaces slices by their restored state. */
 export const persistedReducer = (state: Slices | undefined, action: StoreAction): RootState =>
   action.type === RESTORED
     ? ({ ...state, ...(action.slices as Slices) } as RootState)
     : rootReducer(state, action)
 
+/** Returns no slices if the stored text is damaged. */
 const readStored = async (): Promise<Slices> => {
   try {
-    const stored: unknown = JSON.parse((await storage.getItem(KEY)) ?? '{}')
+    const stored: unknown = JSON.parse((await storage.getItem(STORAGE_KEY)) ?? '{}')
     return typeof stored === 'object' && stored ? (stored as Slices) : {}
   } catch {
     return {}
@@ -27,17 +30,23 @@ const readStored = async (): Promise<Slices> => {
 
 export interface Persistor {
   isRestored: () => boolean
-  /** Calls the listener once the slices are restored. Gives the function that unsubscribes it. */
+  /** Calls the listener when the slices are restored. Returns the function that unsubscribes it. */
   subscribe: (listener: () => void) => () => void
-  /** Deletes the stored slices, except for the given fields. The store itself doesn't change. */
+  /**
+   * Deletes what is saved on the device, except for the given fields. The store itself doesn't change: its next change is
+   * saved again.
+   */
   purge: (remaining?: StoredFields) => Promise<void>
 }
 
-/** Stores some slices on the device, and restores them at the next start of the app. */
+/** Creates what saves and restores these slices for one store. */
 export const makePersistence = (names: (keyof RootState)[]) => {
   const pick = (state: Slices): Slices => Object.fromEntries(names.map(name => [name, state[name]]))
 
-  // Reading the stored slices takes a while. Actions dispatched meanwhile are replayed on the restored state.
+  /** Writes run one after the other. Never rejects. */
+  let lastWrite: Promise<unknown> = Promise.resolve()
+
+  // Reading the stored slices takes a while. Actions that are dispatched meanwhile are repeated on the restored state.
   let earlyActions: StoreAction[] = []
   let isRestored = false
   const listeners = new Set<() => void>()
@@ -49,12 +58,13 @@ export const makePersistence = (names: (keyof RootState)[]) => {
     return done
   }
 
-  const restore = async (store: Store<RootState, StoreAction>, start: RootState) => {
+  /** Returns the restored slices. */
+  const restore = async (store: Store<RootState, StoreAction>, initialState: RootState) => {
     const stored = await readStored()
     const found = names.filter(name => typeof stored[name] === 'object')
     const restored = found.reduce(
-      (slices, name) => ({ ...slices, [name]: { ...start[name], ...stored[name] } }),
-      start,
+      (slices, name) => ({ ...slices, [name]: { ...initialState[name], ...stored[name] } }),
+      initialState,
     )
     const slices = pick(earlyActions.reduce(rootReducer, restored))
     isRestored = true
@@ -64,16 +74,16 @@ export const makePersistence = (names: (keyof RootState)[]) => {
     return slices
   }
 
-  /** Writes the slices whenever one has changed. Of several changes during a write only the last is written. */
+  /** Saves the slices whenever one of them has changed. */
   const saveChanges = (store: Store<RootState, StoreAction>, restored: Slices) => {
     let latest = restored
-    let writing = Promise.resolve()
     store.subscribe(() => {
-      const now = pick(store.getState())
-      if (names.every(name => now[name] === latest[name])) return
-      latest = now
-      writing = writing
-        .then(() => (now === latest ? storage.setItem(KEY, JSON.stringify(now)) : undefined))
+      const slices = pick(store.getState())
+      if (names.every(name => slices[name] === latest[name])) return
+      latest = slices
+      // During the write before this one there may be another change, which then writes the newer state.
+      lastWrite = lastWrite
+        .then(() => (slices === latest ? storage.setItem(STORAGE_KEY, JSON.stringify(slices)) : undefined))
         .catch(captureException)
     })
   }
@@ -89,8 +99,13 @@ export const makePersistence = (names: (keyof RootState)[]) => {
         listeners.delete(listener)
       }
     },
-    purge: remaining =>
-      remaining ? storage.setItem(KEY, JSON.stringify(remaining)) : storage.removeItem(KEY),
+    purge: async remaining => {
+      // Otherwise a change that is still waiting to be written would bring the deleted fields back.
+      await lastWrite
+      await (remaining
+        ? storage.setItem(STORAGE_KEY, JSON.stringify(remaining))
+        : storage.removeItem(STORAGE_KEY))
+    },
   }
   return { recordEarlyActions, start, persistor }
 }

@@ -15,7 +15,7 @@ type Plan = PlanName | (string & {}) | null | undefined
 
 export const isOnPlan = (plan: Plan) => !!plan
 
-// Someone without a plan counts as being on each of them: combine these with isOnPlan to tell the difference.
+// Each of these is also true without a plan. Combine it with `isOnPlan` where that matters.
 const isOn = (name: PlanDefinitionName) => (plan: Plan) => !plan || plan === name
 
 export const isOnReversal = isOn(PlanDefinitionName.Reversal)
@@ -28,9 +28,10 @@ const LABELS: Partial<Record<string, MessageDescriptor>> = {
   [PlanDefinitionName.Reversal]: messages.planReversal,
 }
 
+/** The name of a plan to show, or "No Plan" if the app doesn't know it. */
 export const planDefinitionNameToLabel = (plan: Plan) =>
   intlFormatMessage(LABELS[plan ?? ''] ?? messages.noPlan)
 
-/** Whether somebody on this plan tracks biomarkers of this type, so that they are shown. */
+/** Whether the app shows this type of biomarker to somebody on this plan. Some types are only for the reversal plan. */
 export const shouldFilterBiomarker = (biomarkerType: string, plan: Plan) =>
   isOnReversal(plan) || !biomarkerOf(biomarkerType)?.isOnlyForReversal

@@ -1,18 +1,16 @@
-/** Whether a value lies between the two bounds, without the bounds themselves. */
-export const isSuccessful = (value: number | null, lower: number, upper: number) =>
+/** Whether there is a value between the two bounds. The bounds themselves don't count. */
+export const isBetween = (value: number | null, lower: number, upper: number) =>
   value !== null && value > lower && value < upper
 
-/** The number of values that lie between the two bounds. */
+/** Counts the days whose value lies between the two bounds of its target range. */
 export const countSuccessfulDays = (
-  values: { value: number | null }[] | undefined,
+  days: { value: number | null }[] | undefined,
   lower: number,
   upper: number,
-) => (values ?? []).filter(({ value }) => isSuccessful(value, lower, upper)).length
+) => (days ?? []).filter(({ value }) => isBetween(value, lower, upper)).length
 
-/** Adds the text to the list, or removes it if it is there. */
+/** Toggles a text in a list: returns a list without it if it was there, and otherwise one with it at the end. */
 export const immutableSpliceString = (list: string[], text: string) => {
   const index = list.indexOf(text)
-  return index < 0 ? [...list, text] : list.filter((_, each) => each !== index)
+  return index < 0 ? [...list, text] : list.filter((_, i) => i !== index)
 }
-
-export const trueFn = () => true

@@ -71,15 +71,18 @@ const slices = {
 
 export type RootState = { [Name in keyof typeof slices]: ReturnType<(typeof slices)[Name]> }
 
-/** The slices that a logout doesn't reset. Their own reducers decide which fields stay. */
-const afterLogout = ({
+/** Only these slices survive a logout. Their own reducers handle the same action, and decide which of their fields stay. */
+const keepAfterLogout = ({
   auth,
   appPreferences,
   config,
   notifications,
 }: Partial<RootState>): Partial<RootState> => ({ auth, appPreferences, config, notifications })
 
-/** Those with texts that the back end writes in the person's language. The screens load them again. */
+/**
+ * The slices with texts that the back end has written in the person's language. After a change of the language the screens
+ * load them again.
+ */
 const TRANSLATED: (keyof RootState)[] = [
   'activity',
   'biomarkerActions',
@@ -97,21 +100,24 @@ const TRANSLATED: (keyof RootState)[] = [
   'weeklySummary',
 ]
 
-const afterNewLanguage = (state: Partial<RootState>): Partial<RootState> => ({
+const keepAfterLanguageChange = (state: Partial<RootState>): Partial<RootState> => ({
   ...state,
   ...Object.fromEntries(TRANSLATED.map(name => [name, undefined])),
 })
 
-/** The actions after which slices begin anew. Each gives what stays. */
+/** The actions that reset parts of the store. The functions return what stays; all other slices get their initial state. */
 const RESETS: Partial<Record<string, (state: Partial<RootState>) => Partial<RootState>>> = {
-  [logoutRequest.type]: afterLogout,
-  [languageChanged.type]: afterNewLanguage,
+  [logoutRequest.type]: keepAfterLogout,
+  [languageChanged.type]: keepAfterLanguageChange,
 }
 
+/**
+ * Runs the reducers of all slices. Returns the same state if none of them has changed anything, so that nothing renders again.
+ */
 export const rootReducer = (state: Partial<RootState> = {}, action: StoreAction): RootState => {
-  const before = RESETS[action.type]?.(state) ?? state
+  const stateAfterReset = RESETS[action.type]?.(state) ?? state
   const reduced = Object.entries(slices).map(([name, reduce]) => {
-    const slice = before[name as keyof RootState]
+    const slice = stateAfterReset[name as keyof RootState]
     return [name, (reduce as (slice: unknown, action: StoreAction) => unknown)(slice, action)]
   })
   const next = Object.fromEntries(reduced) as RootState

@@ -33,7 +33,7 @@ import { FetchingStatus } from './fetchingStatus'
 import { ZeltoMeterStatus } from './meter'
 import { selectEnrollmentPreferredLanguage } from './slices/enrollment'
 import { selectUserSettings } from './slices/userSettings'
-import { selectSyncButtonProps } from './slices/zeltoMeter'
+import { selectSyncButtonProps } from './syncButton'
 
 const after = (...actions: StoreAction[]) => {
   const store = testStore()

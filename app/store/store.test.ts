@@ -50,6 +50,16 @@ test('preferences are restored at the next start, and earlier actions are replay
   expect(await stored()).toEqual({})
 })
 
+test('a save that was still waiting does not bring back what is deleted', async () => {
+  const { store, persistor } = createStore()
+  await settled()
+  store.dispatch(setAutoLogin(true))
+  store.dispatch(setSeenSpanishCallout(true))
+  await persistor.purge()
+  await settled()
+  expect(await stored()).toEqual({})
+})
+
 test.each(['{"appPreferences":', '"a text"', '{"appPreferences":null,"user":{"userId":7}}'])(
   'invalid stored data is ignored: %s',
   async text => {

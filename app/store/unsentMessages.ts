@@ -1,51 +1,59 @@
-// What the person has written in the chat, and the back end hasn't confirmed yet.
+// Chat messages that the person has written and that the back end hasn't confirmed yet.
 //
-// The answer to a message may get lost although the message has arrived. Then the next page has it, and the person would
-// see it twice: once as arrived, once as unsent. So an unsent message is hidden as soon as the list has one that looks like
-// it. That is a guess: somebody may write "Yes" twice, and all photos look alike. So each message of the list hides only one
-// unsent message, and a hidden one is sent again, with the same id, until the back end confirms it. It shows again only if
-// the one in the list turns out to be another message (`keepApart`).
+// The answer to a message may get lost although the message has arrived. Then the next page of the chat has it, and the person
+// would see it twice: as a message of the chat and as an unsent one. So an unsent message is hidden as soon as the chat has
+// one that looks like it.
+//
+// That is a guess: somebody may write "Yes" twice, and all photos look alike. So each message of the chat hides only one
+// unsent message. A hidden one is sent again, with the same id, until the back end confirms it. If the message in the chat
+// turns out to be another one (`markAsDifferent`), the unsent one shows again.
 
 import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { type ChatMessage, type ChatSource, messageKey } from './chatMessages'
 
+/** Phones store these messages (`keepUnsentChatMessages`), so the names of the fields can't change. */
 export interface UnsentMessage {
-  /** The time when it was written, in milliseconds. The back end takes all that it gets with the same id for one message. */
+  /** The time when the message was written, in milliseconds. Sent twice with the same id, it arrives once. */
   id: number
-  /** The chat that it was sent to. Without one, that of patients. */
+  /** The chat that the message is for, by default that of patients. */
   source?: ChatSource
   sentOn: Date
   content: string
-  /** The address of the picture on this device. */
+  /** The address of the message's picture on this device. */
   pictureURLs?: string[]
-  /** A failed message waits for the person to send it again, or to delete it. */
+  /** "failed": the app has stopped trying. The person can send the message again or delete it. */
   state: 'sending' | 'failed'
-  /** For the answer to a dialog of the assistant. The answer can only be given again in this dialog. */
+  /** Set if this is the answer to a dialog of the assistant, which the person can only repeat in that dialog. */
   conversationDialogId?: number
-  /** This message can't arrive earlier, in milliseconds. So an older message with the same words is another one. */
+  /**
+   * A time before which this message can't have arrived, in milliseconds: usually that of the newest message in the chat when
+   * this one was written. An older message that looks like this one is therefore another one.
+   */
   arrivesAfter?: number
-  /** The id of the message in the list that hides this one. */
+  /** The id of the message in the chat that looks like this one and hides it. */
   hiddenBy?: number
-  /** The ids of messages in the list that look like this one, but are others. */
+  /** The ids of messages in the chat that look like this one, but are known to be others. */
   notHiddenBy?: number[]
 }
 
-/** A message without its state, which the store adds. */
+/** A message as the person has written it. The store adds the state. */
 export type WrittenMessage = Omit<UnsentMessage, 'state'>
 
-/** What the chat shows in one row. */
+/** A row of the chat. */
 export type ChatRow = ChatMessage | UnsentMessage
 
 export const isUnsent = (row: ChatRow): row is UnsentMessage => 'state' in row
 
 export const isHidden = ({ hiddenBy }: UnsentMessage) => hiddenBy !== undefined
 
+/** Identifies a row among all that the chat shows. */
 export const chatRowKey = (row: ChatRow) => (isUnsent(row) ? `unsent-${row.id}` : messageKey(row))
 
-/** Puts a message into the list, or another version of it in its place. The oldest comes first. */
-export const putUnsent = (unsent: UnsentMessage[], message: UnsentMessage) =>
+/** Adds a message to the unsent ones, or replaces the version that is there. The oldest comes first. */
+export const upsertUnsent = (unsent: UnsentMessage[], message: UnsentMessage) =>
   [...unsent.filter(({ id }) => id !== message.id), message].sort((a, b) => a.id - b.id)
 
+/** Two pictures always look alike: the chat has another address for them than the phone. */
 const looksLike = (unsent: UnsentMessage, { source = 'patient', pictureURLs, content }: ChatMessage) => {
   if (source !== (unsent.source ?? 'patient')) return false
   return unsent.pictureURLs?.length
@@ -53,8 +61,8 @@ const looksLike = (unsent: UnsentMessage, { source = 'patient', pictureURLs, con
     : pictureURLs.length === 0 && content === unsent.content
 }
 
-/** This message of the list belongs to none of these unsent ones, so it hides none of them from now on. */
-export const keepApart = (unsent: UnsentMessage[], message: ChatMessage) =>
+/** Records that this message of the chat is none of these unsent ones. So it doesn't hide any of them from now on. */
+export const markAsDifferent = (unsent: UnsentMessage[], message: ChatMessage) =>
   unsent.map(each => {
     if (!looksLike(each, message)) return each
     const notHiddenBy = [...(each.notHiddenBy ?? []), message.id]
@@ -62,43 +70,46 @@ export const keepApart = (unsent: UnsentMessage[], message: ChatMessage) =>
     return { ...each, notHiddenBy, hiddenBy }
   })
 
-const isAnswerTo = ({ conversationDialogId }: UnsentMessage, { assistantDialogData: dialog }: ChatMessage) =>
-  !!dialog && dialog.conversationDialogId === conversationDialogId && hasDialogResponses(dialog)
+/** Whether the chat has the dialog that this unsent message answers, with an answer. */
+const isAnsweredBy = (
+  { conversationDialogId }: UnsentMessage,
+  { assistantDialogData: dialog }: ChatMessage,
+) => !!dialog && dialog.conversationDialogId === conversationDialogId && hasDialogResponses(dialog)
 
-/** The oldest message of the list that looks like an unsent one, and that hides no other. */
-const findLike = (each: UnsentMessage, unsent: UnsentMessage[], messages: ChatMessage[]) =>
-  messages.findLast(
-    message =>
-      !message.isToUser &&
-      looksLike(each, message) &&
-      message.sentOn.getTime() > (each.arrivesAfter ?? 0) &&
-      !each.notHiddenBy?.includes(message.id) &&
-      !unsent.some(({ hiddenBy }) => hiddenBy === message.id),
+/** Finds the oldest message of the chat that may be this unsent one, and that doesn't hide another one already. */
+const findArrived = (message: UnsentMessage, unsent: UnsentMessage[], chatMessages: ChatMessage[]) =>
+  chatMessages.findLast(
+    candidate =>
+      !candidate.isToUser &&
+      looksLike(message, candidate) &&
+      candidate.sentOn.getTime() > (message.arrivesAfter ?? 0) &&
+      !message.notHiddenBy?.includes(candidate.id) &&
+      !unsent.some(({ hiddenBy }) => hiddenBy === candidate.id),
   )
 
 /**
- * Compares what is unsent with the list.
+ * Hides or removes the unsent messages that the chat seems to have.
  *
- * | an unsent message    | if the list has                       | is      |
- * | -------------------- | ------------------------------------- | ------- |
- * | answers a dialog     | this dialog with an answer            | removed |
- * | is of an applicant   | a message like it that hides no other | removed |
- * | is of a patient      | a message like it that hides no other | hidden  |
+ * | an unsent message    | if the chat has                           | is      |
+ * | -------------------- | ----------------------------------------- | ------- |
+ * | answers a dialog     | this dialog with an answer                | removed |
+ * | is of an applicant   | a message like it that hides no other one | removed |
+ * | is of a patient      | a message like it that hides no other one | hidden  |
+ *
+ * A hidden message is sent again. An applicant's chat would show that one as a second message, because it doesn't compare ids.
  */
-export const hideArrived = (unsent: UnsentMessage[], messages: ChatMessage[]) => {
-  let left = unsent
-  for (const { id } of unsent) {
-    const each = left.find(message => message.id === id)!
-    const others = left.filter(message => message !== each)
-    if (isHidden(each)) continue
+export const hideArrivedMessages = (unsent: UnsentMessage[], chatMessages: ChatMessage[]) =>
+  unsent.reduce((remaining, { id }) => {
+    // The message as it is now: an earlier step may have changed it.
+    const message = remaining.find(each => each.id === id)!
+    if (isHidden(message)) return remaining
+    const others = remaining.filter(each => each !== message)
 
-    if (each.conversationDialogId) {
-      if (messages.some(message => isAnswerTo(each, message))) left = others
-      continue
-    }
-    const like = findLike(each, left, messages)
-    if (like && each.source === 'applicant') left = keepApart(others, like)
-    else if (like) left = putUnsent(others, { ...each, hiddenBy: like.id })
-  }
-  return left
-}
+    if (message.conversationDialogId)
+      return chatMessages.some(each => isAnsweredBy(message, each)) ? others : remaining
+
+    const arrived = findArrived(message, remaining, chatMessages)
+    if (!arrived) return remaining
+    if (message.source === 'applicant') return markAsDifferent(others, arrived)
+    return upsertUnsent(others, { ...message, hiddenBy: arrived.id })
+  }, unsent)

@@ -20,7 +20,9 @@ const logIn = async (account: string): Promise<LoginResponse> => {
   const body = JSON.stringify({ email: `${account}@example.com`, password: SAMPLE_PASSWORD })
   const headers = { 'Content-Type': 'application/json' }
   const login = { method: 'POST', headers, body }
-  return (await request(LOCAL_WEBSITE_URL + LOGIN_API_ENDPOINT, login, responseTimeout())) as LoginResponse
+  return (await request(LOCAL_WEBSITE_URL + LOGIN_API_ENDPOINT, login, {
+    timeoutMs: responseTimeout(),
+  })) as LoginResponse
 }
 
 /** `setToken` says who is calling from now on. */

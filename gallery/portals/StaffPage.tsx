@@ -17,7 +17,9 @@ const ACCOUNT = 'staff'
 
 /** Puts the token for forms where the page's code looks for it. */
 const keepToken = async (login: RequestInit) => {
-  const { csrf_token } = (await request(LOGIN, login, responseTimeout())) as { csrf_token?: string }
+  const { csrf_token } = (await request(LOGIN, login, { timeoutMs: responseTimeout() })) as {
+    csrf_token?: string
+  }
   if (!csrf_token) throw new Error('The answer has no token')
   Object.assign(globalThis, { zelto: { csrf_token } })
 }

@@ -1,4 +1,5 @@
-import { request, type RequestFailure } from '@zelto/app/api/request'
+import { request } from '@zelto/app/api/request'
+import { type RequestFailure } from '@zelto/app/api/RequestFailure'
 import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
 import { responseTimeout } from '@zelto/utils/fetchWithTimeout'
@@ -22,7 +23,7 @@ export const makeClient = ({ base, headers, onLoggedOut }: Options): RestClient 
       const answer = await request(
         base + path,
         { method, body, headers: { ...headers?.(), ...type } },
-        responseTimeout(body),
+        { timeoutMs: responseTimeout(body) },
       )
       return formatResponse<any>(answer)
     } catch (failure) {

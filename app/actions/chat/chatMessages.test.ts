@@ -30,7 +30,7 @@ interface Loaded extends Partial<Omit<ChatPage, 'load' | 'messages'>> {
 }
 
 const pageOf = ({ ids, place = 'newest', link = '', ...more }: Loaded): ChatPage => ({
-  load: { place, link, askedAt: 1 },
+  load: { place, link, startedAt: 1 },
   source: 'patient',
   messages: ids.map(id => message(id, { source: more.source })),
   websiteURL,
@@ -42,7 +42,7 @@ const pageOf = ({ ids, place = 'newest', link = '', ...more }: Loaded): ChatPage
 const listOf = (...pages: Loaded[]) => {
   const empty: ChatList = { messages: [], older: null, newer: null, loadedUntil: 0 }
   const { messages, older, newer } = pages.reduce(
-    (list, { isOutdated = false, ...page }) => addPage(list, pageOf(page), isOutdated),
+    (list, { isOutdated = false, ...page }) => addPage(list, pageOf(page), { isOutdated }),
     empty,
   )
   return { ids: messages.map(({ id }) => id), older, newer }

@@ -53,7 +53,7 @@ const forgetFoundMessage =
 const loadPage =
   (place: ChatPlace, link: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const chatLoad = { place, link, askedAt: performance.now() }
+    const chatLoad = { place, link, startedAt: performance.now() }
     const foundId = selectZeltoAssistantChatMessageId(getState())
     await dispatch(
       load({

@@ -1,7 +1,7 @@
 import { restorePicturesAndCleanUp } from '@zelto/platform/keptPictures'
 import { createSelector } from 'reselect'
+import { createUnsentBackup } from '../../storage/createUnsentBackup'
 import { encryptedFlags } from '../../storage/encryptedItems'
-import { keepUnsent } from '../../storage/keepUnsent'
 import { type AsyncAction } from '../../store/actions'
 import { queueChatMessage } from '../../store/creators/chat'
 import { selectUnsentMessages } from '../../store/slices/chat'
@@ -37,7 +37,7 @@ const restore =
   }
 
 /** Keeps unsent messages on the device, encrypted, and brings back those of an earlier session. */
-export const keepUnsentChatMessages = keepUnsent({
+export const keepUnsentChatMessages = createUnsentBackup({
   flag: encryptedFlags.unsentChatMessages,
   selectItems: selectKept,
   restore,

@@ -1,6 +1,6 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
+import { createPersonalItem } from '../../storage/createPersonalItem'
 import { encryptedFlags, getEncryptedItem } from '../../storage/encryptedItems'
-import { keptItem } from '../../storage/keptItem'
 
 /** What one read of the meter has brought, until the back end has it. */
 export interface UnsentRecords {
@@ -56,7 +56,7 @@ const readLog = async (owner: string | number): Promise<MeterLog> => {
 }
 
 /** Changes a person's log in a single write, so that an end of the app at any moment loses nothing. */
-export const { changeAndGive: changeLog } = keptItem(offlineMeterSync, readLog)
+export const { changeWithResult: changeLog } = createPersonalItem(offlineMeterSync, readLog)
 
 const note = (owner: string, change: (log: MeterLog) => Partial<MeterLog>) =>
   changeLog(owner, log => [{ ...log, ...change(log) }, undefined])

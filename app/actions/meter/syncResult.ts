@@ -5,7 +5,7 @@ import { dismissZeltoMeterSyncSuccessModal } from '../../navigation/modals'
 import { ZELTO_METER_SYNC_SUCCESS_MODAL_ID } from '../../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { encryptedFlags } from '../../storage/encryptedItems'
-import { keepUnread, restoreUnread, unreadOf } from '../../storage/unreadGuidance'
+import { setUnread, loadUnread, getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { zeltoMeterSyncComplete } from '../../store/creators/zeltoMeter'
 import { currentStore } from '../../store/currentStore'
@@ -26,13 +26,13 @@ const { unreadSyncResult } = encryptedFlags
 type Person = string | ReturnType<typeof selectPersonId>
 
 const unreadFor = (person: Person): SyncResult =>
-  unreadOf<SyncResult>(person, unreadSyncResult) ?? { records: [], guidance: [] }
+  getUnread<SyncResult>(person, unreadSyncResult) ?? { records: [], guidance: [] }
 const unreadIn = (state: RootState) => unreadFor(selectPersonId(state))
 
 const isEmpty = ({ records, guidance }: SyncResult) => !records.length && !guidance.length
 
 const keep = (person: Person, result: SyncResult) =>
-  keepUnread(person, unreadSyncResult, isEmpty(result) ? undefined : result)
+  setUnread(person, unreadSyncResult, isEmpty(result) ? undefined : result)
 
 const HOUR_MS = 60 * 60_000
 const timeOf = ({ occurred_on }: SafetyFeedbackItem) => Date.parse(occurred_on)
@@ -84,7 +84,7 @@ const openIfUnread = () => {
 
 /** Opens what the person who is logged in hasn't read yet, as soon as no window is open. */
 export const showUnseenSyncResult = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
-  await restoreUnread(selectPersonId(getState()), unreadSyncResult)
+  await loadUnread(selectPersonId(getState()), unreadSyncResult)
   whenNoWindowIsOpen(openIfUnread)
 }
 

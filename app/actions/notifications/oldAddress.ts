@@ -1,7 +1,7 @@
 import { push } from '@zelto/platform/push'
-import { insist } from '../../api/insist'
+import { retryTemporaryFailures } from '../../api/retryTemporaryFailures'
 import { type AsyncAction } from '../../store/actions'
-import { pushAddressGivenUp, unregisterPushNotificationsSuccess } from '../../store/creators/notifications'
+import { pushTokenReplaced, unregisterPushNotificationsSuccess } from '../../store/creators/notifications'
 import {
   selectHasOldPushAddress,
   selectIsRegisteredForPushNotifications,
@@ -22,9 +22,9 @@ export const bindAgain = (): AsyncAction<Promise<void>> => async (dispatch, getS
 
 /** Tries until it works, if need be again after the next start of the app. */
 export const giveUpOldAddress = (): AsyncAction<Promise<unknown>> => (dispatch, getState) =>
-  insist(async () => {
+  retryTemporaryFailures(async () => {
     if (!selectHasOldPushAddress(getState())) return
     await push.giveUpToken()
-    dispatch(pushAddressGivenUp())
+    dispatch(pushTokenReplaced())
     await dispatch(bindAgain())
   })

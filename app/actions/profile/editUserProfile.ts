@@ -11,7 +11,7 @@ import {
   type ProfileEditAnswer,
 } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
-import { RequestFailure } from '../../api/request'
+import { RequestFailure } from '../../api/RequestFailure'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
 import {

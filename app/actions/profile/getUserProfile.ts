@@ -5,7 +5,7 @@ import { gql } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
-import { passOnDrafts } from '../../storage/drafts'
+import { moveDraftsToPatient } from '../../storage/drafts'
 import { setUser } from '../../storage/encryptedItems'
 import { type AsyncAction } from '../../store/actions'
 import {
@@ -109,7 +109,7 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
           if (isApplicant) void dispatch(becomePatient())
           const { userId, zeltoId } = profile
           setUser(userId)
-          passOnDrafts(zeltoId, userId)
+          moveDraftsToPatient(zeltoId, userId)
           dispatch(getUserProfileSuccessGQL(profile))
         }
         if (error) captureException(error)

@@ -7,7 +7,7 @@ import { CARE_PLAN_ENDPOINT } from '../../api/endpoints'
 import { graphqlClient } from '../../api/graphqlClient'
 import { headers } from '../../api/headers'
 import { sendFetch } from '../../api/sendFetch'
-import { renew } from '../../api/tokenRefresh'
+import { renewTokens } from '../../api/tokenRefresh'
 import { type AsyncAction } from '../../store/actions'
 import { selectAuthToken, selectRefreshToken } from '../../store/slices/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
@@ -37,8 +37,10 @@ export const isTreated = (): AsyncAction<Promise<boolean | undefined>> => async 
   refusedToken = undefined
   const refreshToken = selectRefreshToken(getState())
   if (!refreshToken) return undefined
-  const { token, isRefused } = await renew(refreshToken)
-  if (!token) return isRefused ? undefined : false
+  const renewal = await renewTokens(refreshToken)
+  if (renewal.outcome === 'refused') return undefined
+  if (renewal.outcome !== 'renewed') return false
+  const { token } = renewal
   const websiteURL = selectWebsiteURL(getState())
   try {
     // The client of this API would take a refusal for the end of the session.

@@ -4,7 +4,7 @@ import { createQueue } from '@zelto/utils/createQueue'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { errorStatus, isRefusal } from '../../api/apiError'
 import { PROFILE_PHOTO_ENDPOINT } from '../../api/endpoints'
-import { draftOf, keepDraft } from '../../storage/drafts'
+import { getDraft, saveDraft } from '../../storage/drafts'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import {
@@ -32,9 +32,9 @@ export const uploadUserProfilePhoto =
   (dispatch, getState) => {
     const person = selectPersonId(getState())
     const forget = () => {
-      if (draftOf(person, DRAFT) === uri) keepDraft(person, DRAFT, undefined)
+      if (getDraft(person, DRAFT) === uri) saveDraft(person, DRAFT, undefined)
     }
-    keepDraft(person, DRAFT, uri)
+    saveDraft(person, DRAFT, uri)
     const isSameSession = sessionCheck(getState)
     const upload = () =>
       load({
@@ -62,12 +62,12 @@ export const uploadUserProfilePhoto =
         handleStatus: sendErrorHandler,
       })
     // By its turn another one may have been chosen, or another person may be there.
-    return inTurn(async () => isSameSession() && draftOf(person, DRAFT) === uri && dispatch(upload()))
+    return inTurn(async () => isSameSession() && getDraft(person, DRAFT) === uri && dispatch(upload()))
   }
 
 /** Sends the person's last picture once more if it hasn't got through. Gives whether it has now. */
 export const sendKeptPhoto = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
-  const uri = draftOf<string>(selectPersonId(getState()), DRAFT)
+  const uri = getDraft<string>(selectPersonId(getState()), DRAFT)
   // While something is being saved, that may be this picture.
   return !!uri && !selectUserIsUpdating(getState()) && dispatch(uploadUserProfilePhoto(uri))
 }

@@ -1,6 +1,6 @@
 import { type QueuedReading } from '../../readings/QueuedReading'
+import { createUnsentBackup } from '../../storage/createUnsentBackup'
 import { encryptedFlags } from '../../storage/encryptedItems'
-import { keepUnsent } from '../../storage/keepUnsent'
 import { type AsyncAction } from '../../store/actions'
 import { queueBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
@@ -17,8 +17,8 @@ const restore =
     }
   }
 
-/** Keeps the readings of the queue for their person, beyond the session and the app (`keepUnsent`). */
-export const keepUnsentReadings = keepUnsent({
+/** Backs up the readings that still have to be sent, until the same person comes back (`createUnsentBackup`). */
+export const keepUnsentReadings = createUnsentBackup({
   flag: encryptedFlags.unsentReadings,
   selectItems: selectQueuedBiomarkerReadings,
   restore,

@@ -3,7 +3,7 @@ import { isEmpty } from '@zelto/utils/values'
 import { navigateToBiomarkerResponseModal, type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { modalKindOf } from '../../navigation/modalTable'
 import { encryptedFlags } from '../../storage/encryptedItems'
-import { keepUnread, restoreUnread, unreadOf } from '../../storage/unreadGuidance'
+import { setUnread, loadUnread, getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
@@ -20,7 +20,7 @@ interface Unread {
 type Person = ReturnType<typeof selectPersonId>
 
 /** While the app runs, these are the very objects that were kept. */
-const responsesOf = (person: Person) => unreadOf<Unread[]>(person, unreadResponses) ?? []
+const responsesOf = (person: Person) => getUnread<Unread[]>(person, unreadResponses) ?? []
 
 /**
  * Keeps a question or guidance after a reading, in case the session or the app ends before the person has closed it. Gives
@@ -34,10 +34,10 @@ export const keepResponse = (person: Person, response: ResponseModalTarget) => {
   if (!person || !modalKindOf(location).isGuidance || isBlank) return () => true
 
   const unread: Unread = { response, since: Date.now() }
-  keepUnread(person, unreadResponses, [...responsesOf(person), unread])
+  setUnread(person, unreadResponses, [...responsesOf(person), unread])
   return () => {
     const kept = responsesOf(person)
-    keepUnread(
+    setUnread(
       person,
       unreadResponses,
       kept.filter(each => each !== unread),
@@ -53,11 +53,11 @@ export const keepResponse = (person: Person, response: ResponseModalTarget) => {
 export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const person = selectPersonId(getState())
-  await restoreUnread(person, unreadResponses)
+  await loadUnread(person, unreadResponses)
   const unread = responsesOf(person)
   if (!isSameSession() || !unread.length) return
   // As soon as a modal is open, it keeps its response again (`useKeptResponse`).
-  keepUnread(person, unreadResponses, [])
+  setUnread(person, unreadResponses, [])
   for (const { response, since } of unread)
     if (!isOverADayAgo(since)) navigateToBiomarkerResponseModal(response)
 }

@@ -1,6 +1,6 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { type AccountType } from '@zelto/wire/session'
-import { errorMessage } from '../../api/apiError'
+import { messageForLogs } from '../../api/apiError'
 import { type AsyncAction } from '../../store/actions'
 import { setAutoLoginStatus } from '../../store/creators/auth'
 import { selectUseBiometricAuth } from '../../store/slices/appPreferences'
@@ -22,7 +22,7 @@ export const autoLogin =
     try {
       token = await dispatch(useBiometrics ? logInWithBiometrics(handlers) : logInWithSavedToken())
     } catch (error) {
-      logAutoLoginEvent('Failed Auto/Biometric Login', { status: errorMessage(error) })
+      logAutoLoginEvent('Failed Auto/Biometric Login', { status: messageForLogs(error) })
       captureException(error)
       void dispatch(endSession())
       token = false

@@ -6,10 +6,10 @@ import { withPatience } from './withPatience'
 const { cookieOwner } = encryptedFlags
 
 const clear = async (email: string) => {
-  if ((await getEncryptedItem(cookieOwner, '')) === email) return
+  if ((await getEncryptedItem(cookieOwner)) === email) return
   try {
     await clearCookies()
-    await setEncryptedItem(cookieOwner, email, '')
+    await setEncryptedItem(cookieOwner, email)
   } catch (error) {
     captureException(error)
   }

@@ -5,7 +5,7 @@ import { storage } from '@zelto/platform/storage'
 import { webCredentials } from '@zelto/platform/webCredentials'
 import { type LoginResponse } from '@zelto/wire/session'
 import { LOGOUT_API_ENDPOINT } from '../../api/endpoints'
-import { draftOf, keepDraft } from '../../storage/drafts'
+import { getDraft, saveDraft } from '../../storage/drafts'
 import { encryptedFlags, removeEncryptedItem } from '../../storage/encryptedItems'
 import { setAutoLogin, setUseBiometricAuth } from '../../store/creators/appPreferences'
 import { registerPushNotificationsSuccess } from '../../store/creators/notifications'
@@ -81,7 +81,7 @@ const update: Step = async () => {
 const startPhoneOfAna = async () => {
   for (const kept of [mockSecrets, mockCookies, mockFiles]) kept.clear()
   await storage.removeItem('root')
-  await removeEncryptedItem(encryptedFlags.cookieOwner, '')
+  await removeEncryptedItem(encryptedFlags.cookieOwner)
   requests = answerWith({
     'POST /api/v1/login': ({ body }: { body: string }): LoginResponse => {
       const [name] = JSON.parse(body).email.split('@')
@@ -109,7 +109,7 @@ const startPhoneOfAna = async () => {
   mockFiles.add('lab.pdf')
   await storage.setItem(RECENT_SEARCHES_KEY, 'rice')
   await storage.setItem(URGENCY_BANNER_KEY, 'today')
-  keepDraft(IDS.ana!, 'chatMessage', 'Hello')
+  saveDraft(IDS.ana!, 'chatMessage', 'Hello')
 }
 
 /** What is there of Ana. */
@@ -121,7 +121,7 @@ const left = async () => {
     files: mockFiles.size,
     searches: await storage.getItem(RECENT_SEARCHES_KEY),
     banner: await storage.getItem(URGENCY_BANNER_KEY),
-    draft: draftOf(IDS.ana!, 'chatMessage'),
+    draft: getDraft(IDS.ana!, 'chatMessage'),
   }
   return Object.entries(found).flatMap(([name, isFound]) => (isFound ? name : []))
 }

@@ -7,7 +7,7 @@ import { disposeTransferSession } from '@zelto/platform/fileTransfer'
 import { identifyHelpCenterUser } from '@zelto/platform/helpCenter'
 import { marketing } from '@zelto/platform/marketing'
 import { storage } from '@zelto/platform/storage'
-import { type Departure, logoutCleanups } from '../../api/logoutCleanups'
+import { type CleanupEvent, logoutCleanups } from '../../api/logoutCleanups'
 import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { clientStoreMobile } from '../../storage/clientStoreMobile'
 import { encryptedFlags, removeEncryptedItem } from '../../storage/encryptedItems'
@@ -27,7 +27,7 @@ const always: Step[] = [
 /** A successor has brought cookies (`clearCookiesOfOthers`), and analytics count them since the app has started. */
 const unlessSuccessor: Step[] = [
   () => clearCookies().catch(() => {}),
-  () => removeEncryptedItem(encryptedFlags.cookieOwner, ''),
+  () => removeEncryptedItem(encryptedFlags.cookieOwner),
   forgetAnalyticsUser,
 ]
 
@@ -35,13 +35,13 @@ const unlessSuccessor: Step[] = [
 const unlessEnded: Step[] = [() => storage.removeItem(URGENCY_BANNER_KEY)]
 
 /** Deletes what a person leaves on the phone beside the store. No failure stops the rest. Never rejects. */
-export const clearPhone = async (departure: Departure) => {
-  const { reason } = departure
+export const clearPhone = async (event: CleanupEvent) => {
+  const { reason } = event
   const steps = [
     ...always,
     ...(reason === 'successor' ? [] : unlessSuccessor),
     ...(reason === 'end' ? [] : unlessEnded),
-    ...logoutCleanups().map(cleanUp => () => cleanUp(departure)),
+    ...logoutCleanups().map(cleanUp => () => cleanUp(event)),
   ]
   await Promise.all(steps.map(step => Promise.resolve().then(step).catch(captureException)))
 }

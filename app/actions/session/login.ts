@@ -4,7 +4,7 @@ import { type AccountType, type LoginResponse, type LoginRequest } from '@zelto/
 import { errorStatus, reportProgramError } from '../../api/apiError'
 import { LOGIN_API_ENDPOINT } from '../../api/endpoints'
 import { post } from '../../api/httpClient'
-import { checkClock } from '../../api/tokenRefresh'
+import { detectFastClock } from '../../api/tokenExpiration'
 import { type AsyncAction } from '../../store/actions'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import {
@@ -47,7 +47,7 @@ const requestLogin =
     if (!answer?.token || typeof answer.token !== 'string')
       throw new Error('The answer to the login holds no token')
     const loggedIn = answer as LoginResponse
-    checkClock(loggedIn.expiration)
+    detectFastClock(loggedIn.expiration)
     await dispatch(takeOver(email, loggedIn.zelto_id, loggedIn.user_id))
     return loggedIn
   }

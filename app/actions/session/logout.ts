@@ -2,8 +2,8 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { unbindDevice } from '../../api/deviceBinding'
 import { endedSessionApi } from '../../api/endedSession'
 import { LOGOUT_API_ENDPOINT } from '../../api/endpoints'
-import { insist } from '../../api/insist'
-import { type Departure } from '../../api/logoutCleanups'
+import { type CleanupEvent } from '../../api/logoutCleanups'
+import { retryTemporaryFailures } from '../../api/retryTemporaryFailures'
 import { type AsyncAction } from '../../store/actions'
 import { logoutRequest } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
@@ -19,15 +19,15 @@ const endAtBackEnd =
   (api: ReturnType<typeof endedSessionApi>, pushAddress: string | null): AsyncAction<Promise<void>> =>
   async dispatch => {
     if (pushAddress) {
-      const refusal = await insist(() => unbindDevice(api, pushAddress))
+      const refusal = await retryTemporaryFailures(() => unbindDevice(api, pushAddress))
       if (refusal === 401) return
       dispatch(bindAgain()).catch(captureException)
     }
-    await insist(() => api.post(LOGOUT_API_ENDPOINT, {}))
+    await retryTemporaryFailures(() => api.post(LOGOUT_API_ENDPOINT, {}))
   }
 
 const end =
-  (reason: Departure['reason']): AsyncAction<Promise<void>> =>
+  (reason: CleanupEvent['reason']): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const { auth } = getState()
     const api = endedSessionApi(selectWebsiteURL(getState()), auth)

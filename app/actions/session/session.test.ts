@@ -2,7 +2,8 @@ import { network } from '@zelto/platform/network'
 import { messages } from '@zelto/translations/messages'
 import { type LoginResponse } from '@zelto/wire/session'
 import { addLogoutCleanup } from '../../api/logoutCleanups'
-import { checkClock, handleTokenExpiration, isExpired } from '../../api/tokenRefresh'
+import { detectFastClock, isTokenExpired } from '../../api/tokenExpiration'
+import { handleTokenExpiration } from '../../api/tokenRefresh'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import { authSuccess } from '../../store/creators/auth'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
@@ -46,10 +47,10 @@ test.each<[string, Partial<LoginResponse>, object]>([
 
 test('a new token that looks expired shows that the clock of the phone is fast', async () => {
   const { store } = start({ [LOGIN]: { ...patient, expiration: 1 } })
-  expect(isExpired(1)).toBe(true)
+  expect(isTokenExpired(1)).toBe(true)
   await store.dispatch(login('ana@example.com', 'secret'))
-  expect(isExpired(1)).toBe(false)
-  checkClock(patient.expiration)
+  expect(isTokenExpired(1)).toBe(false)
+  detectFastClock(patient.expiration)
 })
 
 test('an account may forbid that the app logs in by itself', async () => {

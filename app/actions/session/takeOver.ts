@@ -1,5 +1,5 @@
 import { type AsyncAction } from '../../store/actions'
-import { personArrived } from '../../store/creators/auth'
+import { personLoggedIn } from '../../store/creators/auth'
 import { selectLastPerson } from '../../store/slices/notifications'
 import { clearCredentialsOfOthers } from '../savedLogin/storedCredentials'
 import { clearPhone } from './clearPhone'
@@ -16,7 +16,7 @@ export const takeOver =
     const last = selectLastPerson(getState())
     const known = ids.filter(Boolean)
     const isSame = known.some(id => id === last)
-    dispatch(personArrived(known[0] ?? '', isSame))
+    dispatch(personLoggedIn(known[0] ?? '', isSame))
     if (isSame) return
     await withPatience(
       Promise.all([dispatch(clearCredentialsOfOthers(email)), clearPhone({ reason: 'successor' })]),

@@ -1,6 +1,6 @@
 import { epPost } from '../../actions/enrollmentClient'
 import { sessionCheck } from '../../actions/sessionCheck'
-import { insist } from '../../api/insist'
+import { retryTemporaryFailures } from '../../api/retryTemporaryFailures'
 import { type AsyncAction } from '../../store/actions'
 import { setSanityLastRefreshedAt } from '../../store/creators/appState'
 
@@ -11,7 +11,7 @@ import { setSanityLastRefreshedAt } from '../../store/creators/appState'
 export const activateCareTeam = (): AsyncAction<Promise<void>> => (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   return new Promise(resolve => {
-    void insist(async () => {
+    void retryTemporaryFailures(async () => {
       try {
         if (!isSameSession()) return
         await epPost('/activate-care-team')

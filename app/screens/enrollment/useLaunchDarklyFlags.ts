@@ -5,10 +5,10 @@ import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
 import { becomePatient } from '../../actions/profile/becomePatient'
 import { hasPatientProfile } from '../../actions/profile/hasPatientProfile'
 import { sessionCheck } from '../../actions/sessionCheck'
-import { identify } from '../../context/sessionClients'
 import { applyFlag } from '../../flags/applyFlag'
 import { featureFlagKeys } from '../../flags/featureFlagKeys'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
+import { identifyPerson } from '../../flags/identifyPerson'
 import { type AsyncAction } from '../../store/actions'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import { useDispatch } from '../../store/hooks'
@@ -27,7 +27,7 @@ const identityOf = ({ earlyQualification: task }: EnrollmentData) => ({
 })
 
 const readVariant = async (zeltoId: string | null, data: EnrollmentData) => {
-  await identify(zeltoId, identityOf(data))
+  await identifyPerson(zeltoId, identityOf(data))
   return ZeltoLaunchDarklyClient.getStringFlag(
     featureFlagKeys.streamlined_enrollment_optional_ic,
     STREAMLINED_ACCELERATED_VARIANT,

@@ -49,7 +49,7 @@ interface Props {
 export const DownvoteFeedbackForm = ({ subject, onSubmit, onCancel }: Props) => {
   const dispatch = useDispatch()
   const close = useCloseScreen()
-  const { entries, change, forget } = useEntries(`feedback ${subject}`, () => ({ reason: '', text: '' }))
+  const { entries, change, deleteDraft } = useEntries(`feedback ${subject}`, () => ({ reason: '', text: '' }))
   // The text is kept, and sent, when another reason is chosen afterwards.
   const { reason, text } = entries
   const scrollView = useRef<ScrollView>(null)
@@ -62,7 +62,7 @@ export const DownvoteFeedbackForm = ({ subject, onSubmit, onCancel }: Props) => 
     const missing = findError(reason, text)
     const isSent = !missing && (await onSubmit('dislike', reason, text))
     if (isSent) {
-      forget()
+      deleteDraft()
       close()
     } else dispatch(alertError(missing ?? intlFormatMessage(messages.apiError)))
     return isSent

@@ -36,9 +36,9 @@ const ask = (title: MessageDescriptor, field?: RefObject<TextInput | null>) =>
 /** The form that writes to support. */
 export const ContactSupport = () => {
   const dispatch = useDispatch()
-  const { draft, keepDraft } = useDraft<Ticket>(TICKET_DRAFT)
+  const { draft, saveDraft } = useDraft<Ticket>(TICKET_DRAFT)
   const [ticket, setTicket] = useState(draft ?? EMPTY)
-  useEffect(() => keepDraft(ticket), [keepDraft, ticket])
+  useEffect(() => saveDraft(ticket), [saveDraft, ticket])
   // The form was closed before it had an answer.
   const [earlier] = useState(() => ticketUnderWay(ticket))
   const [isSubmitting, setSubmitting] = useState(!!earlier)

@@ -3,8 +3,8 @@ import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { isDeepEqual } from '@zelto/utils/values'
 import { useCallback, useState } from 'react'
 import { refuseOutdatedEdit } from '../../actions/profile/editUserProfile'
-import { draftOf, keepDraft } from '../../storage/drafts'
-import { useClosedInSession } from '../../storage/useClosedInSession'
+import { getDraft, saveDraft } from '../../storage/drafts'
+import { useClosedByPerson } from '../../storage/useClosedByPerson'
 import { type AsyncAction } from '../../store/actions'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId, selectUser } from '../../store/slices/user'
@@ -49,22 +49,23 @@ export const useProfileEdit = <Value extends string | object>(
   const typedName = `${field} typed`
   const unsavedName = `${field} unsaved`
   const keepTyped = useCallback(
-    (typed: Value | undefined) => keepDraft(person, typedName, typed, base),
+    (typed: Value | undefined) => saveDraft(person, typedName, typed, base),
     [person, typedName, base],
   )
   // Whoever goes back doesn't want what they have typed.
-  useClosedInSession(() => keepTyped(undefined))
+  useClosedByPerson(() => keepTyped(undefined))
 
   const save = async (mine: Value) => {
-    keepDraft(person, unsavedName, mine, base)
+    saveDraft(person, unsavedName, mine, base)
     close()
     // Another device may have changed the field since the editor opened.
     const isOutdated = !isDeepEqual(theirs, base) && !isDeepEqual(theirs, mine)
     const isSaved = await dispatch(isOutdated ? refuseOutdatedEdit() : edit(mine))
-    if (isSaved) keepDraft(person, unsavedName, undefined)
+    if (isSaved) saveDraft(person, unsavedName, undefined)
   }
   return {
-    value: draftOf<Value>(person, typedName, theirs) ?? draftOf<Value>(person, unsavedName, theirs) ?? theirs,
+    value:
+      getDraft<Value>(person, typedName, theirs) ?? getDraft<Value>(person, unsavedName, theirs) ?? theirs,
     // With a version at hand nobody has to wait for a load: the back end refuses an edit of an outdated one.
     disableSave: isUpdating || (user.isFetching && !user.versionId),
     changeValue: useSinglePress(save),

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { keepResponse } from '../../actions/readings/unreadResponses'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
-import { useClosedInSession } from '../../storage/useClosedInSession'
+import { useClosedByPerson } from '../../storage/useClosedByPerson'
 import { useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
 import { useComeback } from '../today/useComeback'
@@ -24,7 +24,7 @@ export const useKeptResponse = (response: ResponseModalTarget, renewedAt?: numbe
     forget.current?.()
     keep()
   }, [renewedAt])
-  useClosedInSession(() => forget.current?.())
+  useClosedByPerson(() => forget.current?.())
   const close = useCloseScreen()
   const [openedAt] = useState(Date.now)
   useComeback(() => {

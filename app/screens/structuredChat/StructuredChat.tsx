@@ -86,9 +86,9 @@ export const StructuredChat = ({ topicKey }: { topicKey?: string }) => {
   const topics = useSelector(selectStructuredChatTopics)
   const newStep = useSelector(selectNewStep)
   // Here, since they outlast an error, which takes the place of the list.
-  const { draft, keepDraft } = useDraft<TypedInputs>('structuredChat')
+  const { draft, saveDraft } = useDraft<TypedInputs>('structuredChat')
   const [inputs, setInputs] = useState(draft ?? {})
-  useEffect(() => keepDraft(inputs), [keepDraft, inputs])
+  useEffect(() => saveDraft(inputs), [saveDraft, inputs])
   const setInput = useCallback(
     (activityId: string, inputId: string, text: string) =>
       setInputs(all => ({ ...all, [activityId]: { ...all[activityId], [inputId]: text } })),

@@ -4,7 +4,7 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { useEffect, useState } from 'react'
 import { type Order, placeOrder } from '../../actions/placeOrder'
-import { draftOf, forgetDraft, keepDraft } from '../../storage/drafts'
+import { getDraft, discardDraft, saveDraft } from '../../storage/drafts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
 
@@ -33,7 +33,7 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
 
   const { data: page, ...load } = useLoad(async () => {
     // Placed on this page, or on one that was closed before the order had an answer.
-    const order = draftOf<Promise<OrderOutcome>>(person, name)
+    const order = getDraft<Promise<OrderOutcome>>(person, name)
     const outcome = await order
     if (outcome === 'Success') return { order, outcome }
 
@@ -50,27 +50,27 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
   const isVisible = useIsVisible()
   useEffect(() => {
     if (!isVisible) return
-    for (const order of [page?.order, failedOrder]) if (order) forgetDraft(person, name, order)
+    for (const order of [page?.order, failedOrder]) if (order) discardDraft(person, name, order)
   }, [isVisible, page, failedOrder, person, name])
 
   const submit = async (details: Order) => {
     const order = dispatch(placeOrder(details))
-    keepDraft(person, name, order)
+    saveDraft(person, name, order)
     // Starts the load above anew. It waits for this order, and then gives its outcome, with the latest address for another try.
     load.tryAgain()
 
     const outcome = await order
-    if (outcome === 'Success') keepDraft(person, typedName, undefined)
+    if (outcome === 'Success') saveDraft(person, typedName, undefined)
     else setFailedOrder(order)
     return outcome
   }
 
-  const typed = draftOf<Typed>(person, typedName)
+  const typed = getDraft<Typed>(person, typedName)
   /** For the form, which begins with the draft, and tells of each change. */
   const draftProps = {
     draft: typed && !isOverADayAgo(typed.typedAt) ? typed.draft : undefined,
     onChange: (draft: OrderDraft) =>
-      keepDraft(person, typedName, { draft, typedAt: Date.now() } satisfies Typed),
+      saveDraft(person, typedName, { draft, typedAt: Date.now() } satisfies Typed),
   }
   return { form: page?.form, outcome: page?.outcome, load, submit, draftProps }
 }

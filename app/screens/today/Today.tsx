@@ -10,7 +10,7 @@ import { useTodayFlags } from './useTodayFlags'
 
 /** The patient's day. */
 export const Today = () => {
-  const { flags, areRead } = useTodayFlags()
+  const { flags, areLoaded } = useTodayFlags()
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const { refreshedAt, refreshSection, isRefreshing, handleRefresh } = useRefresh(flags)
   const { page, scrollView, onScroll, measureGoal, noteToast } = usePage(flags, refreshSection)
@@ -22,7 +22,7 @@ export const Today = () => {
         onContentSizeChange={measureGoal}
         sections={sectionsOf({ ...flags, plan })}
         page={page}
-        isReady={areRead}
+        isReady={areLoaded}
         refreshedAt={refreshedAt}
         isRefreshing={isRefreshing}
         refresh={() => void handleRefresh()}

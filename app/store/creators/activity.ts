@@ -16,5 +16,5 @@ export const loadActivityFailure = creator(
   (error: string, isFirstPage = true) => ({ error, isFirstPage }),
 )
 
-/** There are new readings at the back end, so whatever shows past ones is loaded again when it is next shown. */
+/** The back end has new readings. The history and the graphs are loaded again when they are next shown. */
 export const invalidateAllHistory = creator(ActionType.INVALIDATE_ALL_HISTORY)

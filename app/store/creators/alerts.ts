@@ -5,7 +5,7 @@ import { creator } from '../creator'
 export const alertSuccess = creator(ActionType.ALERT_SUCCESS, (alert: string) => ({ alert }))
 export const alertError = creator(ActionType.ALERT_ERROR, (alert: string) => ({ alert }))
 
-/** For each of the texts, one equal text is removed from the queue. */
+/** Removes these texts from the queue. A text that is queued several times is removed once for each time it is given. */
 export const dismissMultipleSuccessAlerts = creator(
   ActionType.DISMISS_MULTIPLE_SUCCESS_ALERTS,
   (alerts: string[]) => ({ alerts }),

@@ -32,10 +32,10 @@ export const loginSuccess = creator(
 )
 
 /**
- * Who uses the phone from now on, by their id; empty if that isn't known yet. `isSame` says that they were the last one to
- * use it, too.
+ * Somebody has logged in or signed up. `person` is their id, or empty if it isn't known yet. `isSame` tells whether they were
+ * also the last person who used this phone.
  */
-export const personArrived = creator(
+export const personLoggedIn = creator(
   ActionType.PERSON_ARRIVED,
   (person: string | number, isSame: boolean) => ({ person, isSame }),
 )

@@ -6,12 +6,15 @@ import { creator } from '../creator'
 /** `time` is when the reading was taken. */
 const readingTaken = (biomarkerType: BiomarkerReadingType, time: number) => ({ biomarkerType, time })
 
-/** Counts a reading that is still on its way, until the next load of the biomarker actions. */
+/**
+ * Counts a reading as taken while it is being sent. The next load of the biomarker actions replaces this by what the back end
+ * counts.
+ */
 export const bumpBiomarkerTemporarily = creator(ActionType.BUMP_BIOMARKER_TEMPORARILY, readingTaken)
-/** No longer counts it, since it didn't arrive. */
+/** Undoes `bumpBiomarkerTemporarily` for a reading that couldn't be sent. */
 export const restoreBiomarker = creator(ActionType.RESTORE_BIOMARKER, readingTaken)
 
-/** Counts the readings of the blood meter. */
+/** Counts readings of the blood meter that the back end has just accepted. */
 export const bumpMeterBiomarkersTemporarily = creator(
   ActionType.BUMP_METER_BIOMARKERS_TEMPORARILY,
   (biomarkers: Pick<MeterReadingPayload, 'reading_type' | 'occurred_on' | 'value'>[]) => ({ biomarkers }),

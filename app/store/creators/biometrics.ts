@@ -9,7 +9,7 @@ export const queueBiometricReading = creator(ActionType.QUEUE_BIOMETRIC_READING,
 export const dequeueBiometricReading = creator(ActionType.DEQUEUE_BIOMETRIC_READING, withReading)
 export const updateQueuedBiometricReading = creator(ActionType.UPDATE_QUEUED_BIOMETRIC_READING, withReading)
 
-/** A reading has reached the back end: all that shows readings has to load anew. */
+/** The back end has a new reading, so everything that shows readings has to be loaded again. */
 export const submitBiometricSuccess = creator(
   ActionType.SUBMIT_BIOMETRIC_SUCCESS,
   (biometricType: BiomarkerReadingType) => ({ biometricType }),

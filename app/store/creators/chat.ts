@@ -15,7 +15,7 @@ export const sendChatMessageSuccess = creator(
 )
 export const sendChatMessageFailure = creator(ActionType.SEND_CHAT_MESSAGE_FAILURE, withMessage)
 export const sendDialogFailure = creator(ActionType.SEND_DIALOG_FAILURE, withMessage)
-/** Brings back an unsent message of an earlier session. */
+/** Restores an unsent message of an earlier session. */
 export const queueChatMessage = creator(ActionType.QUEUE_CHAT_MESSAGE, withMessage)
 /** Removes an unsent message. */
 export const dequeueChatMessage = creator(ActionType.DEQUEUE_CHAT_MESSAGE, withMessage)
@@ -31,20 +31,23 @@ export const fetchChatMessagesFailure = creator(
   (error: string, place: ChatPlace) => ({ error, place }),
 )
 
-/** The person has read all messages from before this time. The back end writes UTC without a zone, the app with one. */
+/**
+ * The person has read all messages that were sent before this time. The back end writes it in UTC without a zone, the app with
+ * one.
+ */
 export const setChatCursor = setter<string | null>(ActionType.SET_CHAT_CURSOR)
-/** The message at which the chat is to open, because the assistant has found it. */
+/** The message that the person has picked in the assistant's search results. The chat opens at it. */
 export const setAssistantChatMessageId = creator(
   ActionType.SET_ASSISTANT_CHAT_MESSAGE_ID,
   (messageId: number | null) => ({ messageId }),
 )
-/** Puts an answered dialog in place of the open one. */
+/** Replaces an open dialog by the one that the person has answered. */
 export const answerAssistantDialog = creator(
   ActionType.ANSWER_ASSISTANT_DIALOG,
   (dialog: AssistantDialog) => ({ dialog }),
 )
 
-/** Shows the messages as read, whether or not the back end hears of it. */
+/** Shows the messages as read. This isn't undone if the request fails. */
 export const markApplicantMessagesReadRequest = creator(ActionType.MARK_APPLICANT_MESSAGES_READ_REQUEST)
 export const markApplicantMessagesReadSuccess = creator(ActionType.MARK_APPLICANT_MESSAGES_READ_SUCCESS)
 export const markApplicantMessagesReadFailed = creator(

@@ -15,7 +15,7 @@ export const loadCurrentVideoSuccess = setter<CurrentVideoAnswer>(
 )
 export const loadCurrentVideoFailure = creator(ActionType.LOAD_CURRENT_VIDEO_CONTENT_FAILURE, withError)
 
-/** True while the back end is told that the patient has watched a video. */
+/** True while the request is running that marks a video as watched. */
 export const setIsCompletingVideo = setter<boolean>(ActionType.COMPLETED_WATCHING_VIDEO_REQUEST)
 export const updateVideoPlayerData = setter<{ eventData: unknown; uri: string | null }>(
   ActionType.UPDATE_VIDEO_PLAYER_DATA,

@@ -14,7 +14,7 @@ export const loadEnrollmentStatusesSuccess = setter<AllEnrollmentStatuses>(
   ActionType.LOAD_ENROLLMENT_STATUSES_SUCCESS,
 )
 
-// These change only the fields that are given.
+// These are merged into the records of the store: fields that aren't given stay.
 export const setEnrollmentUser = setter<ApplicantUser | undefined>(ActionType.SET_ENROLLMENT_USER)
 export const setEnrollmentOpsTasks = setter<OpsTasks | undefined>(ActionType.SET_ENROLLMENT_OPS_TASKS)
 export const setEnrollmentRoviviHistory = setter<RoviviHistoryTask | undefined>(

@@ -32,13 +32,13 @@ export const unregisterPushNotificationsFailure = creator(
   (error: string) => ({ error }),
 )
 
-/** What is sent to the address that this phone had at the last logout no longer arrives. */
-export const pushAddressGivenUp = creator(ActionType.PUSH_ADDRESS_GIVEN_UP)
+/** The phone has replaced the push token that it had at the last logout, so notifications for that session no longer arrive. */
+export const pushTokenReplaced = creator(ActionType.PUSH_ADDRESS_GIVEN_UP)
 
 /** Whether the person has turned notifications off in the app. */
 export const setPushNotificationsTurnedOff = setter<boolean>(ActionType.SET_PUSH_NOTIFICATIONS_TURNED_OFF)
 
-/** Takes over what the system allows. */
+/** Applies the permission that the person has given in the system's settings. */
 export const updateNotificationSettings = creator(
   ActionType.COMPARE_PUSH_NOTIFICATION_SETTINGS,
   (canRequestPermissions: boolean, isRegistered: boolean) => ({ canRequestPermissions, isRegistered }),

@@ -3,27 +3,24 @@ import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
 import { type PatientAction, type PatientActionCompletion } from '../patientAction'
 
-/** `meta` says which record or which days the payload is for. */
-const withMeta = <Payload, Meta>(payload: Payload, meta: Meta) => ({ payload, meta })
+/** `window` is the time for which the actions were requested. */
+const loadedActions = (actions: PatientAction[], window: ActionWindow) => ({ actions, window })
 
-export const loadPatientActionsSuccess = creator(
-  ActionType.LOAD_PATIENT_ACTIONS_SUCCESS,
-  withMeta<PatientAction[], ActionWindow>,
-)
+/** The habits. */
+export const loadPatientActionsSuccess = creator(ActionType.LOAD_PATIENT_ACTIONS_SUCCESS, loadedActions)
+/** The readings that the patient was asked to take. */
+export const loadBiomarkerActionsSuccess = creator(ActionType.LOAD_BIOMARKER_ACTIONS_SUCCESS, loadedActions)
+
 export const loadPatientActionDetailsSuccess = creator(
   ActionType.LOAD_PATIENT_ACTION_DETAILS_SUCCESS,
-  withMeta<PatientAction, string>,
+  (action: PatientAction, actionId: string) => ({ action, actionId }),
 )
 export const completePatientActionSuccess = creator(
   ActionType.COMPLETE_PATIENT_ACTION_SUCCESS,
-  withMeta<PatientActionCompletion, string>,
+  (completion: PatientActionCompletion, actionId: string) => ({ completion, actionId }),
 )
-/** The payload is the id, `meta` the `dayKey` of today. */
+/** The patient has ended a habit today. `today` is the `dayKey` of this day. */
 export const endPatientActionSuccess = creator(
   ActionType.END_PATIENT_ACTION_SUCCESS,
-  withMeta<string, string>,
-)
-export const loadBiomarkerActionsSuccess = creator(
-  ActionType.LOAD_BIOMARKER_ACTIONS_SUCCESS,
-  withMeta<PatientAction[], ActionWindow>,
+  (actionId: string, today: string) => ({ actionId, today }),
 )

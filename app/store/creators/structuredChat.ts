@@ -40,7 +40,7 @@ export const sendStructuredChatMessageFailure = creator(
   withError,
 )
 
-/** Forgets that an answer or the start of a session was refused. */
+/** Removes the error after a refused answer or a refused start of a conversation. */
 export const dismissStructuredChatRefusal = creator(ActionType.DISMISS_STRUCTURED_CHAT_REFUSAL)
 
 export const fetchStructuredChatTopicsRequest = creator(ActionType.FETCH_STRUCTURED_CHAT_TOPICS_REQUEST)
@@ -52,19 +52,19 @@ export const fetchStructuredChatTopicsFailure = creator(
   withError,
 )
 
-/** Why the check failed whether the person has ever used the structured chat. */
+/** The error of the request that asks whether the person has ever used the structured chat. */
 export const setHasUsedStructuredChatError = setter<string | null>(
   ActionType.SET_HAS_USED_STRUCTURED_CHAT_ERROR,
 )
 
-/** Gives a conversation these activities in place of those that it shows. */
+/** Replaces the activities that a conversation shows. */
 export const addStructuredChatActivitiesToConversation = creator(
   ActionType.ADD_STRUCTURED_CHAT_ACTIVITIES_TO_CONVERSATION,
-  (payload: StructuredChatActivity[], conversationId: string) => ({ payload, meta: conversationId }),
+  (activities: StructuredChatActivity[], conversationId: string) => ({ activities, conversationId }),
 )
 export const addStructuredChatActivityToConversation = creator(
   ActionType.ADD_STRUCTURED_CHAT_ACTIVITY,
-  (payload: StructuredChatActivity, conversationId: string) => ({ payload, meta: conversationId }),
+  (activity: StructuredChatActivity, conversationId: string) => ({ activity, conversationId }),
 )
 export const setIsLoadingIncomingChats = setter<boolean>(ActionType.LOADING_INCOMING_CHATS)
 export const setIsProcessingActivitiesQueue = setter<boolean>(ActionType.TOGGLE_PROCESSING_ACTIVITIES_QUEUE)

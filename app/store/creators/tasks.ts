@@ -6,7 +6,7 @@ export const loadTasksRequest = creator(ActionType.LOAD_TASKS_REQUEST)
 export const loadTasksSuccess = creator(ActionType.LOAD_TASKS_SUCCESS, (data: TaskAnswer[]) => ({ data }))
 export const loadTasksFailure = creator(ActionType.LOAD_TASKS_FAILURE, (error: string) => ({ error }))
 
-// A reading also completes a task: the type of the reading is then the id.
+// Sending a reading also completes the task that asks for it. Then `taskID` is the type of the reading.
 const withTaskID = (taskID: string) => ({ taskID })
 
 export const completeTaskRequest = creator(ActionType.COMPLETE_TASK_REQUEST, withTaskID)

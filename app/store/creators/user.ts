@@ -29,18 +29,18 @@ export const uploadUserPhotoRequest = creator(ActionType.UPLOAD_USER_PHOTO_REQUE
 export const uploadUserPhotoSuccess = creator(ActionType.UPLOAD_USER_PHOTO_SUCCESS)
 export const uploadUserPhotoFailure = creator(ActionType.UPLOAD_USER_PHOTO_FAILURE, withError)
 
-/** In pounds; null before the first one. */
+/** The weight is in pounds. Null if the patient has never entered one. */
 export const receiveLatestWeight = creator(ActionType.RECEIVED_LATEST_WEIGHT, (weight: number | null) => ({
   weight,
 }))
 
-/** The texts that the back end has written are in the language before: the store forgets them. */
+/** The person reads another language now. The store drops all texts that the back end has written in the earlier one. */
 export const languageChanged = creator(ActionType.LANGUAGE_CHANGED)
 
 export const setAccountType = setter<AccountType>(ActionType.SET_ACCOUNT_TYPE)
 export const setZeltoId = setter<string>(ActionType.SET_ZELTO_ID)
 
-// An applicant becomes a patient. These only mark the steps: no slice changes.
+// The steps in which an applicant becomes a patient. They don't change the store.
 export const transitionApplicantRequest = creator(ActionType.TRANSITION_APPLICANT_REQUEST)
 export const transitionApplicantSuccess = creator(ActionType.TRANSITION_APPLICANT_SUCCESS)
 export const transitionApplicantFailed = creator(ActionType.TRANSITION_APPLICANT_FAILED, withError)

@@ -27,10 +27,10 @@ export const zeltoMeterRecordsLimitOver = () => setMeterRecordsStatus(ZeltoMeter
 export const zeltoMeterRecordsLimitUnder = () => setMeterRecordsStatus(ZeltoMeterRecordsStatus.UNDER_LIMIT)
 export const zeltoMeterRecordsDeleting = () => setMeterRecordsStatus(ZeltoMeterRecordsStatus.DELETING)
 export const zeltoMeterRecordsDeleted = () => setMeterRecordsStatus(ZeltoMeterRecordsStatus.DELETED)
-/** The developers' screen tries what happens when the meter is nearly full. */
+/** Makes the app behave as if the meter were nearly full, for the developers' screen. */
 export const zeltoMeterRecordsLimitTest = creator(ActionType.ZELTO_METER_RECORDS_LIMIT_TEST)
 
-/** The texts that the device has stored since an earlier run, "" for each that is missing. */
+/** What the device has stored about the paired meter. Missing texts are empty. */
 export const zeltoMeterLocalStorageLoaded = creator(
   ActionType.ZELTO_METER_LOCAL_STORAGE_LOADED,
   (values: {
@@ -43,14 +43,14 @@ export const zeltoMeterLocalStorageLoaded = creator(
   }) => values,
 )
 
-/** What is shown as the result of a sync. */
+/** The readings and the guidance that are shown as the result of a sync. */
 export const zeltoMeterSyncComplete = creator(
   ActionType.ZELTO_METER_SYNC_COMPLETE,
   (records: SyncedReading[], safetyFeedback: SafetyFeedbackItem[] = []) => ({ records, safetyFeedback }),
 )
 
-// These change only the store. What they set also has to be written to the device's storage, and the end of an action
-// has to release the meter for the next one.
+// These actions change only the store. Dispatch the thunks of `actions/meter` instead: they also write the values to the
+// device's storage, and release the meter at the end of an action.
 
 export const setMeterIdle = creator(ActionType.ZELTO_METER_END_ACTION)
 export const setPairedMeter = creator(

@@ -6,6 +6,7 @@ import { toISOTime } from '@zelto/utils/parseTime'
 import { readEach } from '@zelto/utils/readEach'
 import { type HistoryDay, type HistoryEntry } from '@zelto/wire/history'
 import { createSelector } from 'reselect'
+import { createReducer } from '../createReducer'
 import {
   invalidateAllHistory,
   loadActivityFailure,
@@ -15,7 +16,6 @@ import {
 import { submitBiometricSuccess } from '../creators/biometrics'
 import { type FreshnessState, neverFetched } from '../loadState'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 const entryFields = fieldMap<HistoryEntry>()({
   name: 'activity_name',
@@ -29,7 +29,7 @@ const entryFields = fieldMap<HistoryEntry>()({
 
 export const timeOfEntry = ({ occurred_on }: HistoryEntry) => new Date(toISOTime(String(occurred_on)))
 
-/** "8:05 AM", on the phone's clock. The formats of date-fns would be loaded before Login. */
+/** "8:05 AM", in the phone's time zone. Without date-fns, which would have to be loaded before the login screen can show. */
 const timeOfDay = (time: Date) => {
   const hour = time.getHours()
   if (!Number.isNaN(hour))
@@ -40,7 +40,7 @@ const timeOfDay = (time: Date) => {
 
 const parseEntry = (entry: HistoryEntry): ActivityEntry => ({
   ...entryFields.read(entry),
-  // No text can show a record or a list.
+  // The list shows values as text, which a record or a list would break.
   value: typeof entry.value === 'object' ? '' : entry.value,
   createdOn: timeOfDay(timeOfEntry(entry)),
   glucoseMeasurementTime: entry.measurement_time_key
@@ -48,9 +48,14 @@ const parseEntry = (entry: HistoryEntry): ActivityEntry => ({
     : undefined,
 })
 
+/**
+ * The patient's history, which is loaded in pages. The fields of `FreshnessState` are about the first page, with the newest
+ * days: it is loaded again when `isStale` says so.
+ */
 export interface ActivitySliceState extends FreshnessState {
-  /** The newest first. */
+  /** The loaded days, the newest first. */
   entries: ActivityDay[]
+  /** The link to the next page, with older days. Null if there is none. */
   nextLink: string | null
 }
 
@@ -59,39 +64,40 @@ const initial: ActivitySliceState = { ...neverFetched, entries: [], nextLink: nu
 const parseDay = (day: HistoryDay): ActivityDay =>
   Object.fromEntries(Object.entries(day).map(([date, entries]) => [date, readEach(entries, parseEntry)]))
 
+/** A day is a record with its date as the only key. */
 const dateOf = (day: ActivityDay) => Object.keys(day)[0] ?? ''
 
-/** A day that was loaded again replaces the stored one. */
+/** Joins the days, the newest first. A day that was loaded again replaces the stored one. */
 const mergeDays = (stored: ActivityDay[], loaded: ActivityDay[]) => {
   const days = new Map([...stored, ...loaded].map(day => [dateOf(day), day]))
   return [...days].sort(([date], [other]) => (date < other ? 1 : -1)).map(([, day]) => day)
 }
 
-export const activity = slice(initial, on => {
-  // `shouldUpdate` ends when the load starts: its answer may lack a reading that is saved meanwhile. An older page
-  // doesn't tell whether there are newer readings.
-  on(loadActivityRequest, ({ isFirstPage }, { shouldUpdate }) => ({
+export const activity = createReducer(initial, mergeOn => {
+  mergeOn(loadActivityRequest, ({ isFirstPage }, { shouldUpdate }) => ({
     isFetching: true,
-    shouldUpdate: shouldUpdate && !isFirstPage,
+    // Cleared now and not by the answer, which may lack a reading that is saved while it is on its way.
+    shouldUpdate: isFirstPage ? false : shouldUpdate,
   }))
-  on(loadActivityFailure, ({ error, isFirstPage }, { lastFetch }) => ({
+  mergeOn(loadActivityFailure, ({ error, isFirstPage }, { lastFetch }) => ({
     isFetching: false,
     error,
     lastFetch: isFirstPage ? 0 : lastFetch,
   }))
-  on(loadActivitySuccess, ({ data, nextLink, isFirstPage }, stored) => {
+  mergeOn(loadActivitySuccess, ({ data, nextLink, isFirstPage }, stored) => {
     const days = readEach(data, parseDay)
     const loaded = { isFetching: false, error: null }
-    if (!isFirstPage) return { ...loaded, entries: mergeDays(stored.entries, days), nextLink }
-    const isKnown = (day: ActivityDay) => stored.entries.some(other => dateOf(other) === dateOf(day))
-    return {
-      ...loaded,
-      lastFetch: Date.now(),
-      // If the newest days reach those in the store, the next page is still the one after the oldest day.
-      ...(days.some(isKnown) ? { entries: mergeDays(stored.entries, days) } : { entries: days, nextLink }),
-    }
+    const merged = mergeDays(stored.entries, days)
+    if (!isFirstPage) return { ...loaded, entries: merged, nextLink }
+
+    const isStored = (day: ActivityDay) => stored.entries.some(other => dateOf(other) === dateOf(day))
+    const reachesStoredDays = days.some(isStored)
+    // If days may be missing between this page and the stored ones, the list starts again with this page. Otherwise the stored
+    // `nextLink` still leads to the days after the oldest one.
+    const list = reachesStoredDays ? { entries: merged } : { entries: days, nextLink }
+    return { ...loaded, ...list, lastFetch: Date.now() }
   })
-  on([submitBiometricSuccess, invalidateAllHistory], () => ({ shouldUpdate: true }))
+  mergeOn([submitBiometricSuccess, invalidateAllHistory], () => ({ shouldUpdate: true }))
 })
 
 export const selectActivityEntries = ({ activity }: RootState) => activity.entries
@@ -100,6 +106,7 @@ export const selectActivityError = ({ activity }: RootState) => activity.error
 export const selectActivityIsFetching = ({ activity }: RootState) => activity.isFetching
 export const selectActivityShouldUpdate = ({ activity }: RootState) => activity.shouldUpdate
 
+/** The newest ketone reading among the loaded days. */
 export const selectMostRecentKetoneActivity = createSelector(selectActivityEntries, days => {
   for (const day of days) {
     const found = day[dateOf(day)]?.find(({ type }) => type === 'ketone')

@@ -1,3 +1,4 @@
+import { createReducer } from '../createReducer'
 import {
   alertError,
   alertSuccess,
@@ -5,34 +6,39 @@ import {
   dismissMultipleSuccessAlerts,
 } from '../creators/alerts'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** A text for the person, shown as it is. */
 export type AlertMessage = string
 
-/** The banner never shows these two: the first says what the phone shows anyway, the second is of no use to a person. */
+/**
+ * The banner ignores errors with these texts. The phone shows by itself that it is offline, and the other one is for
+ * developers.
+ */
 export const OFFLINE_ERROR_MESSAGE = 'No Internet Connection'
 export const INVARIANT_VIOLATION = 'Invariant Violation'
 
 export interface AlertsSliceState {
-  /** Both wait for the banner, the oldest first. */
+  /** The alerts that the banner still has to show, the oldest first. */
   successes: AlertMessage[]
   errors: AlertMessage[]
 }
 
-const without = (queued: AlertMessage[], alerts: AlertMessage[]) =>
-  alerts.reduce((left, alert) => {
-    const first = left.indexOf(alert)
-    return left.filter((_, index) => index !== first)
+/** Removes each of the dismissed alerts once: the same text may be queued again. */
+const without = (queued: AlertMessage[], dismissed: AlertMessage[]) =>
+  dismissed.reduce((remaining, alert) => {
+    const first = remaining.indexOf(alert)
+    return remaining.filter((_, index) => index !== first)
   }, queued)
 
 const initial: AlertsSliceState = { successes: [], errors: [] }
 
-export const alerts = slice(initial, on => {
-  on(alertSuccess, ({ alert }, { successes }) => ({ successes: [...successes, alert] }))
-  on(alertError, ({ alert }, { errors }) => ({ errors: [...errors, alert] }))
-  on(dismissMultipleSuccessAlerts, ({ alerts }, { successes }) => ({ successes: without(successes, alerts) }))
-  on(dismissMultipleErrorAlerts, ({ alerts }, { errors }) => ({ errors: without(errors, alerts) }))
+export const alerts = createReducer(initial, mergeOn => {
+  mergeOn(alertSuccess, ({ alert }, { successes }) => ({ successes: [...successes, alert] }))
+  mergeOn(alertError, ({ alert }, { errors }) => ({ errors: [...errors, alert] }))
+  mergeOn(dismissMultipleSuccessAlerts, ({ alerts }, { successes }) => ({
+    successes: without(successes, alerts),
+  }))
+  mergeOn(dismissMultipleErrorAlerts, ({ alerts }, { errors }) => ({ errors: without(errors, alerts) }))
 })
 
 export const selectAlertSuccesses = ({ alerts }: RootState) => alerts.successes

@@ -1,3 +1,4 @@
+import { createReducer } from '../createReducer'
 import {
   setAutoLogin,
   setCanShowPushNotificationPermissionsModal,
@@ -9,18 +10,20 @@ import {
   setShowPairDeviceCallout,
   setUseBiometricAuth,
 } from '../creators/appPreferences'
-import { logoutRequest, personArrived } from '../creators/auth'
+import { logoutRequest, personLoggedIn } from '../creators/auth'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
-/** What a person chose or has seen on this device. It is kept from one start of the app to the next. */
+/**
+ * What people have chosen or seen on this phone. The app stores this state on the phone, so the names of the fields can't
+ * change.
+ */
 export interface AppPreferencesSliceState {
   hasUsedStructuredChat: boolean
-  /** Log in with the saved credentials when the app starts. */
+  /** Whether the app logs the person in with the saved credentials when it starts. */
   shouldAutoLogin: boolean
   canShowPushPermissionsModal: boolean
   hasUnreadChatMessages: boolean
-  /** Unset until the person has chosen. */
+  /** Whether face or finger protect the saved login. Undefined until the person has chosen. */
   useBiometricAuth?: boolean
   credentialsSaved: boolean
   seenSpanishCallout: boolean
@@ -40,21 +43,23 @@ const initial: AppPreferencesSliceState = {
   showPairDeviceCallout: true,
 }
 
-/** What no longer holds once somebody has gone. */
-const leftBehind = { hasUsedStructuredChat: false, hasUnreadChatMessages: false }
+/** The fields that belong to a person, and don't stay for the next one. */
+const personalFields = { hasUsedStructuredChat: false, hasUnreadChatMessages: false }
 
-export const appPreferences = slice(initial, on => {
-  on(setAutoLogin, ({ payload }) => ({ shouldAutoLogin: payload }))
-  on(setUseBiometricAuth, ({ payload }) => ({ useBiometricAuth: payload }))
-  on(setCredentialsSaved, ({ payload }) => ({ credentialsSaved: payload }))
-  on(setCanShowPushNotificationPermissionsModal, ({ payload }) => ({ canShowPushPermissionsModal: payload }))
-  on(setHasUnreadChatMessages, ({ payload }) => ({ hasUnreadChatMessages: payload }))
-  on(setHasUsedStructuredChat, ({ payload }) => ({ hasUsedStructuredChat: payload }))
-  on(setSeenSpanishCallout, ({ payload }) => ({ seenSpanishCallout: payload }))
-  on(setSeenTJOverviewCallout, ({ payload }) => ({ seenTJOverviewCallout: payload }))
-  on(setShowPairDeviceCallout, ({ payload }) => ({ showPairDeviceCallout: payload }))
-  on(logoutRequest, () => ({ ...leftBehind, shouldAutoLogin: false, useBiometricAuth: false }))
-  on(personArrived, ({ isSame }) => (isSame ? {} : leftBehind))
+export const appPreferences = createReducer(initial, mergeOn => {
+  mergeOn(setAutoLogin, ({ payload }) => ({ shouldAutoLogin: payload }))
+  mergeOn(setUseBiometricAuth, ({ payload }) => ({ useBiometricAuth: payload }))
+  mergeOn(setCredentialsSaved, ({ payload }) => ({ credentialsSaved: payload }))
+  mergeOn(setCanShowPushNotificationPermissionsModal, ({ payload }) => ({
+    canShowPushPermissionsModal: payload,
+  }))
+  mergeOn(setHasUnreadChatMessages, ({ payload }) => ({ hasUnreadChatMessages: payload }))
+  mergeOn(setHasUsedStructuredChat, ({ payload }) => ({ hasUsedStructuredChat: payload }))
+  mergeOn(setSeenSpanishCallout, ({ payload }) => ({ seenSpanishCallout: payload }))
+  mergeOn(setSeenTJOverviewCallout, ({ payload }) => ({ seenTJOverviewCallout: payload }))
+  mergeOn(setShowPairDeviceCallout, ({ payload }) => ({ showPairDeviceCallout: payload }))
+  mergeOn(logoutRequest, () => ({ ...personalFields, shouldAutoLogin: false, useBiometricAuth: false }))
+  mergeOn(personLoggedIn, ({ isSame }) => (isSame ? {} : personalFields))
 })
 
 export const selectHasUsedStructuredChat = ({ appPreferences }: RootState) =>

@@ -1,3 +1,4 @@
+import { createReducer } from '../createReducer'
 import {
   backgroundApp,
   foregroundApp,
@@ -7,39 +8,37 @@ import {
   setZeltoAssistantSearchTerm,
 } from '../creators/appState'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 export interface AppStateSliceState {
+  /** Whether the app is on the screen, and not in the background. */
   foreground: boolean
-  background: boolean
   isSideMenuVisible: boolean
   /** The tab from which the assistant's search was opened. */
   zeltoAssistantParentTabName: string
   zeltoAssistantSearchTerm: string
-  /** When an applicant's screens last loaded their content anew, in milliseconds since the epoch. */
+  /** When an applicant's screens last refreshed their content, in milliseconds since the epoch. */
   sanityLastRefreshedAt: number | null
 }
 
 const initial: AppStateSliceState = {
   foreground: true,
-  background: false,
   isSideMenuVisible: false,
   zeltoAssistantParentTabName: '',
   zeltoAssistantSearchTerm: '',
   sanityLastRefreshedAt: null,
 }
 
-export const appState = slice(initial, on => {
-  on(foregroundApp, () => ({ foreground: true, background: false }))
-  on(backgroundApp, () => ({ foreground: false, background: true }))
-  on(setSideMenuVisible, ({ payload }) => ({ isSideMenuVisible: payload }))
-  on(setZeltoAssistantParentTabName, ({ payload }) => ({ zeltoAssistantParentTabName: payload }))
-  on(setZeltoAssistantSearchTerm, ({ payload }) => ({ zeltoAssistantSearchTerm: payload }))
-  on(setSanityLastRefreshedAt, ({ payload }) => ({ sanityLastRefreshedAt: payload }))
+export const appState = createReducer(initial, mergeOn => {
+  mergeOn(foregroundApp, () => ({ foreground: true }))
+  mergeOn(backgroundApp, () => ({ foreground: false }))
+  mergeOn(setSideMenuVisible, ({ payload }) => ({ isSideMenuVisible: payload }))
+  mergeOn(setZeltoAssistantParentTabName, ({ payload }) => ({ zeltoAssistantParentTabName: payload }))
+  mergeOn(setZeltoAssistantSearchTerm, ({ payload }) => ({ zeltoAssistantSearchTerm: payload }))
+  mergeOn(setSanityLastRefreshedAt, ({ payload }) => ({ sanityLastRefreshedAt: payload }))
 })
 
 export const selectIsAppForegrounded = ({ appState }: RootState) => appState.foreground
-export const selectIsAppBackgrounded = ({ appState }: RootState) => appState.background
+export const selectIsAppBackgrounded = ({ appState }: RootState) => !appState.foreground
 export const selectIsSideMenuVisible = ({ appState }: RootState) => appState.isSideMenuVisible
 export const selectZeltoAssistantParentTabName = ({ appState }: RootState) =>
   appState.zeltoAssistantParentTabName

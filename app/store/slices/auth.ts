@@ -1,3 +1,4 @@
+import { createReducer } from '../createReducer'
 import {
   activateAccountFailure,
   activateAccountRequest,
@@ -24,11 +25,10 @@ import {
   validateTokenSuccess,
 } from '../creators/auth'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 export interface AuthSliceState {
   activationError: string | null
-  /** The content of the login form, together with `authPassword`. Both are kept in memory only. */
+  /** `authEmail` and `authPassword` are what is entered in the login form. They are never stored. */
   authEmail: string
   authError: string | null
   refreshError: string | null
@@ -78,70 +78,70 @@ export const initialAuthState: AuthSliceState = {
   inAppEnrollment: false,
 }
 
-export const auth = slice(initialAuthState, on => {
-  on(authRequest, () => ({ isLoggingIn: true, token: null, authError: null }))
-  on(authSuccess, ({ token, tokenExpiration, refreshToken }) => ({
+export const auth = createReducer(initialAuthState, mergeOn => {
+  mergeOn(authRequest, () => ({ isLoggingIn: true, token: null, authError: null }))
+  mergeOn(authSuccess, ({ token, tokenExpiration, refreshToken }) => ({
     isLoggingIn: false,
-    // An empty text is no token: nobody is logged in with it.
+    // `selectIsLoggedIn` only checks for null, so an empty token has to become null.
     token: token || null,
     tokenExpiration,
     refreshToken,
     authError: null,
   }))
-  on(authFailure, ({ error }) => ({ isLoggingIn: false, token: null, authError: error }))
+  mergeOn(authFailure, ({ error }) => ({ isLoggingIn: false, token: null, authError: error }))
 
-  on(refreshRequest, () => ({ isRefreshingToken: true, refreshError: null }))
-  on(refreshSuccess, ({ token, tokenExpiration, refreshToken }) => ({
+  mergeOn(refreshRequest, () => ({ isRefreshingToken: true, refreshError: null }))
+  mergeOn(refreshSuccess, ({ token, tokenExpiration, refreshToken }) => ({
     isRefreshingToken: false,
     token,
     tokenExpiration,
     refreshToken,
     refreshError: null,
   }))
-  on(refreshFailure, ({ error }) => ({ isRefreshingToken: false, refreshError: error }))
+  mergeOn(refreshFailure, ({ error }) => ({ isRefreshingToken: false, refreshError: error }))
 
-  on(logoutRequest, () => ({ ...initialAuthState, loggedOutAt: Date.now() }))
+  mergeOn(logoutRequest, () => ({ ...initialAuthState, loggedOutAt: Date.now() }))
 
-  on(forgotPasswordSuccess, () => ({ forgotPasswordError: null }))
-  on(forgotPasswordFailure, ({ error }) => ({ forgotPasswordError: error }))
+  mergeOn(forgotPasswordSuccess, () => ({ forgotPasswordError: null }))
+  mergeOn(forgotPasswordFailure, ({ error }) => ({ forgotPasswordError: error }))
 
-  on(validateTokenRequest, () => ({
+  mergeOn(validateTokenRequest, () => ({
     isTokenValid: undefined,
     isValidatingToken: true,
     tokenValidationError: null,
   }))
-  on(validateTokenSuccess, ({ isTokenValid }) => ({
+  mergeOn(validateTokenSuccess, ({ isTokenValid }) => ({
     isTokenValid,
     isValidatingToken: false,
     tokenValidationError: null,
   }))
-  on(validateTokenFailure, ({ tokenValidationError }) => ({
+  mergeOn(validateTokenFailure, ({ tokenValidationError }) => ({
     isTokenValid: undefined,
     isValidatingToken: false,
     tokenValidationError,
   }))
 
-  on(activateAccountRequest, () => ({ isActivatingAccount: true, activationError: null }))
-  on(activateAccountSuccess, () => ({ isActivatingAccount: false, activationError: null }))
-  on(activateAccountFailure, ({ activationError }) => ({ isActivatingAccount: false, activationError }))
+  mergeOn(activateAccountRequest, () => ({ isActivatingAccount: true, activationError: null }))
+  mergeOn(activateAccountSuccess, () => ({ isActivatingAccount: false, activationError: null }))
+  mergeOn(activateAccountFailure, ({ activationError }) => ({ isActivatingAccount: false, activationError }))
 
-  on(resetPasswordRequest, () => ({ isResettingPassword: true, resetPasswordError: null }))
-  on(resetPasswordSuccess, ({ payload }) => ({
+  mergeOn(resetPasswordRequest, () => ({ isResettingPassword: true, resetPasswordError: null }))
+  mergeOn(resetPasswordSuccess, ({ payload }) => ({
     resetPasswordMessage: payload ?? null,
     isResettingPassword: false,
     resetPasswordError: null,
   }))
-  on(resetPasswordFailure, ({ error }) => ({ isResettingPassword: false, resetPasswordError: error }))
-  on(clearResetPassword, () => ({
+  mergeOn(resetPasswordFailure, ({ error }) => ({ isResettingPassword: false, resetPasswordError: error }))
+  mergeOn(clearResetPassword, () => ({
     isResettingPassword: false,
     resetPasswordError: null,
     resetPasswordMessage: null,
   }))
 
-  on(setAutoLoginStatus, ({ payload }) => ({ autoLoginStatus: payload }))
-  on(setAuthEmail, ({ payload }) => ({ authEmail: payload }))
-  on(setAuthPassword, ({ payload }) => ({ authPassword: payload }))
-  on(setInAppEnrollment, ({ payload }) => ({ inAppEnrollment: payload }))
+  mergeOn(setAutoLoginStatus, ({ payload }) => ({ autoLoginStatus: payload }))
+  mergeOn(setAuthEmail, ({ payload }) => ({ authEmail: payload }))
+  mergeOn(setAuthPassword, ({ payload }) => ({ authPassword: payload }))
+  mergeOn(setInAppEnrollment, ({ payload }) => ({ inAppEnrollment: payload }))
 })
 
 export const selectAuthError = ({ auth }: RootState) => auth.authError

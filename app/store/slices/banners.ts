@@ -1,6 +1,6 @@
+import { createReducer } from '../createReducer'
 import { setBannerVisibility } from '../creators/banners'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** Which banners are on show. */
 export interface BannersSliceState {
@@ -9,8 +9,8 @@ export interface BannersSliceState {
 
 export const initialState: BannersSliceState = { weeklySummary: false }
 
-export const banners = slice(initialState, on => {
-  on(setBannerVisibility, ({ banner, isVisible }) => ({ [banner]: isVisible }))
+export const banners = createReducer(initialState, mergeOn => {
+  mergeOn(setBannerVisibility, ({ banner, isVisible }) => ({ [banner]: isVisible }))
 })
 
 export const selectBanners = ({ banners }: RootState) => banners

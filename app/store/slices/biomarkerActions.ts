@@ -2,6 +2,7 @@ import { keyBy } from '@zelto/utils/collections'
 import { kindOfReading } from '../../readings/biomarkers'
 import { groupActionsByDay } from '../actionDays'
 import { makeCompletion } from '../completions'
+import { createReducer } from '../createReducer'
 import {
   bumpBiomarkerTemporarily,
   bumpMeterBiomarkersTemporarily,
@@ -10,18 +11,21 @@ import {
 import { loadBiomarkerActionsSuccess } from '../creators/patientActions'
 import { type PatientAction, type PatientActionCompletion } from '../patientAction'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
-/** The readings that the patient was asked to take this week. */
+/**
+ * The readings that the patient was asked to take this week. Each one that was taken counts as a completion. A completion from
+ * the back end has an id. A reading that the back end hasn't counted yet gets a temporary completion, without an id, until the
+ * next load.
+ */
 export interface BiomarkerActionsSliceState {
   byId: Record<string, PatientAction>
-  /** The ids of each day, under its `dayKey`. */
+  /** The ids of the actions that are active on each loaded day, by its `dayKey`. */
   byDate: Record<string, string[]>
 }
 
 export const initialState: BiomarkerActionsSliceState = { byId: {}, byDate: {} }
 
-/** Changes the completions of all actions of a type. */
+/** Changes the completions of all actions that ask for this type of reading. */
 const changeCompletions = (
   byId: Record<string, PatientAction>,
   type: string,
@@ -34,36 +38,46 @@ const changeCompletions = (
     ]),
   )
 
-/** Completions with an id come from the back end. The others are readings that are still on their way. */
-const isKnown = ({ patientActionCompletionId }: PatientActionCompletion) => !!patientActionCompletionId
+const isTemporary = ({ patientActionCompletionId }: PatientActionCompletion) => !patientActionCompletionId
 
-export const biomarkerActions = slice(initialState, on => {
-  on(loadBiomarkerActionsSuccess, ({ payload, meta }) => ({
-    byId: keyBy(payload, ({ patientActionId }) => patientActionId),
-    byDate: groupActionsByDay(payload, meta),
+export const biomarkerActions = createReducer(initialState, mergeOn => {
+  mergeOn(loadBiomarkerActionsSuccess, ({ actions, window }) => ({
+    byId: keyBy(actions, ({ patientActionId }) => patientActionId),
+    byDate: groupActionsByDay(actions, window),
   }))
-  on(bumpBiomarkerTemporarily, ({ biomarkerType, time }, { byId }) => {
-    const action = kindOfReading(biomarkerType)
-    const added = makeCompletion(action, '0', time)
-    const hasArrived = (each: PatientActionCompletion) =>
-      isKnown(each) && each.completedOnUtc === added.completedOnUtc
-    return { byId: changeCompletions(byId, action, all => (all.some(hasArrived) ? all : [...all, added])) }
-  })
-  on(restoreBiomarker, ({ biomarkerType, time }, { byId }) => {
-    const action = kindOfReading(biomarkerType)
-    const { completedOnUtc } = makeCompletion(action, '0', time)
+
+  mergeOn(bumpBiomarkerTemporarily, ({ biomarkerType, time }, { byId }) => {
+    const type = kindOfReading(biomarkerType)
+    const added = makeCompletion(type, '0', time)
     return {
-      byId: changeCompletions(byId, action, all => {
-        const lost = all.findLast(each => !isKnown(each) && each.completedOnUtc === completedOnUtc)
-        return all.filter(each => each !== lost)
+      byId: changeCompletions(byId, type, completions => {
+        // After a lost answer a reading may be sent again although the back end has it, and has counted it.
+        const isCounted = completions.some(
+          each => !isTemporary(each) && each.completedOnUtc === added.completedOnUtc,
+        )
+        return isCounted ? completions : [...completions, added]
       }),
     }
   })
-  on(bumpMeterBiomarkersTemporarily, ({ biomarkers }, { byId }) => ({
+  mergeOn(restoreBiomarker, ({ biomarkerType, time }, { byId }) => {
+    const type = kindOfReading(biomarkerType)
+    const { completedOnUtc } = makeCompletion(type, '0', time)
+    return {
+      byId: changeCompletions(byId, type, completions => {
+        const removed = completions.findLast(
+          each => isTemporary(each) && each.completedOnUtc === completedOnUtc,
+        )
+        return completions.filter(each => each !== removed)
+      }),
+    }
+  })
+
+  // Readings of the blood meter are new: `showAccepted` counts each one once, when the back end has accepted it.
+  mergeOn(bumpMeterBiomarkersTemporarily, ({ biomarkers }, { byId }) => ({
     byId: biomarkers.reduce(
       (changed, { reading_type, occurred_on, value }) =>
-        changeCompletions(changed, reading_type, all => [
-          ...all,
+        changeCompletions(changed, reading_type, completions => [
+          ...completions,
           makeCompletion(reading_type, String(value || 0), occurred_on),
         ]),
       byId,

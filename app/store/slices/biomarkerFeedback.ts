@@ -1,3 +1,4 @@
+import { createReducer } from '../createReducer'
 import {
   clearTroubleshootingOptions,
   getBiomarkerFeedbackFailure,
@@ -8,7 +9,6 @@ import {
 import { sortFeedback } from '../feedback'
 import { immutableSpliceString } from '../reducerHelpers'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 /** What the ketone form asks the patient, and the answers that are selected. */
 export type BiomarkerFeedbackSliceState = ReturnType<typeof sortFeedback> & {
@@ -22,14 +22,14 @@ export const initialState: BiomarkerFeedbackSliceState = {
   isFetching: false,
 }
 
-export const biomarkerFeedback = slice(initialState, on => {
-  on(getBiomarkerFeedbackRequest, () => ({ isFetching: true }))
-  on(getBiomarkerFeedbackSuccess, ({ feedback }) => ({ ...sortFeedback(feedback), isFetching: false }))
-  on(getBiomarkerFeedbackFailure, () => ({ isFetching: false }))
-  on(selectTroubleshootingOption, ({ value }, { selectedTroubleshootingOptions }) => ({
+export const biomarkerFeedback = createReducer(initialState, mergeOn => {
+  mergeOn(getBiomarkerFeedbackRequest, () => ({ isFetching: true }))
+  mergeOn(getBiomarkerFeedbackSuccess, ({ feedback }) => ({ ...sortFeedback(feedback), isFetching: false }))
+  mergeOn(getBiomarkerFeedbackFailure, () => ({ isFetching: false }))
+  mergeOn(selectTroubleshootingOption, ({ value }, { selectedTroubleshootingOptions }) => ({
     selectedTroubleshootingOptions: immutableSpliceString(selectedTroubleshootingOptions, value),
   }))
-  on(clearTroubleshootingOptions, () => ({ selectedTroubleshootingOptions: [] }))
+  mergeOn(clearTroubleshootingOptions, () => ({ selectedTroubleshootingOptions: [] }))
 })
 
 export const getReflection = ({ biomarkerFeedback }: RootState) => biomarkerFeedback.reflection

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect'
 import { mapByBiomarker } from '../../readings/biomarkers'
 import { type QueuedReading } from '../../readings/QueuedReading'
+import { createReducer } from '../createReducer'
 import { authRequest, authSuccess } from '../creators/auth'
 import {
   dequeueBiometricReading,
@@ -8,33 +9,37 @@ import {
   updateQueuedBiometricReading,
 } from '../creators/biometrics'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
-/** The typed readings that still have to reach the back end. */
+/**
+ * The readings that the patient has typed in and that still have to be sent. `keepUnsentReadings` has an encrypted copy of
+ * them, which fills the queue again when the same patient comes back after a logout or a restart.
+ */
 export interface BiometricsSliceState {
-  /** In the order in which they were entered. */
+  /** In the order in which the readings were entered. */
   queuedReadings: QueuedReading[]
 }
 
 export const initialBiometricsState: BiometricsSliceState = { queuedReadings: [] }
 
-export const biometrics = slice(initialBiometricsState, on => {
-  on(queueBiometricReading, ({ reading }, { queuedReadings }) => ({
+export const biometrics = createReducer(initialBiometricsState, mergeOn => {
+  mergeOn(queueBiometricReading, ({ reading }, { queuedReadings }) => ({
     queuedReadings: queuedReadings.some(({ id }) => id === reading.id)
       ? queuedReadings
       : [...queuedReadings, reading],
   }))
-  on(dequeueBiometricReading, ({ reading }, { queuedReadings }) => ({
+  mergeOn(dequeueBiometricReading, ({ reading }, { queuedReadings }) => ({
     queuedReadings: queuedReadings.filter(({ id }) => id !== reading.id),
   }))
-  on(updateQueuedBiometricReading, ({ reading }, { queuedReadings }) => ({
-    // A field that was added to the reading since the caller has read it stays, such as `hasGuidance`.
+  mergeOn(updateQueuedBiometricReading, ({ reading }, { queuedReadings }) => ({
+    // Merged, because the caller's reading may be older than the queued one, and lack a field such as `hasGuidance`.
     queuedReadings: queuedReadings.map(each => (each.id === reading.id ? { ...each, ...reading } : each)),
   }))
-  // A dialog that outlives its session may still queue a reading, which must not be sent for the next person.
-  on([authRequest, authSuccess], () => ({ queuedReadings: [] }))
+  // A dialog that stays open after the logout can still queue a reading, which must not be sent for the next person. If the
+  // same person logs in again, the encrypted copy has it.
+  mergeOn([authRequest, authSuccess], () => ({ queuedReadings: [] }))
 })
 
+/** All readings of the queue, whatever their status. */
 export const selectQueuedBiomarkerReadings = ({ biometrics }: RootState) => biometrics.queuedReadings
 
 const selectWithStatus = (status: QueuedReading['status']) =>
@@ -42,10 +47,12 @@ const selectWithStatus = (status: QueuedReading['status']) =>
     readings.filter(reading => reading.status === status),
   )
 
+/** The readings that can be sent now. */
 export const queuedReadingsSelector = selectWithStatus('QUEUED')
+/** The readings whose requests are running. */
 export const sendingReadingsSelector = selectWithStatus('SENDING')
 
-/** For each kind, the readings that wait for the internet or for the patient. */
+/** The readings that wait for the internet or for the patient, by their kind. */
 export const errorBiomarkersSelector = createSelector(selectWithStatus('WAITING'), readings =>
   mapByBiomarker(type => readings.filter(reading => reading.type === type)),
 )

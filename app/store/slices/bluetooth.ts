@@ -1,6 +1,6 @@
+import { createReducer } from '../createReducer'
 import { updateBluetoothState } from '../creators/bluetooth'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 export interface BluetoothSliceState {
   /** As the platform names it: "PoweredOn", "PoweredOff", "Unauthorized" and others. */
@@ -9,8 +9,8 @@ export interface BluetoothSliceState {
 
 const initial: BluetoothSliceState = { state: 'Unknown' }
 
-export const bluetooth = slice(initial, on => {
-  on(updateBluetoothState, ({ state }) => ({ state }))
+export const bluetooth = createReducer(initial, mergeOn => {
+  mergeOn(updateBluetoothState, ({ state }) => ({ state }))
 })
 
 export const selectBluetoothState = ({ bluetooth }: RootState) => bluetooth.state

@@ -1,10 +1,19 @@
-// The chat has two lists: the messages of the back end, and what is unsent. `chatPages.ts` says how a page gets into the first
-// list, and `unsentMessages.ts` which unsent messages are hidden because the first list seems to have them.
+// The chat has two lists. `messages` are those that the back end has; they are loaded in pages, which `chatPages.ts` joins.
+// `unsent` are those that the person has written here and that the back end hasn't confirmed yet. `unsentMessages.ts` explains
+// why some of them are hidden.
 
 import { parseTime } from '@zelto/utils/parseTime'
 import { createSelector } from 'reselect'
 import { assistantPlaceholder, type ChatMessage, mergeMessages, parseChatMessage } from '../chatMessages'
-import { addPage, APPLICANT_LINK, type ChatList, type ChatLoad, type ChatPlace } from '../chatPages'
+import {
+  addPage,
+  APPLICANT_LINK,
+  type ChatList,
+  type ChatLoad,
+  type ChatPage,
+  type ChatPlace,
+} from '../chatPages'
+import { createReducer } from '../createReducer'
 import {
   answerAssistantDialog,
   dequeueChatMessage,
@@ -22,34 +31,37 @@ import {
 } from '../creators/chat'
 import { setAccountType } from '../creators/user'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 import {
   type ChatRow,
-  hideArrived,
+  hideArrivedMessages,
   isHidden,
-  keepApart,
-  putUnsent,
+  markAsDifferent,
+  upsertUnsent,
   type UnsentMessage,
 } from '../unsentMessages'
 
 export interface ChatState extends ChatList {
-  /** What the person has written, and the back end hasn't confirmed yet. The oldest first. */
+  /** The messages that still have to be confirmed, the oldest first. */
   unsent: UnsentMessage[]
 
   isFetching: boolean
-  /** Why the latest load has failed, until another one succeeds. */
+  /** Why the last load has failed. Null once another one has succeeded. */
   error: string | null
+  /** Which page that load was for. */
   failedPlace: ChatPlace | null
-  /** When the chat was last opened or updated, as in `ChatLoad`. Null before that. */
+  /** When the newest or the found page in the list was requested, by the clock of `ChatLoad`. Null before the first one. */
   loadedAt: number | null
-  /** The pages that were asked for since the list has last changed. Any other page that arrives is outdated. */
-  loadsSinceChange: ChatLoad[]
-  /** There are no messages from before the treatment. */
+  /**
+   * The loads that were started after the last change of `messages`. Only their pages are up to date: any other page may lack
+   * a message that was sent while it was loading.
+   */
+  upToDateLoads: ChatLoad[]
+  /** The person wrote no messages as an applicant, so there is nothing to load before the first message as a patient. */
   hasNoApplicantChat: boolean
 
-  /** The person has read all messages from before this time. */
+  /** The person has read all messages that were sent before this time. */
   chatCursor: Date | null
-  /** The message at which the chat is to open, because the assistant has found it. */
+  /** The message that the person has picked in the assistant's search results. The chat opens at it. */
   zeltoAssistantChatMessageId: number | null
 }
 
@@ -63,89 +75,94 @@ export const initialChatState: ChatState = {
   error: null,
   failedPlace: null,
   loadedAt: null,
-  loadsSinceChange: [],
+  upToDateLoads: [],
   hasNoApplicantChat: false,
   chatCursor: null,
   zeltoAssistantChatMessageId: null,
 }
 
-/** What changes whenever the messages of the back end do. */
-const changeList = (messages: ChatMessage[], unsent: UnsentMessage[]) => ({
+/** Replaces `messages`, together with the fields that depend on them. */
+const replaceMessages = (messages: ChatMessage[], unsent: UnsentMessage[]) => ({
   messages,
-  // A message that seemed to be unsent may be among them now. The person would see it twice.
-  unsent: hideArrived(unsent, messages),
-  loadsSinceChange: [],
+  // An unsent message may be among them if the answer to it was lost. The person would see it twice.
+  unsent: hideArrivedMessages(unsent, messages),
+  upToDateLoads: [] as ChatLoad[],
 })
 
-export const chat = slice(initialChatState, on => {
-  on(fetchChatMessagesRequest, ({ load }, { loadsSinceChange }) => ({
-    loadsSinceChange: [...loadsSinceChange, load],
+/** Adds a page that has arrived to the list. Returns the fields that this changes. */
+const mergePage = (state: ChatState, page: ChatPage) => {
+  const { load } = page
+  const list = addPage(state, page, { isOutdated: !state.upToDateLoads.includes(load) })
+  if (list === state) return {}
+
+  const changes = {
+    ...replaceMessages(list.messages, state.unsent),
+    older: list.older,
+    newer: list.newer,
+    loadedUntil: list.loadedUntil,
+    hasNoApplicantChat: load.link === APPLICANT_LINK ? !page.messages.length : state.hasNoApplicantChat,
+  }
+  if (load.place === 'older' || load.place === 'newer') return changes
+  return {
+    ...changes,
+    loadedAt: Math.max(state.loadedAt ?? 0, load.startedAt),
+    // Loads that were started later bring a newer page than this one, so they stay up to date. After an outdated load, which
+    // isn't in the array, these are all of them.
+    upToDateLoads: state.upToDateLoads.slice(state.upToDateLoads.indexOf(load) + 1),
+  }
+}
+
+export const chat = createReducer(initialChatState, mergeOn => {
+  mergeOn(fetchChatMessagesRequest, ({ load }, { upToDateLoads }) => ({
+    upToDateLoads: [...upToDateLoads, load],
     isFetching: true,
   }))
-  on(fetchChatMessagesSuccess, ({ page }, state) => {
-    const { load } = page
-    const loads = state.loadsSinceChange
-    const isOutdated = !loads.includes(load)
-    const list = addPage(state, page, isOutdated)
-    const done = { isFetching: false, error: null }
-    if (list === state) return done
+  mergeOn(fetchChatMessagesSuccess, ({ page }, state) => ({
+    ...mergePage(state, page),
+    isFetching: false,
+    error: null,
+  }))
+  // An applicant who becomes a patient may have written their first message since the chat was loaded.
+  mergeOn(setAccountType, () => ({ hasNoApplicantChat: false }))
+  mergeOn(fetchChatMessagesFailure, ({ error, place }) => ({ isFetching: false, error, failedPlace: place }))
 
-    const change = {
-      ...done,
-      ...changeList(list.messages, state.unsent),
-      older: list.older,
-      newer: list.newer,
-      loadedUntil: list.loadedUntil,
-      hasNoApplicantChat: load.link === APPLICANT_LINK ? !page.messages.length : state.hasNoApplicantChat,
-    }
-    if (load.place === 'older' || load.place === 'newer') return change
-    return {
-      ...change,
-      loadedAt: Math.max(state.loadedAt ?? 0, load.askedAt),
-      // Pages that were asked for after this one are newer, and so aren't outdated by it.
-      loadsSinceChange: isOutdated ? loads : loads.slice(loads.indexOf(load) + 1),
-    }
-  })
-  // Whoever becomes a patient may have written to the enrollment advisor since their chat was loaded.
-  on(setAccountType, () => ({ hasNoApplicantChat: false }))
-  on(fetchChatMessagesFailure, ({ error, place }) => ({ isFetching: false, error, failedPlace: place }))
-
-  on(sendChatMessageRequest, ({ message }, { unsent }) => ({
-    unsent: putUnsent(unsent, { ...message, state: 'sending' }),
+  mergeOn(sendChatMessageRequest, ({ message }, { unsent }) => ({
+    unsent: upsertUnsent(unsent, { ...message, state: 'sending' }),
   }))
-  on([sendChatMessageFailure, sendDialogFailure], ({ message }, { unsent }) => ({
-    unsent: putUnsent(unsent, { ...message, state: 'failed' }),
+  mergeOn([sendChatMessageFailure, sendDialogFailure], ({ message }, { unsent }) => ({
+    unsent: upsertUnsent(unsent, { ...message, state: 'failed' }),
   }))
-  on(queueChatMessage, ({ message }, { unsent, messages }) => ({
-    unsent: hideArrived(putUnsent(unsent, { ...message, state: 'failed' }), messages),
+  mergeOn(queueChatMessage, ({ message }, { unsent, messages }) => ({
+    unsent: hideArrivedMessages(upsertUnsent(unsent, { ...message, state: 'failed' }), messages),
   }))
-  on(dequeueChatMessage, ({ message }, { unsent }) => ({
+  mergeOn(dequeueChatMessage, ({ message }, { unsent }) => ({
     unsent: unsent.filter(({ id }) => id !== message.id),
   }))
 
-  on(sendChatMessageSuccess, ({ message, websiteURL }, { messages, unsent }) => {
+  mergeOn(sendChatMessageSuccess, ({ message, websiteURL }, { messages, unsent }) => {
     const sent_on = message.sent_on || new Date().toISOString()
     const sent = parseChatMessage({ ...message, sent_on }, websiteURL)
     const added = message.is_assistant_eligible ? [assistantPlaceholder(sent), sent] : [sent]
-    // Other unsent messages may have the same words. They haven't arrived with this one.
-    return changeList(mergeMessages(messages, added), keepApart(unsent, sent))
+    // `addSentMessage` has removed this message from `unsent` before. Those that are left may have the same text, but are
+    // others.
+    return replaceMessages(mergeMessages(messages, added), markAsDifferent(unsent, sent))
   })
-  on(answerAssistantDialog, ({ dialog }, { messages, unsent }) => {
-    const isAnswered = ({ assistantDialogData: open }: ChatMessage) =>
-      open?.conversationDialogId === dialog.conversationDialogId
-    const answered = messages.map(each =>
+  mergeOn(answerAssistantDialog, ({ dialog }, { messages, unsent }) => {
+    const isAnswered = ({ assistantDialogData }: ChatMessage) =>
+      assistantDialogData?.conversationDialogId === dialog.conversationDialogId
+    const changedMessages = messages.map(each =>
       isAnswered(each) ? { ...each, assistantDialogData: dialog } : each,
     )
-    return changeList(answered, unsent)
+    return replaceMessages(changedMessages, unsent)
   })
-  on(markApplicantMessagesReadRequest, (_, { messages, unsent }) => {
+  mergeOn(markApplicantMessagesReadRequest, (_, { messages, unsent }) => {
     const isUnread = ({ isToUser, userHasSeen }: ChatMessage) => isToUser && !userHasSeen
-    const read = messages.map(each => (isUnread(each) ? { ...each, userHasSeen: true } : each))
-    return changeList(read, unsent)
+    const readMessages = messages.map(each => (isUnread(each) ? { ...each, userHasSeen: true } : each))
+    return replaceMessages(readMessages, unsent)
   })
 
-  on(setChatCursor, ({ payload }) => ({ chatCursor: payload ? parseTime(payload) : null }))
-  on(setAssistantChatMessageId, ({ messageId }) => ({ zeltoAssistantChatMessageId: messageId }))
+  mergeOn(setChatCursor, ({ payload }) => ({ chatCursor: payload ? parseTime(payload) : null }))
+  mergeOn(setAssistantChatMessageId, ({ messageId }) => ({ zeltoAssistantChatMessageId: messageId }))
 })
 
 export const selectChatMessages = ({ chat }: RootState) => chat.messages
@@ -159,15 +176,15 @@ export const selectHasLoadedChat = ({ chat }: RootState) => chat.loadedAt !== nu
 export const selectChatCursor = ({ chat }: RootState) => chat.chatCursor
 export const selectZeltoAssistantChatMessageId = ({ chat }: RootState) => chat.zeltoAssistantChatMessageId
 
-/** The link to the page with older messages, or with newer ones. */
+/** The links to the pages with older and with newer messages. Null if there are none. */
 export const selectOlderLink = ({ chat }: RootState) =>
   chat.older === APPLICANT_LINK && chat.hasNoApplicantChat ? null : chat.older
 export const selectNewerLink = ({ chat }: RootState) => chat.newer
 
-/** The chat was loaded, and no newer messages are left to load. */
+/** Whether the list has the newest messages, as of its last load. */
 export const selectHasNewestMessages = (state: RootState) => selectHasLoadedChat(state) && !state.chat.newer
 
-/** The same, and the chat was loaded since this time. */
+/** Whether the list has the newest messages, from a load that was started at this time (`performance.now()`) or later. */
 export const selectHasNewestSince = (state: RootState, time: number) =>
   selectHasNewestMessages(state) && (state.chat.loadedAt ?? 0) >= time
 
@@ -178,7 +195,7 @@ export const selectNewestMessage = ({ chat }: RootState) => chat.messages.find((
 export const selectNewestToUser = ({ chat }: RootState) =>
   chat.messages.find(({ isToUser, isLoading }) => isToUser && !isLoading)
 
-/** What the chat shows, the oldest first: the loaded messages, and below them those that are unsent. */
+/** The rows of the chat from top to bottom: the loaded messages, the oldest first, and then those that are still unsent. */
 export const selectChatRows = createSelector(
   [selectChatMessages, selectUnsentMessages],
   (messages, unsent): ChatRow[] => [...[...messages].reverse(), ...unsent.filter(each => !isHidden(each))],

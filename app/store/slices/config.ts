@@ -1,7 +1,7 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
+import { createReducer } from '../createReducer'
 import { changeConfig } from '../creators/config'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 import { APP_URL, ENROLLMENT_APP_URL, type UrlEnvironment } from '../urlEnvironments'
 
 export interface ConfigSliceState {
@@ -17,11 +17,14 @@ const configFor = (urlEnvironment: UrlEnvironment): ConfigSliceState => ({
 })
 
 /** The back end that the app talks to. The build sets it, and the debug menu can change it. */
-export const config = slice(configFor(nativeConfiguration.URL_ENVIRONMENT as UrlEnvironment), on => {
-  on(changeConfig, ({ urlEnvironment }, state) =>
-    Object.keys(APP_URL).includes(urlEnvironment) ? configFor(urlEnvironment) : state,
-  )
-})
+export const config = createReducer(
+  configFor(nativeConfiguration.URL_ENVIRONMENT as UrlEnvironment),
+  mergeOn => {
+    mergeOn(changeConfig, ({ urlEnvironment }, state) =>
+      Object.keys(APP_URL).includes(urlEnvironment) ? configFor(urlEnvironment) : state,
+    )
+  },
+)
 
 export const selectWebsiteURL = ({ config }: RootState) => config.websiteURL
 export const selectEnrollmentURL = ({ config }: RootState) => config.enrollmentURL

@@ -1,6 +1,7 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { readEach } from '@zelto/utils/readEach'
 import { type VideoAnswer } from '@zelto/wire/videos'
+import { createReducer } from '../createReducer'
 import {
   loadAllVideosFailure,
   loadAllVideosRequest,
@@ -12,7 +13,6 @@ import {
   updateVideoPlayerData,
 } from '../creators/content'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 const videoFields = fieldMap<VideoAnswer>()({
   isLastVideoOfPhase: 'is_last_video_of_phase',
@@ -49,21 +49,23 @@ const initial: ContentSliceState = {
 
 const started = { isFetching: true, error: '' }
 
-export const Content = slice(initial, on => {
-  on(loadAllVideosRequest, (_, { allVideos }) => ({ allVideos: { ...allVideos, ...started } }))
-  on(loadAllVideosSuccess, ({ payload }, { allVideos }) => ({
+export const Content = createReducer(initial, mergeOn => {
+  mergeOn(loadAllVideosRequest, (_, { allVideos }) => ({ allVideos: { ...allVideos, ...started } }))
+  mergeOn(loadAllVideosSuccess, ({ payload }, { allVideos }) => ({
     allVideos: {
       ...allVideos,
       isFetching: false,
       data: readEach(payload.all_videos ?? [], videoFields.read),
     },
   }))
-  on(loadAllVideosFailure, ({ error }, { allVideos }) => ({
+  mergeOn(loadAllVideosFailure, ({ error }, { allVideos }) => ({
     allVideos: { ...allVideos, isFetching: false, error },
   }))
 
-  on(loadCurrentVideoRequest, (_, { currentVideo }) => ({ currentVideo: { ...currentVideo, ...started } }))
-  on(loadCurrentVideoSuccess, ({ payload }, { currentVideo }) => ({
+  mergeOn(loadCurrentVideoRequest, (_, { currentVideo }) => ({
+    currentVideo: { ...currentVideo, ...started },
+  }))
+  mergeOn(loadCurrentVideoSuccess, ({ payload }, { currentVideo }) => ({
     currentVideo: {
       ...currentVideo,
       isFetching: false,
@@ -71,12 +73,12 @@ export const Content = slice(initial, on => {
       videoBlockedByTasks: payload.video_blocked_by_tasks,
     },
   }))
-  on(loadCurrentVideoFailure, ({ error }, { currentVideo }) => ({
+  mergeOn(loadCurrentVideoFailure, ({ error }, { currentVideo }) => ({
     currentVideo: { ...currentVideo, isFetching: false, error },
   }))
 
-  on(setIsCompletingVideo, ({ payload }) => ({ completedVideo: { isFetching: payload } }))
-  on(updateVideoPlayerData, ({ payload }) => ({
+  mergeOn(setIsCompletingVideo, ({ payload }) => ({ completedVideo: { isFetching: payload } }))
+  mergeOn(updateVideoPlayerData, ({ payload }) => ({
     videoPlayerEventData: payload.eventData,
     videoPlayerUri: payload.uri,
   }))
@@ -85,7 +87,7 @@ export const Content = slice(initial, on => {
 export const selectAllVideos = ({ content }: RootState) => content.allVideos
 export const selectCurrentVideo = ({ content }: RootState) => content.currentVideo
 export const selectCompletedVideo = ({ content }: RootState) => content.completedVideo
-/** Whether something is on its way that decides which video comes next. */
+/** Whether a request is running that may change which video comes next. */
 export const selectAreVideosChanging = ({ content }: RootState) =>
   content.allVideos.isFetching || content.currentVideo.isFetching || content.completedVideo.isFetching
 export const selectVideoPlayerEventData = ({ content }: RootState) => content.videoPlayerEventData

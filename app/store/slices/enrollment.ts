@@ -7,6 +7,7 @@ import {
   type RoviviHistoryTask,
 } from '@zelto/wire/enrollment'
 import { combineReducers } from 'redux'
+import { createReducer } from '../createReducer'
 import {
   loadEnrollmentStatusesSuccess,
   setEnrollmentEarlyQualification,
@@ -18,10 +19,9 @@ import {
   setEnrollmentUser,
 } from '../creators/enrollment'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 import { selectPreferredLanguage } from './user'
 
-/** What the enrollment portal says of an applicant, as it was received. */
+/** What the enrollment portal knows of an applicant, in the portal's own words. Null until it is loaded. */
 export interface EnrollmentData {
   earlyQualification: EarlyQualificationTask | null
   enrollmentStatus: EnrollmentStatusRecord | null
@@ -40,30 +40,32 @@ const initialData: EnrollmentData = {
   user: null,
 }
 
-const data = slice(initialData, on => {
-  on(loadEnrollmentStatusesSuccess, ({ payload: { tasks, status, opsTasks, user } }, held) => ({
-    earlyQualification: { ...held.earlyQualification, ...tasks?.earlyQualification },
-    enrollmentStatus: { ...held.enrollmentStatus, ...status },
-    roviviHistory: { ...held.roviviHistory, ...tasks?.roviviHistory },
-    opsTasks: { ...held.opsTasks, ...opsTasks },
-    user: { ...held.user, ...user },
+/** Answers of the portal may be incomplete, so each record is merged into the one that is loaded already. */
+const data = createReducer(initialData, mergeOn => {
+  mergeOn(loadEnrollmentStatusesSuccess, ({ payload: { tasks, status, opsTasks, user } }, loaded) => ({
+    earlyQualification: { ...loaded.earlyQualification, ...tasks?.earlyQualification },
+    enrollmentStatus: { ...loaded.enrollmentStatus, ...status },
+    roviviHistory: { ...loaded.roviviHistory, ...tasks?.roviviHistory },
+    opsTasks: { ...loaded.opsTasks, ...opsTasks },
+    user: { ...loaded.user, ...user },
   }))
-  on(setEnrollmentEarlyQualification, ({ payload }, { earlyQualification }) => ({
+  mergeOn(setEnrollmentEarlyQualification, ({ payload }, { earlyQualification }) => ({
     earlyQualification: payload ? { ...earlyQualification, ...payload } : earlyQualification,
   }))
-  on(setEnrollmentStatus, ({ payload }, { enrollmentStatus }) => ({
+  mergeOn(setEnrollmentStatus, ({ payload }, { enrollmentStatus }) => ({
     enrollmentStatus: { ...enrollmentStatus, ...payload },
   }))
-  on(setEnrollmentRoviviHistory, ({ payload }, { roviviHistory }) => ({
+  mergeOn(setEnrollmentRoviviHistory, ({ payload }, { roviviHistory }) => ({
     roviviHistory: { ...roviviHistory, ...payload },
   }))
-  on(setEnrollmentOpsTasks, ({ payload }, { opsTasks }) => ({ opsTasks: { ...opsTasks, ...payload } }))
-  on(setEnrollmentUser, ({ payload }, { user }) => ({ user: { ...user, ...payload } }))
-  on(setEnrollmentIsRetrieving, ({ payload }) => ({ isRetrievingStatus: payload }))
+  mergeOn(setEnrollmentOpsTasks, ({ payload }, { opsTasks }) => ({ opsTasks: { ...opsTasks, ...payload } }))
+  mergeOn(setEnrollmentUser, ({ payload }, { user }) => ({ user: { ...user, ...payload } }))
+  mergeOn(setEnrollmentIsRetrieving, ({ payload }) => ({ isRetrievingStatus: payload }))
 })
 
-const steps = slice(calculateSteps(), on => {
-  on(setEnrollmentSteps, ({ payload }) => payload)
+/** How far the applicant has come with each step of the enrollment. */
+const steps = createReducer(calculateSteps(), mergeOn => {
+  mergeOn(setEnrollmentSteps, ({ payload }) => payload)
 })
 
 export const enrollment = combineReducers({ data, steps })
@@ -77,10 +79,12 @@ export const selectEnrollmentUser = ({ enrollment }: RootState) => enrollment.da
 export const selectEnrollmentIsRetrievingStatus = ({ enrollment }: RootState) =>
   enrollment.data.isRetrievingStatus
 export const selectSteps = ({ enrollment }: RootState) => enrollment.steps
+/** The language code that an applicant has chosen, "en" by default. */
 export const selectEnrollmentPreferredLanguage = ({ enrollment }: RootState) =>
   enrollment.data.user?.communication?.find(({ preferred }) => preferred === true)?.languageCode || 'en'
 
-/** What the person who is logged in reads. Empty until that is known. */
+/**
+ * The language that the app shows: that of the patient's profile, or the one that an applicant has chosen. Otherwise English.
+ */
 export const selectShownLanguage = (state: RootState) =>
-  selectPreferredLanguage(state) ||
-  (selectEnrollmentUser(state) ? selectEnrollmentPreferredLanguage(state) : '')
+  selectPreferredLanguage(state) || selectEnrollmentPreferredLanguage(state)

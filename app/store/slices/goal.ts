@@ -1,5 +1,6 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type GoalAnswer } from '@zelto/wire/goal'
+import { createReducer } from '../createReducer'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import {
   invalidateGoal,
@@ -9,9 +10,8 @@ import {
   userHasSeenGoal,
 } from '../creators/goal'
 import { completedTask } from '../creators/tasks'
-import { type FreshnessState, loadedNow, neverFetched, onLoad } from '../loadState'
+import { type FreshnessState, loadedNow, neverFetched, mergeLoadState } from '../loadState'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 const goalFields = fieldMap<GoalAnswer>()({
   title: 'title',
@@ -31,7 +31,7 @@ const parseGoal = (answer: GoalAnswer) => ({
   completedPercent: answer.completed_percent ?? null,
 })
 
-/** The patient's current goal. Without a title there is none. */
+/** The patient's current goal. The back end sends one without a title if the patient has none. */
 export type GoalRecord = ReturnType<typeof parseGoal>
 
 export interface GoalSliceState extends FreshnessState {
@@ -40,14 +40,14 @@ export interface GoalSliceState extends FreshnessState {
 
 export const initialGoalState: GoalSliceState = { ...neverFetched, goal: null }
 
-export const goal = slice(initialGoalState, on => {
-  onLoad(on, loadGoalRequest, loadGoalFailure)
-  on(loadGoalSuccess, ({ data }) => ({ ...loadedNow(), goal: parseGoal(data) }))
-  on(userHasSeenGoal, (_, { goal }) => ({ goal: goal && { ...goal, goalViewed: true } }))
-  // After each of these the goal may have changed at the back end.
-  on(invalidateGoal, () => ({ shouldUpdate: true }))
-  on(submitBiometricSuccess, () => ({ shouldUpdate: true }))
-  on(completedTask, () => ({ shouldUpdate: true }))
+export const goal = createReducer(initialGoalState, mergeOn => {
+  mergeLoadState(mergeOn, loadGoalRequest, loadGoalFailure)
+  mergeOn(loadGoalSuccess, ({ data }) => ({ ...loadedNow(), goal: parseGoal(data) }))
+  mergeOn(userHasSeenGoal, (_, { goal }) => ({ goal: goal && { ...goal, goalViewed: true } }))
+  // After each of these actions the goal may have changed at the back end.
+  mergeOn(invalidateGoal, () => ({ shouldUpdate: true }))
+  mergeOn(submitBiometricSuccess, () => ({ shouldUpdate: true }))
+  mergeOn(completedTask, () => ({ shouldUpdate: true }))
 })
 
 export const selectGoal = ({ goal }: RootState) => goal.goal

@@ -2,12 +2,12 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { DATE_FORMAT, DATE_FORMAT_SERVER, MONTH_FORMAT, MONTH_FORMAT_SERVER } from '@zelto/utils/dateFormats'
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type GraphDataResponse, type GraphPoint, type GraphTimeframe } from '@zelto/wire/graphData'
+import { createReducer } from '../createReducer'
 import { invalidateAllHistory } from '../creators/activity'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import { getGraphDataFailure, getGraphDataRequest, getGraphDataSuccess } from '../creators/graphData'
 import { FetchingStatus } from '../fetchingStatus'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 const POINTS = {
   ketones: 'ketones',
@@ -23,7 +23,7 @@ const POINTS = {
   energy: 'energy',
 } as const
 
-/** What an answer has of points. */
+/** The fields of the answer that are lists of points. */
 export const SERIES = Object.values(POINTS)
 
 /** The values of one timeframe. All are null before the first load. */
@@ -41,7 +41,7 @@ export interface GraphDataSliceState {
   pastMonth: GraphDataSeries
   lastFetchAll: number
   lastFetchMonth: number
-  /** There are new readings since the last load was started. */
+  /** Whether readings were added since the last load was started. */
   shouldUpdateAll: boolean
   shouldUpdateMonth: boolean
 }
@@ -67,6 +67,7 @@ const PATTERNS: Record<string, string> = {
   [MONTH_FORMAT_SERVER]: MONTH_FORMAT,
 }
 
+/** The pattern of date-fns for a format of the back end. An unknown format is reported and stays as it is. */
 const patternOf = (format: string | undefined) => {
   const pattern = format && PATTERNS[format.toUpperCase()]
   if (format && !pattern)
@@ -85,7 +86,7 @@ const parseGraphData = (answer: GraphDataResponse): GraphDataSeries => ({
   insights: answer.insights,
 })
 
-/** The fields of each timeframe. */
+/** The names of the state's fields for each timeframe. */
 const FIELDS = {
   all: {
     status: 'fetchStatusAll',
@@ -103,13 +104,13 @@ const FIELDS = {
 
 type Changes = Partial<GraphDataSliceState>
 
-export const graphData = slice(initialGraphDataState, on => {
-  // `shouldUpdate` ends when the load starts: its answer may lack a reading that is saved meanwhile.
-  on(getGraphDataRequest, ({ payload, timeframe }): Changes => ({
+export const graphData = createReducer(initialGraphDataState, mergeOn => {
+  // `shouldUpdate` is cleared now and not by the answer, which may lack a reading that is saved while it is on its way.
+  mergeOn(getGraphDataRequest, ({ payload, timeframe }): Changes => ({
     [FIELDS[timeframe].status]: payload,
     [FIELDS[timeframe].shouldUpdate]: false,
   }))
-  on(getGraphDataSuccess, ({ graphData, timeframe }): Changes => {
+  mergeOn(getGraphDataSuccess, ({ graphData, timeframe }): Changes => {
     const fields = FIELDS[timeframe]
     return {
       [fields.status]: FetchingStatus.LOADED,
@@ -117,13 +118,13 @@ export const graphData = slice(initialGraphDataState, on => {
       [fields.lastFetch]: Date.now(),
     }
   })
-  on(getGraphDataFailure, ({ error, timeframe }): Changes => ({
+  mergeOn(getGraphDataFailure, ({ error, timeframe }): Changes => ({
     [FIELDS[timeframe].status]: FetchingStatus.ERROR,
     [FIELDS[timeframe].lastFetch]: 0,
     error,
   }))
-  on(invalidateAllHistory, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
-  on(submitBiometricSuccess, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
+  mergeOn(invalidateAllHistory, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
+  mergeOn(submitBiometricSuccess, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
 })
 
 /** Whether the data of a timeframe is loaded, and how fresh it is. */

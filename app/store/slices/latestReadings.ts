@@ -1,5 +1,5 @@
+import { createReducer } from '../createReducer'
 import { receiveLatestWeight } from '../creators/user'
-import { slice } from '../slice'
 
 export interface LatestReadingsSliceState {
   /** In pounds. */
@@ -8,6 +8,6 @@ export interface LatestReadingsSliceState {
 
 export const initialUserReadingsState: LatestReadingsSliceState = { weight: null }
 
-export const latestReadings = slice(initialUserReadingsState, on => {
-  on(receiveLatestWeight, ({ weight }) => ({ weight }))
+export const latestReadings = createReducer(initialUserReadingsState, mergeOn => {
+  mergeOn(receiveLatestWeight, ({ weight }) => ({ weight }))
 })

@@ -1,7 +1,8 @@
-import { logoutRequest, personArrived } from '../creators/auth'
+import { createReducer } from '../createReducer'
+import { logoutRequest, personLoggedIn } from '../creators/auth'
 import {
   type PushNotificationItem,
-  pushAddressGivenUp,
+  pushTokenReplaced,
   receivePushNotifications,
   registerPushNotificationsFailure,
   registerPushNotificationsRequest,
@@ -15,30 +16,36 @@ import {
 } from '../creators/notifications'
 import { setZeltoId } from '../creators/user'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
-/** This slice is kept from one start of the app to the next. */
+/**
+ * Push notifications, and whose phone this is. The app stores this state on the phone (`createStore`), so the names of the
+ * fields can't change.
+ */
 export interface NotificationsSliceState {
-  /** Whether the back end sends notifications to this device, or will once the request that is running succeeds. */
+  /** Whether the back end sends notifications to this phone. Already true while the request for that is running. */
   isRegistered: boolean
-  /** Whether the app may ask the system for the permission. */
+  /** Whether the app can still ask for the permission. Systems let it ask only once or twice. */
   canRequestNotificationPermissions: boolean
-  /** The person has turned notifications off in the app, whatever the system allows. Stays until somebody else logs in. */
+  /** The person has turned notifications off in the app. Also holds after a logout, until somebody else logs in. */
   isTurnedOff: boolean
-  /** The newest first. */
+  /** The notifications that came while the app was open, the newest first. */
   push: PushNotificationItem[]
   channelType: string | null
-  /** The device's token, as the back end has registered it. */
+  /** The phone's push token, which the back end sends notifications to. */
   address: string | null
   dateUpdated: string | null
   /**
-   * Who has used this phone last, also after they have logged out. Both applicants and patients have a zeltoId. Empty for
-   * somebody who has signed up, until it is known.
+   * The id of the person who has used the phone last, also after their logout. Usually the zeltoId, which both applicants and
+   * patients have. Null if nobody has logged in yet with this version of the app, and empty until the id of a new account is
+   * known.
    */
   person: string | number | null
-  /** The same, as an earlier version has stored it. */
+  /** Earlier versions have stored the person here, by their user id. Only counts as long as `person` is null. */
   userId?: number | null
-  /** Notifications of somebody before may still arrive: the phone has yet to give up its address. */
+  /**
+   * After a logout the back end may still send notifications of that person to the phone's push token. True until the phone
+   * has replaced the token.
+   */
   hasOldAddress: boolean
   error: string | null
   isFetching: boolean
@@ -61,56 +68,66 @@ const initial: NotificationsSliceState = {
   notificationCount: 0,
 }
 
-const leftBehind = ({ isRegistered, address, hasOldAddress, person }: NotificationsSliceState) => ({
+/** The state when a person's session is over, without any of their notifications and settings. */
+const afterSession = ({ isRegistered, address, hasOldAddress, person }: NotificationsSliceState) => ({
   ...initial,
   person,
   hasOldAddress: hasOldAddress || isRegistered || address !== null,
 })
 
-export const notifications = slice(initial, on => {
-  on(registerPushNotificationsRequest, () => ({ isRegistered: true, isFetching: true, error: null }))
-  on(registerPushNotificationsSuccess, ({ address, channelType, dateUpdated }) => ({
+export const notifications = createReducer(initial, mergeOn => {
+  mergeOn(registerPushNotificationsRequest, () => ({ isRegistered: true, isFetching: true, error: null }))
+  mergeOn(registerPushNotificationsSuccess, ({ address, channelType, dateUpdated }) => ({
     isRegistered: true,
     isFetching: false,
     address,
     channelType,
     dateUpdated,
   }))
-  on(registerPushNotificationsFailure, ({ error }) => ({ isRegistered: false, isFetching: false, error }))
+  mergeOn(registerPushNotificationsFailure, ({ error }) => ({
+    isRegistered: false,
+    isFetching: false,
+    error,
+  }))
 
-  on(unregisterPushNotificationsRequest, () => ({ isRegistered: false, isFetching: true, error: null }))
-  on(unregisterPushNotificationsSuccess, () => ({
+  mergeOn(unregisterPushNotificationsRequest, () => ({ isRegistered: false, isFetching: true, error: null }))
+  mergeOn(unregisterPushNotificationsSuccess, () => ({
     isRegistered: false,
     isFetching: false,
     address: null,
     channelType: null,
     dateUpdated: null,
   }))
-  on(unregisterPushNotificationsFailure, ({ error }) => ({ isRegistered: true, isFetching: false, error }))
+  mergeOn(unregisterPushNotificationsFailure, ({ error }) => ({
+    isRegistered: true,
+    isFetching: false,
+    error,
+  }))
 
-  on(logoutRequest, (_action, state) => ({ ...leftBehind(state), isTurnedOff: state.isTurnedOff }))
-  // The one before may have closed the app without a logout.
-  on(personArrived, ({ person, isSame }, state) => ({ ...(isSame ? {} : leftBehind(state)), person }))
-  // Of somebody who has just signed up.
-  on(setZeltoId, ({ payload }) => ({ person: payload }))
-  on(pushAddressGivenUp, () => ({ hasOldAddress: false }))
+  mergeOn(logoutRequest, (_action, state) => ({ ...afterSession(state), isTurnedOff: state.isTurnedOff }))
+  // Somebody else's session may have ended without a logout, if they have only closed the app.
+  mergeOn(personLoggedIn, ({ person, isSame }, state) => ({ ...(isSame ? {} : afterSession(state)), person }))
+  // A new account gets its zeltoId only after the sign-up.
+  mergeOn(setZeltoId, ({ payload }) => ({ person: payload }))
+  mergeOn(pushTokenReplaced, () => ({ hasOldAddress: false }))
 
-  on(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
-  on(updateNotificationSettings, ({ canRequestPermissions, isRegistered }) => ({
+  mergeOn(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
+  mergeOn(updateNotificationSettings, ({ canRequestPermissions, isRegistered }) => ({
     canRequestNotificationPermissions: canRequestPermissions,
     isRegistered,
   }))
 
-  on(receivePushNotifications, ({ notification, badge }, { push }) => {
+  mergeOn(receivePushNotifications, ({ notification, badge }, { push }) => {
     const item = { id: String(Date.now()), ...notification }
     return {
       push: push.some(({ id }) => id === item.id) ? push : [item, ...push],
       notificationCount: badge,
     }
   })
-  on(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
+  mergeOn(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
 })
 
+/** The id of the person who has used the phone last: their zeltoId or user id. */
 export const selectLastPerson = ({ notifications }: RootState) => notifications.person ?? notifications.userId
 export const selectIsRegisteredForPushNotifications = ({ notifications }: RootState) =>
   notifications.isRegistered

@@ -3,6 +3,7 @@ import { differenceInDays, isSameDay } from '@zelto/utils/days'
 import { createSelector } from 'reselect'
 import { type ActionWindow, groupActionsByDay } from '../actionDays'
 import { isDoneToday } from '../completions'
+import { createReducer } from '../createReducer'
 import {
   completePatientActionSuccess,
   endPatientActionSuccess,
@@ -11,13 +12,13 @@ import {
 } from '../creators/patientActions'
 import { type PatientAction, type PatientActionCompletion, startOf } from '../patientAction'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
+/** The patient's habits. */
 export interface PatientActionsSliceState {
   byId: Partial<Record<string, PatientAction>>
-  /** The ids of each day, under its `dayKey`. */
+  /** The ids of the habits that are active on each loaded day, by its `dayKey`. */
   byDate: Partial<Record<string, string[]>>
-  /** Only those of the latest load. */
+  /** The ids of the latest load alone, split by whether the habit is done again and again. */
   byRecurring: { isRecurring: string[]; isNotRecurring: string[] }
 }
 
@@ -27,69 +28,73 @@ export const initialState: PatientActionsSliceState = {
   byRecurring: { isRecurring: [], isNotRecurring: [] },
 }
 
+const idOf = ({ patientActionId }: PatientAction) => patientActionId
+
 const groupByRecurring = (actions: PatientAction[]) => {
-  const idsWhere = (isRecurring: boolean) =>
-    actions
-      .filter(action => (action.isRecurring !== false) === isRecurring)
-      .map(({ patientActionId }) => patientActionId)
-  return { isRecurring: idsWhere(true), isNotRecurring: idsWhere(false) }
-}
-
-/** Each day has one completion. */
-const withCompletion = (completions: PatientActionCompletion[], added: PatientActionCompletion) => {
-  const day = new Date(added.completedOnUtc)
-  const index = completions.findIndex(({ completedOnUtc }) => isSameDay(new Date(completedOnUtc), day))
-  return index < 0 ? [...completions, added] : completions.map((each, i) => (i === index ? added : each))
-}
-
-/** A list has neither the details of a habit nor its completions from before the list's first day: those stay. */
-const keepDetails = (
-  loaded: PatientAction,
-  known: PatientAction | undefined,
-  { after }: ActionWindow,
-): PatientAction => {
-  if (!known) return loaded
-  const start = new Date(after)
-  const earlier = known.completions?.filter(({ completedOnUtc }) => new Date(completedOnUtc) < start) ?? []
+  // A habit counts as recurring unless the back end says that it isn't.
+  const isOnce = ({ isRecurring }: PatientAction) => isRecurring === false
   return {
-    ...loaded,
-    customDetails: loaded.customDetails ?? known.customDetails,
-    linkedResource: loaded.linkedResource ?? known.linkedResource,
-    completions: [...earlier, ...(loaded.completions ?? [])],
+    isRecurring: actions.filter(action => !isOnce(action)).map(idOf),
+    isNotRecurring: actions.filter(isOnce).map(idOf),
   }
 }
 
-export const patientActions = slice(initialState, on => {
-  on(loadPatientActionsSuccess, ({ payload, meta }, { byId, byDate }) => ({
-    byId: {
-      ...byId,
-      ...keyBy(
-        payload.map(action => keepDetails(action, byId[action.patientActionId], meta)),
-        ({ patientActionId }) => patientActionId,
-      ),
-    },
-    byDate: { ...byDate, ...groupActionsByDay(payload, meta) },
-    byRecurring: groupByRecurring(payload),
-  }))
-  on(loadPatientActionDetailsSuccess, ({ payload, meta }, { byId }) => ({
-    byId: { ...byId, [meta]: payload },
-  }))
-  on(completePatientActionSuccess, ({ payload, meta }, { byId }) => {
-    const action = byId[meta]
-    if (!action) return { byId }
+/** Adds a completion, or replaces the one of the same day: a habit has at most one for each day. */
+const mergeCompletion = (completions: PatientActionCompletion[], added: PatientActionCompletion) => {
+  const isOfSameDay = ({ completedOnUtc }: PatientActionCompletion) =>
+    isSameDay(new Date(completedOnUtc), new Date(added.completedOnUtc))
+  const index = completions.findIndex(isOfSameDay)
+  return index < 0 ? [...completions, added] : completions.map((each, i) => (i === index ? added : each))
+}
+
+/**
+ * Merges a habit from the answer to a list request into the stored one. The answer lacks the details of the habit, and the
+ * completions from before the requested window, so those stay.
+ */
+const mergeListedAction = (
+  listed: PatientAction,
+  stored: PatientAction | undefined,
+  window: ActionWindow,
+): PatientAction => {
+  if (!stored) return listed
+  const windowStart = new Date(window.after)
+  const earlierCompletions = (stored.completions ?? []).filter(
+    ({ completedOnUtc }) => new Date(completedOnUtc) < windowStart,
+  )
+  return {
+    ...listed,
+    customDetails: listed.customDetails ?? stored.customDetails,
+    linkedResource: listed.linkedResource ?? stored.linkedResource,
+    completions: [...earlierCompletions, ...(listed.completions ?? [])],
+  }
+}
+
+export const patientActions = createReducer(initialState, mergeOn => {
+  mergeOn(loadPatientActionsSuccess, ({ actions, window }, { byId, byDate }) => {
+    const merged = actions.map(action => mergeListedAction(action, byId[idOf(action)], window))
     return {
-      byId: {
-        ...byId,
-        [meta]: { ...action, completions: withCompletion(action.completions ?? [], payload) },
-      },
+      byId: { ...byId, ...keyBy(merged, idOf) },
+      byDate: { ...byDate, ...groupActionsByDay(actions, window) },
+      byRecurring: groupByRecurring(actions),
     }
   })
-  on(endPatientActionSuccess, ({ payload, meta }, { byDate }) => ({
-    byDate: { ...byDate, [meta]: byDate[meta]?.filter(id => id !== payload) },
+  mergeOn(loadPatientActionDetailsSuccess, ({ action, actionId }, { byId }) => ({
+    byId: { ...byId, [actionId]: action },
+  }))
+  mergeOn(completePatientActionSuccess, ({ completion, actionId }, state) => {
+    const action = state.byId[actionId]
+    if (!action) return state
+    const completions = mergeCompletion(action.completions ?? [], completion)
+    return { byId: { ...state.byId, [actionId]: { ...action, completions } } }
+  })
+  // Earlier days still show the habit, because it was active then. Later days aren't loaded before they come.
+  mergeOn(endPatientActionSuccess, ({ actionId, today }, { byDate }) => ({
+    byDate: { ...byDate, [today]: byDate[today]?.filter(id => id !== actionId) },
   }))
 })
 
-const NONE: string[] = []
+/** The same array each time, so that components don't render again. */
+const NO_IDS: string[] = []
 
 export const selectPatientActionsByIdMap = ({ patientActions }: RootState) => patientActions.byId
 export const selectPatientActionById = ({ patientActions }: RootState, id: string) => patientActions.byId[id]
@@ -98,13 +103,13 @@ export const selectPatientActionStartDate = (state: RootState, id: string) => {
   return action && startOf(action)
 }
 export const selectPatientActionIdsByDateString = ({ patientActions }: RootState, dayKey: string) =>
-  patientActions.byDate[dayKey] ?? NONE
+  patientActions.byDate[dayKey] ?? NO_IDS
 export const selectPatientActionIdsByRecurringStatus = (
   { patientActions }: RootState,
   isRecurring: boolean,
 ) => patientActions.byRecurring[isRecurring ? 'isRecurring' : 'isNotRecurring']
 
-/** How many of today's habits are checked off. The key is today's. */
+/** Counts today's habits, and those that are checked off. Has to be called with the `dayKey` of today. */
 export const selectDailyCompletionStatusInformation = createSelector(
   selectPatientActionsByIdMap,
   selectPatientActionIdsByDateString,
@@ -114,10 +119,11 @@ export const selectDailyCompletionStatusInformation = createSelector(
   }),
 )
 
-/** Whole days, until now if there is no end yet. */
+/** The number of whole days that an action has lasted: until its end, or until now if it has none. */
 export const calculateActionDaysElapsed = (start: string, end?: string | null) =>
   differenceInDays(end ? new Date(end) : new Date(), new Date(start))
 
+/** The properties of analytics events about this habit. */
 export const selectPatientActionForAnalyticsById = (state: RootState, id: string) => {
   const action = selectPatientActionById(state, id)
   if (!action) return {}

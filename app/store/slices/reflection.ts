@@ -1,9 +1,9 @@
+import { createReducer } from '../createReducer'
 import {
   submitReflectionFailure,
   submitReflectionRequest,
   submitReflectionSuccess,
 } from '../creators/reflection'
-import { slice } from '../slice'
 
 export interface ReflectionSliceState {
   isFetching: boolean
@@ -13,7 +13,7 @@ export interface ReflectionSliceState {
 
 const initial: ReflectionSliceState = { isFetching: false, reflectionKey: null, reflectionContent: null }
 
-export const reflection = slice(initial, on => {
-  on(submitReflectionRequest, () => ({ isFetching: true }))
-  on([submitReflectionSuccess, submitReflectionFailure], () => ({ isFetching: false }))
+export const reflection = createReducer(initial, mergeOn => {
+  mergeOn(submitReflectionRequest, () => ({ isFetching: true }))
+  mergeOn([submitReflectionSuccess, submitReflectionFailure], () => ({ isFetching: false }))
 })

@@ -4,6 +4,7 @@ import {
   type StructuredChatConversation,
   type StructuredChatTopic,
 } from '@zelto/wire/structuredChat'
+import { createReducer } from '../createReducer'
 import {
   addStructuredChatActivitiesToConversation,
   addStructuredChatActivityToConversation,
@@ -26,28 +27,28 @@ import {
   updateActivitiesFilterDate,
 } from '../creators/structuredChat'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
-/** How many months of sessions are loaded at first, and by each "Load more". */
+/** How many months of past conversations are loaded at first, and by each press of "Load more". */
 export const TIME_IN_MONTHS_TO_QUERY_ACTIVITIES = 1
 
+/** The troubleshooting chat, in which a bot leads the patient through a conversation on a topic. */
 export interface StructuredChatState {
   isFetching: boolean
-  /** An answer is being sent or a session started. */
+  /** Whether an answer is being sent or a conversation started. */
   isSending: boolean
   /** The newest first. */
   conversations: StructuredChatConversation[]
-  /** Of the last load. */
+  /** Why the conversations couldn't be loaded. */
   error: string | null
-  /** The last answer was refused, or the start of a session on this topic. */
+  /** Set if the back end has refused the last answer, or to start a conversation on this `topic`. */
   refusal: { error: string; topic?: string } | null
   topicsError: string | null
   hasUsedStructuredChatError: string | null
   isFetchingTopics: boolean
   topics: StructuredChatTopic[] | null
-  /** Older activities aren't requested. */
+  /** Only activities since this time are requested. */
   activitiesFilter: Date
-  /** The bot has just said something, which still shows as typing dots. */
+  /** Whether the bot's next message is still shown as typing dots. */
   isLoadingIncomingChats: boolean
   isProcessingActivitiesQueue: boolean
 }
@@ -78,57 +79,59 @@ const changeActivities = (
       : conversation,
   )
 
-export const structuredChat = slice(initial, on => {
-  on(fetchStructuredChatConversationsRequest, () => ({ isFetching: true, error: null }))
-  on(fetchStructuredChatConversationsSuccess, ({ payload }) => ({
+export const structuredChat = createReducer(initial, mergeOn => {
+  mergeOn(fetchStructuredChatConversationsRequest, () => ({ isFetching: true, error: null }))
+  mergeOn(fetchStructuredChatConversationsSuccess, ({ payload }) => ({
     isFetching: false,
     conversations: payload,
     error: null,
   }))
-  on(fetchStructuredChatConversationsFailure, ({ error }) => ({ isFetching: false, error }))
-  on(updateActivitiesFilterDate, ({ payload }) => ({ activitiesFilter: payload }))
-  on(addStructuredChatActivitiesToConversation, ({ payload, meta }, { conversations }) => ({
+  mergeOn(fetchStructuredChatConversationsFailure, ({ error }) => ({ isFetching: false, error }))
+  mergeOn(updateActivitiesFilterDate, ({ payload }) => ({ activitiesFilter: payload }))
+  mergeOn(addStructuredChatActivitiesToConversation, ({ activities, conversationId }, { conversations }) => ({
     isFetching: false,
-    conversations: changeActivities(conversations, meta, () => payload),
+    conversations: changeActivities(conversations, conversationId, () => activities),
   }))
-  on(addStructuredChatActivityToConversation, ({ payload, meta }, { conversations }) => ({
-    conversations: changeActivities(conversations, meta, shown => [payload, ...shown]),
+  mergeOn(addStructuredChatActivityToConversation, ({ activity, conversationId }, { conversations }) => ({
+    conversations: changeActivities(conversations, conversationId, shown => [activity, ...shown]),
   }))
 
-  // A refusal stays until another try has ended, or a past session would stand in its place meanwhile.
-  on([sendStructuredChatMessageRequest, startStructuredChatConversationRequest], () => ({ isSending: true }))
-  on([sendStructuredChatMessageSuccess, startStructuredChatConversationSuccess], () => ({
+  // `refusal` stays during the next try. Otherwise the screen would show a past conversation in the meantime.
+  mergeOn([sendStructuredChatMessageRequest, startStructuredChatConversationRequest], () => ({
+    isSending: true,
+  }))
+  mergeOn([sendStructuredChatMessageSuccess, startStructuredChatConversationSuccess], () => ({
     isSending: false,
     refusal: null,
   }))
-  on(sendStructuredChatMessageFailure, ({ error }) => ({ isSending: false, refusal: { error } }))
-  on(startStructuredChatConversationFailure, ({ error, topic }) => ({
+  mergeOn(sendStructuredChatMessageFailure, ({ error }) => ({ isSending: false, refusal: { error } }))
+  mergeOn(startStructuredChatConversationFailure, ({ error, topic }) => ({
     isSending: false,
     refusal: { error, topic },
   }))
-  on(dismissStructuredChatRefusal, () => ({ refusal: null }))
+  mergeOn(dismissStructuredChatRefusal, () => ({ refusal: null }))
 
-  on(fetchStructuredChatTopicsRequest, () => ({ isFetchingTopics: true, topicsError: null }))
-  on(fetchStructuredChatTopicsSuccess, ({ payload }) => ({
+  mergeOn(fetchStructuredChatTopicsRequest, () => ({ isFetchingTopics: true, topicsError: null }))
+  mergeOn(fetchStructuredChatTopicsSuccess, ({ payload }) => ({
     isFetchingTopics: false,
     topics: payload,
     topicsError: null,
   }))
-  on(fetchStructuredChatTopicsFailure, ({ error }) => ({
+  mergeOn(fetchStructuredChatTopicsFailure, ({ error }) => ({
     isFetchingTopics: false,
     topicsError: error,
     topics: null,
   }))
 
-  on(setHasUsedStructuredChatError, ({ payload }) => ({ hasUsedStructuredChatError: payload }))
-  on(setIsLoadingIncomingChats, ({ payload }) => ({ isLoadingIncomingChats: payload }))
-  on(setIsProcessingActivitiesQueue, ({ payload }) => ({ isProcessingActivitiesQueue: payload }))
+  mergeOn(setHasUsedStructuredChatError, ({ payload }) => ({ hasUsedStructuredChatError: payload }))
+  mergeOn(setIsLoadingIncomingChats, ({ payload }) => ({ isLoadingIncomingChats: payload }))
+  mergeOn(setIsProcessingActivitiesQueue, ({ payload }) => ({ isProcessingActivitiesQueue: payload }))
 })
 
 export const selectConversations = ({ structuredChat }: RootState) => structuredChat.conversations
 export const selectStructuredChatError = ({ structuredChat }: RootState) =>
   structuredChat.refusal?.error ?? structuredChat.error
-/** The topic on which a session could not be started. */
+/** The topic on which the last conversation couldn't be started. */
 export const selectRefusedTopic = ({ structuredChat }: RootState) => structuredChat.refusal?.topic
 export const selectStructuredChatIsFetching = ({ structuredChat }: RootState) => structuredChat.isFetching
 export const selectStructuredChatIsSending = ({ structuredChat }: RootState) => structuredChat.isSending

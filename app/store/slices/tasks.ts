@@ -1,6 +1,8 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type TaskAnswer } from '@zelto/wire/tasks'
+import { createSelector } from 'reselect'
 import { BIOMARKERS } from '../../readings/biomarkers'
+import { createReducer } from '../createReducer'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import {
   completedTask,
@@ -10,9 +12,8 @@ import {
   loadTasksRequest,
   loadTasksSuccess,
 } from '../creators/tasks'
-import { type FreshnessState, loadedNow, neverFetched, onLoad } from '../loadState'
+import { type FreshnessState, loadedNow, neverFetched, mergeLoadState } from '../loadState'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 const taskFields = fieldMap<TaskAnswer>()({
   category: 'category',
@@ -36,46 +37,44 @@ const parseTask = (task: TaskAnswer) => ({
   taskCompletion: (task.task_completion ?? {}) as Partial<NonNullable<TaskAnswer['task_completion']>>,
 })
 
+/** Something that the patient should do next, as a card on Today shows it. */
 export type TaskRecord = ReturnType<typeof parseTask>
 
 export interface TasksSliceState extends FreshnessState {
   tasks: TaskRecord[]
-  /** The tasks that don't ask for a reading. */
-  goalTasks: TaskRecord[]
 }
 
-export const initialTaskState: TasksSliceState = { ...neverFetched, tasks: [], goalTasks: [] }
+export const initialTaskState: TasksSliceState = { ...neverFetched, tasks: [] }
 
-const BIOMARKER_TASK_TYPES: string[] = Object.values(BIOMARKERS).map(({ taskType }) => taskType)
+const changeTask = (tasks: TaskRecord[], taskID: string, changes: Partial<TaskRecord>) =>
+  tasks.map(task => (task.id === taskID ? { ...task, ...changes } : task))
 
-const withGoalTasks = (tasks: TaskRecord[]) => ({
-  tasks,
-  goalTasks: tasks.filter(({ type }) => !BIOMARKER_TASK_TYPES.includes(type)),
-})
-
-const markInProgress = (tasks: TaskRecord[], taskID: string, isInProgress: boolean) =>
-  withGoalTasks(tasks.map(task => (task.id === taskID ? { ...task, isInProgress } : task)))
-
-export const tasks = slice(initialTaskState, on => {
-  onLoad(on, loadTasksRequest, loadTasksFailure)
-  on(loadTasksSuccess, ({ data }) => ({ ...loadedNow(), ...withGoalTasks(data.map(parseTask)) }))
-  on(submitBiometricSuccess, () => ({ shouldUpdate: true }))
-  on(completeTaskRequest, ({ taskID }, { tasks }) => ({
-    ...markInProgress(tasks, taskID, true),
+export const tasks = createReducer(initialTaskState, mergeOn => {
+  mergeLoadState(mergeOn, loadTasksRequest, loadTasksFailure)
+  mergeOn(loadTasksSuccess, ({ data }) => ({ ...loadedNow(), tasks: data.map(parseTask) }))
+  mergeOn(submitBiometricSuccess, () => ({ shouldUpdate: true }))
+  mergeOn(completeTaskRequest, ({ taskID }, { tasks }) => ({
+    tasks: changeTask(tasks, taskID, { isInProgress: true }),
     isFetching: true,
     shouldUpdate: true,
   }))
-  on(completedTask, ({ taskID }, { tasks }) => ({
-    ...withGoalTasks(tasks.filter(({ id }) => id !== taskID)),
+  mergeOn(completedTask, ({ taskID }, { tasks }) => ({
+    tasks: tasks.filter(({ id }) => id !== taskID),
     isFetching: false,
     shouldUpdate: true,
   }))
-  on(completeTaskFailure, ({ taskID }, { tasks }) => ({
-    ...markInProgress(tasks, taskID, false),
+  mergeOn(completeTaskFailure, ({ taskID }, { tasks }) => ({
+    tasks: changeTask(tasks, taskID, { isInProgress: false }),
     isFetching: false,
   }))
 })
 
-export const selectGoalTasks = ({ tasks }: RootState) => tasks.goalTasks
+const BIOMARKER_TASK_TYPES: string[] = Object.values(BIOMARKERS).map(({ taskType }) => taskType)
+
+/** The tasks that don't ask for a reading. */
+export const selectGoalTasks = createSelector(
+  ({ tasks }: RootState) => tasks.tasks,
+  tasks => tasks.filter(({ type }) => !BIOMARKER_TASK_TYPES.includes(type)),
+)
 export const selectIsFetchingTasks = ({ tasks }: RootState) => tasks.isFetching
 export const selectTasksError = ({ tasks }: RootState) => tasks.error

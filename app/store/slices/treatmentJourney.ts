@@ -1,5 +1,6 @@
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
+import { createReducer } from '../createReducer'
 import {
   setAssignedActions,
   setTreatmentJourney,
@@ -7,7 +8,6 @@ import {
   treatmentJourneyError,
 } from '../creators/treatmentJourney'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 export enum FetchState {
   UNLOADED = 'UNLOADED',
@@ -19,9 +19,10 @@ export enum FetchState {
 export interface TreatmentJourneySliceState {
   /** In the order of the journey. */
   stageList: TreatmentJourneyStage[]
+  /** The patient's actions, which tell how far they have come. */
   assignedActions: ActionListEntry[]
   fetchState: FetchState
-  /** A stage was finished, and the screen says so. */
+  /** Whether the screen congratulates the patient on a stage that they have just finished. */
   isCongratulating: boolean
 }
 
@@ -32,15 +33,16 @@ const initial: TreatmentJourneySliceState = {
   isCongratulating: false,
 }
 
-export const treatmentJourney = slice(initial, on => {
-  on(setTreatmentJourney, ({ stageList }) => ({ stageList, fetchState: FetchState.COMPLETE }))
-  on(setAssignedActions, ({ actions }) => ({ assignedActions: actions }))
-  on(treatmentJourneyError, ({ hasError }, { fetchState }) => {
+export const treatmentJourney = createReducer(initial, mergeOn => {
+  mergeOn(setTreatmentJourney, ({ stageList }) => ({ stageList, fetchState: FetchState.COMPLETE }))
+  mergeOn(setAssignedActions, ({ actions }) => ({ assignedActions: actions }))
+  mergeOn(treatmentJourneyError, ({ hasError }, { fetchState }) => {
     if (hasError) return { fetchState: FetchState.ERROR }
-    // Each load starts by clearing the error. After a failure this shows that it is tried again.
+    // Each load starts with this action. After a failure the screen shows the spinner again; a journey that is loaded stays in
+    // view.
     return { fetchState: fetchState === FetchState.ERROR ? FetchState.LOADING : fetchState }
   })
-  on(treatmentJourneyCongratulations, ({ congrats }) => ({ isCongratulating: congrats }))
+  mergeOn(treatmentJourneyCongratulations, ({ congrats }) => ({ isCongratulating: congrats }))
 })
 
 export const selectTreatmentJourney = ({ treatmentJourney }: RootState) => treatmentJourney.stageList

@@ -1,9 +1,8 @@
 import { differenceInDays } from '@zelto/utils/days'
-import { fieldMap } from '@zelto/utils/fieldMap'
 import { type EmergencyContact, type PatientUser } from '@zelto/wire/patientUser'
 import { type AccountType } from '@zelto/wire/session'
-import { type UserProfile } from '@zelto/wire/userProfile'
 import { createSelector } from 'reselect'
+import { createReducer } from '../createReducer'
 import { loginSuccess } from '../creators/auth'
 import { getUserTrackingSuccess } from '../creators/carePlan'
 import {
@@ -27,9 +26,12 @@ import {
 import { FetchingStatus } from '../fetchingStatus'
 import { PlanDefinitionName } from '../plans'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
+import { parseUserProfileGQL, parseUserProfileJSON } from '../userProfile'
 
-/** The person who is logged in. Only the GraphQL profile has the optional fields. */
+/**
+ * The person who is logged in, and their profile. An applicant only has `zeltoId` and `accountType`. The optional fields come
+ * from the GraphQL profile alone (`userProfile.ts`).
+ */
 export interface UserSliceState {
   userId: number | null
   fetchStatus: FetchingStatus
@@ -42,7 +44,7 @@ export interface UserSliceState {
   phone: string | null
   initials: string | null
   goal: string | null
-  /** A new number that still waits for its confirmation. */
+  /** A new phone number that the person hasn't confirmed yet. */
   pendingPhone: string | null
   daysOnZelto: number | null
   photoUrl: string | null
@@ -52,7 +54,7 @@ export interface UserSliceState {
   coach: { fullName: string | null; photoUrl: string | null } | null
   hasCompletedZeltoBasics: boolean | null
   hasZeltoMeterDevice: boolean | null
-  // Analytics know these three by these names.
+  // These three have the names of the properties in analytics events.
   adapted_on: string | null
   registered_on: string | null
   experiment_names: string[] | null
@@ -63,14 +65,14 @@ export interface UserSliceState {
   nickname?: string | null
   emergencyContact?: Partial<EmergencyContact>
   currentPlanDefinition?: PatientUser['currentPlanDefinition']
-  /** The plan that was theirs when its parts were last loaded. */
+  /** The care plan that the person had when its parts were last loaded. */
   loadedPlan?: string
   timezone?: string | null
   preferredLanguage?: string | null
   billableCondition?: string | null
   /**
-   * The version of the profile. Each edit sends the version that it is based on, and gets a new one. Absent after a failed
-   * edit, which may have been made all the same.
+   * The version of the profile. Each edit sends the version that it is based on, and its answer has a new one. Absent after a
+   * failed edit: the back end may have made the change, and the profile has to be loaded again.
    */
   versionId?: string
 }
@@ -103,115 +105,58 @@ export const initialUserState: UserSliceState = {
   accountType: null,
 }
 
-const shortPhone = (phone: string | null | undefined) => (phone ?? '').replace(/\D/g, '').slice(-10)
+const profileLoaded = { isFetching: false, fetchStatus: FetchingStatus.LOADED }
 
-const initialsOf = (name: string | null | undefined) =>
-  name
-    ? name
-        .split(/\s+/)
-        .map(word => word.slice(0, 1))
-        .join('')
-    : null
-
-const profileFields = fieldMap<UserProfile>()({
-  userId: 'id',
-  fullName: 'fullname',
-  pendingPhone: 'pending_phone',
-  daysOnZelto: 'days_on_zelto',
-  email: 'email',
-  goal: 'goal',
-  photoUrl: 'photoUrl',
-  participantFeatures: 'participant_features',
-  participantType: 'participant_type',
-  participantSubtype: 'participant_subtype',
-  hasCompletedZeltoBasics: 'has_completed_zelto_basics',
-  hasZeltoMeterDevice: 'has_zeltometer_device',
-  adapted_on: 'adapted_on',
-  registered_on: 'registered_on',
-  zeltoId: 'zelto_id',
-  permanentCoachId: 'permanent_coach_id',
-})
-
-/** Fields that the REST profile lacks become undefined. */
-export const parseUserProfileJSON = (profile: UserProfile) =>
-  ({
-    ...profileFields.read(profile),
-    initials: initialsOf(profile.fullname),
-    phone: shortPhone(profile.phone),
-    coach: {
-      fullName: profile.coach?.fullname ?? null,
-      photoUrl: profile.coach?.photo_url ?? null,
-    },
-    experiment_names: [],
-  }) as Partial<UserSliceState>
-
-/** The fields of the GraphQL profile that have another name in this slice. */
-const RENAMED: Partial<Record<string, keyof UserSliceState>> = {
-  name: 'fullName',
-  primaryEmail: 'email',
-  personalGoal: 'goal',
-  primaryMobilePhone: 'phone',
-  adaptedOn: 'adapted_on',
-  registeredOn: 'registered_on',
-}
-
-/** Sets only the fields that the profile has, since the answer to an edit has just the edited ones. */
-export const parseUserProfileGQL = (profile: Partial<PatientUser>): Partial<UserSliceState> => {
-  const parsed = Object.fromEntries(
-    Object.entries(profile).map(([name, value]) => [RENAMED[name] ?? name, value]),
-  ) as Partial<UserSliceState>
-  if ('primaryMobilePhone' in profile) parsed.phone = shortPhone(profile.primaryMobilePhone)
-  if ('emergencyContact' in profile)
-    parsed.emergencyContact = {
-      ...profile.emergencyContact,
-      primaryMobilePhone: shortPhone(profile.emergencyContact?.primaryMobilePhone),
-    }
-  return parsed
-}
-
-const loaded = { isFetching: false, fetchStatus: FetchingStatus.LOADED }
-
-export const user = slice(initialUserState, on => {
-  on(loginSuccess, ({ userId, zeltoId, accountType }, state) => ({
+export const user = createReducer(initialUserState, mergeOn => {
+  mergeOn(loginSuccess, ({ userId, zeltoId, accountType }, state) => ({
     userId: userId || state.userId,
     zeltoId: zeltoId || state.zeltoId,
     accountType: accountType || state.accountType,
   }))
 
-  on(getUserProfileRequest, () => ({ isFetching: true, fetchStatus: FetchingStatus.LOADING }))
-  on(getUserProfileFailure, () => ({ isFetching: false, fetchStatus: FetchingStatus.ERROR }))
-  on(getUserProfileSuccessJSON, ({ userProfile }) => ({ ...parseUserProfileJSON(userProfile), ...loaded }))
-  on(getUserProfileSuccessGQL, ({ userProfile }) => ({ ...parseUserProfileGQL(userProfile), ...loaded }))
+  mergeOn(getUserProfileRequest, () => ({ isFetching: true, fetchStatus: FetchingStatus.LOADING }))
+  mergeOn(getUserProfileFailure, () => ({ isFetching: false, fetchStatus: FetchingStatus.ERROR }))
+  mergeOn(getUserProfileSuccessJSON, ({ userProfile }) => ({
+    ...parseUserProfileJSON(userProfile),
+    ...profileLoaded,
+  }))
+  mergeOn(getUserProfileSuccessGQL, ({ userProfile }) => ({
+    ...parseUserProfileGQL(userProfile),
+    ...profileLoaded,
+  }))
 
-  on([editUserProfileRequest, uploadUserPhotoRequest], () => ({ isUpdating: true }))
-  on(editUserProfileFailure, () => ({ isUpdating: false, versionId: undefined }))
-  on(uploadUserPhotoFailure, () => ({ isUpdating: false }))
-  on(uploadUserPhotoSuccess, () => ({ isUpdating: false }))
-  on(editUserProfileSuccessJSON, ({ userProfile }) => ({
+  mergeOn([editUserProfileRequest, uploadUserPhotoRequest], () => ({ isUpdating: true }))
+  mergeOn(editUserProfileFailure, () => ({ isUpdating: false, versionId: undefined }))
+  mergeOn([uploadUserPhotoFailure, uploadUserPhotoSuccess], () => ({ isUpdating: false }))
+  mergeOn(editUserProfileSuccessJSON, ({ userProfile }) => ({
     ...parseUserProfileJSON(userProfile),
     isUpdating: false,
   }))
-  on(editUserProfileSuccessGQL, ({ userProfile }) => ({
+  mergeOn(editUserProfileSuccessGQL, ({ userProfile }) => ({
     ...parseUserProfileGQL(userProfile),
     isUpdating: false,
   }))
 
-  on(editUserProfileGoalRequest, () => ({ isUpdatingGoal: true }))
-  on(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false, versionId: undefined }))
-  on(editUserProfileGoalSuccess, ({ goal }) => ({ goal, isUpdatingGoal: false }))
+  mergeOn(editUserProfileGoalRequest, () => ({ isUpdatingGoal: true }))
+  mergeOn(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false, versionId: undefined }))
+  mergeOn(editUserProfileGoalSuccess, ({ goal }) => ({ goal, isUpdatingGoal: false }))
 
-  on(getUserTrackingSuccess, (_, { currentPlanDefinition }) => ({
+  // The parts of the care plan are loaded together, and the tracking targets are one of them.
+  mergeOn(getUserTrackingSuccess, (_, { currentPlanDefinition }) => ({
     loadedPlan: currentPlanDefinition?.name?.value,
   }))
 
-  on(setAccountType, ({ payload }) => ({ accountType: payload }))
-  on(setZeltoId, ({ payload }) => ({ zeltoId: payload }))
+  mergeOn(setAccountType, ({ payload }) => ({ accountType: payload }))
+  mergeOn(setZeltoId, ({ payload }) => ({ zeltoId: payload }))
 })
 
 export const selectUser = ({ user }: RootState) => user
 export const selectUserId = ({ user }: RootState) => user.userId
 export const selectZeltoId = ({ user }: RootState) => user.zeltoId
-/** Of anybody who is logged in: applicants have no user id. */
+/**
+ * The id of whoever is logged in: the user id of a patient, or the zeltoId of an applicant, who has no user id. Null after a
+ * logout.
+ */
 export const selectPersonId = ({ user }: RootState) => user.userId || user.zeltoId
 export const selectUserParticipantSubtype = ({ user }: RootState) => user.participantSubtype
 export const selectParticipantType = ({ user }: RootState) => user.participantType
@@ -229,11 +174,12 @@ export const selectCurrentPlanDefinitionName = ({ user }: RootState) =>
 export const selectBillableCondition = ({ user }: RootState) => user.billableCondition
 export const selectAccountType = ({ user }: RootState) => user.accountType
 
-/** Whole days since the treatment began; below zero while it lies ahead. */
+/** The number of whole days since the treatment began. Negative if it begins later. */
 export const selectAdaptationDaysFromUserProfile = ({ adapted_on }: UserSliceState) =>
-  // `Date` reads a day without a time as midnight in UTC.
+  // `adapted_on` is a day such as "2026-03-02", which `Date` reads as midnight in UTC.
   adapted_on ? differenceInDays(new Date(), new Date(adapted_on)) : undefined
 
+/** Patients on one of the plans for diabetes management have no resource center. */
 export const selectHasResourceCenter = createSelector(
   selectCurrentPlanDefinitionName,
   plan =>
@@ -241,6 +187,7 @@ export const selectHasResourceCenter = createSelector(
     plan !== PlanDefinitionName.DiabetesManagementNonClinical,
 )
 
+/** The properties of the user at the analytics service. */
 export const selectAnalyticsUserProperties = (state: RootState) => {
   const { user } = state
   return {

@@ -1,6 +1,6 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type CareTeamAnswer, type CareTeamMember } from '@zelto/wire/carePlan'
-import { carePlanSlice } from '../carePlanSlice'
+import { createCarePlanReducer } from '../createCarePlanReducer'
 import { getUserCareTeamFailure, getUserCareTeamRequest, getUserCareTeamSuccess } from '../creators/carePlan'
 import { type RootState } from '../rootReducer'
 
@@ -22,8 +22,8 @@ const parseCareTeam = (team: CareTeamAnswer) => ({
 
 export type UserCareTeam = ReturnType<typeof parseCareTeam>
 
-export const userCareTeam = carePlanSlice(
-  [getUserCareTeamRequest, getUserCareTeamSuccess, getUserCareTeamFailure],
+export const userCareTeam = createCarePlanReducer(
+  { request: getUserCareTeamRequest, success: getUserCareTeamSuccess, failure: getUserCareTeamFailure },
   (team): UserCareTeam | null => (team ? parseCareTeam(team) : null),
 )
 

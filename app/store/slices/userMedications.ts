@@ -1,4 +1,4 @@
-import { carePlanSlice } from '../carePlanSlice'
+import { createCarePlanReducer } from '../createCarePlanReducer'
 import {
   getUserMedicationsFailure,
   getUserMedicationsRequest,
@@ -6,8 +6,12 @@ import {
 } from '../creators/carePlan'
 import { type RootState } from '../rootReducer'
 
-export const userMedications = carePlanSlice(
-  [getUserMedicationsRequest, getUserMedicationsSuccess, getUserMedicationsFailure],
+export const userMedications = createCarePlanReducer(
+  {
+    request: getUserMedicationsRequest,
+    success: getUserMedicationsSuccess,
+    failure: getUserMedicationsFailure,
+  },
   medications => medications ?? null,
 )
 

@@ -1,6 +1,6 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type NutritionAnswer } from '@zelto/wire/carePlan'
-import { carePlanSlice } from '../carePlanSlice'
+import { createCarePlanReducer } from '../createCarePlanReducer'
 import {
   getUserNutritionFailure,
   getUserNutritionRequest,
@@ -15,8 +15,8 @@ const nutritionFields = fieldMap<NutritionAnswer>()({
 
 export type NutritionTargets = ReturnType<typeof nutritionFields.read>
 
-export const userNutrition = carePlanSlice(
-  [getUserNutritionRequest, getUserNutritionSuccess, getUserNutritionFailure],
+export const userNutrition = createCarePlanReducer(
+  { request: getUserNutritionRequest, success: getUserNutritionSuccess, failure: getUserNutritionFailure },
   nutritionFields.readOrNull,
 )
 

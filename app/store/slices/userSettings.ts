@@ -1,16 +1,17 @@
 import { type ActionListSettingAnswer, type UserSetting } from '@zelto/wire/userSettings'
 import { createSelector } from 'reselect'
+import { createReducer } from '../createReducer'
 import { changeUserSettings, receiveActionListSetting, receiveUserSettings } from '../creators/userSettings'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 export interface UserSettingsSliceState {
-  /** By their names. */
+  /** The settings by their names. */
   settings: Record<string, UserSetting>
 }
 
 export const initialUserSettingsState: UserSettingsSliceState = { settings: {} }
 
+/** Leaves out settings without a name. */
 export const parseUserSettings = (settings: UserSetting[] | null) =>
   (settings ?? []).filter(({ name }) => name).map(({ name, value }) => ({ name, value }))
 
@@ -28,11 +29,13 @@ const withSettings = ({ settings }: UserSettingsSliceState, changed: UserSetting
   settings: { ...settings, ...Object.fromEntries(changed.map(setting => [setting.name, setting])) },
 })
 
-export const userSettings = slice(initialUserSettingsState, on => {
-  on([receiveUserSettings, changeUserSettings], ({ settings }, state) =>
+export const userSettings = createReducer(initialUserSettingsState, mergeOn => {
+  mergeOn([receiveUserSettings, changeUserSettings], ({ settings }, state) =>
     withSettings(state, parseUserSettings(settings)),
   )
-  on(receiveActionListSetting, ({ setting }, state) => withSettings(state, [parseActionListSetting(setting)]))
+  mergeOn(receiveActionListSetting, ({ setting }, state) =>
+    withSettings(state, [parseActionListSetting(setting)]),
+  )
 })
 
 export const selectUserSettings = createSelector(

@@ -1,6 +1,6 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type TrackingTargetAnswer } from '@zelto/wire/carePlan'
-import { carePlanSlice } from '../carePlanSlice'
+import { createCarePlanReducer } from '../createCarePlanReducer'
 import { getUserTrackingFailure, getUserTrackingRequest, getUserTrackingSuccess } from '../creators/carePlan'
 import { type RootState } from '../rootReducer'
 import { selectCurrentPlanDefinitionName } from './user'
@@ -10,11 +10,11 @@ const targetFields = fieldMap<TrackingTargetAnswer>()({
   formattedFrequency: 'formatted_frequency',
 })
 
-/** A kind of reading, and how often it is asked for. */
+/** A kind of reading, and how often the patient should take it. */
 export type TrackingTarget = ReturnType<typeof targetFields.read>
 
-export const userTracking = carePlanSlice(
-  [getUserTrackingRequest, getUserTrackingSuccess, getUserTrackingFailure],
+export const userTracking = createCarePlanReducer(
+  { request: getUserTrackingRequest, success: getUserTrackingSuccess, failure: getUserTrackingFailure },
   targets => (targets ?? []).map(targetFields.read),
 )
 
@@ -22,6 +22,6 @@ export const getUserTracking = ({ userTracking }: RootState) => userTracking.dat
 export const getUserTrackingIsFetching = ({ userTracking }: RootState) => userTracking.isFetching
 export const getUserTrackingError = ({ userTracking }: RootState) => userTracking.error
 
-/** Whether there is something to show of the person's plan, whose parts are loaded together. */
+/** Whether the parts of the care plan are loaded, and belong to the plan that the person has now. They are loaded together. */
 export const selectIsCarePlanLoaded = (state: RootState) =>
   state.userTracking.isLoaded && state.user.loadedPlan === selectCurrentPlanDefinitionName(state)

@@ -5,13 +5,13 @@ import {
   type WeeklyInsightAnswer,
   type WeeklySummaryAnswer,
 } from '@zelto/wire/weeklySummary'
+import { createReducer } from '../createReducer'
 import {
   getWeeklySummaryFailure,
   getWeeklySummarySuccess,
   setWeeklySummaryIsLoading,
 } from '../creators/weeklySummary'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
 const biomarkerFields = fieldMap<WeeklyBiomarkerAnswer>()({
   firstReading: 'first_reading',
@@ -50,17 +50,17 @@ const insightFields = fieldMap<WeeklyInsightAnswer>()({
   iconUrl: 'icon_url',
 })
 
-/** An A1c with a gap counts as none. */
-const wholeOrNull = <Item extends object>(item: Item | null) =>
+/** An A1c value that lacks a field can't be shown, and counts as none. */
+const completeOrNull = <Item extends object>(item: Item | null) =>
   item && Object.values(item).every(value => value != null) ? item : null
 
 const parseWeeklySummary = (answer: WeeklySummaryAnswer) => ({
   a1cEstimationStatus: answer.a1c_estimation_status,
-  baselineA1c: wholeOrNull(baselineFields.readOrNull(answer.baseline_a1c)),
+  baselineA1c: completeOrNull(baselineFields.readOrNull(answer.baseline_a1c)),
   bloodGlucoseMorningFasting: biomarkerFields.readOrNull(answer.blood_glucose_morning_fasting),
   daysOnZelto: answer.days_on_zelto ?? null,
   ketones: biomarkerFields.readOrNull(answer.ketones),
-  lastSundayA1cEstimation: wholeOrNull(estimateFields.readOrNull(answer.last_sunday_a1c_estimation)),
+  lastSundayA1cEstimation: completeOrNull(estimateFields.readOrNull(answer.last_sunday_a1c_estimation)),
   permanentClinician: personFields.readOrNull(answer.permanent_clinician),
   permanentCoach: personFields.readOrNull(answer.permanent_coach),
   shouldDisplayEA1c: answer.should_display_ea1c ?? false,
@@ -82,19 +82,20 @@ export type WeeklySummarySliceState = ReturnType<typeof parseWeeklySummary> & {
 }
 
 export const initialState: WeeklySummarySliceState = {
+  // The section for the estimated A1c shows until an answer says otherwise; an answer without this field hides it.
   ...parseWeeklySummary({ should_display_ea1c: true }),
   error: '',
   isLoading: false,
 }
 
-export const weeklySummary = slice(initialState, on => {
-  on(setWeeklySummaryIsLoading, ({ payload }) => ({ isLoading: payload }))
-  on(getWeeklySummarySuccess, ({ payload }) => ({
+export const weeklySummary = createReducer(initialState, mergeOn => {
+  mergeOn(setWeeklySummaryIsLoading, ({ payload }) => ({ isLoading: payload }))
+  mergeOn(getWeeklySummarySuccess, ({ payload }) => ({
     ...parseWeeklySummary(payload),
     error: '',
     isLoading: false,
   }))
-  on(getWeeklySummaryFailure, ({ payload }) => ({ error: payload, isLoading: false }))
+  mergeOn(getWeeklySummaryFailure, ({ payload }) => ({ error: payload, isLoading: false }))
 })
 
 export const getBaselineA1c = ({ weeklySummary }: RootState) => weeklySummary.baselineA1c

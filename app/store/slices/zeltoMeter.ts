@@ -1,6 +1,6 @@
 import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
-import { createSelector } from 'reselect'
+import { createReducer } from '../createReducer'
 import {
   removePairedMeter,
   setMeterCalloutReminder,
@@ -21,30 +21,36 @@ import {
 } from '../creators/zeltoMeter'
 import { type CalloutReminder, ZeltoMeterRecordsStatus, ZeltoMeterStatus } from '../meter'
 import { type RootState } from '../rootReducer'
-import { slice } from '../slice'
 
-/** Times are texts of ISO 8601 in UTC; "" stands for never and for none. */
+/**
+ * The Zelto meter, which measures glucose and ketones: the one that is paired with this phone, and what the app is doing with
+ * it. Names that end with "Utc" are times in ISO 8601. An empty text means that there is no such device, error or time.
+ */
 export interface ZeltoMeterSliceState {
   status: ZeltoMeterStatus
   recordsStatus: ZeltoMeterRecordsStatus
+  /** The Bluetooth identifiers of the paired meter, and of the one that the phone has found nearby. */
   pairedDeviceIdentifier: string
   discoveredDeviceIdentifier: string
   pairedSerialNumber: string
   connectedSerialNumber: string
-  /** The readings that are shown as the result of a sync. */
+  /** The readings and the guidance that are shown as the result of the last sync. */
   records: SyncedReading[]
+  /** Why the last action has failed: `SYNC_FAILURE`, or a text for developers. */
   error: string
+  /** Whether the person has started the sync, and not the app by itself. */
   manuallySyncing: boolean
   lastSyncedUtc: string
   lastReminderUtc: string
   lastLimitWarningUtc: string
   lastCalloutReminder: CalloutReminder
   safetyFeedback: SafetyFeedbackItem[]
+  /** Set on the developers' screen: the app behaves as if the memory of the meter were nearly full. */
   testingRecordsLimit: boolean
   startConnectingUtc: string
 }
 
-/** What belongs to one action, and ends with it. */
+/** The fields that belong to a single action, such as a sync, when none is running. */
 const idle = {
   status: ZeltoMeterStatus.IDLE,
   recordsStatus: ZeltoMeterRecordsStatus.UNREAD,
@@ -54,10 +60,10 @@ const idle = {
   testingRecordsLimit: false,
 }
 
-/** The error after a sync whose readings couldn't be sent. */
+/** The `error` after a sync whose readings couldn't be sent. They stay on the phone until they are. */
 const SYNC_FAILURE = 'Sync Failure'
 
-/** The dates of the paired meter. */
+/** The dates of a meter that was just paired. */
 const neverUsed = { lastSyncedUtc: '', lastReminderUtc: '', lastLimitWarningUtc: '' }
 
 const initial: ZeltoMeterSliceState = {
@@ -74,34 +80,36 @@ const initial: ZeltoMeterSliceState = {
 
 const now = () => new Date().toISOString()
 
-export const zeltoMeter = slice(initial, on => {
-  on(startMeterAction, ({ action, manuallySyncing }) => ({
+export const zeltoMeter = createReducer(initial, mergeOn => {
+  mergeOn(startMeterAction, ({ action, manuallySyncing }) => ({
     status: action,
     manuallySyncing,
     error: '',
     startConnectingUtc: now(),
   }))
-  on(setMeterIdle, () => idle)
+  mergeOn(setMeterIdle, () => idle)
 
-  on(zeltoMeterDeviceDiscovered, ({ deviceIdentifier }) => ({ discoveredDeviceIdentifier: deviceIdentifier }))
-  on(zeltoMeterConnected, ({ serialNumber, deviceIdentifier }) => ({
+  mergeOn(zeltoMeterDeviceDiscovered, ({ deviceIdentifier }) => ({
+    discoveredDeviceIdentifier: deviceIdentifier,
+  }))
+  mergeOn(zeltoMeterConnected, ({ serialNumber, deviceIdentifier }) => ({
     connectedSerialNumber: serialNumber,
     discoveredDeviceIdentifier: deviceIdentifier,
   }))
-  on(setPairedMeter, ({ deviceIdentifier, serialNumber }, { pairedDeviceIdentifier }) => ({
+  mergeOn(setPairedMeter, ({ deviceIdentifier, serialNumber }, { pairedDeviceIdentifier }) => ({
     ...(deviceIdentifier === pairedDeviceIdentifier ? undefined : neverUsed),
     pairedDeviceIdentifier: deviceIdentifier,
     pairedSerialNumber: serialNumber,
   }))
-  on(removePairedMeter, () => initial)
+  mergeOn(removePairedMeter, () => initial)
 
-  on(setMeterRecordsStatus, ({ status }) => ({ recordsStatus: status }))
-  on(zeltoMeterRecordsLimitTest, () => ({ testingRecordsLimit: true }))
-  on(zeltoMeterSyncComplete, ({ records, safetyFeedback }) => ({ records, safetyFeedback }))
-  on(zeltoMeterSyncFailure, () => ({ error: SYNC_FAILURE }))
-  on(zeltoMeterError, ({ error }) => ({ error }))
+  mergeOn(setMeterRecordsStatus, ({ status }) => ({ recordsStatus: status }))
+  mergeOn(zeltoMeterRecordsLimitTest, () => ({ testingRecordsLimit: true }))
+  mergeOn(zeltoMeterSyncComplete, ({ records, safetyFeedback }) => ({ records, safetyFeedback }))
+  mergeOn(zeltoMeterSyncFailure, () => ({ error: SYNC_FAILURE }))
+  mergeOn(zeltoMeterError, ({ error }) => ({ error }))
 
-  on(zeltoMeterLocalStorageLoaded, stored => ({
+  mergeOn(zeltoMeterLocalStorageLoaded, stored => ({
     lastSyncedUtc: stored.lastSyncDate,
     lastReminderUtc: stored.lastReminderDate,
     lastLimitWarningUtc: stored.lastLimitWarningDate,
@@ -109,10 +117,12 @@ export const zeltoMeter = slice(initial, on => {
     pairedSerialNumber: stored.serialNumber,
     lastCalloutReminder: stored.lastCalloutReminder,
   }))
-  on(setMeterSyncDate, ({ lastSyncDate }) => ({ lastSyncedUtc: lastSyncDate }))
-  on(setMeterReminderDate, ({ lastReminderDate }) => ({ lastReminderUtc: lastReminderDate }))
-  on(setMeterCalloutReminder, ({ lastCalloutReminder }) => ({ lastCalloutReminder }))
-  on(setMeterLimitWarningDate, ({ lastLimitWarningDate }) => ({ lastLimitWarningUtc: lastLimitWarningDate }))
+  mergeOn(setMeterSyncDate, ({ lastSyncDate }) => ({ lastSyncedUtc: lastSyncDate }))
+  mergeOn(setMeterReminderDate, ({ lastReminderDate }) => ({ lastReminderUtc: lastReminderDate }))
+  mergeOn(setMeterCalloutReminder, ({ lastCalloutReminder }) => ({ lastCalloutReminder }))
+  mergeOn(setMeterLimitWarningDate, ({ lastLimitWarningDate }) => ({
+    lastLimitWarningUtc: lastLimitWarningDate,
+  }))
 })
 
 export const selectZeltoMeterStatus = ({ zeltoMeter }: RootState) => zeltoMeter.status
@@ -143,6 +153,7 @@ export const selectZeltoMeterPairedSerialNumber = ({ zeltoMeter }: RootState) =>
 export const selectZeltoMeterConnectedSerialNumber = ({ zeltoMeter }: RootState) =>
   zeltoMeter.connectedSerialNumber
 export const selectZeltoMeterError = ({ zeltoMeter }: RootState) => zeltoMeter.error
+/** Whether the readings of the last sync still have to be sent. */
 export const selectHasSyncFailed = ({ zeltoMeter }: RootState) => zeltoMeter.error === SYNC_FAILURE
 export const selectZeltoMeterManuallySyncing = ({ zeltoMeter }: RootState) => zeltoMeter.manuallySyncing
 export const selectDeviceRecords = ({ zeltoMeter }: RootState) => zeltoMeter.records
@@ -153,31 +164,3 @@ export const selectLastLimitWarningDate = ({ zeltoMeter }: RootState) => zeltoMe
 export const selectLastCalloutReminder = ({ zeltoMeter }: RootState) => zeltoMeter.lastCalloutReminder
 export const selectTestingRecordsLimit = ({ zeltoMeter }: RootState) => zeltoMeter.testingRecordsLimit
 export const selectStartConnectingDate = ({ zeltoMeter }: RootState) => zeltoMeter.startConnectingUtc
-
-/** What the button that starts a sync shows. */
-export interface SyncButtonProps {
-  /** Whether it can be pressed. */
-  isAvailable: boolean
-  /** The id of its text. */
-  messageKey: 'syncMeter' | 'meterLooking' | 'meterConnecting' | 'meterSyncing'
-}
-
-const syncMessageKey = (
-  isAvailable: boolean,
-  isConnected: boolean,
-  isDiscovered: boolean,
-): SyncButtonProps['messageKey'] => {
-  if (isDiscovered && !isConnected) return 'meterConnecting'
-  if (isAvailable) return 'syncMeter'
-  return isConnected ? 'meterSyncing' : 'meterLooking'
-}
-
-export const selectSyncButtonProps = createSelector(
-  selectIsZeltoMeterAvailable,
-  selectIsZeltoMeterConnected,
-  ({ zeltoMeter }: RootState) => !!zeltoMeter.discoveredDeviceIdentifier,
-  (isAvailable, isConnected, isDiscovered): SyncButtonProps => ({
-    isAvailable,
-    messageKey: syncMessageKey(isAvailable, isConnected, isDiscovered),
-  }),
-)

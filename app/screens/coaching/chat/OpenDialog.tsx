@@ -33,16 +33,16 @@ export const OpenDialog = ({
   const dispatch = useDispatch()
   // A copy, since the provider writes the answers into the dialog that it gets.
   const dialog = useMemo(() => cloneDeep(openDialog), [openDialog])
-  const { draft, keepDraft } = useDraft<FormDrafts>(`dialog ${dialog.conversationDialogId}`)
+  const { draft, saveDraft } = useDraft<FormDrafts>(`dialog ${dialog.conversationDialogId}`)
   return (
     <DialogProvider
       dialog={dialog}
       logEvent={logAssistantChatflowEvent}
       draft={draft}
-      keepDraft={keepDraft}
+      keepDraft={saveDraft}
       saveDialog={async answered => {
         const isSent = await dispatch(sendAssistantConversationDialog(answered, new Date()))
-        if (isSent) keepDraft(undefined)
+        if (isSent) saveDraft(undefined)
         return isSent
       }}
     >

@@ -46,9 +46,9 @@ export const MessageBox = ({ placeholder, disabled, ref }: Props) => {
   const { body } = useContext(CoachingScreenContext)
   const input = useRef<TextInput>(null)
   const container = useRef<View>(null)
-  const { draft, keepDraft } = useDraft('chatMessage')
+  const { draft, saveDraft } = useDraft('chatMessage')
   const [text, setText] = useState(draft || body || '')
-  useEffect(() => keepDraft(text), [keepDraft, text])
+  useEffect(() => saveDraft(text), [saveDraft, text])
   const [knownBody, setKnownBody] = useState(body)
   // What was last put into the box. The context takes it back after a while.
   const [filledBody, setFilledBody] = useState(body)

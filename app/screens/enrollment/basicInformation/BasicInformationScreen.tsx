@@ -35,7 +35,7 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   const close = useCloseScreen()
   const { earlyQualification, opsTasks, isRetrievingStatus } = useEnrollmentContext()
   // Whoever leaves this step without "Submit", or has to log in again, finds what they had typed.
-  const { draft, keepDraft } = useDraft<FormDraft>('basicInformation')
+  const { draft, saveDraft } = useDraft<FormDraft>('basicInformation')
   const { data: schema, ...load } = useLoad(loadForm)
   const scrollView = useRef<ScrollView>(null)
 
@@ -70,7 +70,7 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
             initialValues={earlyQualification ?? undefined}
             draft={draft}
             // Once the answers are saved, the draft is empty.
-            onChange={readDraft => keepDraft(readDraft())}
+            onChange={readDraft => saveDraft(readDraft())}
             isApiLoading={isRetrievingStatus}
             onSubmit={submit}
           />

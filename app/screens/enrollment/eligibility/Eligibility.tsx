@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 export const Eligibility = ({ close }: { close: () => void }) => {
   const dispatch = useDispatch()
   const env = useSelector(selectUrlEnvironment)
-  const { draft, keepDraft } = useDraft<FormDraft>('insurance')
+  const { draft, saveDraft } = useDraft<FormDraft>('insurance')
   const scrollView = useRef<ScrollView>(null)
   const goOn = async () => {
     // Crash reports spell it like this.
@@ -48,7 +48,7 @@ export const Eligibility = ({ close }: { close: () => void }) => {
             isMobile
             env={env}
             draft={draft}
-            onChange={readDraft => keepDraft(readDraft())}
+            onChange={readDraft => saveDraft(readDraft())}
             showTop={() => scrollView.current?.scrollTo({ y: 0, animated: false })}
             onContinue={goOn}
           />

@@ -16,13 +16,13 @@ const PhoneNumberUpdaterScreen = ({ componentId, mobile = '' }: ScreenProps & { 
   const { setUser } = useEnrollmentContext()
   const close = useCloseScreen()
   // Until it has worked, the screen opens with the number that the person wanted.
-  const { draft, keepDraft } = useDraft('applicantPhone', mobile)
+  const { draft, saveDraft } = useDraft('applicantPhone', mobile)
   const update = async ({ phoneNumber }: { phoneNumber: string }) => {
-    keepDraft(phoneNumber)
+    saveDraft(phoneNumber)
     // Also the number that is known here: the back end may have another one, if the answer to an earlier change got lost.
     const answer = await epPatch('/users/self', { primaryPhone: phoneNumber })
     setUser?.({ primaryPhone: phoneNumber, ...formatResponse<ApplicantUser>(answer) })
-    keepDraft(undefined)
+    saveDraft(undefined)
     // The back end sends a code by itself only to a new number.
     if (digitsOf(phoneNumber) === digitsOf(mobile)) await epPost('/auth/phone/verify/start')
     close()

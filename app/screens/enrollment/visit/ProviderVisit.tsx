@@ -26,10 +26,10 @@ const Visit = () => {
   const { epGet } = useRequestContext()
   const { zeltoId = '' } = useContext(ZeltoContextComponents)
   const env = useSelector(selectUrlEnvironment)
-  const { flags, areRead } = useFlags(FLAGS)
+  const { flags, areLoaded } = useFlags(FLAGS)
   const { data, hasFailed, tryAgain } = useLoad(() => loadUpcomingCall('cic', epGet))
 
-  const isBookedElsewhere = areRead && !flags.isBookedInApp
+  const isBookedElsewhere = areLoaded && !flags.isBookedInApp
   const close = useCloseScreen()
   const openCalendar = useEffectEvent(() => {
     close()

@@ -55,7 +55,7 @@ export const useReadingForm = <Entries extends object>(
   useModalScreen(componentId, { origin, origin_parent })
   const dispatch = useDispatch()
   const begin = () => ({ ...start(), openedAt: Date.now() })
-  const { entries, change, forget } = useEntries(kind, begin, earlier => beginsEmpty(kind, earlier))
+  const { entries, change, deleteDraft } = useEntries(kind, begin, earlier => beginsEmpty(kind, earlier))
   const [refused, setRefused] = useState<typeof entries>()
   useOpenForm(kind, entries)
   const screen = getCommonProperties(componentId)
@@ -84,7 +84,7 @@ export const useReadingForm = <Entries extends object>(
       const status = dismissModal ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
       logEventBiomarkerSubmission(kind, { ...screen, status, ...properties })
       if (dismissModal) {
-        forget()
+        deleteDraft()
         close()
       } else setRefused(entries)
       return dismissModal

@@ -10,7 +10,7 @@ import { dismissAddGlucoseModal, navigateToAddGlucoseModal } from '../../../navi
 import { ADD_GLUCOSE_ID, ADD_GLUCOSE_NAME, TODAY_SCREEN_NAME } from '../../../navigation/screenIds'
 import { type QueuedReading } from '../../../readings/QueuedReading'
 import { within } from '../../../registration/within'
-import { draftOf } from '../../../storage/drafts'
+import { getDraft } from '../../../storage/drafts'
 import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
 import { logoutRequest } from '../../../store/creators/auth'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
@@ -190,6 +190,6 @@ test('a form without a value closes after an hour, and one with a value after a 
   expect(comeBackAfter(26)).toBe(1)
   expect(fields().at(-1)).toHaveProp('value', '110')
   // The session may end at the same return.
-  expect(draftOf(8, 'glucose')).toMatchObject({ glucose: '110' })
+  expect(getDraft(8, 'glucose')).toMatchObject({ glucose: '110' })
   clock.mockRestore()
 })

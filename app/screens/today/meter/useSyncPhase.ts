@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { SYNCBUTTON_STATUS_DELAY } from '../../../constants'
 import { useSelector } from '../../../store/hooks'
-import { selectSyncButtonProps, type SyncButtonProps } from '../../../store/slices/zeltoMeter'
+import { selectSyncButtonProps, type SyncButtonProps } from '../../../store/syncButton'
 
 interface Queue {
   /** The phases of one sync, in the order in which they came. */

@@ -14,7 +14,7 @@ import { type SectionProps } from '../useSectionLoad'
 /** Takes a personal note and saves it to the history. */
 export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) => {
   const dispatch = useDispatch()
-  const draft = useDraft('personalNote')
+  const { draft, saveDraft } = useDraft('personalNote')
   const saveNote = async (note: string) => {
     const isSaved = await dispatch(createPersonalNote(note))
     hideKeyboard()
@@ -28,7 +28,8 @@ export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) =
   return (
     <GutterView fills={false}>
       <CreatePersonalNote
-        {...draft}
+        draft={draft}
+        keepDraft={saveDraft}
         saveNote={saveNote}
         navigateToModal={() => void navigateToPersonalNoteInfoModal()}
       />

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import AppButton from '../../../components/buttons/AppButton'
 import SectionHeader from '../../../components/text/SectionHeader'
 import { navigateTo } from '../../../navigation/router'
-import { isSuccessful } from '../../../store/reducerHelpers'
+import { isBetween } from '../../../store/reducerHelpers'
 import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
 import { LastWeekAnalysis } from './LastWeekAnalysis'
 import { LastWeekAvgCompared } from './LastWeekAvgCompared'
@@ -29,7 +29,7 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
     isEmergency(report, value),
   )
   const isSuccess = (value: number | null) =>
-    !!analysis && isSuccessful(value, ...analysis.successRange) && !isEmergency(report, value)
+    !!analysis && isBetween(value, ...analysis.successRange) && !isEmergency(report, value)
   const week = <LastWeekDaily days={days} isSuccess={isSuccess} isRounded={roundsDays} />
   return (
     <View testID={hasData ? testIDs.report : testIDs.noData} style={styles.content}>

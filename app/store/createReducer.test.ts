@@ -1,6 +1,6 @@
 import { ActionType } from './actionTypes'
+import { createReducer } from './createReducer'
 import { creator, setter } from './creator'
-import { slice } from './slice'
 
 interface State {
   count: number
@@ -12,9 +12,9 @@ const clear = creator(ActionType.LOGOUT)
 const setName = setter<string>(ActionType.SET_ZELTO_ID)
 
 test('a slice changes the fields that are given, and nothing for other actions', () => {
-  const reduce = slice(initial, on => {
-    on(add, ({ by }, state) => (by ? { count: state.count + by } : state))
-    on([clear, setName], () => ({ name: null }))
+  const reduce = createReducer(initial, mergeOn => {
+    mergeOn(add, ({ by }, state) => (by ? { count: state.count + by } : state))
+    mergeOn([clear, setName], () => ({ name: null }))
   })
   const state = reduce({ count: 1, name: 'a' }, add(2))
   expect(state).toEqual({ count: 3, name: 'a' })
@@ -25,25 +25,25 @@ test('a slice changes the fields that are given, and nothing for other actions',
 // The compiler checks this test: it reports each `@ts-expect-error` whose next line has no error.
 test('two changes for one action are a mistake, and the compiler finds the others', () => {
   expect(() =>
-    slice(initial, on => {
-      on(clear, () => ({ count: 0 }))
-      on(clear, () => ({ name: null }))
+    createReducer(initial, mergeOn => {
+      mergeOn(clear, () => ({ count: 0 }))
+      mergeOn(clear, () => ({ name: null }))
     }),
   ).toThrow('LOGOUT')
 
-  slice(initial, on => {
+  createReducer(initial, mergeOn => {
     // @ts-expect-error a field of the action that it doesn't have
-    on(add, ({ amount }) => ({ count: amount }))
+    mergeOn(add, ({ amount }) => ({ count: amount }))
     // @ts-expect-error a field that the slice doesn't have
-    on(setName, ({ payload }) => ({ nmae: payload }))
+    mergeOn(setName, ({ payload }) => ({ nmae: payload }))
   })
-  slice(initial, on => {
+  createReducer(initial, mergeOn => {
     // @ts-expect-error a value of another type
-    on(add, ({ by }) => ({ name: by }))
+    mergeOn(add, ({ by }) => ({ name: by }))
     // @ts-expect-error a value that may be absent
-    on(setName, () => ({ count: [1].at(0) }))
+    mergeOn(setName, () => ({ count: [1].at(0) }))
     // @ts-expect-error a type in place of a creator
-    on(ActionType.AUTH_REQUEST, () => ({ count: 0 }))
+    mergeOn(ActionType.AUTH_REQUEST, () => ({ count: 0 }))
   })
   // @ts-expect-error a type that isn't in the table
   creator('ALERT_SUCESS')

@@ -3,13 +3,17 @@ import { messages } from '@zelto/translations/messages'
 import { intlFor } from '@zelto/utils/messages'
 import { useEffect } from 'react'
 
-let shown = ''
+/** The language of the texts that were set last. */
+let shellLanguage = ''
 
-/** Translates the navigation shell's own texts, such as "Back". It acts once for each language, not for each screen. */
-export const useShellWords = (language: string) =>
+/**
+ * Translates the texts of the navigation itself, such as "Back". Every screen calls this hook, but only a new language sets the
+ * texts again.
+ */
+export const useTranslatedShell = (language: string) =>
   useEffect(() => {
-    if (language === shown) return
-    shown = language
+    if (language === shellLanguage) return
+    shellLanguage = language
     const { formatMessage } = intlFor(language)
     setDefaultOptions({
       words: {

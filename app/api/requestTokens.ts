@@ -1,0 +1,26 @@
+import { type RefreshAnswer, type RefreshRequest } from '@zelto/wire/session'
+import { REFRESH_TOKEN_API_ENDPOINT } from './endpoints'
+import { headers } from './headers'
+import { sendFetch } from './sendFetch'
+import { detectFastClock } from './tokenExpiration'
+
+/**
+ * Asks the back end for a new access token and a new refresh token. The old ones may be invalid afterwards, so the caller has
+ * to store the new ones. Rejects if the request fails.
+ */
+export const requestTokens = async (
+  websiteURL: string,
+  refreshToken: string,
+  credentials?: 'omit',
+): Promise<RefreshAnswer> => {
+  const body: RefreshRequest = { refresh_token: refreshToken }
+  const answer = await sendFetch(
+    websiteURL + REFRESH_TOKEN_API_ENDPOINT,
+    { method: 'POST', credentials, headers: headers(), body: JSON.stringify(body) },
+    websiteURL,
+  )
+  const { token, refreshToken: nextRefreshToken, expiration } = (answer ?? {}) as Partial<RefreshAnswer>
+  if (!token || !nextRefreshToken || !expiration) throw new Error('The answer to a refresh lacks a token')
+  detectFastClock(expiration)
+  return { token, refreshToken: nextRefreshToken, expiration }
+}

@@ -1,0 +1,86 @@
+import { type AsyncAction } from '../store/actions'
+import { type Store } from '../store/createStore'
+import { type RootState } from '../store/rootReducer'
+import { selectPersonId, selectZeltoId } from '../store/slices/user'
+import { createPersonalItem, type Owner } from './createPersonalItem'
+import { type EncryptedFlag, getEncryptedItem } from './encryptedItems'
+
+interface WithId {
+  id: string | number
+}
+
+interface Options<Item> {
+  /** Where the device stores the backup. */
+  flag: EncryptedFlag
+  /** The unsent items in the store, as the same array until one of them changes. */
+  selectItems: (state: RootState) => Item[]
+  /** Puts items of an earlier session into the store again, so that they are sent. */
+  restore: (items: Item[]) => AsyncAction<unknown>
+}
+
+const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
+  items.filter(({ id }) => !others.some(other => other.id === id))
+
+/** Checks both ids: an applicant is known by their zeltoId alone, and gets a user id as well when they become a patient. */
+const isLoggedIn = (person: Owner, state: RootState) =>
+  person === selectPersonId(state) || person === selectZeltoId(state)
+
+/**
+ * Creates an encrypted backup of what people have saved in the app and what still has to be sent, such as readings. An item
+ * stays in the backup until it is sent or deleted, even if the person logs out or the app ends.
+ *
+ * Returns a function to be called each time the first screen of somebody's session opens. It restores what an earlier session
+ * of the same person hasn't sent, and from then on updates the backup with each change in the store.
+ */
+export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, restore }: Options<Item>) => {
+  const backup = createPersonalItem<Item[]>(flag, async owner => (await getEncryptedItem(flag, owner)) ?? [])
+
+  /** Returns the function that stops the updates. */
+  const updateBackup = (store: Store, owner: Owner) => {
+    let latestItems = selectItems(store.getState())
+
+    return store.subscribe(() => {
+      const state = store.getState()
+      const previousItems = latestItems
+      const items = selectItems(state)
+      latestItems = items
+      if (items === previousItems) return
+
+      const isOwner = isLoggedIn(owner, state)
+      const isSomebodyElse = !isOwner && !!selectPersonId(state)
+      if (isSomebodyElse) return
+
+      // While the owner is logged in, an item that disappears was sent or deleted. But a logout empties the store as well, and
+      // those items stay in the backup. A dialog that is still open after the logout can even add one.
+      const removed = isOwner ? without(previousItems, items) : []
+      if (items.length || removed.length)
+        void backup.change(owner, stored => [...without(stored, [...removed, ...items]), ...items])
+    })
+  }
+
+  let stopUpdates = () => {}
+
+  return async (store: Store) => {
+    stopUpdates()
+    const owner = selectPersonId(store.getState())
+    if (!owner) return
+    const itemsAtStart = selectItems(store.getState())
+    const stopTheseUpdates = updateBackup(store, owner)
+    stopUpdates = stopTheseUpdates
+
+    // What a patient couldn't send as an applicant is stored under their zeltoId.
+    const zeltoId = selectZeltoId(store.getState())
+    if (zeltoId && zeltoId !== owner)
+      void backup.moveToPatient(zeltoId, owner, (applicantItems, patientItems) => [
+        ...patientItems,
+        ...without(applicantItems, patientItems),
+      ])
+
+    const storedItems = await backup.read(owner)
+    // While they were read, the screen may have opened again, and that later call restores them. Or somebody else has logged
+    // in.
+    const isLatestCall = stopUpdates === stopTheseUpdates
+    if (isLatestCall && isLoggedIn(owner, store.getState()))
+      await store.dispatch(restore(without(storedItems, itemsAtStart)))
+  }
+}
