@@ -40,7 +40,7 @@ export const openBrowserDialog = ({
   // The target of a click on the backdrop is the `<dialog>` itself. The same goes for a press that begins inside and ends
   // on the backdrop, as when somebody selects the text of the field, but that one mustn't close the dialog.
   let hasPressBegunOnBackdrop = false
-  dialog.onpointerdown = ({ target }) => {
+  dialog.onmousedown = ({ target }) => {
     hasPressBegunOnBackdrop = target === dialog
   }
   dialog.onclick = ({ target }) => {
