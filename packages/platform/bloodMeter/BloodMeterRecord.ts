@@ -16,7 +16,7 @@ export interface BloodMeterRecord {
   prandialType?: string
   /** How the reading was taken, where that is known. */
   testingMethod?: string | null
-  /** Whether `getRecordsWithCalculatedGKI` has calculated a glucose-ketone index (GKI) with this reading. */
+  /** Whether the app has calculated a glucose-ketone index (GKI) from this reading (`getRecordsWithCalculatedGKI`). */
   hasGeneratedGKI?: boolean
 }
 
@@ -36,8 +36,9 @@ const hasSampleType =
   (record: BloodMeterRecord) =>
     types.some(type => type === getSampleType(record))
 
+// The glucose-ketone index (GKI) is a record of its own. The glucose and the ketone reading that it was calculated from
+// stay in the list, and show who has calculated it: the meter gives them other sample types, the app sets a flag.
 const isGKI = hasSampleType('GKI')
-/** A reading of glucose or ketones that the meter itself has used for an index. */
 const isRecordWithGKI = hasSampleType('glucoseGKI', 'ketoneGKI')
 const hasGeneratedGKI = (record: BloodMeterRecord) => record.hasGeneratedGKI === true
 
@@ -57,14 +58,18 @@ export const BloodMeterRecord = {
   isHemoglobin: hasSampleType('hemoglobin'),
   isDisplayableRecord: hasSampleType('glucose', 'ketone', 'glucoseGKI', 'ketoneGKI'),
 
+  /** Whether the record is an index itself. The next three are about the readings that an index was calculated from. */
   isGKI,
+  /** Whether the meter has calculated an index from this reading. */
   isRecordWithGKI,
+  /** Whether the app has calculated an index from this reading. */
   hasGeneratedGKI,
+  /** Whether there is an index for this reading, whoever has calculated it. */
   isRecordWithDeviceOrGeneratedGKI: (record: BloodMeterRecord) =>
     isRecordWithGKI(record) || hasGeneratedGKI(record),
   /**
-   * Finds the index of a reading: the first one that has the same time or a later one. There is no limit to how much
-   * later, so the caller has to check whether it can still belong to the reading.
+   * Finds the index that was calculated from a reading: the first one at the time of the reading or later. Only for
+   * readings with an index (`isRecordWithDeviceOrGeneratedGKI`). For any other it would find the index of later ones.
    */
   getGKIRecordFor: ({ timestamp }: BloodMeterRecord, records: BloodMeterRecord[]) =>
     records

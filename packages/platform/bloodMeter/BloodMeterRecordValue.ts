@@ -2,12 +2,12 @@ import { BloodMeterUnit, type MeterCode, type UnitName } from './codes'
 import { DynamicValue } from './DynamicValue'
 import type { RawMeterRecord } from './types'
 
-interface ValueWithUnit<Unit = string> {
+interface ValueWithUnit {
   value: number
-  unit: Unit
+  unit: string
 }
 
-/** The same value in both units that people may have chosen for glucose. */
+/** The measured value in both units that people may have chosen for glucose. Only glucose is converted correctly. */
 interface DisplayableValues {
   displayableValueMmol?: ValueWithUnit
   displayableValueMgdl?: ValueWithUnit
@@ -21,51 +21,52 @@ export interface BloodMeterRecordValue extends DisplayableValues {
   initialUnit: MeterCode
 }
 
-type RawValue = Pick<RawMeterRecord['value'], 'value' | 'initialUnitCode'>
+type RawValue = RawMeterRecord['value']
 
 const createDisplayableValues = ({ inMmol, inMgdl }: DynamicValue) => ({
   displayableValueMmol: { value: inMmol, unit: BloodMeterUnit.mmol },
   displayableValueMgdl: { value: inMgdl, unit: BloodMeterUnit.mgdl },
 })
 
-const fromUnitCode = (value: number, unitCode: number): BloodMeterRecordValue => {
-  const initialUnit = BloodMeterUnit.fromCode(unitCode)
-  return { value, initialUnit, ...createDisplayableValues(new DynamicValue(value, initialUnit.name)) }
-}
+const createValue = (value: number, initialUnit: MeterCode<UnitName>): BloodMeterRecordValue => ({
+  value,
+  initialUnit,
+  ...createDisplayableValues(new DynamicValue(value, initialUnit.name)),
+})
 
-/** Creates and reads the values of blood meter records. */
+/** Creates the values of blood meter records, and reads them in the unit that a person has chosen. */
 export const BloodMeterRecordValue = {
   /** For a value that the meter has sent. */
-  fromEvent: ({ value, initialUnitCode, isInfinity }: RawValue & { isInfinity?: boolean }) =>
-    fromUnitCode(isInfinity ? Infinity : value, initialUnitCode),
+  fromEvent: ({ value, initialUnitCode, isInfinity }: RawValue) =>
+    createValue(isInfinity ? Infinity : value, BloodMeterUnit.fromCode(initialUnitCode)),
 
   /** For a value that a person has typed. */
-  fromManualEntry: ({ value, initialUnitCode }: RawValue) => fromUnitCode(value, initialUnitCode),
+  fromManualEntry: ({ value, initialUnitCode }: Pick<RawValue, 'value' | 'initialUnitCode'>) =>
+    createValue(value, BloodMeterUnit.fromCode(initialUnitCode)),
 
-  /** For a value in a unit that the app knows by its name. Without displayables, it is never shown in another unit. */
-  fromValueAndUnit: (value: number, unit: UnitName, withDisplayables = true): BloodMeterRecordValue => ({
-    value,
-    initialUnit: BloodMeterUnit.fromType(unit),
-    ...(withDisplayables && createDisplayableValues(new DynamicValue(value, unit))),
-  }),
+  /** For a calculated value. `withDisplayables` is false for one that can't be converted, such as a ratio. */
+  fromValueAndUnit: (value: number, unit: UnitName, withDisplayables = true): BloodMeterRecordValue => {
+    const initialUnit = BloodMeterUnit.fromType(unit)
+    return withDisplayables ? createValue(value, initialUnit) : { value, initialUnit }
+  },
 
   createDisplayableValues,
 
-  /** Splits a text such as "5.5 mmol/L" into the number and the unit. */
+  /** Parses a text such as "5.5 mmol/L" into the number and the unit. */
   convertDisplayableValue: (text: string) => {
     const [value, unit] = text.split(' ')
     return { value: Number(value), unit }
   },
 
-  /** Finds the value in a unit by its older name, "mmoll" or "mgdl". */
-  getForLegacyUnit: (values: DisplayableValues, unit: string) => {
-    if (unit === 'mmoll') return values.displayableValueMmol
-    if (unit === 'mgdl') return values.displayableValueMgdl
-  },
-
-  /** The number alone, for the unit "mmol/L" or "mg/dL". */
+  /** Returns the number in "mmol/L" or "mg/dL", and undefined for any other unit. */
   getValueForUnit: (values: DisplayableValues, unit: string) => {
     if (unit === BloodMeterUnit.mmol) return values.displayableValueMmol?.value
     if (unit === BloodMeterUnit.mgdl) return values.displayableValueMgdl?.value
+  },
+
+  /** Like `getValueForUnit`, for the older unit names "mmoll" and "mgdl". Returns the number together with its unit. */
+  getForLegacyUnit: (values: DisplayableValues, legacyUnit: string) => {
+    if (legacyUnit === 'mmoll') return values.displayableValueMmol
+    if (legacyUnit === 'mgdl') return values.displayableValueMgdl
   },
 }

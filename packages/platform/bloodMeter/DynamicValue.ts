@@ -3,7 +3,10 @@ import type { UnitName } from './codes'
 /** A concentration of glucose of 1 mmol/L is one of 18 mg/dL. */
 export const MMOL_TO_MG_MULTIPLIER = 18
 
-/** A measured value that can be read in mmol/L or in mg/dL. Right only for glucose: ketones have another multiplier. */
+/**
+ * A measured value that converts itself between mmol/L and mg/dL. Right only for glucose: ketones have another
+ * multiplier.
+ */
 export class DynamicValue {
   /** The value in the unit that it was measured in. */
   readonly inDefault: number

@@ -25,11 +25,11 @@ export const createDeviceManager = (
     const mapPayload = getPayloadMapper(event)
     return events.addListener(event, payload => handler(mapPayload(payload)))
   },
-  startConnecting: (timeoutMs = DEFAULT_TIMEOUT_MS, deviceIdentifiers = [], androidFlag = false) => {
-    // React Native refuses a call with more or fewer arguments than the native function has, and only Android's has the
-    // flag.
+  startConnecting: (timeoutMs = DEFAULT_TIMEOUT_MS, deviceIdentifiers = [], undocumentedFlag = false) => {
+    // Only Android's native function has the flag, and React Native refuses a call with more or fewer arguments than the
+    // native function has.
     if (isIOS()) module.startConnecting?.(timeoutMs, deviceIdentifiers)
-    else module.startConnecting?.(timeoutMs, deviceIdentifiers, androidFlag)
+    else module.startConnecting?.(timeoutMs, deviceIdentifiers, undocumentedFlag)
   },
   stopConnecting: () => module.stopConnecting?.(),
   readSerialNumber: () => module.readSerialNumber?.(),
@@ -46,8 +46,10 @@ export const createDeviceManager = (
   deleteRecords: () => module.deleteRecords?.(),
   disconnect: () => module.disconnect?.(),
   shutdown: () => module.shutdown?.(),
+  // Companion devices are a feature of Android, so an iPhone has no answer.
   hasDevicePairedAsCompanionDevice: async () =>
     isIOS() ? null : module.hasDevicePairedAsCompanionDevice?.(),
   requestBluetoothAuthorization: () => module.requestBluetoothAuthorization?.(),
-  getBluetoothAuthorizationStatus: argument => module.getBluetoothAuthorizationStatus?.(argument),
+  getBluetoothAuthorizationStatus: undocumentedArgument =>
+    module.getBluetoothAuthorizationStatus?.(undocumentedArgument),
 })

@@ -8,7 +8,8 @@ export interface RecordPair {
 
 const MAX_MS_BETWEEN_READINGS = 5 * 60_000
 
-// Not `isGlucose` and `isKetone` of `BloodMeterRecord`, which also accept readings that already have an index.
+// Not `isGlucose` and `isKetone` of `BloodMeterRecord`, which also accept readings for which the meter itself has
+// calculated an index.
 const isGlucose = (record: BloodMeterRecord) => BloodMeterRecord.getSampleType(record) === 'glucose'
 const isKetone = (record: BloodMeterRecord) => BloodMeterRecord.getSampleType(record) === 'ketone'
 

@@ -28,6 +28,8 @@ const getGKIForRecords = (pair: RecordPair): BloodMeterRecord => {
 /**
  * Adds a record with the glucose-ketone index for each pair of readings that were taken together. The readings of a
  * pair get `hasGeneratedGKI`. Readings with one of the excluded testing methods are never paired.
+ *
+ * Not to be called with its own result, to which it would add each index again.
  */
 export const getRecordsWithCalculatedGKI = (
   records: BloodMeterRecord[],

@@ -52,7 +52,7 @@ interface PlainCommands {
   shutdown: () => void
   hasDevicePairedAsCompanionDevice: () => Promise<unknown>
   requestBluetoothAuthorization: () => unknown
-  getBluetoothAuthorizationStatus: (argument?: unknown) => unknown
+  getBluetoothAuthorizationStatus: (undocumentedArgument?: unknown) => unknown
 }
 
 /** The commands to the blood meter. Most return nothing, since the meter answers by events. */
@@ -60,10 +60,10 @@ export interface MeterCommands extends PlainCommands {
   /** Calls the handler for each event of this name, until the subscription is removed. */
   on: (event: MeterEvent, handler: (payload: MeterEventPayload) => void) => Subscription
   /**
-   * Searches for one of these meters, or for any if there are none, and connects to it. Only Android's native function
-   * has the flag. What it means isn't known, and the app never sets it.
+   * Searches for one of these meters, or for any if there are none, and connects to it. The flag is only
+   * passed on to Android's native function. The vendor doesn't say what it means, and the app never sets it.
    */
-  startConnecting: (timeoutMs?: number, deviceIdentifiers?: string[], androidFlag?: boolean) => void
+  startConnecting: (timeoutMs?: number, deviceIdentifiers?: string[], undocumentedFlag?: boolean) => void
   /** Has the native module forget the meters that it was connected to. */
   clearDevices: () => void
   /** Without arguments it reads what is new, but no readings of control solutions. */
@@ -75,7 +75,7 @@ export interface MeterCommands extends PlainCommands {
 
 /** The vendor's native module, which talks to the meter. */
 export interface MeterModule extends PlainCommands {
-  startConnecting: (timeoutMs: number, deviceIdentifiers: string[], androidFlag?: boolean) => void
+  startConnecting: (timeoutMs: number, deviceIdentifiers: string[], undocumentedFlag?: boolean) => void
   removeSavedDevices: () => void
   readRecords: (withQualityControl: boolean) => void
   readNewRecords: (withQualityControl: boolean) => void

@@ -28,8 +28,9 @@ export const bluetooth: Bluetooth = {
 
   onChange,
 
-  // `BleManager.enable` would never resolve: since Android 12 it turns nothing on, and asks nobody.
-  // `Linking.sendIntent` would ask on top of the system's settings, and leave the person there.
+  // Opens Android's own question. The two simpler ways don't work: since Android 12 `BleManager.enable` neither asks the
+  // person nor turns Bluetooth on, and never resolves. `Linking.sendIntent` would show the question on top of the
+  // system's settings, and leave the person there.
   turnOnAndroid: async () => {
     await startActivityAsync('android.bluetooth.adapter.action.REQUEST_ENABLE')
     if ((await getManager().state()) !== State.PoweredOn) throw new Error('Bluetooth stays off')

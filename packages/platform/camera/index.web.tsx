@@ -11,10 +11,8 @@ export const openCamera: Camera['openCamera'] = async () =>
     video: { facingMode: 'environment', frameRate: { max: 30 }, ...SIZE },
   })
 
-/**
- * Takes a still photo. `async` because some browsers have no `ImageCapture`, and `takePhoto` only catches a rejection.
- */
-const takeStill = async (stream: MediaStream) =>
+/** Takes a still photo. Throws in browsers without `ImageCapture`. */
+const takeStill = (stream: MediaStream) =>
   new ImageCapture(stream.getVideoTracks()[0]!).takePhoto({
     imageWidth: SIZE.width,
     imageHeight: SIZE.height,
@@ -34,8 +32,13 @@ const takeFrame = async (video: HTMLVideoElement) => {
 }
 
 /** Falls back to a frame of the video if the browser has no still photos, or the camera refuses one of this size. */
-export const takePhoto: Camera['takePhoto'] = video =>
-  takeStill(video.srcObject as MediaStream).catch(() => takeFrame(video))
+export const takePhoto: Camera['takePhoto'] = async video => {
+  try {
+    return await takeStill(video.srcObject as MediaStream)
+  } catch {
+    return takeFrame(video)
+  }
+}
 
 /** Shows what the camera sees, in the size of the parent. */
 export const CameraVideo = ({ stream, ref }: CameraVideoProps) => {

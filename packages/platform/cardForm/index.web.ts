@@ -8,6 +8,7 @@ const addScript = ({ url, integrity }: LibrarySource) =>
     if (!isSafeSource(url)) throw new Error('This script is not run')
 
     const script = document.createElement('script')
+    // The tests in a browser find the script by this id.
     script.id = 'zuora_min_script'
     script.async = true
     if (integrity) {

@@ -2,8 +2,8 @@ import { type RefObject } from 'react'
 import { type TextInput, type TextInputProps } from 'react-native'
 
 /**
- * Calls `onHeight` with the height of a multiline field's text whenever that changes. With `false` in its place,
- * nothing is measured. Returns the props for the field.
+ * Calls `onHeight` with the height of a multiline field's text whenever that changes. For a field that doesn't grow with
+ * its text, `onHeight` is `false`, and nothing is measured. Returns the props for the field.
  */
 export const useContentHeight = (
   _input: RefObject<TextInput | null>,

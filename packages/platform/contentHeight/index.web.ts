@@ -13,30 +13,31 @@ const measureContentHeight = (field: HTMLElement) => {
 }
 
 /**
- * Calls `onHeight` with the height of a multiline field's text whenever that may have changed. With `false` in its
- * place, nothing is measured. Returns the props for the field.
+ * Calls `onHeight` with the height of a multiline field's text whenever that may have changed. For a field that doesn't
+ * grow with its text, `onHeight` is `false`, and nothing is measured. Returns the props for the field.
  */
 export const useContentHeight = (
   input: RefObject<TextInput | null>,
   onHeight: ((height: number) => void) | false,
 ): Pick<TextInputProps, 'onChange'> => {
   const { width, fontScale } = useWindowDimensions()
-  const lastMeasured = useRef<string>(undefined)
+  /** What the height depended on when `onHeight` was last called. */
+  const reportedDependencies = useRef<string>(undefined)
 
   const measure = () => {
     const field = input.current as unknown as HTMLTextAreaElement | null
     if (!field || !onHeight) return
 
-    // Measuring costs the browser two layouts of the page, so it only happens if something has changed that the height
-    // depends on.
+    // Measuring costs the browser two layouts of the page. As long as nothing has changed that the height depends on, the
+    // caller already has the right one.
     const dependencies = `${width} ${fontScale} ${field.value || field.placeholder}`
-    if (dependencies === lastMeasured.current) return
+    if (dependencies === reportedDependencies.current) return
 
     const height = measureContentHeight(field)
     const isHidden = height === 0
     // Tried again with the next render.
     if (isHidden) return
-    lastMeasured.current = dependencies
+    reportedDependencies.current = dependencies
     onHeight(height)
   }
 

@@ -39,8 +39,11 @@ export const setReportedUser: CrashReporter['setReportedUser'] = id =>
   sentry?.setUser(id === undefined ? null : { id })
 
 /**
- * React Native ends the app after an error that nobody has caught, or leaves a white screen. Once this was called, such
- * errors are only reported, and the app goes on. Development builds still show them.
+ * React Native ends the app after an error that nobody has caught. Once this was called, such errors are only reported,
+ * and the app goes on. Development builds still show them.
+ *
+ * To be called after `startCrashReporter`: Sentry, which then sets an error handler of its own, would otherwise still
+ * report these errors as fatal.
  */
 export const continueAfterUncaughtErrors: CrashReporter['continueAfterUncaughtErrors'] = () => {
   if (__DEV__) return

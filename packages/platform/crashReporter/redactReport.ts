@@ -11,7 +11,10 @@ const isPlainObject = (value: unknown): value is Record<string, unknown> =>
   value !== null &&
   [Object.prototype, null].includes(Object.getPrototypeOf(value))
 
-/** Returns a copy with the secrets removed from all addresses in its texts. */
+/**
+ * Returns a copy with the secrets removed from all addresses in its texts. The value must not contain itself. Events never
+ * do when they arrive here, because Sentry has limited their depth before (@sentry/core, prepareEvent.js).
+ */
 export const redactTexts = <Value>(value: Value): Value => {
   const redact = (part: unknown): unknown => {
     if (typeof part === 'string') return part.replace(ADDRESS, withoutSecrets)

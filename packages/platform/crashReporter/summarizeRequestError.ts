@@ -29,6 +29,7 @@ export const summarizeRequestError = (error: unknown) => {
   const [message = 'A request has failed', ...otherMessages] = appErrors.map(each =>
     String(fieldsOf(each).message),
   )
+  // Apollo's errors have the HTTP status as `statusCode`, the app's own as `status`.
   const { status, statusCode = status, errors } = fieldsOf(causes[responseIndex])
   return {
     error: new Error(message),

@@ -25,7 +25,7 @@ export const AndroidPicker = (props: DateTimePickerProps) => {
   })
   useEffect(() => {
     let isMounted = true
-    // Closing the dialog below counts as an answer, too, which nobody waits for any more.
+    // `dismiss` in the cleanup makes Android call `onDismiss`, although the person hasn't answered.
     openDialog(date => isMounted && answer(date))
     return () => {
       isMounted = false

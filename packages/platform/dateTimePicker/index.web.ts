@@ -42,9 +42,13 @@ export const DateTimePicker = (props: DateTimePickerProps) => {
         { text: props.confirmLabel, onPress: confirm },
       ],
       cancelable: true,
+      // For Escape and a press outside of the dialog. The buttons don't call this.
       onDismiss: dismiss,
     })
   })
-  useEffect(() => openDialog(), [mode])
+  useEffect(() => {
+    const closeDialog = openDialog()
+    return closeDialog
+  }, [mode])
   return null
 }

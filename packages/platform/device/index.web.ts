@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config'
 import { storage } from '../storage'
+import { getBrowserVersion } from './getBrowserVersion'
 import { getTimeZone } from './timeZone'
 import type { DeviceInfo } from './types'
 
@@ -31,7 +32,7 @@ export const device: DeviceInfo = {
   version: appConfig.version ?? '',
   buildNumber: '0',
   model: 'Browser',
-  systemVersion: /(?:Edg|Firefox|Chrome|Version)\/[\d.]+/.exec(navigator.userAgent)?.[0] ?? '',
+  systemVersion: getBrowserVersion(navigator.userAgent),
   totalMemory: null,
   bundleId: appConfig.android?.package ?? '',
   getUniqueId: () => (deviceId ??= readOrCreateId()),

@@ -46,13 +46,12 @@ export const createDialogElement = (
   const body = message ? createText('p', message) : undefined
   const buttonRow = createButtons(buttons, onPress)
 
-  // Without a title, screen readers call the dialog by its buttons.
-  const labelId = (heading ?? buttonRow).id
-  dialog.setAttribute('aria-labelledby', labelId)
-  field?.setAttribute('aria-labelledby', labelId)
+  // Without a title, screen readers call the dialog by its buttons, and the field by the message.
+  dialog.setAttribute('aria-labelledby', (heading ?? buttonRow).id)
+  field?.setAttribute('aria-labelledby', (heading ?? body ?? buttonRow).id)
   if (body) dialog.setAttribute('aria-describedby', body.id)
 
-  // Covers the whole dialog, so that only a press on the backdrop has the `<dialog>` itself as its target.
+  // Covers the whole dialog, so that only a press on the backdrop begins on the `<dialog>` itself.
   const contents = Object.assign(document.createElement('div'), { className: 'contents' })
   contents.append(...[heading, body, field, buttonRow].filter(part => part !== undefined))
   dialog.append(contents)

@@ -10,8 +10,7 @@ export const alert: ShowAlert = (title, message, buttons, options) => {
 
 /**
  * Asks for a text with `window.prompt`. Its buttons are always "OK" and "Cancel", so "Cancel" stands for the given
- * button with the style "cancel", and "OK" for the first of the others. Passwords are shown as they are typed, whatever
- * `_type` says.
+ * button with the style "cancel", and "OK" for the first of the others.
  */
 export const prompt: ShowPrompt = (title, message, answer, _type, defaultValue) => {
   const typedText = window.prompt([title, message].filter(Boolean).join('\n\n'), defaultValue)

@@ -36,9 +36,15 @@ export const openBrowserDialog = ({
     cancel()
     return true
   })
-  dialog.onclick = event => {
-    const isOnBackdrop = event.target === dialog
-    if (isOnBackdrop) cancel()
+
+  // The target of a click on the backdrop is the `<dialog>` itself. The same goes for a press that begins inside and ends
+  // on the backdrop, as when somebody selects the text of the field, but that one mustn't close the dialog.
+  let hasPressBegunOnBackdrop = false
+  dialog.onmousedown = ({ target }) => {
+    hasPressBegunOnBackdrop = target === dialog
+  }
+  dialog.onclick = ({ target }) => {
+    if (hasPressBegunOnBackdrop && target === dialog) cancel()
   }
 
   // The Escape key fires "cancel", after which the browser would close the dialog by itself.

@@ -24,12 +24,15 @@ export interface PromptButton extends Omit<DialogButton, 'onPress'> {
   onPress?: (text?: string) => void
 }
 
-/** Asks for a text in a dialog. If `answer` is a function, it gets the text once the person confirms. */
+/**
+ * Asks for a text in a dialog. If `answer` is a function, it gets the text once the person confirms. There is no type for
+ * passwords, because browsers would show them as they are typed.
+ */
 export type ShowPrompt = (
   title: string,
   message?: string,
   answer?: ((text: string) => void) | PromptButton[],
-  type?: 'default' | 'plain-text' | 'secure-text' | 'login-password',
+  type?: 'default' | 'plain-text',
   defaultValue?: string,
   keyboardType?: string,
 ) => void

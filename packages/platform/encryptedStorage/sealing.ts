@@ -31,7 +31,7 @@ const getKey = async () => {
   }
 }
 
-/** Encrypts the bytes with the key of this phone. */
+/** Encrypts the bytes with the key of this phone. `combined()` of the result returns the bytes that `unseal` takes. */
 export const seal = async (bytes: Uint8Array) => aesEncryptAsync(bytes, await getKey())
 
 /** Decrypts what `seal` has encrypted. Rejects if that was done with another key, or if the data are damaged. */

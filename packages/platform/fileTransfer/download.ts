@@ -34,7 +34,7 @@ const openFile = async ({ uri, contentUri }: File, type: string) => {
   }
 }
 
-/** Downloads a file into a folder of the app's cache. */
+/** Downloads a file into the session's folder in the app's cache, which `disposeTransferSession` deletes. */
 export const downloadFile: DownloadFile = async ({ address, sessionId, headers, name }) => {
   const folder = new Directory(Paths.cache, sessionId)
   folder.create({ intermediates: true, idempotent: true })

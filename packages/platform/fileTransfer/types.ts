@@ -3,7 +3,10 @@ export interface Download {
   /** Phones keep the file until `disposeTransferSession` is called with the same id. */
   sessionId: string
   headers: Record<string, string>
-  /** The name of the file. By default it is taken from the address. */
+  /**
+   * The name of the file. By default it is taken from the address. It has to be a text of the app, never one of a server:
+   * unlike the default, it isn't checked for characters that lead to another folder.
+   */
   name?: string
 }
 

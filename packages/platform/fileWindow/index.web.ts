@@ -16,7 +16,8 @@ const createFileElement = async ({ document, URL }: BrowserWindow, file: Blob) =
 
   const frame = document.createElement('iframe')
   Object.assign(frame, { title: document.title, style: FULL_SIZE })
-  if (file.type === 'text/html') {
+  // Not `===`: the type of a downloaded page may end with its encoding, "text/html;charset=utf-8".
+  if (file.type.startsWith('text/html')) {
     // An empty `sandbox` turns off the scripts of the page. They could reach the page that has opened the window.
     frame.setAttribute('sandbox', '')
     frame.srcdoc = await file.text()

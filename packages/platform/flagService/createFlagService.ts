@@ -3,7 +3,10 @@ import type { FlagService, FlagServiceSettings, FlagSource, FlagUser } from './t
 
 interface Connection {
   source: FlagSource
-  /** Resolves once the source has the flags of the current user. */
+  /**
+   * Resolves once the source has the flags of the current user. If they can't be loaded, all reads reject until
+   * `identify` succeeds, and the app uses its fallback values.
+   */
   isReady: Promise<void>
 }
 

@@ -26,6 +26,7 @@ export const localFlags = (address: string | undefined, timeoutMs: number): Flag
   let flags: Record<string, FlagDetail> = {}
   return {
     identify: async ({ key }) => {
+      // If the request fails, the flags of the previous user stay here, but `createFlagService` doesn't read them.
       if (address) flags = await fetchFlags(address, key, timeoutMs)
     },
     allFlags: async () => Object.fromEntries(Object.entries(flags).map(([key, { value }]) => [key, value])),

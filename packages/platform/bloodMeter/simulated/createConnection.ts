@@ -43,6 +43,7 @@ export const createConnection = (getDeviceIdentifier: () => string, surroundings
 
     const isWanted = !wantedIdentifiers.length || wantedIdentifiers.includes(deviceIdentifier)
     if (!isWanted || !surroundings.isMeterInRange) {
+      // Simpler than a real search: a meter that comes into range before the timeout is only found by the next one.
       search = setTimeout(() => emit('connectionError'), timeoutMs - ANSWER_MS)
       return
     }

@@ -13,6 +13,7 @@ export interface SimulatedMeter {
   setRecordCount: (count: number) => void
   /** Has the next sync read all readings once more. */
   markAllAsNew: () => void
+  /** Out of range the meter stays connected, since a phone doesn't notice at once, but each command fails. */
   setInRange: (isInRange: boolean) => void
   /** Changes to a meter with another serial number, and with 40 readings of its own. */
   replaceMeter: () => void
