@@ -66,8 +66,11 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
       values: Answers,
       save: (allAnswers: Answers, isLastPage: boolean, submission: Submission) => unknown,
     ) => {
+      // The answers count as submitted on this device from now on, whether `save` succeeds or not.
       answers.submitPage(pageIndex, values)
       setSubmittedPages(shownPages.slice(0, visibleIndex + 1))
+
+      // `shownPages` is older than `values`, which may show or hide later pages.
       const isLast = !page || isLastPage(pages, page, values)
       const isSaved = await savePage({
         form,

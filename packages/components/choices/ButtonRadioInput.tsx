@@ -50,7 +50,7 @@ export const ButtonRadioInput = ({
           return (
             <RadioSegment
               key={option.value}
-              // A form moves the focus to the same option as the Tab key.
+              // If the answer has an error, the form focuses this `ref`. Only one option can be reached with Tab, so that gets it.
               ref={tabIndex === 0 ? ref : undefined}
               tabIndex={tabIndex}
               isFirst={index === 0}

@@ -19,7 +19,10 @@ interface Props extends ChooserColumns {
   testID?: string
 }
 
-/** A question in a `RadioChooser`, which passes the answers. A question with an error has a red frame. */
+/**
+ * A question in a `RadioChooser`, as a field of the enclosing form. The `RadioChooser` sets the properties of `ChooserColumns`:
+ * which answers the person can choose from, and how wide they are. A question with an error has a red frame.
+ */
 export const RadioChooserRowField = ({
   name,
   labelMessage,

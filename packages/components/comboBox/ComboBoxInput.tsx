@@ -101,7 +101,7 @@ export const ComboBoxInput = ({
           }}
           onBlur={focusEvents.onBlur}
           onKeyPress={event => {
-            // Escape toggles the pane. `rowKeys` closes an open one and stops the event, so the pane is closed here.
+            // Escape opens a closed pane. `rowKeys` handles the Escape that closes an open one, and stops that event.
             if (event.nativeEvent.key === 'Escape') openPane()
             onKeyPress?.(event)
           }}
@@ -121,7 +121,7 @@ export const ComboBoxInput = ({
           emptyResultsMessage={emptyResultsMessage}
           isThick={isThick}
           limitHeight={limitDropdownHeight}
-          keys={rowKeys}
+          rowKeys={rowKeys}
           events={pane}
           onSelect={selectOption}
         >

@@ -6,10 +6,13 @@ import { NumberedList, type NumberedListRow } from './NumberedList'
 import { splitAtMarkers } from './splitAtMarkers'
 
 /**
- * Whether `renderNumberedList` can show the text. Not only numbered lists count, but any text whose first line isn't empty. Show
- * the others as they are.
+ * Whether to show a text with `renderNumberedList`. That also suits texts without a list, as long as they start with words: they
+ * become a single paragraph. But it removes empty lines from the start, so a text with those and without a list is shown as it is.
  */
-export const isNumberedList = (text: string) => /^./.test(text) || splitAtMarkers(text).items.length > 0
+export const isNumberedList = (text: string) => {
+  const startsWithWords = /^./.test(text)
+  return startsWithWords || splitAtMarkers(text).items.length > 0
+}
 
 /**
  * Shows a text in which "1)", "2)" and so on mark the items of a list. "Low glucose: 1) Eat 2) Rest" becomes a bold heading

@@ -56,8 +56,10 @@ export const Root = ({
   const pages = usePages({ pages: schema.pages, visibleIndex, initialValues, rules: formRules })
   const { page, visit } = pages
   const findErrors = usePageCheck(page)
+  // Each visit to a page has fields of its own, which start with the answers that the form has by then.
+  const pageFields = usePageControl(visit, pages.readValues)
   const form = useForm({
-    formControl: usePageControl(visit, pages.readValues),
+    formControl: pageFields,
     // There is no yup schema: `findErrors` checks the answers.
     resolver: formResolver(undefined, findErrors),
     // `focusFirstError` does it instead, since some errors belong to no field.
@@ -86,10 +88,10 @@ export const Root = ({
         currentPage: page,
         visit,
         pageData: { page: visibleIndex, pageCount: pages.pageCount },
+        checkAndSubmit,
+        formOnSubmit: submission.submit,
         formContext: form,
         formValues: pages.submitted,
-        formOnSubmit: submission.submit,
-        checkAndSubmit,
         isSubmitting: submission.isSubmitting,
         hasApiError: !!submission.refusal,
         isApiLoading,
