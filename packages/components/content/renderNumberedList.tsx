@@ -6,12 +6,12 @@ import { NumberedList, type NumberedListRow } from './NumberedList'
 import { splitAtMarkers } from './splitAtMarkers'
 
 /**
- * Whether to show a text with `renderNumberedList`. That also suits texts without a list, as long as they start with words: they
- * become a single paragraph. But it removes empty lines from the start, so a text with those and without a list is shown as it is.
+ * Whether `renderNumberedList` can show a text. Despite the name, that is true of nearly all texts: one without a list becomes a
+ * single paragraph. Only empty lines at its start would get lost, so a text that has them is false, and is to be shown unchanged.
  */
 export const isNumberedList = (text: string) => {
-  const startsWithWords = /^./.test(text)
-  return startsWithWords || splitAtMarkers(text).items.length > 0
+  const hasEmptyFirstLine = !/^./.test(text)
+  return !hasEmptyFirstLine || splitAtMarkers(text).items.length > 0
 }
 
 /**
