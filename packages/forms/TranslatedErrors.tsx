@@ -13,7 +13,7 @@ interface Props {
  * only a new check gives the texts of the new language. A page without errors isn't checked.
  */
 export const TranslatedErrors = ({ validate }: Props) => {
-  // react-hook-form's `trigger` checks all fields, and shows what is wrong now.
+  // Both are functions of react-hook-form. `trigger` checks all fields again, and replaces their errors.
   const { getErrors, trigger: checkForm } = useFormContext()
   const checkAgain = useEffectEvent(() => {
     if (!isEmpty(getErrors())) void checkForm()

@@ -66,7 +66,7 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
       values: Answers,
       save: (allAnswers: Answers, isLastPage: boolean, submission: Submission) => unknown,
     ) => {
-      // The answers count as submitted on this device from now on, whether `save` succeeds or not.
+      // `savePage` sends all submitted answers. So those of this page have to be among them first.
       answers.submitPage(pageIndex, values)
       setSubmittedPages(shownPages.slice(0, visibleIndex + 1))
 

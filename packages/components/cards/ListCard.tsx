@@ -9,7 +9,7 @@ import { TypeLine } from './TypeLine'
 
 interface Props {
   item: ContentCardItem
-  /** Set in the app, whose cards are as high as their content. On websites a card fills the height that its parent has left. */
+  /** For lists that scroll, as in the app: the card is as high as its content. Otherwise it fills the height of its parent. */
   isMobile?: boolean
   /** A text or a button that stands after the kind of content. */
   cardFeedback?: string | ReactElement

@@ -50,7 +50,8 @@ export const ButtonRadioInput = ({
           return (
             <RadioSegment
               key={option.value}
-              // If the answer has an error, the form focuses this `ref`. Only one option can be reached with Tab, so that gets it.
+              // If the question has an error, the form focuses this `ref`. Only one radio can be reached with Tab, so that
+              // gets it.
               ref={tabIndex === 0 ? ref : undefined}
               tabIndex={tabIndex}
               isFirst={index === 0}

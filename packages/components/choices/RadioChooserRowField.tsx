@@ -78,7 +78,8 @@ export const RadioChooserRowField = ({
         return (
           <RadioInput
             key={value}
-            // A form moves the focus to the same answer as the Tab key.
+            // If the question has an error, the form focuses this `ref`. Only one radio can be reached with Tab, so that
+            // gets it.
             ref={tabIndex === 0 ? ref : undefined}
             tabIndex={tabIndex}
             accessibilityLabel={label}
