@@ -33,7 +33,7 @@ interface Props extends Omit<ChoiceProps, 'testID'> {
   /** The id of the error text, if the option has an error. */
   errorId?: string
   /** The id of the row's element. */
-  id?: string
+  rowId?: string
   /** The test ids of the element to press, the whole row, and the box. */
   testIDs?: { pressTarget?: string; row?: string; box?: string }
 }
@@ -46,7 +46,7 @@ export const ChoiceRow = ({
   mark,
   icon,
   errorId,
-  id,
+  rowId,
   testIDs,
   labelMessage,
   descriptionMessage,
@@ -76,7 +76,7 @@ export const ChoiceRow = ({
     'aria-checked': isChecked,
   }
   const rowProps = {
-    nativeID: id,
+    nativeID: rowId,
     testID: testIDs?.row,
     style: [styles.row, (isButton || !description) && styles.centred, look.row, style],
   }
