@@ -79,7 +79,8 @@ test('a photo is taken, taken again and accepted, and the camera is off after ea
   assert.deepEqual(await camerasOn(), [false])
   assert.ok(await isFocused(button('Accept Photo')), 'The focus stays at the second button')
   assert.deepEqual(await findViolations(page), [])
-  await reach(button('Retake photo'), 'Enter')
+  // The second press would hit "Back", which is in the same place then.
+  await button('Retake photo').dblclick()
   await take()
   await reach(button('Accept Photo'), 'Enter')
   await seeClosed()

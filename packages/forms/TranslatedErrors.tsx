@@ -13,9 +13,10 @@ interface Props {
  * only a new check gives the texts of the new language. A page without errors isn't checked.
  */
 export const TranslatedErrors = ({ validate }: Props) => {
-  const { getErrors, trigger } = useFormContext()
+  // Both are functions of react-hook-form. `trigger` checks all fields again, and replaces their errors.
+  const { getErrors, trigger: checkForm } = useFormContext()
   const checkAgain = useEffectEvent(() => {
-    if (!isEmpty(getErrors())) void trigger()
+    if (!isEmpty(getErrors())) void checkForm()
   })
   useEffect(() => checkAgain(), [validate])
   return null

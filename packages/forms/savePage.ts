@@ -47,18 +47,18 @@ export const savePage = async ({ form, answers, pageIndex, save }: PageToSave) =
   const result = await save({
     isChanged: () => !isEmpty(answers.read().typed[pageIndex]),
     mergeServerAnswers: serverAnswers => {
-      const mergedState = beginSave(form, answers.read(), pageIndex, serverAnswers)
-      answers.replaceState(mergedState)
-      progress.sent = mergedState.sent
-      return mergedState.sent
+      const { sent } = answers.mergeState(state => beginSave(form, state, pageIndex, serverAnswers))
+      progress.sent = sent
+      return sent
     },
     setSavedAnswers: serverAnswers => {
       progress.saved = serverAnswers
     },
   })
 
-  if (!progress.sent) throw CHANGED_ELSEWHERE
+  const { sent, saved } = progress
+  if (!sent) throw CHANGED_ELSEWHERE
   if (result === false) return false
-  answers.replaceState(endSave(form, answers.read(), progress.sent, progress.saved))
+  answers.mergeState(state => endSave(form, state, sent, saved))
   return true
 }

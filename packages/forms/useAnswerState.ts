@@ -69,10 +69,12 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
       setState(submitPage(form, state.current, pageIndex, values)),
 
     /**
-     * Replaces the state after a merge with the server's answers. The visible fields change only if the merge has changed them.
+     * Merges the server's answers into the state, and returns the new one. `merge` gets the current state, including what was
+     * typed on the visible page until now. The fields of that page change only if the merge has changed their values.
      */
-    replaceState: (mergedState: AnswerState) => {
+    mergeState: (merge: (current: AnswerState) => AnswerState) => {
       const previousState = read()
+      const mergedState = merge(previousState)
       setState(mergedState)
       if (visiblePage.current) {
         const { pageIndex, fields } = visiblePage.current
@@ -80,6 +82,7 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
         if (!isDeepEqual(values, pageValues(form, previousState, pageIndex))) fields.reset(values)
       }
       notifyHost()
+      return mergedState
     },
   }
 }

@@ -66,8 +66,11 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
       values: Answers,
       save: (allAnswers: Answers, isLastPage: boolean, submission: Submission) => unknown,
     ) => {
+      // `savePage` sends all submitted answers. So those of this page have to be among them first.
       answers.submitPage(pageIndex, values)
       setSubmittedPages(shownPages.slice(0, visibleIndex + 1))
+
+      // `shownPages` is older than `values`, which may show or hide later pages.
       const isLast = !page || isLastPage(pages, page, values)
       const isSaved = await savePage({
         form,

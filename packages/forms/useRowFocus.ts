@@ -16,7 +16,8 @@ export const useRowFocus = (listName: string) => {
   const [lastRemoval, setLastRemoval] = useState<{ index: number }>()
 
   useEffect(() => {
-    // The "Remove" button had the focus, and is gone now. The next row gets it, or "Add" if the last row was removed.
+    // Runs after React has removed the row. The focus was on its "Remove" button, and moves to the next row, or to "Add" if there
+    // is none.
     if (lastRemoval) moveFocus(rowViews.current[lastRemoval.index] ?? addButton.current)
   }, [lastRemoval])
 
@@ -38,7 +39,7 @@ export const useRowFocus = (listName: string) => {
       tabIndex: -1 as const,
       style: noFocusOutline,
     }),
-    /** Call it when a row is removed. */
+    /** Call it in the event handler that removes the row, so that React renders both together. */
     onRemove: (index: number) => setLastRemoval({ index }),
   }
 }

@@ -23,7 +23,7 @@ export const useSubmission = (visit: number, send: (values: any) => Promise<unkn
   const busyVisits = useRef(new Set<number>())
   const returnFocus = useRef(noop)
 
-  /** Returns whether the answers were accepted. */
+  /** Returns true if the answers were accepted, and false if they were refused or if the call was ignored. */
   const submit = async (values: unknown) => {
     if (busyVisits.current.has(visit)) return false
     busyVisits.current.add(visit)

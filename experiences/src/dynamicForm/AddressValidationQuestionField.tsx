@@ -47,6 +47,7 @@ export const AddressValidationQuestionField = ({ name, testID, style }: Question
   const startCheck = useEffectEvent(() => {
     // The answer from an earlier visit to this page was about the address of that time.
     clearAnswer()
+    // Forms only ask about these two addresses. The key of the question for the shipping address may be any other.
     const prefix = name === 'homeAddress' ? 'home' : 'shipping'
     void checkAddress(enrollmentClient!, getValues, prefix).then(result => {
       if (isUnmounted()) return

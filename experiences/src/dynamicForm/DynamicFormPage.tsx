@@ -32,6 +32,10 @@ const styles = StyleSheet.create({
   card: { borderRadius: 10 },
 })
 
+/** Finds the message for a failed submit. `reason` is what the host's `onSubmit` has rejected with, normally a response. */
+const findErrorKey = (reason: unknown) =>
+  getErrorMessageKeyFromStatusCode((reason as { status?: number } | undefined)?.status)
+
 type PropsOfForm =
   | 'onSubmit'
   | 'onGoBack'
@@ -81,9 +85,7 @@ export const DynamicFormPage = ({
     pages.submit(values, onSubmit),
   )
   const isChangedElsewhere = refusal?.reason === CHANGED_ELSEWHERE
-  const hasFailed = !!refusal && !isChangedElsewhere
-  const failedResponse = refusal?.reason as { status?: number } | undefined
-  const failureKey = hasFailed ? getErrorMessageKeyFromStatusCode(failedResponse?.status) : undefined
+  const submitError = refusal && !isChangedElsewhere ? findErrorKey(refusal.reason) : undefined
 
   return (
     <Form initialValues={initialValues} validate={findErrors} onSubmit={submit} onInvalid={focusFirstError}>
@@ -109,7 +111,7 @@ export const DynamicFormPage = ({
             ))}
           </IsSubmitting>
         </FocusTargets>
-        <PageNotices submitError={externalErrorMessageKey || failureKey} />
+        <PageNotices submitError={externalErrorMessageKey || submitError} />
         {showPageNumber && <PageDots count={pages.pageCount} current={visibleIndex} />}
         <ActionButtons
           {...{ schema, isSkipAllShown, isSubmitting, onGoBack, onSkip }}

@@ -32,7 +32,8 @@ export const DynamicFormQuestion = ({ id, question, interpolation }: Props) => {
   const values = useInterpolationValues(question.interpolation ?? interpolation)
   const message = findMessage(label)
 
-  // Null stands for a question without a label. If the label is missing, the form is wrong.
+  // Forms have to say `label: null` for a question without a label, also for a "hidden" one. Anything else that names no text is
+  // a mistake of those who write the form, which they are to notice before people get it.
   const isLabelMissing = label !== null && !message
   if (isLabelMissing) return <MissingLabel id={id} type={type} style={style} />
 

@@ -16,11 +16,12 @@ import { useInterpolationValues } from './interpolation'
 import { NamedIcon } from './NamedIcon'
 import { SectionIcon } from './SectionIcon'
 
-/** The heading of a section, the paragraphs below it, and its icon. Only the paragraphs may have placeholders. */
+/** The heading of a section, the paragraphs below it, and its icon. */
 const SectionHeader = ({ schema }: { schema: DynamicFormSectionSchema }) => {
   const theme = useTheme()
   const values = useInterpolationValues(schema.interpolation)
   const heading = findMessage(schema.heading)
+  // Unlike the heading of a page, that of a section has no placeholders. So it needs no `values`.
   const headingText = useMessageText(heading)
   const descriptions = schema.description ?? []
   const hasIcon = !!iconNamed(schema.icon)

@@ -32,7 +32,10 @@ interface Props extends Omit<ButtonProps, 'labelMessage' | 'intent' | 'onPress'>
   onChoose: (file: File) => void
 }
 
-/** The name of the chosen picture or PDF of an insurance card, and a button that opens the browser's file chooser. */
+/**
+ * The name of the chosen file, and a button that opens the browser's file chooser. All files that forms ask for are pictures or
+ * PDFs of an insurance card.
+ */
 export const FileRow = ({ file, fileId, onChoose, ...button }: Props) => {
   const theme = useTheme()
   const isUnmounted = useIsUnmounted()
@@ -48,11 +51,7 @@ export const FileRow = ({ file, fileId, onChoose, ...button }: Props) => {
   return (
     <>
       <View style={styles.row}>
-        <View
-          collapsable={false}
-          aria-live="polite"
-          style={[styles.box, { borderColor: theme.avatarBaseBorderColor }]}
-        >
+        <View aria-live="polite" style={[styles.box, { borderColor: theme.avatarBaseBorderColor }]}>
           <Text
             nativeID={fileId}
             style={{

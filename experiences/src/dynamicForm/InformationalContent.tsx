@@ -30,13 +30,13 @@ const WidePicture = ({ imageUrl }: { imageUrl: string }) => {
 const RoundPicture = ({ imageUrl }: { imageUrl: string }) => <Avatar imageUrl={imageUrl} size="xl" />
 
 interface Props extends Pick<ComponentProps<typeof StoryCard>, 'header' | 'icon' | 'style'> {
-  /** The key of a message, like `description` and `quoterInfo`. */
+  /** The title, the description and the quoted person are the keys of messages. */
   title?: string
   description?: string | null
   /** Names the person whom the card quotes. */
   quoterInfo?: string
   imageUrl?: string
-  /** The values for placeholders in the description. */
+  /** The links and styles for tags in the description. Placeholders for answers stay empty. */
   interpolation?: DynamicFormInterpolation
   /** Shows the picture small and round. */
   shouldDisplayImageAsAvatar?: boolean

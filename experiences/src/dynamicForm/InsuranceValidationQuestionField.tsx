@@ -8,7 +8,10 @@ import { ValidationOptions } from './ValidationOptions'
 
 /**
  * Asks which data of the insured person is right: what the applicant has entered, or what the insurer has. The insurer's
- * response is already among the answers of the form. Its data is chosen in advance.
+ * response is already among the answers of the form.
+ *
+ * The insurer's data is chosen in advance, each time that the page is shown. An earlier choice doesn't count any more: the
+ * insurer may have sent another response since.
  */
 export const InsuranceValidationQuestionField = ({ name, testID, style }: QuestionControlProps) => {
   const { getValues } = useFormContext()

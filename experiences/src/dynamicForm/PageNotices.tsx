@@ -12,7 +12,7 @@ const useHasErrors = () => {
   const { submitCount } = useFormState()
   return useFormFact(useFormContext(), ({ getErrors, getValues }) => {
     const fieldsWithErrors = Object.keys(getErrors())
-    // After a submit, errors count even if no field shows them. Phones, for example, don't show questions for files.
+    // After a submit, errors count even if no field shows them. Otherwise the button would seem to do nothing.
     if (submitCount > 0) return fieldsWithErrors.length > 0
     const touchedValues = getValues(undefined, { touchedFields: true }) as object
     return fieldsWithErrors.some(field => field in touchedValues)

@@ -25,9 +25,10 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
   const submitPage = useContext(SubmitContext)
   const isSubmitting = useContext(IsSubmitting)
   const { value: chosenPhysician, onChange, ref } = useField(name)
-  const isTouched = useFormFact(form, () => form.getFieldState(name).isTouched)
+  // The question itself has no text field that could be touched. So only a submit sets this, for all questions of the page.
+  const hasTriedToSubmit = useFormFact(form, () => form.getFieldState(name).isTouched)
 
-  // The name is an answer of its own, like the postal code, which the person has entered on an earlier page.
+  // The typed name is an answer of its own, like the postal code, which the person has entered on an earlier page.
   const nameInput = useInputField('providerName')
   const postalCode: string | undefined = useWatch({ name: 'postalZip', exact: true })
   const search = usePhysicianSearch(postalCode, nameInput.value)
@@ -61,7 +62,7 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
         labelMessage={label && { message: label, values: { postalCode } }}
         placeholderMessage={findMessage(question.placeholder)}
         helperText={findMessage(question.description)}
-        errorText={isTouched && !nameInput.value ? messages.required : undefined}
+        errorText={hasTriedToSubmit && !nameInput.value ? messages.required : undefined}
         inlineDescription={<ClearSearchButton onPress={clearName} />}
       />
       <FieldError message={search.status === 'failed' ? messages.pcpSearchError : undefined} />

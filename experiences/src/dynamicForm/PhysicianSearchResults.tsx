@@ -33,14 +33,15 @@ interface Props {
   firstResultRef: Ref<View>
 }
 
-/** The results of a search for doctors: a spinner, a list of doctors, or a text if none was found. */
+/** The results of a search for doctors: a spinner, a list of doctors, or a text if there are none. */
 export const PhysicianSearchResults = ({ search, chosen, onChoose, isSubmitting, firstResultRef }: Props) => {
   const { status, physicians } = search
   // Phones announce the names of the doctors. Browsers do so by `aria-live`.
   useAnnounced(physicians.map(({ firstName, lastName }) => `${firstName} ${lastName}`).join(', '))
 
-  // Also true after a failed search, for which `PhysicianSearchField` shows an error text above.
-  const isNothingFound = status === 'failed' || (status === 'done' && !physicians.length)
+  // A failed search has no doctors either. `PhysicianSearchField` then shows an error text above, which says what to do.
+  const hasEnded = status === 'done' || status === 'failed'
+  const isNothingFound = hasEnded && physicians.length === 0
   return (
     <View aria-live={platformName === 'web' ? 'polite' : undefined} style={styles.box}>
       {status === 'running' && <Spinner size="large" />}

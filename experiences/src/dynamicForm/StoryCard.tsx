@@ -11,6 +11,9 @@ import { NamedIcon } from './NamedIcon'
 
 const serif = isIOS() ? 'Georgia' : 'serif'
 
+/** Keeps the lines of the texts short in a wide card. The title and the picture use the whole card. */
+const MAX_TEXT_WIDTH = 419
+
 const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
@@ -31,9 +34,9 @@ const styles = StyleSheet.create({
     lineHeight: 40,
     textAlign: 'center',
   },
-  header: { width: '100%', maxWidth: 419, fontSize: 24, lineHeight: 34, textAlign: 'center' },
-  text: { width: '100%', maxWidth: 419 },
-  person: { width: '100%', maxWidth: 419, fontStyle: 'italic', textAlign: 'center' },
+  header: { width: '100%', maxWidth: MAX_TEXT_WIDTH, fontSize: 24, lineHeight: 34, textAlign: 'center' },
+  text: { width: '100%', maxWidth: MAX_TEXT_WIDTH },
+  person: { width: '100%', maxWidth: MAX_TEXT_WIDTH, fontStyle: 'italic', textAlign: 'center' },
 })
 
 /** Body text of the component library. */

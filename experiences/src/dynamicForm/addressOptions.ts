@@ -40,8 +40,10 @@ const differingParts = (first: PostalAddress, second: PostalAddress) =>
 const isComplete = (address: PostalAddress) =>
   PARTS.every(part => part === 'address_2' || address[part].trim() !== '')
 
+/** The message for addresses of three lines. Without translations, since addresses look the same in all languages. */
 const addressWithoutSecondLine = {
   id: 'formattedAddressInThreeLines',
+  // If the message is worded differently one day, `{address_2}` may stay in it. The address then has an empty line.
   defaultMessage: messages.formattedAddress.defaultMessage.replace('{address_2}\n', ''),
 }
 

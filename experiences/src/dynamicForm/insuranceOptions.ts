@@ -50,7 +50,8 @@ export const insuranceOptions = (answers: Record<string, unknown>): ValidationOp
   const { originalInformation, suggestedInformation, discrepancies } = eligibilityResponse ?? {}
 
   // The chosen data replaces all answers of the form, since they may describe the person under other names, such as
-  // `userFirstName`. Only the insurer's response stays: this question needs it when the applicant comes back to the page.
+  // `userFirstName`. Everything else was already saved before the insurer was asked. Only the insurer's response stays: this
+  // question needs it when the applicant comes back to the page.
   const emptyAnswers = Object.fromEntries(Object.keys(answers).map(key => [key, undefined]))
   const replaceAnswers = (person: EligibilityInformation) => ({
     ...emptyAnswers,

@@ -6,7 +6,7 @@ import { useContext, useEffect, useState } from 'react'
 import { createSearchResultKey } from './createSearchResultKey'
 
 const DEBOUNCE_MS = 300
-/** How many doctors a search may return. Web pages show one more than phones. */
+/** How many doctors a search may return, as the query parameter `limit`. */
 const RESULT_LIMIT = platformName === 'web' ? '4' : '3'
 
 export interface PhysicianSearch {

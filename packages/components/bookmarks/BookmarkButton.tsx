@@ -26,13 +26,13 @@ interface Props extends BookmarkableContent {
  * empty placeholder takes its place: without the answer, a press might add a second bookmark.
  */
 export const BookmarkButton = ({
-  newGqlClient,
-  newAnalyticsClient,
+  newGqlClient: fallbackGqlClient,
+  newAnalyticsClient: fallbackAnalyticsClient,
   showBookmarkToast,
   ...content
 }: Props) => {
   const { contentType, contentId } = content
-  const { gqlClient = newGqlClient, analyticsClient = newAnalyticsClient } =
+  const { gqlClient = fallbackGqlClient, analyticsClient = fallbackAnalyticsClient } =
     useContext(ZeltoContextComponents)
 
   const findBookmark = async () => {
@@ -46,7 +46,8 @@ export const BookmarkButton = ({
       return undefined
     }
   }
-  // A new key starts another search: for other content, and when the client becomes available.
+  // A new key starts another search: for other content, and when the client becomes available. Until that ends, `found` is
+  // undefined again.
   const searchKey = [contentType, contentId, !!gqlClient].join()
   const { data: found } = useLoad(findBookmark, searchKey)
 

@@ -31,21 +31,23 @@ interface Props {
 export const BookmarkToast = ({
   handleClick,
   hasDiscover = true,
-  isMobile = false,
+  isMobile: isInApp = false,
   isCommunity = false,
 }: Props) => {
   const [isOpen, setIsOpen] = useState(true)
   const { width: windowWidth } = useWindowDimensions()
   const isNarrowWindow = isWindowSm(windowWidth) || isWindowMd(windowWidth)
-  const hasNavigationBar = isNarrowWindow && !isMobile && !isCommunity
+  const hasNavigationBar = isNarrowWindow && !isInApp && !isCommunity
 
   const position: ViewStyle = {
     left: (windowWidth - WIDTH) / 2,
     // In the app the toast belongs to its page. By default it stays at the bottom of the browser's window.
-    ...(isMobile && { position: 'absolute' }),
+    ...(isInApp && { position: 'absolute' }),
   }
 
-  const message = handleClick || !hasDiscover ? messages.savedToBookmarks : messages.viewBookmarksInDiscover
+  // Without a link, the text says that the bookmarks are in the Discover tab, if there is one.
+  const isPlaceNamed = !handleClick && hasDiscover
+  const message = isPlaceNamed ? messages.viewBookmarksInDiscover : messages.savedToBookmarks
   useAnnounced(useMessageText(message))
   const text = <Base message={message} style={styles.text} />
 

@@ -27,6 +27,7 @@ type ButtonProps = ReturnType<typeof useBookmark>
 const PostButton = ({ isBookmarked, isSubmitting, toggleBookmark }: ButtonProps) => {
   const theme = useTheme()
   const color = isBookmarked ? theme.buttonSecondaryBackgroundColor : theme.textBaseColor
+  const fillColor = isBookmarked ? color : 'none'
   return (
     <PressTarget
       aria-pressed={isBookmarked}
@@ -34,7 +35,7 @@ const PostButton = ({ isBookmarked, isSubmitting, toggleBookmark }: ButtonProps)
       onPress={toggleBookmark}
       style={styles.postButton}
     >
-      <BookmarkIcon color={color} secondColor={isBookmarked ? color : 'none'} />
+      <BookmarkIcon color={color} secondColor={fillColor} />
       <Base message={messages.bookmark} style={[styles.postLabel, { color }]} />
     </PressTarget>
   )
@@ -43,6 +44,7 @@ const PostButton = ({ isBookmarked, isSubmitting, toggleBookmark }: ButtonProps)
 /** The button below the title of an article, a recipe or a food. */
 const ContentButton = ({ isBookmarked, isSubmitting, toggleBookmark }: ButtonProps) => {
   const { buttonSecondaryBackgroundColor: color } = useTheme()
+  const fillColor = isBookmarked ? color : 'none'
   return (
     <Button
       size="small"
@@ -50,9 +52,7 @@ const ContentButton = ({ isBookmarked, isSubmitting, toggleBookmark }: ButtonPro
       appearance="outline"
       intent="secondary"
       labelMessage={isBookmarked ? messages.bookmarked : messages.bookmark}
-      iconBefore={
-        <BookmarkIcon width={12} height={15} color={color} secondColor={isBookmarked ? color : 'none'} />
-      }
+      iconBefore={<BookmarkIcon width={12} height={15} color={color} secondColor={fillColor} />}
       disabled={isSubmitting}
       onPress={toggleBookmark}
       style={styles.contentButton}

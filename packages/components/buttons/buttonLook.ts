@@ -24,7 +24,7 @@ export interface ButtonLook {
   /** "solid" fills the background, "outline" draws a border, "minimal" and "link" have only a coloured label. */
   appearance?: 'solid' | 'outline' | 'minimal' | 'link'
   size?: keyof typeof SIZES
-  /** "wide" fills the parent, "narrow" has less padding, and a number is the exact width. */
+  /** By default ("none") as wide as the label needs. "wide" fills the parent, "narrow" has less padding, a number is the width. */
   width?: 'none' | 'wide' | 'narrow' | number
   alignLabel?: keyof typeof ALIGNMENTS
 }

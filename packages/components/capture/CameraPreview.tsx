@@ -8,8 +8,9 @@ import { pictureSize } from './pictureSize'
 import { stopAllTracks } from './stopAllTracks'
 
 interface Props {
-  /** The camera's stream, which the caller keeps as a state. `undefined` while the camera is off. */
+  /** The camera's stream, or `undefined` while the camera is off. A state of the caller, who only reads it. */
   mediaStream: MediaStream | undefined
+  /** Sets that state. The preview calls this when it has turned the camera on or off. */
   setMediaStream: (stream: MediaStream | undefined) => void
   direction: Direction
   /** The video element, of which photos can be taken. */

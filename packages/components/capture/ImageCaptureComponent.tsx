@@ -1,4 +1,5 @@
 import { takePhoto } from '@zelto/platform/camera'
+import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { messages } from '@zelto/translations/messages'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
@@ -68,7 +69,8 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
         <CameraPreview ref={video} mediaStream={stream} setMediaStream={setStream} direction={direction} />
       )}
       <View style={[styles.buttons, { width: isLandscape ? '20%' : '100%' }]}>
-        {/* Both cases have the same elements in the same order. So React keeps the buttons, and the pressed one its focus. */}
+        {/* Both cases have the same elements in the same order. So React keeps the buttons, and the keyboard focus stays on the
+            one that was pressed. */}
         {photoAddress ? (
           <>
             <Button
@@ -95,6 +97,9 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
           </>
         )}
       </View>
+      {/* Ignores presses for a moment after it is mounted, and another `key` mounts it again. Otherwise the second press of a
+          double press on "Retake photo" would hit "Back", which takes its place. */}
+      <DoublePressShield key={photoAddress ?? 'camera'} />
     </View>
   )
 }

@@ -16,7 +16,7 @@ interface Props {
 export const CarouselCard = ({ item, displayLandscape = false }: Props) => {
   const theme = useTheme()
   const { width: windowWidth, fontScale } = useWindowDimensions()
-  // Larger texts widen the card, but part of the next card always stays visible.
+  // A larger font needs wider texts. With the picture above them, part of the next card still stays visible.
   const textWidth = Math.min(theme.carouselCardContainerWidth * fontScale, 0.85 * windowWidth)
   const pictureWidth = theme.carouselCardImageWidth
   const contentWidth = displayLandscape ? textWidth + pictureWidth : textWidth
@@ -51,6 +51,7 @@ export const CarouselCard = ({ item, displayLandscape = false }: Props) => {
 }
 
 const styles = StyleSheet.create({
+  // With the picture beside the texts, the content may be wider than the parent. The picture shrinks then.
   card: { maxWidth: '100%' },
   frame: { flexGrow: 1, overflow: 'hidden' },
   landscape: { flexDirection: 'row' },

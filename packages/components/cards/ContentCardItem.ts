@@ -16,7 +16,7 @@ export interface ContentCardItem {
   shadeLeft?: boolean
   /** Fades out the right edge. Wins over `shadeLeft`. */
   shadeRight?: boolean
-  /** Set for chat messages: whether the user received or wrote it. */
+  /** Only set for chat messages: whether the user received or wrote the message. */
   subType?: 'toUser' | 'fromUser'
   /** The author of a message to the user. */
   coachName?: string
@@ -25,3 +25,5 @@ export interface ContentCardItem {
   carbs?: string
   protein?: string
 }
+
+export const isChatMessage = ({ subType }: ContentCardItem) => !!subType

@@ -11,9 +11,9 @@ import { chooseIcon } from './typeIcons'
 import { useLineLimit } from './useLineLimit'
 
 export interface InChatResultProps extends Pick<InChatRowProps, 'isMobile' | 'testID'> {
-  /** One of the assistant's results. */
+  /** One of the assistant's results. Left out in the row with the link to all of them. */
   item?: ContentCardItem
-  /** Shows "View all results" with an arrow. */
+  /** Shows that link: "View all results" with an arrow. */
   viewAll?: boolean
 }
 

@@ -3,13 +3,13 @@ import { isValidElement, type ReactElement } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../styled'
 import { CardPicture } from './CardPicture'
-import { type ContentCardItem } from './ContentCardItem'
+import { type ContentCardItem, isChatMessage } from './ContentCardItem'
 import { ListCardTexts } from './ListCardTexts'
 import { TypeLine } from './TypeLine'
 
 interface Props {
   item: ContentCardItem
-  /** Keeps the card as high as its content. Otherwise it fills the height that its parent has left. */
+  /** For lists that scroll, as in the app: the card is as high as its content. Otherwise it fills the height of its parent. */
   isMobile?: boolean
   /** A text or a button that stands after the kind of content. */
   cardFeedback?: string | ReactElement
@@ -24,7 +24,7 @@ interface Props {
 export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Props) => {
   const theme = useTheme()
   const { width: windowWidth, fontScale } = useWindowDimensions()
-  const { imageUrl, subType, typeInfo, onPress } = item
+  const { imageUrl, typeInfo, onPress } = item
 
   const padding = {
     paddingVertical: theme.listCardInnerPaddingY,
@@ -56,8 +56,8 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
           <ListCardTexts item={item} />
           {!isTypeLineBelow && typeLine}
         </View>
-        {/* A chat message shows its picture beside its text. */}
-        {imageUrl && !subType && (
+        {/* The picture of a chat message is that of its author. `ListCardTexts` shows it beside the message. */}
+        {imageUrl && !isChatMessage(item) && (
           <View style={[styles.pictureColumn, { width: pictureWidth }]}>
             <CardPicture source={imageUrl} style={styles.picture} />
           </View>

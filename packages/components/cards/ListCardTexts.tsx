@@ -4,14 +4,14 @@ import { useTheme } from '../styled'
 import { Heading4, Label } from '../text/textFamily'
 import { cardText } from './cardText'
 import { ChatMessage } from './ChatMessage'
-import { type ContentCardItem } from './ContentCardItem'
+import { type ContentCardItem, isChatMessage } from './ContentCardItem'
 import { useLineLimit } from './useLineLimit'
 
 /** The title of a `ListCard`, the description or the chat message, and the nutrition facts of a food. */
 export const ListCardTexts = ({ item }: { item: ContentCardItem }) => {
   const theme = useTheme()
   const numberOfLines = useLineLimit(3)
-  const { title, description, subType, servingSize } = item
+  const { title, description, servingSize } = item
   return (
     <>
       {!!title && (
@@ -19,9 +19,10 @@ export const ListCardTexts = ({ item }: { item: ContentCardItem }) => {
           {title}
         </Heading4>
       )}
-      {subType && <ChatMessage item={item} />}
-      {!subType && !!description && (
-        <Label style={cardText(theme, 'listCardDescription')}>{description}</Label>
+      {isChatMessage(item) ? (
+        <ChatMessage item={item} />
+      ) : (
+        !!description && <Label style={cardText(theme, 'listCardDescription')}>{description}</Label>
       )}
       {!!servingSize && <NutritionFacts item={item} />}
     </>

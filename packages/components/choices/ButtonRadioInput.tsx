@@ -50,7 +50,8 @@ export const ButtonRadioInput = ({
           return (
             <RadioSegment
               key={option.value}
-              // A form moves the focus to the same option as the Tab key.
+              // If the question has an error, the form focuses this `ref`. Only one radio can be reached with Tab, so that
+              // gets it.
               ref={tabIndex === 0 ? ref : undefined}
               tabIndex={tabIndex}
               isFirst={index === 0}

@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { FieldError } from '../forms/FieldError'
 import { useTheme } from '../styled'
 import { checkboxLook } from './checkboxLook'
-import { type ChoiceProps, ChoiceTile } from './ChoiceTile'
+import { type ChoiceProps, ChoiceRow } from './ChoiceRow'
 
 /** The mark in the box of a checked option. */
 export const CheckMark = ({ size }: { size: number }) => {
@@ -36,10 +36,10 @@ export const Checkbox = ({
   ...choiceProps
 }: CheckboxProps) => {
   const errorId = useId()
-  const look = checkboxLook(useTheme(), { isChecked, isButton })
+  const look = checkboxLook(useTheme(), { isChecked, isTile: isButton })
   return (
     <View style={[{ maxWidth: '100%' }, style]}>
-      <ChoiceTile
+      <ChoiceRow
         role="checkbox"
         fallbackLabel="checkbox"
         {...choiceProps}
@@ -48,8 +48,7 @@ export const Checkbox = ({
         look={look}
         mark={<CheckMark size={look.markSize} />}
         errorId={errorText ? errorId : undefined}
-        testID={testID}
-        boxTestID={testID && `${testID}-box`}
+        testIDs={{ pressTarget: testID, box: testID && `${testID}-box` }}
       />
       <FieldError nativeID={errorId} message={errorText} />
     </View>

@@ -16,6 +16,7 @@ export interface FieldOption {
   icon?: string
 }
 
+/** The properties that `CheckboxList` and `RadioInputList` share. */
 export interface ChoiceListProps extends Pick<
   LabeledFieldProps,
   'labelMessage' | 'helperText' | 'isLarge' | 'testID'
@@ -32,7 +33,7 @@ interface Props extends Omit<ChoiceListProps, 'options'> {
   error?: ZeltoIntlMessage
   /** The key handlers for the view around the options. */
   keyHandlers?: ViewProps
-  /** The options. */
+  /** A `Checkbox` or a `RadioInput` for each of the `options`. */
   children: ReactElement[]
 }
 

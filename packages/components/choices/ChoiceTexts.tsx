@@ -1,5 +1,5 @@
 import { MAX_HEADING_SCALE } from '@zelto/platform/headings/HeadingText'
-import { type TextStyle, View } from 'react-native'
+import { StyleSheet, type TextStyle, View } from 'react-native'
 import { breakAtSlash } from '../text/breakAtSlash'
 import { TessorBody } from '../text/tessorText'
 import { Label } from '../text/textFamily'
@@ -11,7 +11,7 @@ interface Props {
   /** The id that the description gets, so that the option can refer to it. */
   descriptionId: string
   /** Set for an option that is drawn as a tile with a border, where the texts are larger. */
-  isButton?: boolean
+  isTile: boolean
   labelStyle: TextStyle
   /** Only needed if the texts aren't inside a pressable element. */
   onLabelPress?: () => void
@@ -22,14 +22,14 @@ export const ChoiceTexts = ({
   label,
   description,
   descriptionId,
-  isButton = false,
+  isTile,
   labelStyle,
   onLabelPress,
 }: Props) => (
   <View style={{ flex: 1 }}>
     <Label
       // Labels of tiles are as large as headings. Like those, they grow less with the phone's font size, so that words fit.
-      maxFontSizeMultiplier={isButton ? MAX_HEADING_SCALE : undefined}
+      maxFontSizeMultiplier={isTile ? MAX_HEADING_SCALE : undefined}
       onPress={onLabelPress}
       style={labelStyle}
     >
@@ -39,13 +39,19 @@ export const ChoiceTexts = ({
       <TessorBody
         nativeID={descriptionId}
         color="subdued"
-        size={isButton ? 'small' : 'xsmall'}
-        weight={isButton ? 'regular' : 'light'}
+        size={isTile ? 'small' : 'xsmall'}
+        weight={isTile ? 'regular' : 'light'}
         lineHeightMultiplier={1.5}
-        style={{ marginTop: 5, maxWidth: isButton ? undefined : 200 }}
+        style={[styles.description, !isTile && styles.narrow]}
       >
         {breakAtSlash(description)}
       </TessorBody>
     )}
   </View>
 )
+
+const styles = StyleSheet.create({
+  description: { marginTop: 5 },
+  // The small texts of plain options would be hard to read in long lines.
+  narrow: { maxWidth: 200 },
+})

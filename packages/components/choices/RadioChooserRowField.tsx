@@ -19,7 +19,10 @@ interface Props extends ChooserColumns {
   testID?: string
 }
 
-/** A question in a `RadioChooser`, which passes the answers. A question with an error has a red frame. */
+/**
+ * A question in a `RadioChooser`, as a field of the enclosing form. The `RadioChooser` sets the properties of `ChooserColumns`:
+ * which answers the person can choose from, and how wide they are. A question with an error has a red frame.
+ */
 export const RadioChooserRowField = ({
   name,
   labelMessage,
@@ -75,7 +78,8 @@ export const RadioChooserRowField = ({
         return (
           <RadioInput
             key={value}
-            // A form moves the focus to the same answer as the Tab key.
+            // If the question has an error, the form focuses this `ref`. Only one radio can be reached with Tab, so that
+            // gets it.
             ref={tabIndex === 0 ? ref : undefined}
             tabIndex={tabIndex}
             accessibilityLabel={label}

@@ -2,7 +2,7 @@ import { iconNamed } from '@zelto/icons/iconNamed'
 import { createElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useTheme } from '../styled'
-import { type ChoiceProps, ChoiceTile } from './ChoiceTile'
+import { type ChoiceProps, ChoiceRow } from './ChoiceRow'
 import { radioLook, type RadioSize } from './radioLook'
 
 export interface RadioInputProps extends ChoiceProps {
@@ -24,19 +24,20 @@ export const RadioInput = ({
   ...choiceProps
 }: RadioInputProps) => {
   const theme = useTheme()
-  const look = radioLook(theme, { isChecked, isButton, size })
+  const look = radioLook(theme, { isChecked, isTile: isButton, size })
   const { markSize, iconSize } = look
   const iconComponent = iconNamed(icon)
   return (
-    <ChoiceTile
+    <ChoiceRow
       role="radio"
       fallbackLabel="radioBtn"
       {...choiceProps}
       isChecked={isChecked}
       isButton={isButton}
       look={look}
-      tileProps={{ nativeID: id, testID, style }}
-      boxTestID={testID && `${testID}-button`}
+      rowId={id}
+      testIDs={{ row: testID, box: testID && `${testID}-button` }}
+      style={style}
       icon={
         iconComponent && (
           <View

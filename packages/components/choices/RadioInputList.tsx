@@ -46,7 +46,8 @@ export const RadioInputList = ({
         <RadioInput
           key={option.value}
           {...radioProps}
-          // A form moves the focus to the same option as the Tab key.
+          // If the question has an error, the form focuses this `ref`. Only one radio can be reached with Tab, so that
+          // gets it.
           ref={tabIndex === 0 ? ref : undefined}
           tabIndex={tabIndex}
           isChecked={option.value === value}

@@ -20,6 +20,7 @@ interface Props extends SegmentState, Pick<PressTargetProps, 'ref' | 'tabIndex' 
 export const RadioSegment = ({ isFirst, isLast, isChecked, labelMessage, ref, tabIndex, onPress }: Props) => {
   const theme = useTheme()
   const label = useMessageText(labelMessage)
+  // The names of the tokens are crossed: the "secondary" text stands on the "primary" background, that of a checked option.
   const color = isChecked ? theme.btnRadioInputSecondaryTextColor : theme.btnRadioInputPrimaryTextColor
   return (
     <PressTarget

@@ -6,7 +6,7 @@ import { fontFamily } from '../text/typography'
 import { CheckMark } from './Checkbox'
 import { checkboxLook } from './checkboxLook'
 import { type ChoiceLook } from './ChoiceLook'
-import { ChoiceTile } from './ChoiceTile'
+import { ChoiceRow } from './ChoiceRow'
 
 export interface ToggleListItem {
   description: ZeltoIntlMessage
@@ -32,7 +32,7 @@ export const ToggleList = ({ items, onToggleIndex, style }: Props) => {
           isLast: index === items.length - 1,
         })
         return (
-          <ChoiceTile
+          <ChoiceRow
             // Items have no ids.
             key={index}
             role="checkbox"
@@ -60,7 +60,7 @@ const rowLook = (theme: ThemeTokens, { isSelected, isFirst, isLast }: RowState):
   const bottomRadius = isLast ? theme.toggleListBorderRadius : 0
   return {
     ...checkboxLook(theme, { isChecked: isSelected }),
-    tile: {
+    row: {
       padding: theme.standardSpacingMedium,
       paddingRight: theme.standardSpacingSmallMedium,
       borderColor: theme.toggleListBorderColor,

@@ -6,15 +6,15 @@ import { type ChoiceLook } from './ChoiceLook'
 interface CheckboxState {
   isChecked: boolean
   /** Draws the whole option as a large tile with a border. */
-  isButton?: boolean
+  isTile?: boolean
 }
 
 /** The styles of a checkbox, by the tokens of the theme. */
-export const checkboxLook = (theme: ThemeTokens, { isChecked, isButton = false }: CheckboxState) =>
-  isButton ? tileLook(theme, isChecked) : plainLook(theme, isChecked)
+export const checkboxLook = (theme: ThemeTokens, { isChecked, isTile = false }: CheckboxState) =>
+  isTile ? tileLook(theme, isChecked) : plainLook(theme, isChecked)
 
 const plainLook = (theme: ThemeTokens, isChecked: boolean): ChoiceLook => ({
-  tile: { marginRight: theme.checkboxPadding, backgroundColor: theme.checkboxBackgroundColor },
+  row: { marginRight: theme.checkboxPadding, backgroundColor: theme.checkboxBackgroundColor },
   box: {
     width: theme.checkboxSize,
     height: theme.checkboxSize,
@@ -33,7 +33,7 @@ const plainLook = (theme: ThemeTokens, isChecked: boolean): ChoiceLook => ({
 })
 
 const tileLook = (theme: ThemeTokens, isChecked: boolean): ChoiceLook => ({
-  tile: {
+  row: {
     padding: theme.checkboxButtonPadding,
     borderWidth: theme.checkboxLargeBorderWidth,
     borderRadius: theme.checkboxButtonContainerBorderRadius,

@@ -73,6 +73,32 @@ export const ComboBoxInput = ({
     onClose: () => setOpen(false),
   })
 
+  const fieldEvents: InputProps = {
+    onChangeText: text => {
+      openPane()
+      onChangeText?.(text)
+    },
+    onSubmitEditing: () => {
+      openPane()
+      onSubmitText?.(value)
+    },
+    onKeyPress: event => {
+      // Escape opens a closed pane. `rowKeys` handles the Escape that closes an open one, and stops that event.
+      if (event.nativeEvent.key === 'Escape') openPane()
+      onKeyPress?.(event)
+    },
+    onFocus: event => {
+      if (expandOnFocus) openPane()
+      focusEvents.onFocus(event)
+    },
+    onBlur: focusEvents.onBlur,
+  }
+  const pressMenuButton = () => {
+    setOpen(!isOpen)
+    // On phones the focus would open the keyboard over the options.
+    if (platformName === 'web' && !isMobileBrowser()) input.current?.focus()
+  }
+
   return (
     <OptionsPaneContainer {...rowKeys.around} isOpen={isOpen} style={style}>
       <Row>
@@ -87,41 +113,16 @@ export const ComboBoxInput = ({
           // Not a style of `StyleSheet.create`: in browsers the inline `paddingHorizontal` of the field would win over that.
           inputStyle={{ paddingRight: MENU_BUTTON_WIDTH }}
           blurOnSubmit={false}
-          onChangeText={text => {
-            openPane()
-            onChangeText?.(text)
-          }}
-          onSubmitEditing={() => {
-            openPane()
-            onSubmitText?.(value)
-          }}
-          onFocus={event => {
-            if (expandOnFocus) openPane()
-            focusEvents.onFocus(event)
-          }}
-          onBlur={focusEvents.onBlur}
-          onKeyPress={event => {
-            // Escape toggles the pane. `rowKeys` closes an open one and stops the event, so the pane is closed here.
-            if (event.nativeEvent.key === 'Escape') openPane()
-            onKeyPress?.(event)
-          }}
+          {...fieldEvents}
         />
-        <MenuButton
-          isOpen={isOpen}
-          disabled={!editable}
-          onPress={() => {
-            setOpen(!isOpen)
-            // On phones the focus would open the keyboard over the options.
-            if (platformName === 'web' && !isMobileBrowser()) input.current?.focus()
-          }}
-        />
+        <MenuButton isOpen={isOpen} disabled={!editable} onPress={pressMenuButton} />
       </Row>
       {isShown && (
         <OptionsPane
           emptyResultsMessage={emptyResultsMessage}
           isThick={isThick}
           limitHeight={limitDropdownHeight}
-          keys={rowKeys}
+          rowKeys={rowKeys}
           events={pane}
           onSelect={selectOption}
         >

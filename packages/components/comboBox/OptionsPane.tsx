@@ -3,42 +3,49 @@ import { designTokens } from '@zelto/tokens/designTokens'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { FieldPane } from '@zelto/ui-kit/behaviour/FieldPane'
 import { PaneRows } from '@zelto/ui-kit/behaviour/PaneRows'
-import { type useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { noop } from '@zelto/utils/noop'
 import { cloneElement, memo, type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
 import { type ViewProps } from 'react-native'
 import { useTheme } from '../styled'
 import { EmptyMessage } from './EmptyMessage'
-import { type ChosenValue, getOptionRows, getOptionValue, type OptionRow } from './optionRows'
+import { type ChosenValue, getOptionRows, getOptionValue, getRowKey, type OptionRow } from './optionRows'
 
 const MAX_HEIGHT = 200
 
-export interface OptionsPaneProps {
-  onSelect?: (value: ChosenValue) => void
+/** Lets the arrow keys choose a row while the text field keeps the focus. `useRowKeys` returns all of it. */
+interface RowKeys {
+  /** The index of the row that the arrow keys have reached, or -1. */
+  active: number
+  /** The properties for the view around all rows. */
+  list: ViewProps
+  /** Returns the properties for a row. */
+  row: (index: number) => ViewProps
+}
+
+interface Props {
+  onSelect: (value: ChosenValue) => void
   /** Shown in place of the rows if there are none. */
   emptyResultsMessage?: MessageDescriptor
   isThick?: boolean
   /** Makes the pane scroll instead of growing higher than 200. Not on Android, where the page around the pane scrolls. */
   limitHeight?: boolean
-  /** The result of `useRowKeys`, so that keyboards can choose a row. */
-  keys?: Pick<ReturnType<typeof useRowKeys>, 'active' | 'list' | 'row'>
-  /** Handlers for the view of the pane: the `pane` of `useFieldPane`. */
-  events?: ViewProps
+  rowKeys: RowKeys
+  /** The handlers for the pane's view: the `pane` of `useFieldPane`. */
+  events: ViewProps
   /** The rows, normally `Option`s: see `optionRows.ts`. */
   children?: ReactNode
 }
 
 /** The rows to choose from, which open below a text field. */
 export const OptionsPane = ({
-  onSelect = noop,
+  onSelect,
   emptyResultsMessage,
   isThick = false,
   limitHeight = false,
-  keys,
+  rowKeys,
   events,
   children,
-}: OptionsPaneProps) => {
+}: Props) => {
   const theme = useTheme()
   const rows = useMemo(() => getOptionRows(children), [children])
   // Stays the same function, so that the memoized rows don't render again when the caller passes another `onSelect`.
@@ -61,17 +68,17 @@ export const OptionsPane = ({
       {rows.length === 0 && <EmptyMessage message={emptyResultsMessage} />}
       <PaneRows
         rows={rows}
-        active={keys?.active}
+        active={rowKeys.active}
         maxHeight={limitHeight && !isAndroid() ? MAX_HEIGHT : undefined}
-        list={keys?.list}
+        list={rowKeys.list}
         render={(row, index) => (
           <PaneRow
-            key={row.props.childKey ?? row.props.value ?? index}
+            key={getRowKey(row, index)}
             row={row}
             index={index}
-            isActive={index === keys?.active}
+            isActive={index === rowKeys.active}
             onSelect={selectRow}
-            getRowProps={keys?.row}
+            getRowProps={rowKeys.row}
           />
         )}
       />
@@ -82,16 +89,16 @@ export const OptionsPane = ({
 interface PaneRowProps {
   row: OptionRow
   index: number
-  /** Whether the arrow keys have moved to this row. */
+  /** Whether the arrow keys have reached this row. */
   isActive: boolean
   onSelect: (row: OptionRow) => void
-  getRowProps?: (index: number) => ViewProps
+  getRowProps: RowKeys['row']
 }
 
 /** Renders the caller's element with what makes it a row. Memoized, since an arrow key changes only two of many rows. */
 const PaneRow = memo(({ row, index, isActive, onSelect, getRowProps }: PaneRowProps) =>
   cloneElement(row as ReactElement<ViewProps & { onPress: () => void }>, {
-    ...getRowProps?.(index),
+    ...getRowProps(index),
     'aria-selected': isActive,
     onPress: () => onSelect(row),
     style: [row.props.style, isActive && { backgroundColor: designTokens.primitives.color.oxygenBlue100 }],

@@ -21,5 +21,8 @@ export type OptionRow = ReactElement<OptionRowProps>
 export const getOptionRows = (children: ReactNode): OptionRow[] =>
   Children.toArray(children).filter(child => isValidElement<OptionRowProps>(child))
 
+/** Returns what identifies a row in its list, as the `key` for React. */
+export const getRowKey = ({ props }: OptionRow, index: number) => props.childKey ?? props.value ?? index
+
 /** Returns the `value` of a row, or its children, which are then a text. An empty `value` and 0 count as none. */
 export const getOptionValue = ({ props }: OptionRow) => (props.value || props.children) as ChosenValue

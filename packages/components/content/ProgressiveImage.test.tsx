@@ -43,3 +43,17 @@ test('the placeholder goes once there is something to see, and the thumbnail is 
   expect(both.frame()).toHaveProperty('backgroundColor')
   expect(both.picture(thumbnail).props.blurRadius).toBe(0)
 })
+
+test('the thumbnail is as large as a frame whose size is a percentage', () => {
+  render(
+    <ZeltoContext theme={designTokens.base}>
+      <ProgressiveImage
+        imageProps={{ source: full, width: '50%', height: '50%' }}
+        thumbnailSource={thumbnail}
+      />
+    </ZeltoContext>,
+  )
+  const [thumbnailImage] = screen.UNSAFE_getAllByType(Image)
+  expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ width: '50%', height: '50%' })
+  expect(StyleSheet.flatten(thumbnailImage!.props.style)).toMatchObject({ width: '100%', height: '100%' })
+})

@@ -16,7 +16,7 @@ const THUMBNAIL_BLUR = 2
 
 interface SizedImageProps extends Omit<ImageProps, 'source' | 'width' | 'height' | 'style'> {
   source?: ImageSourcePropType
-  /** Ignored with the `resizeMode` "contain", where the picture is as wide as its parent. */
+  /** With the `resizeMode` "contain", the picture is as wide as its parent instead. */
   width?: DimensionValue
   height?: DimensionValue
   /** The name of a theme token that replaces the `width`. */
@@ -58,6 +58,7 @@ export const ProgressiveImage = ({
   const [isImageLoaded, setIsImageLoaded] = useState(false)
   const isPlaceholderShown = thumbnailSource ? !isThumbnailLoaded : !isImageLoaded
 
+  const isContained = commonProps.resizeMode === 'contain'
   const frameWidth = themeWidthProp ? (theme[themeWidthProp] as DimensionValue) : width
   const frameHeight = themeHeightProp ? (theme[themeHeightProp] as DimensionValue) : height
   return (
@@ -65,7 +66,7 @@ export const ProgressiveImage = ({
       style={[
         styles.frame,
         { height: frameHeight },
-        commonProps.resizeMode !== 'contain' && { width: frameWidth },
+        !isContained && { width: frameWidth },
         isPlaceholderShown && { backgroundColor: theme.imagePlaceholderBackgroundColor },
       ]}
     >
@@ -83,9 +84,8 @@ export const ProgressiveImage = ({
             styles.fullSize,
             style,
             imageStyle,
-            // A frame without a width is as wide as the thumbnail.
-            width !== undefined && { width },
-            height !== undefined && { height },
+            // A parent that centres its children doesn't stretch the frame. The thumbnail then gives it a width.
+            isContained && frameWidth !== undefined && { width: frameWidth },
           ]}
         />
       )}

@@ -6,10 +6,13 @@ import { NumberedList, type NumberedListRow } from './NumberedList'
 import { splitAtMarkers } from './splitAtMarkers'
 
 /**
- * Whether `renderNumberedList` can show the text. Not only numbered lists count, but any text whose first line isn't empty. Show
- * the others as they are.
+ * Whether `renderNumberedList` can show a text. Despite the name, that is true of nearly all texts: one without a list becomes a
+ * single paragraph. Only empty lines at its start would get lost, so a text that has them is false, and is to be shown unchanged.
  */
-export const isNumberedList = (text: string) => /^./.test(text) || splitAtMarkers(text).items.length > 0
+export const isNumberedList = (text: string) => {
+  const hasEmptyFirstLine = !/^./.test(text)
+  return !hasEmptyFirstLine || splitAtMarkers(text).items.length > 0
+}
 
 /**
  * Shows a text in which "1)", "2)" and so on mark the items of a list. "Low glucose: 1) Eat 2) Rest" becomes a bold heading

@@ -120,7 +120,7 @@ export const SearchBox = ({
         />
       </Row>
       {showSearchResults && (
-        <OptionsPane {...{ emptyResultsMessage, limitHeight, keys }} events={pane} onSelect={select}>
+        <OptionsPane {...{ emptyResultsMessage, limitHeight }} rowKeys={keys} events={pane} onSelect={select}>
           {results}
         </OptionsPane>
       )}

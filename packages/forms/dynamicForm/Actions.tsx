@@ -49,8 +49,8 @@ export const Actions = () => {
           />
         </FlexItem>
       </Flex>
-      {/* A form that only informs can be skipped on every page, also where the schema has no "Skip" in the row above. Both buttons do the
-          same: the host decides whether `onSkip` skips the page or the form. */}
+      {/* A form that only informs can be skipped on every page. A page whose schema has a "Skip" in the row above shows both
+          buttons. They do the same: the host decides whether `onSkip` skips the page or the form. */}
       {form.formType === 'content' && (
         <Button
           variant="text"

@@ -15,14 +15,14 @@ export interface FormContext {
   pageData: PageData
   /** Another number each time that a page is shown. */
   visit: number
-  /** The state of the fields on the page. */
+  /** Submits the page if it has no errors. Otherwise the first field with an error gets the focus. The buttons call this. */
+  checkAndSubmit: () => void
+  /** Submits the page with these values, without checking them. Only for parts that a website writes itself. */
+  formOnSubmit: (values: Record<string, unknown>) => Promise<unknown>
+  /** The react-hook-form with the fields of the page. */
   formContext: UseFormReturn
   /** The answers of all submitted pages. */
   formValues: Record<string, unknown>
-  /** Submits the page with these values, without checking them. */
-  formOnSubmit: (values: Record<string, unknown>) => Promise<unknown>
-  /** Submits the page if it has no errors. Otherwise the first field with an error gets the focus. */
-  checkAndSubmit: () => void
   isSubmitting: boolean
   /** Whether the host has refused the last submit. */
   hasApiError: boolean

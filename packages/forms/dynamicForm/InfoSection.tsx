@@ -4,7 +4,7 @@ import { type FormsPackagePageSchema } from '@zelto/wire/formsPackageForm'
 import { useScreenChecks } from '../useScreenChecks'
 import { useFormTexts } from './useFormTexts'
 
-/** The heading of a page and the paragraphs below it. Shows nothing if the page has neither. */
+/** The header of a page: its heading and the paragraphs below it. Shows nothing if the page has neither. */
 export const InfoSection = ({ heading, description, interpolation }: FormsPackagePageSchema) => {
   const { isScreenSmall } = useScreenChecks()
   const { textAt, textsAt } = useFormTexts(interpolation)

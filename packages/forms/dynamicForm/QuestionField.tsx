@@ -31,7 +31,8 @@ export const QuestionField = ({ question, name = question.key, interpolation }: 
   const { formatMessageAccessibility } = useZeltoIntl()
   const { textAt } = useFormTexts(question.interpolation ?? interpolation)
 
-  // Null stands for a question without a label. If the label is missing, the form is wrong.
+  // Forms have to say `label: null` for a question without a label. Anything else that names no text is a mistake of those who
+  // write the form, which they are to notice before people get it.
   const isLabelMissing = label !== null && !findMessage(label)
   if (isLabelMissing) return <MissingLabel name={name} type={type} />
 

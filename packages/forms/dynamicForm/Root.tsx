@@ -1,8 +1,7 @@
-import { formResolver } from '@zelto/components/forms/formErrors'
 import { InputStyleProvider } from '@zelto/ui-kit/components/input/InputStyleProvider'
 import { type FormsPackageFormSchema } from '@zelto/wire/formsPackageForm'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
-import { FormProvider, useForm } from 'react-hook-form'
+import { FormProvider } from 'react-hook-form'
 import { ConnectedFields } from '../ConnectedFields'
 import { FocusTargets, useErrorFocus } from '../errorFocus'
 import { TranslatedErrors } from '../TranslatedErrors'
@@ -13,7 +12,7 @@ import { FormContextProvider } from './FormContext'
 import { formRules } from './formRules'
 import { generateEventTitle } from './generateEventTitle'
 import { usePageCheck } from './pageSchema'
-import { usePageControl } from './usePageControl'
+import { usePageForm } from './usePageForm'
 
 /** The host is the component that shows the form: it says which page is shown, and saves the answers. */
 export interface RootProps {
@@ -56,13 +55,7 @@ export const Root = ({
   const pages = usePages({ pages: schema.pages, visibleIndex, initialValues, rules: formRules })
   const { page, visit } = pages
   const findErrors = usePageCheck(page)
-  const form = useForm({
-    formControl: usePageControl(visit, pages.readValues),
-    // There is no yup schema: `findErrors` checks the answers.
-    resolver: formResolver(undefined, findErrors),
-    // `focusFirstError` does it instead, since some errors belong to no field.
-    shouldFocusError: false,
-  })
+  const form = usePageForm({ visit, readValues: pages.readValues, findErrors })
 
   const submission = useSubmission(visit, (values: Record<string, unknown>) =>
     // The third argument is left out: hosts of these forms don't merge answers of other devices.
@@ -86,10 +79,10 @@ export const Root = ({
         currentPage: page,
         visit,
         pageData: { page: visibleIndex, pageCount: pages.pageCount },
+        checkAndSubmit,
+        formOnSubmit: submission.submit,
         formContext: form,
         formValues: pages.submitted,
-        formOnSubmit: submission.submit,
-        checkAndSubmit,
         isSubmitting: submission.isSubmitting,
         hasApiError: !!submission.refusal,
         isApiLoading,

@@ -25,6 +25,7 @@ const SectionHeader = ({ heading, description, icon, interpolation }: FormsPacka
       {icon && (
         <Margin top={2}>
           <Flex justify="center">
+            {/* Any name that the server sends. For an unknown one, the kit shows nothing. */}
             <Icon name={icon as KitIconName} width={120} height={120} />
           </Flex>
         </Margin>

@@ -23,13 +23,14 @@ export const formRules: FormRules<FormsPackageQuestionSchema> = {
       // Numbers such as 1.5 pass, although the error text asks for a whole number. Only the rule "integer" requires one.
       builtInCheck: { passes: isNumber, message: 'wholeNumber' },
     },
-    // The value of the first option may be "", as in "Select one...".
+    // The value of the first option may be "", as in "Select one...". That choice has to pass the validation rules, too.
     select: { answerType: 'option', checksEmptyText: true },
     radio: { answerType: 'option' },
     typeahead: { answerType: 'option' },
     checkbox: { answerType: 'checkbox' },
     checklist: { answerType: 'options' },
     objectList: { answerType: 'rows' },
+    // Shows something instead of asking for an answer.
     display: { answerType: 'record' },
   },
   // `FormSelect` chooses its first option if there is no answer at all. The empty text means that nothing is chosen yet.

@@ -29,7 +29,8 @@ export const createAnswerCheck = (question: Question, { rules, texts }: CheckOpt
   return answer => {
     if (required && isMissing(answer)) return errorText(required.label, 'required')
 
-    // An empty list is checked: the rule "min" is how forms ask for at least one row.
+    // An empty list is checked: the rule "min" is how forms ask for at least one row. An empty text is only checked for selects,
+    // which may have it as the value of an option.
     const isUnanswered = answer == null || (answer === '' && !checksEmptyText)
     if (isUnanswered) return undefined
 

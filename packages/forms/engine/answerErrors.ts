@@ -29,6 +29,7 @@ const createQuestionCheck = (question: Question, options: CheckOptions): FindErr
   const { rules } = options
   const findError = createAnswerCheck(question, options)
   const hasRows = kindOf(rules, question).answerType === 'rows'
+  // Rows have questions themselves, which may have rows again. Without any, `createCheck` makes a check that finds no errors.
   const rowQuestions = hasRows ? withRowConditions(rules.rowQuestions(question)) : []
   const findRowErrors = createCheck(rowQuestions, options)
 

@@ -24,6 +24,7 @@ export type FormDraft = Partial<AnswerState>
  */
 export const pageValues = (form: FormDefinition, { submitted, typed }: AnswerState, pageIndex: number) => {
   const values = pageStartingValues(form, pageIndex, submitted)
+  // Has "father.age" as a single key, while `values` has a record `father`.
   const typedHere = typed[pageIndex] ?? {}
   for (const { key } of pageQuestions(form, pageIndex)) if (key in typedHere) set(values, key, typedHere[key])
   return values

@@ -31,7 +31,7 @@ export const hasListItems = (rules: FormRules, question: Question) => {
   return answerType === 'options' || (answerType === 'rows' && !lacksRowQuestions(rules, question))
 }
 
-/** The items of such an answer. Rows in which nothing was entered are left out. */
+/** The items of such an answer. Rows that are empty, or have only default answers, are left out: nobody has filled them in. */
 export const listItems = (rules: FormRules, question: Question, answer: unknown): ListItem[] => {
   if (!Array.isArray(answer)) return []
   if (kindOf(rules, question).answerType === 'options')

@@ -24,5 +24,7 @@ export const newRow = (questions: readonly Question[], rules: FormRules): Answer
   answerEach(questions, question => {
     const { answerType } = kindOf(rules, question)
     if (answerType === 'rows') return [newRow(rules.rowQuestions(question), rules)]
-    return answerType === 'options' ? undefined : ''
+    // An empty list would have to pass rules such as "at least 2". Here the question may stay without an answer.
+    if (answerType === 'options') return undefined
+    return ''
   })

@@ -7,7 +7,7 @@ import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
 const LINK = /^a\d*$/
 /** "v", "v1": the placeholder shows the answer in the field that the entry names. */
 const ANSWER = /^v\d*$/
-/** "style", "style1", "styleB", "styleCallout", or the same without the "e": the text in the tag has a style of its own. */
+/** "style", "style1", "styleB", "styleCallout": the text in the tag has a style of its own. Some forms write "styl" instead. */
 const STYLE = /^style?(\d|[A-Z][a-z]*)*$/
 
 interface LinkEntry {
@@ -37,7 +37,10 @@ export const fieldsInTexts = (interpolation: DynamicFormInterpolation | null | u
     .filter(([name]) => ANSWER.test(name))
     .map(([, field]) => String(field))
 
-/** Makes the values with which the texts are formatted. An entry with any other name is such a value itself. */
+/**
+ * Makes the values with which the texts are formatted. An entry with any other name is such a value itself. `answers` has those
+ * of `fieldsInTexts`, by the same names: "father.age" is a single key.
+ */
 export const interpolate = <Tag>(
   interpolation: DynamicFormInterpolation,
   answers: Record<string, unknown>,

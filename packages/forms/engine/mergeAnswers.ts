@@ -36,7 +36,7 @@ const mergeList = (rules: FormRules, question: Question, versions: Versions<Answ
     for (const condition of showWhen ?? []) set(merged, condition.key, get(shownVersion, condition.key))
   }
 
-  // If the list has the same items already, it keeps their order, and its empty rows.
+  // If the list has the same items already, it stays as it is, with their order and its empty rows.
   const list = items.map(({ value }) => value)
   if (!isSameAnswer(rules, question, list, get(merged, key))) set(merged, key, list)
 }
@@ -47,7 +47,7 @@ const mergeList = (rules: FormRules, question: Question, versions: Versions<Answ
  *
  * | changed by | an answer | a row of a list, or a ticked option  |
  * | ---------- | --------- | ------------------------------------ |
- * | `nobody`   | mine      | theirs, which has an id              |
+ * | `nobody`   | mine      | either: both are the same            |
  * | `me`       | mine      | mine                                 |
  * | `them`     | theirs    | theirs                               |
  * | `both`     | theirs    | theirs; mine if they have removed it |

@@ -16,16 +16,21 @@ const matchItems = (lists: readonly (readonly ListItem[])[]) => {
   const matches: ItemVersions[] = []
   for (const [listIndex, list] of lists.entries()) {
     const unmatched = new Set(list)
-    // A list may have a medicine twice, with two doses. So the same doses find each other first, and names only decide about
-    // the rest.
-    for (const isMatch of [hasSameContent, hasSameName])
-      for (const itemVersions of matches) {
-        if (itemVersions[listIndex]) continue
-        const match = [...unmatched].find(item => itemVersions.some(other => other && isMatch(item, other)))
+    const matchBy = (isSameItem: (first: ListItem, second: ListItem) => boolean) => {
+      for (const itemVersions of matches.filter(versions => !versions[listIndex])) {
+        const match = [...unmatched].find(item =>
+          itemVersions.some(other => other && isSameItem(item, other)),
+        )
         if (!match) continue
         itemVersions[listIndex] = match
         unmatched.delete(match)
       }
+    }
+    // A list may have a medicine twice, with two doses. So the same doses find each other first, and names only decide about
+    // the rest.
+    matchBy(hasSameContent)
+    matchBy(hasSameName)
+
     for (const item of unmatched)
       matches.push(lists.map((_, index) => (index === listIndex ? item : undefined)))
   }
@@ -37,12 +42,15 @@ const matchItems = (lists: readonly (readonly ListItem[])[]) => {
  *
  * Each item is taken as a whole from one side. With the dose from here and the frequency from there, a medicine would get a
  * prescription that nobody has entered.
+ *
+ * `sent` has lists that this device has sent without getting a response. An item that the server has from there was changed by
+ * me, and not by them.
  */
 export const mergeListItems = ({ base, mine, theirs, sent = [] }: Versions<readonly ListItem[]>) =>
   matchItems([theirs, base, mine, ...sent]).flatMap(([theirItem, baseItem, myItem, ...sentItems]) => {
     const versions = { base: baseItem, mine: myItem, theirs: theirItem, sent: sentItems }
     const itemByChanger = {
-      // Both are the same, but only the server's item may have an id.
+      // Both have the same content, but the server's item may also have an id.
       nobody: theirItem,
       me: myItem,
       them: theirItem,

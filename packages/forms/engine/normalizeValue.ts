@@ -24,6 +24,9 @@ export const normalizeValue = (value: unknown): unknown => {
     const fields = Object.entries(value).map(([key, inner]) => [key, normalizeValue(inner)] as const)
     return fields.some(([, inner]) => isDefined(inner)) ? Object.fromEntries(fields) : undefined
   }
-  const text = toText(value) ?? undefined
-  return typeof text === 'string' ? text.trim().replace(AMERICAN_PHONE, '$1-$2-$3') || undefined : text
+  if (value === null) return undefined
+  const text = toText(value)
+  // Neither a text nor a number: undefined, or an object such as a file.
+  if (typeof text !== 'string') return text
+  return text.trim().replace(AMERICAN_PHONE, '$1-$2-$3') || undefined
 }

@@ -43,7 +43,7 @@ const readValue = (value: unknown, name = ''): unknown => {
  * Reads the pages of a form as the server has sent them. If it has left something empty, the rest is still shown: null in the
  * place of a list counts as an empty list, and incomplete items of a list are left out.
  *
- * A question that comes without its options stays. If an answer is required, and there is none yet, the page can't be
- * submitted, and the form doesn't pass as complete.
+ * A question that comes without its options stays. If it requires an answer, the page can't be submitted until the server sends
+ * the options. Without the question, the form would pass as complete, and nobody would notice that the answer is missing.
  */
 export const readPages = <Page>(pages: readonly Page[]) => readValue(pages, 'pages') as Page[]

@@ -2,7 +2,10 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { type DynamicFormValidationRule } from '@zelto/wire/dynamicForm'
 import { type Answers, type AnswerType, type DefaultMessage } from './FormRules'
 
-/** What a validation rule checks. `limit` is the value of the rule, such as the 18 of "at least 18". */
+/**
+ * What a validation rule checks. The answer is a list for the `listChecks`, and a text for all others. `limit` is the value of
+ * the rule: the 18 of "at least 18", the pattern of "regex", or the allowed answers of "oneOf".
+ */
 interface RuleCheck {
   passes: (answer: any, limit: any) => boolean
   /** The error text, unless the rule has one of its own. */

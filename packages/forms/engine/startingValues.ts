@@ -27,6 +27,7 @@ const mergeWithDefaults = (defaults: unknown, answers: unknown): unknown => {
 export const startingValues = (page: Page, answers: Answers, rules: FormRules) => {
   const sectionDefaults = (page.sections ?? []).map(({ questions }) => defaultAnswers(questions, rules))
   // If two sections ask about the same record, such as "father.age" and "father.job", only the later one sets defaults for it.
+  // Those who write forms have to know this rule: the record's other fields start empty.
   const defaults: Answers = Object.assign({}, ...sectionDefaults)
   return fieldValues(page, mergeWithDefaults(defaults, answers) as Answers, rules)
 }

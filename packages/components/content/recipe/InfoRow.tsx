@@ -12,14 +12,13 @@ interface Props {
   label: ZeltoIntlMessage
   /** A smaller text below the label. */
   notes?: ZeltoIntlMessage
-  /** A plain number is always shown, also if it is 0. */
-  quantity?: Quantity | number
+  quantity?: Quantity
   /** Stands before the quantity: "1 bowl (240 g)". */
   servingDescription?: string
   indent?: boolean
   /** Adds a line and some space above, as the first row of a table needs. */
   first?: boolean
-  /** Also shows the row if its quantity is 0. A row with an unknown quantity is always shown, without a figure. */
+  /** Shows the row although its amount is 0. A row with an unknown amount is always shown, without a figure. */
   showZeros?: boolean
 }
 
@@ -34,12 +33,9 @@ export const InfoRow = ({
   showZeros = false,
 }: Props) => {
   const theme = useTheme()
-  if (typeof quantity === 'object' && quantity.amount === 0 && !showZeros) return null
+  if (quantity?.amount === 0 && !showZeros) return null
 
-  const quantityText =
-    typeof quantity === 'object'
-      ? formatQuantity(quantity, { showFractions: true, showZeros })
-      : String(quantity ?? '')
+  const quantityText = quantity ? formatQuantity(quantity, { showFractions: true, showZeros }) : ''
   const value =
     servingDescription && quantityText
       ? `${servingDescription}\u00A0(${quantityText})`

@@ -10,8 +10,9 @@ export const NutritionFacts = ({ recipe }: { recipe: RecipeContent }) => {
   const { nutritionFacts, nutritionNotes, servingDescription } = recipe
   const { servingSize, carbohydrates, fiber, sugarAdded, sugarAlcohol, protein, fat, calorieCount } =
     nutritionFacts
-  // A serving that is only described, as "1 bowl", has no amount. With an amount of 0 there is nothing to show.
-  const hasServingSize = !!servingSize?.amount || (!!servingDescription && servingSize?.amount !== 0)
+  // A serving may have no amount, but a description such as "1 bowl". `InfoRow` hides an amount of 0, also with a description.
+  const isAmountZero = servingSize?.amount === 0
+  const hasServingSize = !isAmountZero && (!!servingSize?.amount || !!servingDescription)
   return (
     <>
       <SectionHeading message={messages.nutritionFacts} />

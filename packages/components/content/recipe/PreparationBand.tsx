@@ -40,6 +40,11 @@ const Fact = ({ heading, value }: { heading: MessageDescriptor; value: string })
 const TimeFact = ({ heading, time }: { heading: MessageDescriptor; time?: Quantity }) =>
   !!time?.amount && <Fact heading={heading} value={formatQuantity(time)} />
 
+const SourceButton = ({ url, host }: { url: string; host: string }) => {
+  const label = useMessageText({ message: messages.recipeSource, values: { host } })
+  return <Button width="wide" intent="secondary" labelMessage={label} onPress={() => followLink(url)} />
+}
+
 interface Props {
   recipe: RecipeContent
   /** Puts the parts below each other. */
@@ -50,12 +55,12 @@ interface Props {
 export const PreparationBand = ({ recipe, isNarrow }: Props) => {
   const { prepTime, totalTime, nutritionFacts, url } = recipe
   const { recipeInfoSectionSpace: space, recipePrepInfoBackgroundColor: backgroundColor } = useTheme()
-  // `undefined` if the recipe has no valid address.
+  // `undefined` if the recipe has no valid address. There is no button for its source then.
   const host = hostFromUrl(url)
   const servingCount = amountText(nutritionFacts.servingCount)
   const servings = useMessageText({ message: messages.recipeServings, values: { count: servingCount } })
-  const linkText = useMessageText({ message: messages.recipeSource, values: { host } })
-  if (!prepTime?.amount && !totalTime?.amount && !servingCount && !host) return null
+  const hasFacts = !!prepTime?.amount || !!totalTime?.amount || !!servingCount
+  if (!hasFacts && !host) return null
   return (
     <View
       style={[
@@ -70,7 +75,7 @@ export const PreparationBand = ({ recipe, isNarrow }: Props) => {
       </View>
       {!!url && !!host && (
         <View style={[styles.source, { marginBottom: space }]}>
-          <Button width="wide" intent="secondary" labelMessage={linkText} onPress={() => followLink(url)} />
+          <SourceButton url={url} host={host} />
         </View>
       )}
     </View>

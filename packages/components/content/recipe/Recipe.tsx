@@ -23,7 +23,10 @@ interface Props extends TitleProps {
   data: RecipeContent
   /** Makes the picture as wide as the window. */
   isMobile?: boolean
-  /** The id under which the recipe is bookmarked. Without it there is no bookmark button. */
+  /**
+   * The id under which the recipe is bookmarked. Not the `id` of the `data`, which is that of the nutrition-data service.
+   * Without a `contentId` there is no bookmark button.
+   */
   contentId?: string
   bookmarksEnabled?: boolean
   showBookmarkToast?: () => void
@@ -43,7 +46,7 @@ export const Recipe = ({
 }: Props) => {
   const { recipeInfoBreakpoint, recipeInfoSectionSpace: space } = useTheme()
   const isNarrow = useWindowDimensions().width < recipeInfoBreakpoint
-  const { id, name, previewText, heroImage, instructions } = data
+  const { id: nutritionDataId, name, previewText, heroImage, instructions } = data
   return (
     <View>
       <ContentHeader title={name} subtitle={previewText} isCentered titleRef={titleRef}>
@@ -77,8 +80,8 @@ export const Recipe = ({
         </View>
       </View>
       {!!instructions?.length && <Instructions steps={instructions} />}
-      {/* Only recipes of the nutrition-data service have an `id`. People can report mistakes in its data. */}
-      {!!id && <Feedback itemId={id} />}
+      {/* For recipes of the nutrition-data service, whose mistakes people can report. */}
+      {!!nutritionDataId && <Feedback itemId={nutritionDataId} />}
     </View>
   )
 }

@@ -2,7 +2,8 @@ import { type Quantity, type RecipeContent } from '@zelto/wire/content'
 
 /**
  * Returns the description that a bookmark of the recipe gets: "1 cup, 12 g carbs, 20 g protein, 45 mins". Amounts of 0 and
- * unknown ones are left out. The server stores the text as it is, so it is English in every language.
+ * unknown ones are left out, while 0.4 g is rounded to "0 g". The server stores the text as it is, so it is English in every
+ * language.
  */
 export const describeRecipe = ({ nutritionFacts, totalTime }: RecipeContent) =>
   [

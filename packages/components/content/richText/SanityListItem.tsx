@@ -57,8 +57,9 @@ const isNestedList = (child: ReactNode) =>
   isValidElement(child) && (child as PortableTextElement).props.value?._type === '@list'
 
 /**
- * Separates the text of an item from its nested lists. Usually both are in one array. But an item with a style, such as "h3",
- * comes as a single element, the `TextBlock` for that style, which has the array as its children.
+ * Separates the text of an item from its nested lists. Usually both are in one array. But for an item with a style, such as
+ * "h3", the library first renders the `TextBlock` for that style (`renderListItem` in `@portabletext/react`). It comes as a single
+ * element, which has the array as its children.
  */
 const splitChildren = (children: ReactNode) => {
   const block = isValidElement(children) ? (children as PortableTextElement) : undefined

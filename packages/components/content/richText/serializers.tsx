@@ -60,6 +60,7 @@ const Callout = ({ value: { color, title, contents } }: { value: CalloutBlock })
 
 const commonSerializers = {
   marks,
+  // Line breaks stay characters of the text. By default the library makes them HTML elements.
   hardBreak: false,
   unknownMark: ({ children }) => children,
   unknownType: () => null,
@@ -93,6 +94,7 @@ export const serializersFor = ({ isMobile, handleOpenVideo, handleLinkPress }: O
   types: {
     ...commonSerializers.types,
     ...(isMobile && { image: MobileFigure, figure: MobileFigure }),
+    // Not a component, but the function that makes one.
     video: VideoSerializer(handleOpenVideo),
   },
 })

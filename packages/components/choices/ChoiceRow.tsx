@@ -21,7 +21,7 @@ export interface ChoiceProps extends Pick<PressTargetProps, 'ref' | 'tabIndex' |
   style?: StyleProp<ViewStyle>
 }
 
-interface Props extends Omit<ChoiceProps, 'style'> {
+interface Props extends Omit<ChoiceProps, 'testID'> {
   role: 'checkbox' | 'radio'
   /** What screen readers call an option that has no label. */
   fallbackLabel: string
@@ -32,21 +32,22 @@ interface Props extends Omit<ChoiceProps, 'style'> {
   icon?: ReactNode
   /** The id of the error text, if the option has an error. */
   errorId?: string
-  boxTestID?: string
-  /** For the view around all parts. */
-  tileProps?: { nativeID?: string; testID?: string; style?: StyleProp<ViewStyle> }
+  /** The id of the row's element. */
+  rowId?: string
+  /** The test ids of the element to press, the whole row, and the box. */
+  testIDs?: { pressTarget?: string; row?: string; box?: string }
 }
 
 /** One option to check: a box, and its label and description beside it. `Checkbox` and `RadioInput` give it their looks. */
-export const ChoiceTile = ({
+export const ChoiceRow = ({
   role,
   fallbackLabel,
   look,
   mark,
   icon,
   errorId,
-  boxTestID,
-  tileProps,
+  rowId,
+  testIDs,
   labelMessage,
   descriptionMessage,
   isButton = false,
@@ -55,18 +56,18 @@ export const ChoiceTile = ({
   onPress,
   ref,
   tabIndex,
-  testID,
+  style,
 }: Props) => {
   const descriptionId = useId()
   const label = useMessageText(labelMessage)
   const description = useMessageText(descriptionMessage)
-  // A message with links is formatted as a list of elements.
+  // A message with links is formatted as a list of elements. Without a message, `label` is an empty text.
   const hasLinks = typeof label !== 'string'
 
   const pressTargetProps = {
     ref,
     tabIndex,
-    testID,
+    testID: testIDs?.pressTarget,
     onPress,
     accessibilityRole: role,
     accessibilityLabel: accessibilityLabel ?? (plainText(label) || fallbackLabel),
@@ -74,8 +75,13 @@ export const ChoiceTile = ({
     'aria-describedby': describedBy(!!description && descriptionId, errorId),
     'aria-checked': isChecked,
   }
+  const rowProps = {
+    nativeID: rowId,
+    testID: testIDs?.row,
+    style: [styles.row, (isButton || !description) && styles.centred, look.row, style],
+  }
   const box = (
-    <View testID={boxTestID} style={[styles.box, look.box]}>
+    <View testID={testIDs?.box} style={[styles.box, look.box]}>
       {isChecked && mark}
     </View>
   )
@@ -84,17 +90,16 @@ export const ChoiceTile = ({
       label={label}
       description={description}
       descriptionId={descriptionId}
-      isButton={isButton}
+      isTile={isButton}
       labelStyle={look.label}
       onLabelPress={hasLinks ? onPress : undefined}
     />
   )
-  const tileStyle = [styles.tile, (isButton || !description) && styles.centred, look.tile, tileProps?.style]
 
   // Screen readers don't find links inside a pressable element. So only the box is one, and the label has its own `onPress`.
   if (hasLinks)
     return (
-      <View {...tileProps} style={tileStyle}>
+      <View {...rowProps}>
         <PressTarget {...pressTargetProps} hitSlop={12}>
           {box}
         </PressTarget>
@@ -104,7 +109,7 @@ export const ChoiceTile = ({
     )
   return (
     <PressTarget {...pressTargetProps} style={styles.pressTarget}>
-      <View {...tileProps} style={tileStyle}>
+      <View {...rowProps}>
         {box}
         {icon}
         {texts}
@@ -115,7 +120,7 @@ export const ChoiceTile = ({
 
 const styles = StyleSheet.create({
   pressTarget: { maxWidth: '100%' },
-  tile: { flexDirection: 'row', alignItems: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
   centred: { alignItems: 'center' },
   box: { alignItems: 'center', justifyContent: 'center' },
 })
