@@ -6,10 +6,13 @@ import { isHeldBack } from '../screens/enrollment/isHeldBack'
 import { useSelector } from '../store/hooks'
 import { selectEnrollmentData } from '../store/slices/enrollment'
 
-/** Leads applicants who can't go on any more out of the tabs, to the page that the login would show. */
+/**
+ * Applicants can be stopped while they use the app, for example by the waitlist. They are then led to the screen that explains it, which
+ * is also what they see after a login.
+ */
 export const HeldBackController = () => {
   const isOver = isHeldBack(useSelector(selectEnrollmentData))
-  // Nobody is led away from another page.
+  // Whoever is on another page can finish what they do there.
   const isTodayOnTop = useIsUsable()
   useEffect(() => {
     if (isOver && isTodayOnTop)

@@ -34,10 +34,12 @@ interface Props {
   accessibilityHint?: string
 }
 
+/** The square of a checkbox, without a label. The caller handles the presses. */
 const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
+  // Both go from 0 (unchecked) to 1 (checked).
   const [fill] = useState(() => new Animated.Value(isChecked ? 1 : 0))
   const [mark] = useState(() => new Animated.Value(isChecked ? 1 : 0))
-  // When it is mounted, both values already have their targets, so nothing moves.
+  // Nothing moves on mounting, since both values have their targets then.
   useEffect(() => {
     const change = Animated.parallel(
       isChecked
@@ -45,7 +47,8 @@ const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
             springTo(fill, 1, { tension: 100, friction: 6 }),
             springTo(mark, 1, { tension: 100, friction: 6.4, delay: 100 }),
           ]
-        : [fill, mark].map(value => springTo(value, 0, { tension: 30, friction: 5 })),
+        : // The mark disappears at once. Its value goes back all the same, so that the next check animates it again.
+          [fill, mark].map(value => springTo(value, 0, { tension: 30, friction: 5 })),
     )
     change.start()
     return () => change.stop()
@@ -55,7 +58,7 @@ const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
       <View style={styles.box} />
       <Animated.View
         accessible
-        // Browsers allow no control inside another one, such as the row around this.
+        // In a browser, a control must not contain another one, and the row around the checkbox is one.
         accessibilityRole={platformName === 'web' ? undefined : 'checkbox'}
         aria-checked={isChecked}
         focusable={false}
