@@ -7,8 +7,8 @@ import { useSelector } from '../store/hooks'
 import { selectEnrollmentData } from '../store/slices/enrollment'
 
 /**
- * Applicants can be stopped while they use the app, for example by the waitlist. They are then led to the screen that explains it, which
- * is also what they see after a login.
+ * For applicants whose application stops while they use the app, for example because they are put on the waitlist. Leads them to
+ * the page that explains it, which they would also see after a login.
  */
 export const HeldBackController = () => {
   const isOver = isHeldBack(useSelector(selectEnrollmentData))

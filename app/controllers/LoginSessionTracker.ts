@@ -17,7 +17,7 @@ export const LoginSessionTracker = ({ componentId, forwardedUri }: Props) => {
   // `forwardedUri` is removed once the link has opened, so the first value is kept.
   const [firstPath] = useState(() => withoutSecrets(forwardedUri ?? TODAY_SCREEN_ID))
   useEffect(() => {
-    // A link may lead to a page that has no name in the analytics, so this event has the path in both places.
+    // Unlike other events, this one has always reported the path as the name, too.
     logEventLogin({ screen_name: firstPath, screen_path: firstPath, status: ANALYTICS_SUCCESS })
   }, [firstPath])
 

@@ -9,8 +9,8 @@ import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
 import { selectIsRegisteredForPushNotifications } from '../store/slices/notifications'
 
-// Runs when this module is imported for the first time, which is when the app shows Login. The push
-// library holds back a notification that has opened the app until this call.
+// Runs when this module is imported for the first time, which is when the app shows Login. Until then the push library holds back
+// a notification that has opened the app.
 push.start({
   onToken: token => void currentStore().dispatch(registerPushNotifications(token)),
   onNotification: notification => void currentStore().dispatch(receivePushNotification(notification)),

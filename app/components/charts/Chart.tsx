@@ -4,19 +4,13 @@ import { Colors } from '@zelto/theme/colors'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { ChartGrid, ChartLabels } from './ChartAxes'
-import { type ChartFrame, type ChartLayout, layOutChart } from './chartLayout'
+import { type ChartFrame, layOutChart } from './chartLayout'
 import { type FlyoutTexts, GraphFlyout } from './GraphFlyout'
-import { barsPath, dotsPath, linePath, type Place } from './marks'
+import { type ChartSeries, Series } from './Series'
 import { useChartTouch } from './useChartTouch'
 
-const LINE_GRAPH_STROKE_WIDTH = 3
-const SCATTER_GRAPH_DOT_SIZE = 5
-const SCATTER_GRAPH_DOT_SIZE_SMALL = 4
-const LEAST_DOT_SIZE = 2.5
 const GOAL_WIDTH = 4
 const GOAL_DASHES = '0, 7'
-/** How much larger a selected dot is than the others. */
-const SELECTED_DOT_SCALE = 1.5
 
 // Otherwise a mouse that is dragged along the chart would select the labels as text.
 const unselectable = { userSelect: 'none' } as ViewStyle
@@ -25,23 +19,6 @@ const styles = StyleSheet.create({
   drawing: { position: 'absolute', left: 0, top: 0 },
 })
 
-interface ChartPoint {
-  date: Date
-  value: number
-  /** The value at which a bar begins. */
-  from?: number
-  /** Draws only the left half of the dot, so that an earlier dot at the same place stays visible. */
-  isLeftHalf?: boolean
-}
-
-export interface ChartSeries {
-  /** How the points are drawn. A `line` connects dots. */
-  mark: 'dots' | 'line' | 'bars'
-  points: ChartPoint[]
-  color: string
-  selectedColor?: string
-}
-
 /** A date that a person can select, with the values of all series. */
 interface ChartStop {
   date: Date
@@ -49,38 +26,6 @@ interface ChartStop {
   texts: () => FlyoutTexts
   /** What a screen reader says. */
   spokenText: () => string
-}
-
-interface SeriesProps extends ChartSeries {
-  selectedDate?: Date
-  layout: ChartLayout
-}
-
-const Series = ({ mark, points, color, selectedColor, selectedDate, layout }: SeriesProps) => {
-  const { xOf, yOf, columnWidth, barWidth } = layout
-  const places = points.map(({ value, from = 0, ...point }) => ({
-    ...point,
-    x: xOf(point.date),
-    y: yOf(value),
-    from: yOf(from),
-  }))
-  const selectedPlaces = places.filter(({ date }) => date.getTime() === selectedDate?.getTime())
-  // The more dots there are, the smaller they get, so that each can be seen.
-  const largestDotSize = mark === 'line' ? SCATTER_GRAPH_DOT_SIZE_SMALL : SCATTER_GRAPH_DOT_SIZE
-  const dotSize = Math.max(LEAST_DOT_SIZE, Math.min(largestDotSize, columnWidth / 2))
-  const pathOf = (drawnPlaces: Place[], dotScale = 1) =>
-    mark === 'bars' ? barsPath(drawnPlaces, barWidth) : dotsPath(drawnPlaces, dotSize * dotScale)
-  return (
-    <>
-      {mark === 'line' && (
-        <Path d={linePath(places)} fill="none" stroke={color} strokeWidth={LINE_GRAPH_STROKE_WIDTH} />
-      )}
-      <Path d={pathOf(places)} fill={color} />
-      {selectedPlaces.length > 0 && (
-        <Path d={pathOf(selectedPlaces, SELECTED_DOT_SCALE)} fill={selectedColor} />
-      )}
-    </>
-  )
 }
 
 interface Props {

@@ -8,14 +8,14 @@ const HOUR_MS = 60 * 60 * 1000
 /**
  * Tells when something was, more exactly the more recent it is:
  *
- * | when                        | text                       |
- * | --------------------------- | -------------------------- |
- * | less than an hour ago       | 5 minutes ago              |
- * | earlier today               | 9:05 AM                    |
- * | less than 24 hours ago      | about 20 hours ago         |
- * | less than three days ago    | 2 days ago — 9:05 AM       |
- * | less than a month ago       | date and time              |
- * | earlier                     | date                       |
+ * | when                     | text                  |
+ * | ------------------------ | --------------------- |
+ * | less than an hour ago    | 5 minutes ago         |
+ * | earlier today            | 9:05 AM               |
+ * | less than 24 hours ago   | about 20 hours ago    |
+ * | less than three days ago | 2 days ago — 9:05 AM  |
+ * | less than a month ago    | Mar 4, 2026 — 9:05 AM |
+ * | earlier                  | Mar 4, 2026           |
  */
 export const formattedRelative = (time: Date, language = 'en') => {
   const now = new Date()

@@ -39,7 +39,8 @@ const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
   // Both go from 0 (unchecked) to 1 (checked).
   const [fill] = useState(() => new Animated.Value(isChecked ? 1 : 0))
   const [mark] = useState(() => new Animated.Value(isChecked ? 1 : 0))
-  // Nothing moves on mounting, since both values have their targets then.
+  // Nothing moves on mounting, since both values have their targets then. After unchecking, `mark` goes back to 0 although the mark
+  // is no longer rendered: otherwise the next check would show it without an animation.
   useEffect(() => {
     const change = Animated.parallel(
       isChecked
@@ -47,8 +48,7 @@ const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
             springTo(fill, 1, { tension: 100, friction: 6 }),
             springTo(mark, 1, { tension: 100, friction: 6.4, delay: 100 }),
           ]
-        : // The mark disappears at once. Its value goes back all the same, so that the next check animates it again.
-          [fill, mark].map(value => springTo(value, 0, { tension: 30, friction: 5 })),
+        : [fill, mark].map(value => springTo(value, 0, { tension: 30, friction: 5 })),
     )
     change.start()
     return () => change.stop()

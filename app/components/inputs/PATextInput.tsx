@@ -104,6 +104,7 @@ export const PATextInput = ({
   secureTextEntry = false,
   ...inputProps
 }: PATextInputProps) => {
+  // `useGrowingHeight` needs a ref to the native field, even if the caller passes none.
   const input = useRef<TextInput>(null)
   useImperativeHandle(withRef, () => input.current!, [])
   const [isFocused, setFocused] = useState(false)

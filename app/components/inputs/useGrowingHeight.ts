@@ -39,7 +39,7 @@ export const useGrowingHeight = (
     setHeight(Math.min(Math.ceil(contentHeight) + extraHeight(style), Sizes.TEXT_INPUT_MAX_HEIGHT))
   const measuringProps = useContentHeight(input, autoGrow && !isIOS() && onContentHeight)
 
-  const heightStyle = () => {
+  const getHeightStyle = () => {
     if (!autoGrow) return styles.fixed
     // Without a height, iOS fits the field to its text. With one, it wouldn't report the size of the content.
     if (isIOS()) return styles.limited
@@ -47,5 +47,5 @@ export const useGrowingHeight = (
     if (isEmpty && platformName !== 'web') return undefined
     return [{ height }, height === Sizes.TEXT_INPUT_MAX_HEIGHT && styles.scrolling]
   }
-  return { heightStyle: heightStyle(), measuringProps }
+  return { heightStyle: getHeightStyle(), measuringProps }
 }

@@ -1,4 +1,4 @@
-import { type ChartSeries } from '../../../components/charts/Chart'
+import { type ChartSeries } from '../../../components/charts/Series'
 import { type DatedPoint } from './graphDomain'
 import { type GraphRow } from './graphs'
 
