@@ -1,10 +1,10 @@
+// Calculates where the axes, the labels and the points of a chart are. The constants are in points, for texts of the normal size.
+
 import { FontSize } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { type ScaleLinear, scaleLinear, scaleTime } from 'd3-scale'
 import { estimateTextWidth, type Tick, withoutOverlaps } from './ticks'
-
-// All sizes are in points, for texts of the normal size. `layOutChart` multiplies them by `textScale` where texts need more room.
 
 export const GRAPH_LABEL_FONT_SIZE = FontSize[4]
 export const LABEL_HEIGHT = 20

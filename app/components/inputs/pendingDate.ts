@@ -38,7 +38,7 @@ export const pendingDate = (
     time.getMinutes(),
   )
   const preferred = withOffsetOf(base, earlier)
-  // The later one may still be in the future, where a reading can't have been taken.
+  // The later one may still be in the future, and so beyond the maximum, while the earlier one is allowed.
   const pending = maximumDate && preferred > maximumDate ? earlier : preferred
 
   if (maximumDate && pending > maximumDate) return new Date(maximumDate)
