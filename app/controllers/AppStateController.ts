@@ -3,16 +3,16 @@ import { useEffect } from 'react'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { useDispatch } from '../store/hooks'
 
-/** Keeps the store up to date on whether the person sees the app. */
+/** Tells the store when the app moves to the foreground or to the background. */
 export const AppStateController = () => {
   const dispatch = useDispatch()
   useEffect(() => {
     dispatch(foregroundApp())
-    let isSeen = true
+    let isForegrounded = true
     return onAppStateChange(state => {
-      const wasSeen = isSeen
-      isSeen = state === 'active'
-      if (isSeen !== wasSeen) dispatch(isSeen ? foregroundApp() : backgroundApp())
+      const wasForegrounded = isForegrounded
+      isForegrounded = state === 'active'
+      if (isForegrounded !== wasForegrounded) dispatch(isForegrounded ? foregroundApp() : backgroundApp())
     })
   }, [dispatch])
   return null

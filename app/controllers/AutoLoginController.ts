@@ -11,33 +11,41 @@ import { selectLoggedOutAt } from '../store/slices/auth'
 import { selectLastPerson } from '../store/slices/notifications'
 
 /**
- * The app has started and logs nobody in: whoever uses it now may be another person. Nothing else is cleared before it is
- * known who that is. After a logout it is all done.
+ * For a start of the app without a login. Somebody else may be using the app now, so what they do must not be counted for the
+ * person who was logged in last. If that person has logged out, `clearPhone` has already reset the analytics.
  */
-const forgetLastPerson = (): AsyncAction => (_dispatch, getState) => {
-  if (selectLastPerson(getState()) && !selectLoggedOutAt(getState())) forgetAnalyticsUser()
+const resetAnalyticsUser = (): AsyncAction => (_dispatch, getState) => {
+  const hadUser = !!selectLastPerson(getState())
+  const hasLoggedOut = !!selectLoggedOutAt(getState())
+  if (hadUser && !hasLoggedOut) forgetAnalyticsUser()
 }
 
-const startAutoLogin = (): AsyncAction => (dispatch, getState) => {
-  if (!selectCredentialsSaved(getState()) || !selectShouldAutoLogin(getState())) {
-    dispatch(forgetLastPerson())
+const logInAutomatically = (): AsyncAction => (dispatch, getState) => {
+  const canLogIn = selectCredentialsSaved(getState()) && selectShouldAutoLogin(getState())
+  if (!canLogIn) {
+    dispatch(resetAnalyticsUser())
     return
   }
   startTransaction({ name: TracingTransactionNames.auto_login })
   void dispatch(
     autoLogin((token, accountType) => {
-      if (token)
-        void setRootWithPropsAndUpdateNavigationService(
-          accountType === 'applicant' ? FULL_LOADING_ENROLLMENT_DATA_ROOT : FULL_LOADING_USER_DATA_ROOT,
-        )
-      else dispatch(forgetLastPerson())
+      if (!token) {
+        dispatch(resetAnalyticsUser())
+        return
+      }
+      const loadingRoot =
+        accountType === 'applicant' ? FULL_LOADING_ENROLLMENT_DATA_ROOT : FULL_LOADING_USER_DATA_ROOT
+      void setRootWithPropsAndUpdateNavigationService(loadingRoot)
     }),
   )
 }
 
-/** Logs in with the saved login each time that Login is mounted, if the person has chosen "Remember Me". */
+/**
+ * Belongs to the Login screen. If the person has chosen "Remember Me", they are logged in as soon as that screen opens, and get to
+ * the screen that loads their data. If that fails, they stay at Login.
+ */
 export const AutoLoginController = () => {
   const dispatch = useDispatch()
-  useEffect(() => dispatch(startAutoLogin()), [dispatch])
+  useEffect(() => dispatch(logInAutomatically()), [dispatch])
   return null
 }

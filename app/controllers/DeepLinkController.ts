@@ -4,46 +4,49 @@ import { type ScreenProps, updateProps } from '@zelto/platform/navigation'
 import { debounce } from '@zelto/utils/debounce'
 import { useEffect, useState } from 'react'
 import { handleOpenURL } from '../actions/links'
+import { LOGIN_SCREEN_ID } from '../navigation/screenIds'
 import { useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
 import { selectIsLoggedIn } from '../store/slices/auth'
 
-/** The system may report one press several times. */
+/** The operating system may report the same press on a link several times in a row. */
 const SAME_PRESS_MS = 500
 
+type Props = ScreenProps & {
+  /** A link that was pressed before this screen was there. */
+  forwardedUri?: string
+}
+
 /**
- * Opens the links that lead into the app. It lives beside Login, the loading screen and Today, each in place of the one
- * before, so that somebody always listens. Today also gets the link that was opened before it was there.
+ * Opens links from outside the app, such as those in e-mails. Login, the loading screen and Today, which replace each other, have
+ * a controller each, so that no link is missed. `handleOpenURL` opens the link, or forwards it to Today if it's too early.
  */
-export const DeepLinkController = ({
-  componentId,
-  forwardedUri,
-}: ScreenProps & { forwardedUri?: string }) => {
+export const DeepLinkController = ({ componentId, forwardedUri }: Props) => {
+  const [openLink] = useState(() => {
+    // Login stays for a moment after a successful login, but can't open the pages for patients. So the screen decides.
+    const isLoggedIn = componentId !== LOGIN_SCREEN_ID
+    const open = (url: string) => void handleOpenURL({ url, isLoggedIn }).catch(captureException)
+    return debounce(open, SAME_PRESS_MS, { leading: true, trailing: false })
+  })
+
+  useEffect(() => incomingLinks.onLink(openLink), [openLink])
+
+  // The link that has opened the app. Android may also open a new window with another link when the app returns.
   const isForegrounded = useSelector(selectIsAppForegrounded)
-  const hasLoggedIn = useSelector(selectIsLoggedIn)
-  // Stays as it is on mounting: false beside Login, true later.
-  const [isLoggedIn] = useState(hasLoggedIn)
-  const [open] = useState(() =>
-    debounce(
-      (url: string) => void handleOpenURL({ url, isLoggedIn }).catch(captureException),
-      SAME_PRESS_MS,
-      {
-        leading: true,
-        trailing: false,
-      },
-    ),
-  )
-  useEffect(() => incomingLinks.onLink(open), [open])
   useEffect(() => {
-    if (isForegrounded) incomingLinks.handleInitialLink(open).catch(captureException)
-  }, [isForegrounded, open])
+    if (isForegrounded) incomingLinks.handleInitialLink(openLink).catch(captureException)
+  }, [isForegrounded, openLink])
+
   useEffect(() => {
     if (!forwardedUri) return
-    // Otherwise the screen would open it again in a new window.
+    // Android mounts the screen again for each new window. With the prop still there, the link would open again.
     updateProps(componentId, { forwardedUri: undefined })
-    open(forwardedUri)
-  }, [componentId, forwardedUri, open])
-  // Also beside Login: from now on the link is that person's, who may be an applicant and never come to Today.
+    openLink(forwardedUri)
+  }, [componentId, forwardedUri, openLink])
+
+  // The link that has opened the app is for the first person who logs in. A browser would open it again when the page is reloaded,
+  // perhaps for somebody else.
+  const hasLoggedIn = useSelector(selectIsLoggedIn)
   useEffect(() => {
     if (hasLoggedIn) incomingLinks.forgetInitialLink()
   }, [hasLoggedIn])

@@ -6,10 +6,13 @@ import { isHeldBack } from '../screens/enrollment/isHeldBack'
 import { useSelector } from '../store/hooks'
 import { selectEnrollmentData } from '../store/slices/enrollment'
 
-/** Leads applicants who can't go on any more out of the tabs, to the page that the login would show. */
+/**
+ * For applicants whose application stops while they use the app, for example because they are put on the waitlist. Leads them to
+ * the page that explains it, which they would also see after a login.
+ */
 export const HeldBackController = () => {
   const isOver = isHeldBack(useSelector(selectEnrollmentData))
-  // Nobody is led away from another page.
+  // Whoever is on another page can finish what they do there.
   const isTodayOnTop = useIsUsable()
   useEffect(() => {
     if (isOver && isTodayOnTop)

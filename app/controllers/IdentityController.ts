@@ -7,19 +7,22 @@ import { type AsyncAction } from '../store/actions'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectAnalyticsUserProperties, selectUser } from '../store/slices/user'
 
-const identify =
+const identifyByZeltoId =
   (zeltoId: string): AsyncAction =>
   (_dispatch, getState) => {
     marketing.changeUser(zeltoId).catch(captureException)
     identifyUser(selectAnalyticsUserProperties(getState()))
   }
 
-/** Tells the external services who uses the app, as soon as that is known. */
+/**
+ * Tells the external services who uses the app, each as soon as the profile has what it needs: marketing and analytics, the crash
+ * reporter, and the help center. A logout resets them all (`clearPhone`).
+ */
 export const IdentityController = () => {
   const dispatch = useDispatch()
   const { zeltoId, userId, fullName, email } = useSelector(selectUser)
   useEffect(() => {
-    if (zeltoId) dispatch(identify(zeltoId))
+    if (zeltoId) dispatch(identifyByZeltoId(zeltoId))
   }, [dispatch, zeltoId])
   useEffect(() => {
     if (userId) setReportedUser(String(userId))

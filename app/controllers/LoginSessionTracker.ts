@@ -7,17 +7,21 @@ import { TODAY_SCREEN_ID } from '../navigation/screenIds'
 import { useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
 
-/** Tells the analytics that somebody has logged in, and when the app is opened. */
-export const LoginSessionTracker = ({
-  componentId,
-  forwardedUri,
-}: ScreenProps & { forwardedUri?: string }) => {
-  const isForegrounded = useSelector(selectIsAppForegrounded)
-  const [firstScreen] = useState(() => withoutSecrets(forwardedUri ?? TODAY_SCREEN_ID))
+type Props = ScreenProps & {
+  /** The link that opens as soon as Today is there, if the person has pressed one before. */
+  forwardedUri?: string
+}
 
+/** Belongs to Today. Reports the login to the analytics, and from then on each time that the app is opened. */
+export const LoginSessionTracker = ({ componentId, forwardedUri }: Props) => {
+  // `forwardedUri` is removed once the link has opened, so the first value is kept.
+  const [firstPath] = useState(() => withoutSecrets(forwardedUri ?? TODAY_SCREEN_ID))
   useEffect(() => {
-    logEventLogin({ screen_name: firstScreen, screen_path: firstScreen, status: ANALYTICS_SUCCESS })
-  }, [firstScreen])
+    // Unlike other events, this one has always reported the path as the name, too.
+    logEventLogin({ screen_name: firstPath, screen_path: firstPath, status: ANALYTICS_SUCCESS })
+  }, [firstPath])
+
+  const isForegrounded = useSelector(selectIsAppForegrounded)
   useEffect(() => {
     if (!isForegrounded) return
     const { screen_name, screen_path } = getCommonProperties(componentId)

@@ -3,7 +3,7 @@ import { giveUpOldAddress } from '../actions/notifications/oldAddress'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectHasOldPushAddress } from '../store/slices/notifications'
 
-/** Ends the notifications of whoever has logged out. */
+/** Unregisters this phone from the notifications of a person who has logged out. */
 export const OldPushAddressController = () => {
   const dispatch = useDispatch()
   const hasOldAddress = useSelector(selectHasOldPushAddress)

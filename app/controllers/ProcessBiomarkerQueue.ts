@@ -8,18 +8,22 @@ import { useDispatch, useSelector } from '../store/hooks'
 import { queuedReadingsSelector } from '../store/slices/biometrics'
 
 /**
- * Sends the readings that the patient has typed in, as soon as the internet allows it. When Today opens, it restores those
- * that an earlier session couldn't send, and opens the questions and the guidance that it has left unread.
+ * Sends the readings that the patient has typed in, as soon as the internet is reachable. The controller is mounted together with
+ * Today. It then also restores the readings that an earlier session couldn't send, and opens the questions and the guidance that
+ * the patient hasn't read yet.
  */
 export const ProcessBiomarkerQueue = () => {
   const dispatch = useDispatch()
-  const queued = useSelector(queuedReadingsSelector)
+  const queuedReadings = useSelector(queuedReadingsSelector)
 
+  // Needs no cleanup: the readings are also kept after a logout, and the next call replaces this one.
   useEffect(() => void keepUnsentReadings(currentStore()), [])
   useEffect(() => void dispatch(openUnreadResponses()), [dispatch])
   useEffect(() => listenToInternet(news => dispatch(followInternet(news))), [dispatch])
-  // The selector gives a new list after each change of the queue, also when a request has ended.
-  useEffect(() => dispatch(sendQueuedReadings()), [dispatch, queued])
+  // Runs after each change of the queue. The end of a request is one, too, and makes room for the next reading.
+  useEffect(() => {
+    dispatch(sendQueuedReadings())
+  }, [dispatch, queuedReadings])
 
   return null
 }

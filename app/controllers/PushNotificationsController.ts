@@ -9,27 +9,35 @@ import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
 import { selectIsRegisteredForPushNotifications } from '../store/slices/notifications'
 
-const configurePushNotifications = () =>
-  push.start({
-    onToken: token => void currentStore().dispatch(registerPushNotifications(token)),
-    onNotification: notification => void currentStore().dispatch(receivePushNotification(notification)),
-  })
+// Runs when this module is imported for the first time, which is when the app shows Login. Until then the push library holds back
+// a notification that has opened the app.
+push.start({
+  onToken: token => void currentStore().dispatch(registerPushNotifications(token)),
+  onNotification: notification => void currentStore().dispatch(receivePushNotification(notification)),
+})
 
-// This module is loaded once Login is shown. A notification that has opened the app waits in the push library until then.
-configurePushNotifications()
-
-/** Keeps the binding of this phone and the number on the app's icon in line with what the system allows. */
+/**
+ * Offers push notifications to the person. Then it checks at each return to the app whether the system still allows them, and
+ * updates the registration of this phone and the number on the app's icon.
+ */
 export const PushNotificationsController = () => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
   const isRegistered = useSelector(selectIsRegisteredForPushNotifications)
+
   useEffect(() => void dispatch(offerPushNotifications()), [dispatch])
-  // Also after the system has asked for the permission: its question takes the app out of the foreground.
+
+  // The system's own question about the permission takes the app out of the foreground, so this also runs after the answer.
   useEffect(() => {
     if (isForegrounded) void dispatch(comparePushNotificationSettings())
   }, [isForegrounded, dispatch])
+
   useEffect(() => {
-    if (isForegrounded) void dispatch(updateNotificationBadgeCount(isRegistered ? undefined : 0))
+    if (!isForegrounded) return
+    // Notifications set the number on the icon. Without a count, the app only reads it.
+    if (isRegistered) void dispatch(updateNotificationBadgeCount())
+    // Without notifications the number would never change again, so it is removed.
+    else void dispatch(updateNotificationBadgeCount(0))
   }, [isForegrounded, isRegistered, dispatch])
   return null
 }

@@ -19,37 +19,50 @@ const LABELS = {
   [COMMUNITY_TAB]: messages.community,
 }
 
-/** Labels the tabs in the person's language. When that or the care plan changes, it sets the root anew. */
+/**
+ * Labels a patient's tabs in their language. The controller also replaces all open screens
+ * - after a change of the language: at once, or if a modal is open, as soon as it closes;
+ * - after a change of the care plan, which decides about the tabs: the next time that Today appears.
+ *
+ * The new Today mounts a controller of its own, which labels the new tabs.
+ */
 export const TabLabelsController = () => {
   const dispatch = useDispatch()
   const { formatMessage } = useIntl()
   const language = useSelector(selectPreferredLanguage)
+  // Depends on the care plan. Without one, and after a logout, there is no layout, and the screens stay as they are.
   const layout = useSelector(selectFullLoggedInRoot)
-  const shown = useRef(language)
-  const shownLayout = useRef(layout)
-  // Before anything is painted, so that nobody sees the labels change.
+  /** The language and the layout with which the open screens were made. */
+  const currentScreens = useRef({ language, layout })
+
+  // A layout effect runs before the first paint, so that nobody sees the labels change.
   useLayoutEffect(() => {
-    if (language === shown.current) labelTabs(LABELS, formatMessage)
+    if (language === currentScreens.current.language) labelTabs(LABELS, formatMessage)
+  }, [language, formatMessage])
+
+  useLayoutEffect(() => {
     if (!language || !layout) return undefined
-    const beginAnew = () => {
-      // On a slow line the language may change long after the press: by then somebody may be typing into a form, or
-      // reading what to do about low glucose.
-      if (language === shown.current || openModalIds().length) return
-      // The new root mounts a controller of its own, which labels the new tabs.
-      shown.current = language
-      shownLayout.current = layout
+    const switchLanguage = () => {
+      if (language === currentScreens.current.language) return
+      // On a slow connection the new language arrives long after the person has chosen it. Meanwhile they may have opened a form
+      // or the guidance about a low glucose reading, which must not disappear.
+      if (openModalIds().length > 0) return
+
+      currentScreens.current = { language, layout }
+      // The back end translates many texts, so they have to be loaded again.
       dispatch(languageChanged())
       void graphqlClient.cache.reset()
       void setRootWithPropsAndUpdateNavigationService(layout)
     }
-    beginAnew()
-    return onShellEvent('modalDismissed', beginAnew)
-  }, [dispatch, language, layout, formatMessage])
+    switchLanguage()
+    return onShellEvent('modalDismissed', switchLanguage)
+  }, [dispatch, language, layout])
 
-  // The plan may also change while the person reads a page of the tabs, or writes a note on Today.
+  // The back end can change the care plan at any time, even while the person reads another page or writes a note on Today. So
+  // the new tabs wait until the person comes back to Today.
   useAppeared(() => {
-    if (!layout || layout === shownLayout.current) return
-    shownLayout.current = layout
+    if (!layout || layout === currentScreens.current.layout) return
+    currentScreens.current.layout = layout
     void setRootWithPropsAndUpdateNavigationService(layout)
   })
   return null

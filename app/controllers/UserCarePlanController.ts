@@ -10,27 +10,32 @@ import { selectIsAppForegrounded } from '../store/slices/appState'
 import { selectIsLoggedIn } from '../store/slices/auth'
 import { selectCurrentPlanDefinitionName } from '../store/slices/user'
 
-/** Shows the care plan to a patient who has lost it, and keeps them from going back until they have one again. */
+/**
+ * Patients whose care plan has ended can't use the app. They see the screen for the care plan in a modal, which closes only when
+ * they get a new plan or log out.
+ */
 export const UserCarePlanController = () => {
   const hasPlan = isOnPlan(useSelector(selectCurrentPlanDefinitionName))
-  // A logout empties the plan, too.
+  // A logout also removes the plan from the store, but then nothing is to be shown.
   const hasLostPlan = useSelector(selectIsLoggedIn) && !hasPlan
   useEffect(() => {
     if (!hasLostPlan) return undefined
     captureMessage('User has no active care plan')
     void showModal(screen(CARE_PLAN_SCREEN_ID))
-    const allowBack = onHardwareBack(() => true)
+    // `true` says that the press was handled, so Android's back button doesn't close the modal.
+    const unblockBackButton = onHardwareBack(() => true)
     return () => {
-      allowBack()
+      unblockBackButton()
       void dismissModal(CARE_PLAN_SCREEN_ID)
     }
   }, [hasLostPlan])
 
-  // Nothing else that they can reach would tell of a new plan.
+  // The new plan comes with the profile. The modal covers everything else that would load it, so each return to the app does.
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
   useEffect(() => {
-    if (hasLostPlan && isForegrounded) void dispatch(getUserProfile(false, true))
+    if (hasLostPlan && isForegrounded)
+      void dispatch(getUserProfile(/* showAlert */ false, /* resetCache */ true))
   }, [dispatch, hasLostPlan, isForegrounded])
   return null
 }

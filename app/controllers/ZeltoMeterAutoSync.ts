@@ -12,57 +12,64 @@ import { selectIsZeltoMeterAvailable, selectIsZeltoMeterPaired } from '../store/
 
 const MINUTE_MS = 60_000
 
-/** Syncs the paired meter once each time that the app opens, as soon as the meter and Bluetooth are ready. */
-const useSyncAtOpening = (isForegrounded: boolean) => {
+/** Reads the new readings of the paired meter once after each return to the app, as soon as Bluetooth and the meter are ready. */
+const useSyncOnReturn = (isForegrounded: boolean) => {
   const dispatch = useDispatch()
   const isPaired = useSelector(selectIsZeltoMeterPaired)
-  const isReady = [
-    useSelector(selectIsBluetoothEnabled),
-    useSelector(selectUserHasZeltoMeterDevice),
-    useSelector(selectIsZeltoMeterAvailable),
-  ].every(Boolean)
+  const isBluetoothEnabled = useSelector(selectIsBluetoothEnabled)
+  const hasMeter = useSelector(selectUserHasZeltoMeterDevice)
+  const isMeterAvailable = useSelector(selectIsZeltoMeterAvailable)
+  const isReady = isBluetoothEnabled && hasMeter && isMeterAvailable
+
   const hasSynced = useRef(false)
   useEffect(() => {
-    if (!isForegrounded || !isPaired) hasSynced.current = false
-    else if (isReady && !hasSynced.current) {
-      hasSynced.current = true
-      logEventZeltoMeterAutoSync()
-      void dispatch(syncMeter())
+    if (!isForegrounded || !isPaired) {
+      hasSynced.current = false
+      return
     }
+    if (!isReady || hasSynced.current) return
+    hasSynced.current = true
+    logEventZeltoMeterAutoSync()
+    void dispatch(syncMeter())
   }, [dispatch, isForegrounded, isPaired, isReady])
 }
 
 /**
- * Sends what earlier syncs have left, at once when the internet is there, and then each minute: a back end in trouble comes
- * back without any change of the line. One that is too slow to answer may get the same readings each time. So the pause gets
- * longer with each try that it doesn't answer.
+ * Sends readings that were read from the meter, but couldn't be sent to the back end at that time. The first try is made as soon as
+ * the internet is reachable. Others follow each minute, since nothing tells the app when a back end works again.
+ *
+ * After each try without an answer, the pause before the next one doubles: a back end that is too slow to answer may have stored
+ * the readings all the same, and would get them again and again. The pause is in `retryPause`, because any answer to
+ * `sendMeterRecords` resets it, also after a normal sync.
  */
-const useRegularTries = (isForegrounded: boolean) => {
+const useRetries = (isForegrounded: boolean) => {
   const dispatch = useDispatch()
-  const owner = String(useSelector(selectUserId))
+  const userId = String(useSelector(selectUserId))
   const [isReachable, setReachable] = useState(false)
   useEffect(() => network.onChange(state => setReachable(state.isReachable === true)), [])
   useEffect(() => {
     if (!isForegrounded || !isReachable) return undefined
     resetRetryPause()
+    // Unlike the retries below, the first try shows the meter as busy, and waits until a running sync has ended.
     void dispatch(syncOfflineData())
+
     let minutesWaited = 0
-    const onMinute = async () => {
+    const retryIfDue = async () => {
       minutesWaited++
       if (minutesWaited < retryPauseMinutes()) return
       minutesWaited = 0
-      const isAnswered = await dispatch(sendMeterRecords(owner))
-      if (!isAnswered) doubleRetryPause()
+      const hasAnswer = await dispatch(sendMeterRecords(userId))
+      if (!hasAnswer) doubleRetryPause()
     }
-    const timer = setInterval(() => void onMinute(), MINUTE_MS)
+    const timer = setInterval(() => void retryIfDue(), MINUTE_MS)
     return () => clearInterval(timer)
-  }, [dispatch, isForegrounded, isReachable, owner])
+  }, [dispatch, isForegrounded, isReachable, userId])
 }
 
-/** Keeps the readings of the meter up to date by itself. */
+/** Gets the readings of the patient's blood meter to the back end without any action of theirs, while the app is open. */
 export const ZeltoMeterAutoSync = () => {
   const isForegrounded = useSelector(selectIsAppForegrounded)
-  useSyncAtOpening(isForegrounded)
-  useRegularTries(isForegrounded)
+  useSyncOnReturn(isForegrounded)
+  useRetries(isForegrounded)
   return null
 }

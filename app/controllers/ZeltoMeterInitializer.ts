@@ -7,8 +7,9 @@ import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
 
 /**
- * Loads which meter is paired, and follows what it tells while the person sees the app. Also opens the result of an earlier
- * sync whose guidance they haven't gone through: the session or the app may have ended before.
+ * Prepares the app for the patient's blood meter: loads which meter is paired, and handles its events while the app is in the
+ * foreground. Also shows the result of an earlier sync again if the patient hasn't read its guidance to the end, for example
+ * because the app was closed.
  */
 export const ZeltoMeterInitializer = () => {
   const dispatch = useDispatch()
@@ -17,10 +18,11 @@ export const ZeltoMeterInitializer = () => {
   useEffect(() => void dispatch(showUnseenSyncResult()), [dispatch])
   useEffect(() => {
     if (!isForegrounded) return undefined
-    const stopFollowing = dispatch(subscribeMeterEvents())
+    const unsubscribe = dispatch(subscribeMeterEvents())
     return () => {
+      // In the background nothing handles the meter's events. So a running sync ends here, instead of waiting for them.
       dispatch(abandonMeter())
-      stopFollowing()
+      unsubscribe()
     }
   }, [dispatch, isForegrounded])
   return null

@@ -3,12 +3,19 @@ import { startAnalytics } from '@zelto/platform/analytics'
 import * as crashReporter from '@zelto/platform/crashReporter'
 import { device } from '@zelto/platform/device'
 import { marketing } from '@zelto/platform/marketing'
-import { registerComponents, setRoot } from '@zelto/platform/navigation'
+import {
+  dismissAllModals,
+  onShellEvent,
+  registerComponents,
+  setRoot,
+  showModal,
+} from '@zelto/platform/navigation'
 import { goBack, shell } from '@zelto/platform/navigation/shell'
 import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
 import { logout } from '../actions/session/logout'
 import { screen } from '../navigation/rootLayout'
 import {
+  CARE_PLAN_SCREEN_ID,
   CARE_PLAN_SCREEN_NAME,
   ENROLLMENT_TODAY_SCREEN_ID,
   ENROLLMENT_TODAY_SCREEN_NAME,
@@ -153,6 +160,27 @@ test('the tabs of another care plan come once Today comes into view, and the sam
   act(() => context.visibleName.set(undefined))
   act(() => context.visibleName.set(TODAY_SCREEN_NAME))
   expect(hasTab('COMMUNITY_TAB')).toBe(true)
+})
+
+test('a new language replaces the screens once, as soon as no modal is open', () => {
+  registerComponents({ [CARE_PLAN_SCREEN_NAME]: () => null })
+  void setRoot({ root: screen(TODAY_SCREEN_ID) })
+  const currentPlanDefinition = { name: { value: 'reversal' as const } }
+  const { store } = renderScreen(
+    <ScreenContext.Provider value={makeScreenContext('', TODAY_SCREEN_NAME)}>
+      <TabLabelsController />
+    </ScreenContext.Provider>,
+    { state: { user: { ...initialUserState, currentPlanDefinition, preferredLanguage: 'en' } } },
+  )
+  const onReplaced = jest.fn()
+  const unsubscribe = onShellEvent('replaced', onReplaced, TODAY_SCREEN_ID)
+  act(() => [1, 2].forEach(() => void showModal(screen(CARE_PLAN_SCREEN_ID))))
+  act(() => void store.dispatch(getUserProfileSuccessGQL({ preferredLanguage: 'es' })))
+  expect(onReplaced).not.toHaveBeenCalled()
+
+  act(() => void dismissAllModals())
+  expect(onReplaced).toHaveBeenCalledTimes(1)
+  unsubscribe()
 })
 
 test('who is put on the waitlist meanwhile is led to the page that says so, once Today is in view', () => {

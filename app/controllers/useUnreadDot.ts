@@ -3,15 +3,21 @@ import { setCoachingTabIndicator } from '../navigation/coachingTabIndicator'
 import { setHasUnreadChatMessages } from '../store/creators/appPreferences'
 import { useDispatch } from '../store/hooks'
 
-/** Shows a dot at the tab of the chat while there are unread messages. While nobody knows, it stays as it is. */
+/**
+ * Shows a dot on the tab of the chat while there are unread messages. `unknown` leaves the dot as it is, for example while the
+ * messages are loading.
+ */
 export const useUnreadDot = (hasUnread: boolean | 'unknown') => {
   const dispatch = useDispatch()
-  const isShown = useRef(false)
+  // Whoever logs in gets a new tab bar together with this hook, and a new tab bar has no dot.
+  const isDotShown = useRef(false)
   useEffect(() => {
     if (hasUnread === 'unknown') return
     dispatch(setHasUnreadChatMessages(hasUnread))
-    // Each call draws the tab bar anew.
-    if (isShown.current !== hasUnread) void setCoachingTabIndicator(hasUnread)
-    isShown.current = hasUnread
+
+    // Each call renders the whole tab bar again, so it is made only for a change.
+    if (isDotShown.current === hasUnread) return
+    isDotShown.current = hasUnread
+    void setCoachingTabIndicator(hasUnread)
   }, [dispatch, hasUnread])
 }

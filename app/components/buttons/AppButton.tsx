@@ -13,6 +13,7 @@ import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/Pres
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
 interface Look {
+  /** Without it, only the label is visible. */
   frame?: ViewStyle
   label: TextStyle
   spinner: 'light' | 'dark'
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: Sizes.BTN_RADIUS,
     minHeight: Sizes.BTN_HEIGHT,
-    // For labels of several lines.
+    // Keeps labels of several lines away from the edges.
     paddingVertical: Space[2],
   },
   label: {
@@ -81,18 +82,21 @@ const styles = StyleSheet.create({
 export interface AppButtonProps extends Omit<PressTargetProps, 'onPress' | 'children'> {
   type?: keyof typeof LOOKS
   label?: string
-  /** Wins over `label`. */
+  /** Shown instead of `label`. */
   labelMessage?: MessageDescriptor
   labelStyle?: StyleProp<TextStyle>
-  /** Shows a spinner in place of the label. Presses still count. */
+  /** Shows a spinner instead of the label. A press still calls `onPress`, so the caller has to ignore a repeated one. */
   isLoading?: boolean
   allowFontScaling?: boolean
   onPress?: () => void
-  /** Looks disabled; presses go to `onDisabledPress`. */
+  /** The button looks disabled. A press calls `onDisabledPress` instead of `onPress`, for example to say what is missing. */
   isDisabled?: boolean
   onDisabledPress?: () => void
+  /** Blocks all presses, without another look. By default, `isDisabled` does so too if there is no `onDisabledPress`. */
+  disabled?: PressTargetProps['disabled']
 }
 
+/** The button of the app's own screens. `type` decides about its colours. */
 const AppButton = ({
   type = 'primary',
   label,
@@ -104,9 +108,9 @@ const AppButton = ({
   onPress,
   isDisabled = false,
   onDisabledPress,
-  // Screen readers can't press an element that is marked as disabled.
+  // With `onDisabledPress` the button can't be `disabled`: screen readers couldn't press it.
   disabled = isDisabled && !onDisabledPress,
-  ...frame
+  ...pressTargetProps
 }: AppButtonProps) => {
   const look: Partial<Look> = LOOKS[type] ?? {}
   const message = useMessageText(labelMessage)
@@ -118,7 +122,7 @@ const AppButton = ({
       aria-busy={isLoading}
       disabled={disabled}
       pressedOpacity={0.7}
-      {...frame}
+      {...pressTargetProps}
       onPress={() => (isDisabled ? onDisabledPress : onPress)?.()}
       style={[styles.frame, look.frame, style, isDisabled && styles.disabledFrame]}
     >

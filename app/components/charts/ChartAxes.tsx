@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   text: { fontSize: GRAPH_LABEL_FONT_SIZE, lineHeight: LABEL_HEIGHT },
 })
 
-/** The axes, with a line for each label. */
+/** The lines of the axes, and one across the chart for each label. */
 export const ChartGrid = ({ layout: { plot, xTicks, yTicks } }: { layout: ChartLayout }) => (
   <Group stroke={Colors.carbonGray400} strokeWidth={1} strokeLinecap="round" fill="none">
     <Path d={yTicks.map(({ at }) => `M${plot.left},${at}H${plot.right}`).join('')} />
@@ -40,13 +40,14 @@ const Label = ({ text, style, textStyle, onLayout }: LabelProps) => (
 interface Props {
   layout: ChartLayout
   labelSize?: number
-  /** Called with how much larger than normal the labels are. */
+  /** Called with the text size that the person has chosen, relative to the normal one. */
   onTextScale: (scale: number) => void
 }
 
+/** The texts beside the axes. */
 export const ChartLabels = ({ layout, labelSize = GRAPH_LABEL_FONT_SIZE, onTextScale }: Props) => {
   const { plot, width, xTicks, yTicks, lineHeight, widthOf } = layout
-  // Browsers don't tell how large a person wants texts.
+  // Browsers don't report the text size that a person has chosen, so it is derived from the height of a label.
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
     onTextScale(nativeEvent.layout.height / LABEL_HEIGHT)
   return (

@@ -11,7 +11,7 @@ const FLYOUT_RECT_WIDTH = 104
 const FLYOUT_RECT_HEIGHT = 67.6
 const FLYOUT_RECT_STROKE_WIDTH = 2
 const FLYOUT_RECT_RADIUS = 4
-/** How close to the left side it may come. */
+/** The least distance between the box and the left edge of the chart. */
 const LEAST_LEFT = 34
 const SPRING = { stiffness: 400, damping: 40, mass: 1, useNativeDriver: hasNativeDriver }
 
@@ -38,17 +38,17 @@ const styles = StyleSheet.create({
   date: { ...FontWeight.normal, fontSize: FontSize[4], color: Colors.calciumBlue700 },
 })
 
-/** Where the box begins: above its point as far as the chart has room for it. */
+/** Returns the left edge of the box. It is centred above its point `x`, unless it would leave the chart. */
 export const clampFlyoutX = (x: number, boxWidth: number, right: number) =>
   Math.max(LEAST_LEFT, Math.min(x - boxWidth / 2, right - boxWidth))
 
-/** Follows a changed place with a spring. */
-const useSpring = (place: number) => {
-  const [value] = useState(() => new Animated.Value(place))
+/** Returns a style that moves a view to `x`, with a spring after each change. */
+const useSpringToX = (x: number) => {
+  const [value] = useState(() => new Animated.Value(x))
   useEffect(() => {
-    if (hasMotion()) Animated.spring(value, { ...SPRING, toValue: place }).start()
-    else value.setValue(place)
-  }, [value, place])
+    if (hasMotion()) Animated.spring(value, { ...SPRING, toValue: x }).start()
+    else value.setValue(x)
+  }, [value, x])
   return { transform: [{ translateX: value }] }
 }
 
@@ -65,8 +65,8 @@ interface Props extends FlyoutTexts {
 /** The value and the date of the selected point, at the top of the chart, with a line down to the x axis. */
 export const GraphFlyout = ({ x, valueText, dateText, layout: { plot, textScale } }: Props) => {
   const size = { width: FLYOUT_RECT_WIDTH * textScale, minHeight: FLYOUT_RECT_HEIGHT * textScale }
-  const line = useSpring(x - FLYOUT_RECT_STROKE_WIDTH / 2)
-  const box = useSpring(clampFlyoutX(x, size.width, plot.right))
+  const line = useSpringToX(x - FLYOUT_RECT_STROKE_WIDTH / 2)
+  const box = useSpringToX(clampFlyoutX(x, size.width, plot.right))
   return (
     <>
       <Animated.View style={[styles.line, { height: plot.bottom - FLYOUT_RECT_STROKE_WIDTH }, line]} />

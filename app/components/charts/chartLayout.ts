@@ -1,48 +1,41 @@
+// Calculates where the axes, the labels and the points of a chart are. The constants are in points, for texts of the normal size.
+
 import { FontSize } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
-import { scaleLinear, scaleTime } from 'd3-scale'
+import { type ScaleLinear, scaleLinear, scaleTime } from 'd3-scale'
+import { estimateTextWidth, type Tick, withoutOverlaps } from './ticks'
 
 export const GRAPH_LABEL_FONT_SIZE = FontSize[4]
-/** The height of a label at the normal font size. */
 export const LABEL_HEIGHT = 20
-/** Between the labels and what they stand beside. */
+/** The distance between a label and its axis. */
 export const LABEL_GAP = Space[3]
 
 const GRAPH_AXIS_Y_WIDTH = 30
-const LEFT = GRAPH_AXIS_Y_WIDTH + Sizes.GUTTER_SIZE
+const DEFAULT_LEFT = GRAPH_AXIS_Y_WIDTH + Sizes.GUTTER_SIZE
 const GRAPH_AXIS_X_HEIGHT = LABEL_HEIGHT + LABEL_GAP
+/** About how many labels an axis gets. d3 chooses round values, so there may be a few more or less. */
 const GRAPH_AXIS_X_TICK_COUNT = 4
-const Y_TICKS = 5
+const GRAPH_AXIS_Y_TICK_COUNT = 5
 /** A line that is closer to the x axis would look like a part of it. */
-const LEAST_DISTANCE = 4
-/** The most that a letter takes, as a part of its font size. */
-const LETTER_WIDTH = 0.54
-const OTHER_WIDTHS: Partial<Record<string, number>> = {
-  ...Object.fromEntries([..." '.,/ijlt"].map(letter => [letter, 0.35])),
-  ...Object.fromEntries([...'mwMW'].map(letter => [letter, 0.85])),
-}
-/** From the first and the last dot or bar to the end of the axis. */
-const X_PADDING = 8
-const BAR_COLUMN_GUTTER = 4
-/** How much of its place a bar fills: the rest is the gap to the next one. */
+const LEAST_LINE_DISTANCE = 4
+
+/** The distance from the ends of the x axis to the first and the last dot. */
+const DOT_PADDING = 8
+/** The distance from the ends of the x axis to the first and the last bar. */
+const BAR_PADDING = 4
+/** The part of a column that its bar fills. The rest is the gap to the next bar. */
 const BAR_SHARE = 0.8
 const LEAST_BAR_WIDTH = 1
 
-/** A label with its line: `at` is how far it is from the left or from the top. */
-interface Tick {
-  text: string
-  at: number
-}
-
 export interface ChartFrame {
   width: number
-  /** At the normal font size. */
+  /** The height with texts of the normal size. The chart gets higher with larger ones. */
   height: number
   x: {
     domain: [from: Date, to: Date]
     format: (date: Date) => string
-    /** How many days or months stand side by side. */
+    /** How many days or months lie side by side. */
     columns: number
     hasBars?: boolean
   }
@@ -50,68 +43,82 @@ export interface ChartFrame {
     domain: [from: number, to: number]
     /** Free space below and above the domain, in points. */
     padding: [below: number, above: number]
+    /** The values that get a label. By default they are round values. */
     ticks?: number[]
-    /** Without it the labels are the values. */
+    /** Formats the labels. By default they are the plain values. */
     format?: (value: number) => string
+    /** The font size of the labels. */
     labelSize?: number
   }
-  /** The least room for the labels of the y axis. */
+  /** The least space to the left of the y axis. Wide labels get more. */
   left?: number
+  /** The space to the right of the x axis. */
   right?: number
 }
 
-/** Keeps every tick, or every second, or every third and so on, so that no label comes close to the next. */
-const spreadTicks = (ticks: Tick[], sizeOf: (tick: Tick) => number, step = 1): Tick[] => {
-  const kept = ticks.filter((_, index) => index % step === 0)
-  const isTight = kept.some((tick, index) => {
-    const last = kept[index - 1]
-    return last && Math.abs(tick.at - last.at) < (sizeOf(tick) + sizeOf(last)) / 2
+/** Returns the labels of the y axis that can be drawn between the top of the chart and the x axis, which is at `bottom`. */
+const yTicksOf = (
+  { ticks, format }: ChartFrame['y'],
+  yOf: ScaleLinear<number, number>,
+  { bottom, lineHeight }: { bottom: number; lineHeight: number },
+) => {
+  // The padding belongs to the axis, too, so the labels may be outside of the domain.
+  const wholeAxis = scaleLinear([yOf.invert(bottom), yOf.invert(0)], [])
+  const values = ticks ?? wholeAxis.ticks(GRAPH_AXIS_Y_TICK_COUNT)
+  // All labels get the same number of decimals, such as 5.0 beside 5.5.
+  const decimals = Math.max(...values.map(value => String(value).split('.')[1]?.length ?? 0))
+  const allTicks = values.map(value => ({ text: format?.(value) ?? value.toFixed(decimals), at: yOf(value) }))
+
+  const drawableTicks = allTicks.filter(({ at }) => {
+    const isLabelInside = at >= lineHeight / 2
+    const isLineDistinct = at === bottom || at <= bottom - LEAST_LINE_DISTANCE
+    return isLabelInside && isLineDistinct
   })
-  return isTight ? spreadTicks(ticks, sizeOf, step + 1) : kept
+  return withoutOverlaps(drawableTicks, () => lineHeight)
 }
 
-const textWidth = (text: string) =>
-  [...text].reduce((sum, letter) => sum + (OTHER_WIDTHS[letter] ?? LETTER_WIDTH), 0)
-
 /**
- * Where everything in a chart is. `textScale` is how much larger than normal the person wants texts: the chart grows
- * with them.
+ * Calculates where the parts of a chart are, in points from its left and top edge. `textScale` is the text size that the person
+ * has chosen on the phone, relative to the normal one.
  */
 export const layOutChart = (
-  { width, height: normalHeight, x, y, left = LEFT, right = Sizes.GUTTER_SIZE }: ChartFrame,
+  { width, height: normalHeight, x, y, left = DEFAULT_LEFT, right = Sizes.GUTTER_SIZE }: ChartFrame,
   textScale: number,
 ) => {
-  const widthOf = ({ text }: Tick, size: number = GRAPH_LABEL_FONT_SIZE) => textWidth(text) * size * textScale
+  const widthOf = ({ text }: Tick, fontSize: number = GRAPH_LABEL_FONT_SIZE) =>
+    estimateTextWidth(text, fontSize) * textScale
   const lineHeight = LABEL_HEIGHT * textScale
   const height = normalHeight * textScale
   const bottom = height - GRAPH_AXIS_X_HEIGHT * textScale
 
-  const yOf = scaleLinear(y.domain, [bottom - y.padding[0], y.padding[1]])
-  const values = y.ticks ?? scaleLinear([yOf.invert(bottom), yOf.invert(0)], []).ticks(Y_TICKS)
-  const decimals = Math.max(...values.map(value => String(value).split('.')[1]?.length ?? 0))
-  const yTicks = spreadTicks(
-    values
-      .map(value => ({ text: y.format?.(value) ?? value.toFixed(decimals), at: yOf(value) }))
-      .filter(({ at }) => at >= lineHeight / 2 && (at === bottom || at <= bottom - LEAST_DISTANCE)),
-    () => lineHeight,
-  )
-  const widest = Math.max(0, ...yTicks.map(tick => widthOf(tick, y.labelSize)))
-  const plot = { left: Math.max(left * textScale, widest + 2 * LABEL_GAP), right: width - right, bottom }
+  const [paddingBelow, paddingAbove] = y.padding
+  const yOf = scaleLinear(y.domain, [bottom - paddingBelow, paddingAbove])
+  const yTicks = yTicksOf(y, yOf, { bottom, lineHeight })
+
+  const widestLabel = Math.max(0, ...yTicks.map(tick => widthOf(tick, y.labelSize)))
+  const plot = {
+    left: Math.max(left * textScale, widestLabel + 2 * LABEL_GAP),
+    right: width - right,
+    bottom,
+  }
 
   const columnWidth = (plot.right - plot.left) / x.columns
   const barWidth = Math.max(LEAST_BAR_WIDTH, Math.floor(columnWidth * BAR_SHARE))
-  const padding = x.hasBars ? barWidth / 2 + BAR_COLUMN_GUTTER : X_PADDING
+  // Dates are in the middle of their bars.
+  const padding = x.hasBars ? barWidth / 2 + BAR_PADDING : DOT_PADDING
   const xOf = scaleTime(x.domain, [plot.left + padding, plot.right - padding])
-  const xTicks = spreadTicks(
+  const xTicks = withoutOverlaps(
     xOf.ticks(GRAPH_AXIS_X_TICK_COUNT).map(date => ({ text: x.format(date), at: xOf(date) })),
     tick => widthOf(tick) + LABEL_GAP,
   )
+
   return {
     width,
     height,
     textScale,
     lineHeight,
     widthOf,
+    /** The area inside the axes. Its top is the top of the chart. */
     plot,
     columnWidth,
     barWidth,
@@ -124,8 +131,8 @@ export const layOutChart = (
 
 export type ChartLayout = ReturnType<typeof layOutChart>
 
-/** The index of the place that is nearest to a finger; -1 if there are none. */
-export const nearestIndex = (places: number[], at: number) => {
-  const distances = places.map(place => Math.abs(place - at))
+/** Returns the index of the position that is nearest to `x`, or -1 if there are no positions. */
+export const nearestIndex = (positions: number[], x: number) => {
+  const distances = positions.map(position => Math.abs(position - x))
   return distances.indexOf(Math.min(...distances))
 }

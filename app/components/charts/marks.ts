@@ -5,18 +5,19 @@ export interface Place {
   y: number
   /** The lower end of a bar. */
   from: number
-  isHalf?: boolean
+  /** Draws only the left half of a dot, because a whole one would hide another dot at the same place. */
+  isLeftHalf?: boolean
 }
 
 export const linePath = (places: Place[]) =>
   places.map(({ x, y }, index) => `${index ? 'L' : 'M'}${x},${y}`).join('')
 
-/** Of a dot that would hide another one only the left half is drawn. */
+/** Returns a path with a circle, or its left half, for each place. */
 export const dotsPath = (places: Place[], radius: number) =>
   places
-    .map(({ x, y, isHalf }) => {
+    .map(({ x, y, isLeftHalf }) => {
       const half = (height: number) => `a${radius},${radius} 0 0 0 0,${height}`
-      return `M${x},${y - radius}${half(2 * radius)}${isHalf ? 'z' : half(-2 * radius)}`
+      return `M${x},${y - radius}${half(2 * radius)}${isLeftHalf ? 'z' : half(-2 * radius)}`
     })
     .join('')
 

@@ -4,62 +4,80 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type GestureResponderEvent, type ViewProps } from 'react-native'
 import { nearestIndex } from './chartLayout'
 
-/** In milliseconds. A finger that moves on before is scrolling the page. */
+/** How long a finger has to rest on a chart until it selects a point, in milliseconds. Otherwise it scrolls the page. */
 const SHOW_GRAPH_FLYOUT_DELAY = 100
 
-/** A pressed mouse scrolls nothing. To hold the page would take away its scroll bar, and the chart would jump aside. */
 const isMouse = (nativeEvent: object) => 'type' in nativeEvent && nativeEvent.type === 'mousedown'
 
-/**
- * Which point of a chart is selected by a finger, a mouse or the arrow keys: its index, and the properties of the view
- * that they touch. `places` says how far each point is from the left. `onHold` tells when a finger rests on the chart,
- * and when it has gone: meanwhile the page must not scroll.
- */
-export const useChartTouch = (places: number[], onHold: (isHeld: boolean) => void) => {
-  const [selected, setSelected] = useState<number>()
-  const touch = useRef<{ timer?: ReturnType<typeof setTimeout>; x: number; held?: number }>({ x: 0 })
+interface Touch {
+  /** The distance from the left edge of the chart. */
+  x: number
+  /** Selects a point when the delay is over. */
+  timer?: ReturnType<typeof setTimeout>
+  /** The index of the selected point. Undefined until the delay is over. */
+  selected?: number
+}
 
-  const select = () => {
-    touch.current.held = nearestIndex(places, touch.current.x)
-    setSelected(touch.current.held)
+/**
+ * Selects a point of a chart by a finger, a mouse or the arrow keys. Returns the index of the selected point, and the props of the
+ * view around the chart.
+ *
+ * `positions` has the distance of each point from the left edge. `onHold` is called with `true` when a finger begins to select
+ * points, and with `false` when it is lifted: the page must not scroll in between.
+ */
+export const useChartTouch = (positions: number[], onHold: (isHeld: boolean) => void) => {
+  const [selected, setSelected] = useState<number>()
+  const touch = useRef<Touch>({ x: 0 })
+
+  const selectNearest = () => {
+    touch.current.selected = nearestIndex(positions, touch.current.x)
+    setSelected(touch.current.selected)
   }
+
   const start = ({ nativeEvent }: GestureResponderEvent) => {
-    const hold = () => {
+    const beginSelection = () => {
+      // A pressed mouse doesn't scroll. `onHold` would only remove the page's scrollbar, and the chart would jump aside.
       if (!isMouse(nativeEvent)) onHold(true)
-      select()
+      selectNearest()
     }
-    touch.current = { x: nativeEvent.locationX, timer: setTimeout(hold, SHOW_GRAPH_FLYOUT_DELAY) }
+    touch.current = {
+      x: nativeEvent.locationX,
+      timer: setTimeout(beginSelection, SHOW_GRAPH_FLYOUT_DELAY),
+    }
   }
+
   const move = ({ nativeEvent }: GestureResponderEvent) => {
-    const { held } = touch.current
     touch.current.x = nativeEvent.locationX
-    if (held === undefined || held === nearestIndex(places, nativeEvent.locationX)) return
+    const previous = touch.current.selected
+    if (previous === undefined || previous === nearestIndex(positions, touch.current.x)) return
     triggerHaptic('selection', false)
-    select()
+    selectNearest()
   }
+
   const end = () => {
     clearTimeout(touch.current.timer)
-    if (touch.current.held !== undefined) onHold(false)
+    if (touch.current.selected !== undefined) onHold(false)
     touch.current = { x: 0 }
     setSelected(undefined)
   }
-  const endAtLast = useEffectEvent(end)
-  useEffect(() => () => endAtLast(), [])
+  const endOnUnmount = useEffectEvent(end)
+  useEffect(() => () => endOnUnmount(), [])
 
-  const hide = () => setSelected(undefined)
-  // The first key selects the newest point.
-  const step = (by: number) =>
-    setSelected((current = places.length) => Math.max(0, Math.min(places.length - 1, current + by)))
+  const deselect = () => setSelected(undefined)
+  // The first press of an arrow key selects the last point, which is the newest one.
+  const selectByKey = (step: number) =>
+    setSelected((current = positions.length) => Math.max(0, Math.min(positions.length - 1, current + step)))
 
   const handlers: ViewProps = {
-    onStartShouldSetResponder: () => places.length > 0,
+    onStartShouldSetResponder: () => positions.length > 0,
     onResponderGrant: start,
     onResponderMove: move,
     onResponderRelease: end,
+    // The page may take over the touch to scroll, but only until a point is selected. Then `end` also stops the timer.
+    onResponderTerminationRequest: () => touch.current.selected === undefined,
     onResponderTerminate: end,
-    onResponderTerminationRequest: () => touch.current.held === undefined,
-    onBlur: hide,
-    ...arrowSteps(step, hide),
+    onBlur: deselect,
+    ...arrowSteps(selectByKey, deselect),
   }
   return [selected, handlers] as const
 }

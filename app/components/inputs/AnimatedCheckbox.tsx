@@ -34,10 +34,13 @@ interface Props {
   accessibilityHint?: string
 }
 
+/** The square of a checkbox, without a label. The caller handles the presses. */
 const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
+  // Both go from 0 (unchecked) to 1 (checked).
   const [fill] = useState(() => new Animated.Value(isChecked ? 1 : 0))
   const [mark] = useState(() => new Animated.Value(isChecked ? 1 : 0))
-  // When it is mounted, both values already have their targets, so nothing moves.
+  // Nothing moves on mounting, since both values have their targets then. After unchecking, `mark` goes back to 0 although the mark
+  // is no longer rendered: otherwise the next check would show it without an animation.
   useEffect(() => {
     const change = Animated.parallel(
       isChecked
@@ -55,7 +58,7 @@ const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
       <View style={styles.box} />
       <Animated.View
         accessible
-        // Browsers allow no control inside another one, such as the row around this.
+        // In a browser, a control must not contain another one, and the row around the checkbox is one.
         accessibilityRole={platformName === 'web' ? undefined : 'checkbox'}
         aria-checked={isChecked}
         focusable={false}

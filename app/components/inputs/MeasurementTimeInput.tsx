@@ -25,5 +25,5 @@ const MeasurementTimeInput = ({ value, onSelectDate }: Props) => (
   </View>
 )
 
-// So that a key in the form's number doesn't draw it again.
+// Memoized, so that typing the value of the reading doesn't render the time again.
 export default memo(MeasurementTimeInput)

@@ -13,10 +13,10 @@ const styles = StyleSheet.create({
 
 export interface OptionRowProps {
   label?: string
-  /** Wins over `label`. */
+  /** Shown instead of `label`. */
   labelMessage?: MessageDescriptor
   description?: string
-  /** Wins over `description`. */
+  /** Shown instead of `description`. */
   descriptionMessage?: MessageDescriptor
   onSelect: () => void
   isChecked?: boolean
@@ -25,7 +25,7 @@ export interface OptionRowProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** An option of a list, behind the drawing that shows whether it is chosen. */
+/** A row of a list of options. `accessory` is the drawing on its left that shows whether the option is selected. */
 const OptionRow = ({
   accessory,
   label,

@@ -1,9 +1,7 @@
 import { Base } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
-import { useContentHeight } from '@zelto/platform/contentHeight'
 import { enterBehavior } from '@zelto/platform/keyboard'
-import { isAndroid, isIOS, platformName } from '@zelto/platform/name'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
@@ -22,16 +20,17 @@ import {
   View,
 } from 'react-native'
 import InputLabel from './InputLabel'
+import { useGrowingHeight } from './useGrowingHeight'
 
 const styles = StyleSheet.create({
-  block: { flexGrow: 0, flexShrink: 0, width: '100%' },
-  description: {
+  container: { flexGrow: 0, flexShrink: 0, width: '100%' },
+  labelRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-start',
     alignItems: 'flex-end',
   },
-  // A long hint goes to a line of its own instead of squeezing the label.
+  // A long hint wraps to the next line instead of squeezing the label.
   label: { ...FontWeight.semibold, marginBottom: Space[2], minWidth: '50%' },
   hint: { fontSize: FontSize[5], color: Theme.inputLabelColor, marginBottom: Space[2] },
   details: { marginTop: Space[3], fontSize: FontSize[5] },
@@ -46,47 +45,45 @@ const styles = StyleSheet.create({
     paddingVertical: Sizes.TEXT_INPUT_PADDING_Y,
     paddingHorizontal: Sizes.TEXT_INPUT_PADDING_X,
     verticalAlign: 'middle',
-    // The border shows the focus. Browsers only hide their own outline if its style is set too.
+    // The border shows the focus, so browsers needn't draw an outline. They only hide it if its style is set, too.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
   normal: { borderColor: Theme.inputBorderColor, borderRadius: Sizes.TEXT_INPUT_RADIUS },
   light: { borderColor: Theme.borderLight, borderRadius: Sizes.FORM_ELEMENT_RADIUS },
-  wrong: { borderColor: Theme.inputErrorColor },
+  invalid: { borderColor: Theme.inputErrorColor },
   focused: { borderColor: Colors.oxygenBlue500 },
-  // Phones scroll a long text anyway. The types don't know the value, which shows a scrollbar only where it is needed.
-  scrolling: platformName === 'web' ? { overflow: 'auto' as 'scroll' } : {},
 })
-
-/** The space to add to the height of the text in a field that grows. */
-const growingPadding = (style: StyleProp<TextStyle>) => {
-  if (isAndroid()) return 0
-  const own = style && typeof style === 'object' && 'paddingVertical' in style && style.paddingVertical
-  return typeof own === 'number' ? own : Sizes.TEXT_INPUT_PADDING_Y
-}
 
 export interface PATextInputProps extends Omit<TextInputProps, 'style'> {
   label?: string
-  /** Wins over `label`. */
+  /** Shown instead of `label`. */
   labelMessage?: MessageDescriptor
-  /** Stands beside the label. */
+  /** A short text beside the label. */
   hint?: string
-  /** Stand under the field, the message first. */
+  /** A note under the field. If both are given, both are shown, the message first. */
   additionalDetails?: string
   additionalDetailsMessage?: MessageDescriptor
-  /** Also turns the frame to the colour of errors. */
+  /** Shown under the field, whose border also gets the colour of errors. */
   error?: string | null
-  /** Stands before `error` and leaves the frame as it is. */
+  /** Shown before `error`. Alone, it doesn't change the colour of the border. */
   errorMessage?: MessageDescriptor
+  /** The colour of the border and the radius of its corners. */
   appearance?: 'normal' | 'light'
-  /** The field grows with its text up to a limit, then the text scrolls. */
+  /** The field grows with its text up to a maximum height; a longer text scrolls. Only for `multiline` fields. */
   autoGrow?: boolean
+  /** Gives access to the native field, for example to focus it. */
   withRef?: Ref<TextInput>
-  /** Lies over the field. */
+  /** Drawn on top of the field, such as a button at its right end. */
   overlay?: ReactNode
+  /** Overrides the styles of the field itself, not those of the texts around it. */
   style?: StyleProp<TextStyle>
 }
 
+/**
+ * A text field with a label above it, and a note and an error below it. All props of React Native's `TextInput` can be passed,
+ * too.
+ */
 export const PATextInput = ({
   label,
   labelMessage,
@@ -105,33 +102,28 @@ export const PATextInput = ({
   keyboardType = 'default',
   multiline = false,
   secureTextEntry = false,
-  ...field
+  ...inputProps
 }: PATextInputProps) => {
+  // `useGrowingHeight` needs a ref to the native field, even if the caller passes none.
   const input = useRef<TextInput>(null)
   useImperativeHandle(withRef, () => input.current!, [])
   const [isFocused, setFocused] = useState(false)
-  const [height, setHeight] = useState<number>(Sizes.TEXT_INPUT_HEIGHT)
-  // An iPhone fits a field to its text by itself, and tells no content size of one that has a height.
-  const growsByItself = autoGrow && isIOS()
-  const growing = useContentHeight(
-    input,
-    autoGrow &&
-      !growsByItself &&
-      (content => {
-        setHeight(Math.min(Math.ceil(content) + growingPadding(style), Sizes.TEXT_INPUT_MAX_HEIGHT))
-      }),
-  )
-  // Phones make an empty field as high as its placeholder, if it has no height. Android's content size leaves that out.
-  const fitsPlaceholder = autoGrow && field.value === '' && platformName !== 'web'
+  const { heightStyle, measuringProps } = useGrowingHeight(input, {
+    autoGrow,
+    isEmpty: inputProps.value === '',
+    style,
+  })
+
   const labelId = useId()
   const errorId = useId()
-  const name = useMessageText(labelMessage) || label
-  const isWrong = !!(error || errorMessage)
-  const announced = useAnnounced(useMessageText(errorMessage) + (error ?? ''))
+  const labelText = useMessageText(labelMessage) || label
+  const hasError = !!(error || errorMessage)
+  const errorAnnouncement = useAnnounced(useMessageText(errorMessage) + (error ?? ''))
+
   return (
-    <View style={styles.block}>
+    <View style={styles.container}>
       {!!(label || labelMessage || hint) && (
-        <View style={styles.description}>
+        <View style={styles.labelRow}>
           {!!(label || labelMessage) && (
             <InputLabel nativeID={labelId} message={labelMessage} style={styles.label}>
               {label}
@@ -143,33 +135,32 @@ export const PATextInput = ({
       <View>
         <TextInput
           {...fieldAccessibility({
-            name,
-            labelId: name ? labelId : undefined,
-            errorId: isWrong ? errorId : undefined,
+            name: labelText,
+            labelId: labelText ? labelId : undefined,
+            errorId: hasError ? errorId : undefined,
           })}
           {...enterBehavior()}
           placeholderTextColor={Theme.inputPlaceholderColor}
           selectionColor={Theme.primaryColor}
           maxFontSizeMultiplier={Sizes.TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX}
-          {...growing}
-          {...field}
+          {...measuringProps}
+          {...inputProps}
           onFocus={event => {
             setFocused(true)
-            field.onFocus?.(event)
+            inputProps.onFocus?.(event)
           }}
           onBlur={event => {
             setFocused(false)
-            field.onBlur?.(event)
+            inputProps.onBlur?.(event)
           }}
           {...{ autoCapitalize, autoCorrect, keyboardType, multiline, secureTextEntry }}
           ref={input}
           style={[
             styles.input,
             appearance === 'light' ? styles.light : styles.normal,
-            !!error && styles.wrong,
-            growsByItself ? { maxHeight: Sizes.TEXT_INPUT_MAX_HEIGHT } : !fitsPlaceholder && { height },
+            !!error && styles.invalid,
+            heightStyle,
             isFocused && styles.focused,
-            height === Sizes.TEXT_INPUT_MAX_HEIGHT && styles.scrolling,
             style,
           ]}
         />
@@ -180,8 +171,8 @@ export const PATextInput = ({
           {additionalDetails}
         </AppText>
       )}
-      {isWrong && (
-        <Base {...announced} nativeID={errorId} message={errorMessage} style={styles.error}>
+      {hasError && (
+        <Base {...errorAnnouncement} nativeID={errorId} message={errorMessage} style={styles.error}>
           {error}
         </Base>
       )}

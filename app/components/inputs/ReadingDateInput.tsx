@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
 
 interface Props extends Omit<DateSelectorProps, 'value' | 'maximumDate' | 'onCloseSelector'> {
   value?: Date | null
+  /** `now` is the moment at which the picker opens. */
   maximumDate?: Date | 'now'
   /** A pattern of date-fns. */
   format?: string
@@ -39,7 +40,7 @@ interface Props extends Omit<DateSelectorProps, 'value' | 'maximumDate' | 'onClo
   style?: StyleProp<ViewStyle>
 }
 
-/** A box that shows a date. A press opens the picker. */
+/** A field for a date or a time. A press opens the picker, which begins with the present moment if there is no `value`. */
 const ReadingDateInput = ({
   value,
   mode = 'date',
@@ -48,7 +49,7 @@ const ReadingDateInput = ({
   placeholder,
   disabled = false,
   style,
-  ...selector
+  ...selectorProps
 }: Props) => {
   const [openedAt, setOpenedAt] = useState<Date>()
   const language = textLanguage(useIntl())
@@ -56,7 +57,7 @@ const ReadingDateInput = ({
   return (
     <>
       <PressTarget
-        accessibilityLabel={[selector.title, text].filter(Boolean).join(', ')}
+        accessibilityLabel={[selectorProps.title, text].filter(Boolean).join(', ')}
         disabled={disabled}
         pressedOpacity={0.7}
         onPress={() => {
@@ -71,7 +72,7 @@ const ReadingDateInput = ({
       </PressTarget>
       {openedAt && (
         <DateSelector
-          {...selector}
+          {...selectorProps}
           mode={mode}
           value={value ?? openedAt}
           maximumDate={maximumDate === 'now' ? openedAt : maximumDate}

@@ -25,35 +25,39 @@ const styles = StyleSheet.create({
   selected: { borderColor: Theme.primaryColor },
   boxedRow: { paddingHorizontal: Space[4] },
   checkboxRow: { paddingVertical: Space[4] },
-  // Like that of a radio.
+  // The labels of checkboxes look like those of radio buttons.
   checkboxLabel: { ...FontWeight.semibold, marginLeft: 0 },
 })
 
 interface Option<Value> {
   value: Value
   label?: string
-  /** Wins over `label`. */
+  /** Shown instead of `label`. */
   labelMessage?: MessageDescriptor
+}
+
+interface OptionWithDescription<Value> extends Option<Value> {
+  /** A text below the label. */
   description?: string
-  /** Wins over `description`. */
+  /** Shown instead of `description`. */
   descriptionMessage?: MessageDescriptor
 }
 
 interface GroupProps<Value> {
-  /** Without a label the caller names the group. */
+  /** Shown above the options, and read by screen readers as the name of the group. */
   label?: string
-  /** Wins over `label`. */
+  /** Shown instead of `label`. */
   message?: MessageDescriptor
-  options: readonly Option<Value>[]
-  /** Gets the value that was pressed. */
+  /** Called with the value of the pressed option. The group has no state, so the caller has to pass the new selection back. */
   onSelect: (value: Value) => void
-  /** Each option has a frame of its own. Otherwise there are lines between them. */
+  /** Draws a border around each option. By default, there are only lines between the options. */
   boxedOptions?: boolean
   /** Screen readers announce the label when the group appears, or when the label changes. */
   isAnnounced?: boolean
   ref?: Ref<View>
 }
 
+/** What both kinds of groups share: the label, and the options below each other. */
 const OptionGroup = <Value extends string | boolean>({
   label,
   message,
@@ -64,8 +68,9 @@ const OptionGroup = <Value extends string | boolean>({
   renderOption,
   ref,
 }: Omit<GroupProps<Value>, 'onSelect'> & {
+  options: readonly OptionWithDescription<Value>[]
   isSelected: (value: Value) => boolean
-  renderOption: (option: Option<Value>, style: StyleProp<ViewStyle>) => ReactNode
+  renderOption: (option: OptionWithDescription<Value>, style: StyleProp<ViewStyle>) => ReactNode
 }) => {
   const labelId = useId()
   const labelText = useMessageText(message) || label
@@ -98,7 +103,7 @@ const Radios = <Value extends string | boolean>({
   optionSelected,
   onSelect,
   ...group
-}: GroupProps<Value> & { optionSelected?: Value }) => (
+}: GroupProps<Value> & { options: readonly OptionWithDescription<Value>[]; optionSelected?: Value }) => (
   <OptionGroup
     {...group}
     isSelected={value => value === optionSelected}
@@ -113,20 +118,24 @@ const Radios = <Value extends string | boolean>({
   />
 )
 
-/** One choice. Its test ids are in the language of its labels. A key in another field of the form doesn't draw it again. */
+/**
+ * Radio buttons, of which a person selects one. Memoized, so that typing into another field of the form doesn't render them again;
+ * this only works if the caller passes the same `options` and `onSelect` each time.
+ */
 export const RadioGroup = memo(Radios) as typeof Radios
 
+/** Makes the option's test id from its label, in the language on the screen. */
 const NamedRadioOption = (option: Parameters<typeof RadioOption>[0]) => {
   const name = useMessageText(option.labelMessage) || option.label || ''
   return <RadioOption {...option} testID={tID(`${name.toLowerCase()}-radio`)} />
 }
 
-/** Several choices. The form adds the value that was pressed, or removes it. */
+/** Checkboxes, of which a person selects any number. `onSelect` also gets the value of an option that is to be deselected. */
 export const CheckboxGroup = <Value extends string | boolean>({
   optionsSelected,
   onSelect,
   ...group
-}: GroupProps<Value> & { optionsSelected: readonly Value[] }) => (
+}: GroupProps<Value> & { options: readonly Option<Value>[]; optionsSelected: readonly Value[] }) => (
   <OptionGroup
     {...group}
     isSelected={value => optionsSelected.includes(value)}

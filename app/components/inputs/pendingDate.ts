@@ -3,28 +3,44 @@ export interface DateBounds {
   maximumDate?: Date
 }
 
-/** What is chosen in each step: only the day of `date` counts, and only hour and minute of `time`. */
+/** What the person has picked: only the day of `date` is used, and only the hour and minute of `time`. */
 interface Picked {
   date?: Date
   time?: Date
 }
 
-/** When clocks go back, an hour comes twice: the one meant is that with the base's offset from UTC. */
+/**
+ * When clocks go back, 1:30 comes twice on that day, with different offsets from UTC. Returns the one with the same offset as
+ * `base`. On all other days there is only one, which is returned unchanged.
+ */
 const withOffsetOf = (base: Date, date: Date) => {
-  const other = new Date(date.getTime() + (base.getTimezoneOffset() - date.getTimezoneOffset()) * 60_000)
-  return other.getHours() === date.getHours() && other.getMinutes() === date.getMinutes() ? other : date
+  const offsetMinutes = base.getTimezoneOffset() - date.getTimezoneOffset()
+  const shifted = new Date(date.getTime() + offsetMinutes * 60_000)
+  const showsSameTime = shifted.getHours() === date.getHours() && shifted.getMinutes() === date.getMinutes()
+  return showsSameTime ? shifted : date
 }
 
-/** The base date with what was picked in its place, and without seconds; or the bound that it would exceed. */
+/**
+ * Returns the `base` date with the day or the time that the person has picked instead, and without seconds. A date beyond one of
+ * the bounds becomes that bound.
+ */
 export const pendingDate = (
   base: Date,
   { date: day = base, time = base }: Picked,
   { minimumDate, maximumDate }: DateBounds,
 ) => {
-  const first = new Date(day.getFullYear(), day.getMonth(), day.getDate(), time.getHours(), time.getMinutes())
-  const meant = withOffsetOf(base, first)
-  // The second of the two hours may still be to come.
-  const pending = maximumDate && meant > maximumDate ? first : meant
+  // If this time comes twice on that day, `new Date` returns the earlier one.
+  const earlier = new Date(
+    day.getFullYear(),
+    day.getMonth(),
+    day.getDate(),
+    time.getHours(),
+    time.getMinutes(),
+  )
+  const preferred = withOffsetOf(base, earlier)
+  // The later one may still be in the future, and so beyond the maximum, while the earlier one is allowed.
+  const pending = maximumDate && preferred > maximumDate ? earlier : preferred
+
   if (maximumDate && pending > maximumDate) return new Date(maximumDate)
   if (minimumDate && pending < minimumDate) return new Date(minimumDate)
   return pending

@@ -34,10 +34,13 @@ const styles = StyleSheet.create({
   pinned: { marginTop: 'auto' },
 })
 
-/** Runs one submission at a time. After a success it stays busy, since the form is about to close. */
-const useSubmitting = (submit: () => Promise<boolean>) => {
+/**
+ * Ignores further presses on "Save" while the form is being submitted. After a success the form is about to close, so it ignores
+ * them from then on, too.
+ */
+const useSingleSubmit = (submit: () => Promise<boolean>) => {
   const [isSubmitting, setSubmitting] = useState(false)
-  const run = async () => {
+  const submitOnce = async () => {
     if (isSubmitting) return
     setSubmitting(true)
     hideKeyboard()
@@ -48,21 +51,21 @@ const useSubmitting = (submit: () => Promise<boolean>) => {
       if (!isClosing) setSubmitting(false)
     }
   }
-  return { isSubmitting, run }
+  return { isSubmitting, submitOnce }
 }
 
 interface Props {
-  /** Gives whether the form is closing. */
+  /** Saves what was typed. Resolves to whether that has worked and the form is closing. */
   onSubmit: () => Promise<boolean>
   onCancel: () => void
   primaryCtaMessage?: MessageDescriptor
   scrollViewRef?: Ref<ScrollView>
-  /** Stands at the bottom, under the fields. */
+  /** Shown below the fields, at the bottom of the form if they don't fill it. */
   pinnedBottomContent?: ReactNode
   children: ReactNode
 }
 
-/** A form in a modal: fields that scroll, above "Cancel" and "Save". */
+/** The form for a reading, in a modal: fields that scroll, and below them a bar with "Cancel" and "Save". */
 const BiomarkerModalForm = ({
   onSubmit,
   onCancel,
@@ -73,7 +76,7 @@ const BiomarkerModalForm = ({
 }: Props) => {
   const window = useWindowDimensions()
   const { top } = useSafeAreaInsets()
-  const { isSubmitting, run } = useSubmitting(onSubmit)
+  const { isSubmitting, submitOnce } = useSingleSubmit(onSubmit)
   const bar = (
     <ActionBar onCancel={onCancel}>
       <SaveButton
@@ -81,13 +84,13 @@ const BiomarkerModalForm = ({
         size="medium"
         labelMessage={primaryCtaMessage}
         testID={tID('save-button')}
-        // In a browser a disabled button would lose the focus.
+        // In a browser, a disabled button would lose the keyboard focus.
         disabled={isSubmitting && platformName !== 'web'}
-        onPress={() => void run()}
+        onPress={() => void submitOnce()}
       />
     </ActionBar>
   )
-  // Between the keyboard and the top of a phone that lies on its side there is only room for the fields.
+  // On a phone in landscape, the keyboard leaves room only for the fields. So there it covers the bar.
   const isBarAboveKeyboard = window.height > window.width || window.height >= LEAST_TABLET_HEIGHT
   return (
     <View style={styles.form}>

@@ -1,7 +1,6 @@
 import { Region } from '@zelto/platform/navigation/Region'
 import { MENU_EDGE_WIDTH } from '@zelto/platform/navigation/SideMenu'
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { Children, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { Children, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import {
   Dimensions,
   type NativeScrollEvent,
@@ -14,62 +13,71 @@ import { useLayout } from './useLayout'
 const styles = StyleSheet.create({
   pager: { flex: 1 },
   content: { height: '100%' },
-  // A shadow of one page would else lie over the next.
+  // Otherwise the shadows of one page would be visible on the next one.
   page: { height: '100%', overflow: 'hidden' },
 })
 
+/** How far a page may be from its place, as a part of its width, because of rounding. */
+const TOLERANCE = 0.01
+
 interface Props {
-  /** The index of the page on show. */
+  /** The index of the current page. */
   page: number
+  /** Called when the person has swiped to another page. The owner then has to pass its index as `page`. */
   onPageChange: (page: number) => void
   isSwipeable?: boolean
-  /** The pages. All are rendered; only the one on show can be used. */
+  /** The pages. All of them are rendered, but only the current one can be used. */
   children: ReactNode
 }
 
-/** Pages side by side. A person swipes from one to the next, and the owner shows any page at once. */
+/** Shows one of several pages, which lie side by side. A person swipes to the next one, and a new `page` jumps to any. */
 export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Props) => {
   const [layout, onLayout] = useLayout()
   const width = layout?.width ?? Dimensions.get('window').width
   const scrollView = useRef<ScrollView>(null)
-  // Where phones begin. If it changed later, they would scroll there again.
-  const [start] = useState({ x: page * width, y: 0 })
+  const pageX = page * width
+  const jumpToPage = () => scrollView.current?.scrollTo({ x: pageX, animated: false })
+  const correctPosition = useEffectEvent(jumpToPage)
 
-  const x = page * width
-  useLayoutEffect(() => scrollView.current?.scrollTo({ x, animated: false }), [x])
-  // Android scrolls before the pages have their new width, and so not far enough.
-  const latestX = useLatest(x)
+  // `contentOffset` is only the first position. Phones scroll whenever that prop changes, so it stays the same.
+  const [initialOffset] = useState({ x: pageX, y: 0 })
+  useLayoutEffect(() => correctPosition(), [pageX])
+  // After a rotation, Android jumps before the pages have their new width, so it may not get far enough. So it jumps again later.
   useEffect(() => {
-    const timer = setTimeout(() => scrollView.current?.scrollTo({ x: latestX.current, animated: false }), 100)
+    const timer = setTimeout(() => correctPosition(), 100)
     return () => clearTimeout(timer)
-  }, [width, latestX])
-
-  // Such a swipe opens the side menu.
-  const [isFromEdge, setIsFromEdge] = useState(false)
+  }, [width])
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = nativeEvent.contentOffset.x / width
-    const reached = Math.round(position)
-    // While the window changes its width, the pages still have the former one.
-    const isMeasured = Math.abs(nativeEvent.layoutMeasurement.width - width) < 1
-    if (!isMeasured) return
+    const { contentOffset, layoutMeasurement } = nativeEvent
+    // The window is changing its width, and the pages still have the previous one.
+    if (Math.abs(layoutMeasurement.width - width) >= 1) return
+
+    const position = contentOffset.x / width
     if (!isSwipeable) {
-      // Browsers scroll to what they search for, also on a covered page.
-      if (Math.abs(position - page) > 0.01) scrollView.current?.scrollTo({ x, animated: false })
-    } else if (reached !== page && Math.abs(position - reached) < 0.01) onPageChange(reached)
+      // Browsers scroll to a text that the person searches for, even if it's on another page.
+      if (Math.abs(position - page) > TOLERANCE) jumpToPage()
+      return
+    }
+    const nearestPage = Math.round(position)
+    const hasArrived = Math.abs(position - nearestPage) < TOLERANCE
+    if (hasArrived && nearestPage !== page) onPageChange(nearestPage)
   }
+
+  // A swipe from the left edge of the screen opens the side menu, so the pages must not move with it.
+  const [isEdgeSwipe, setIsEdgeSwipe] = useState(false)
 
   return (
     <ScrollView
       ref={scrollView}
       horizontal
       pagingEnabled
-      scrollEnabled={isSwipeable && !isFromEdge}
-      onTouchStart={({ nativeEvent }) => setIsFromEdge(nativeEvent.touches[0]!.pageX < MENU_EDGE_WIDTH)}
-      onTouchEnd={() => setIsFromEdge(false)}
-      // Android cancels the touch once a list on the page scrolls.
-      onTouchCancel={() => setIsFromEdge(false)}
-      contentOffset={start}
+      scrollEnabled={isSwipeable && !isEdgeSwipe}
+      onTouchStart={({ nativeEvent }) => setIsEdgeSwipe(nativeEvent.touches[0]!.pageX < MENU_EDGE_WIDTH)}
+      onTouchEnd={() => setIsEdgeSwipe(false)}
+      // Android cancels the touch when a list on the page begins to scroll.
+      onTouchCancel={() => setIsEdgeSwipe(false)}
+      contentOffset={initialOffset}
       onLayout={onLayout}
       onScroll={onScroll}
       scrollEventThrottle={16}

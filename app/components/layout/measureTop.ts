@@ -8,7 +8,7 @@ export const measureTop = (
   scrollView: RefObject<ScrollView | null>,
   onMeasured: (top: number) => void,
 ) => {
-  // React Native's types lack it.
+  // React Native's types lack `getInnerViewRef`.
   const scroller = scrollView.current as (ScrollView & { getInnerViewRef: () => View | null }) | null
   const content = scroller?.getInnerViewRef()
   if (content) target.current?.measureLayout(content, (_left, top) => onMeasured(top), noop)

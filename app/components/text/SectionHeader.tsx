@@ -24,18 +24,18 @@ const styles = StyleSheet.create({
 
 interface Props {
   label?: string
-  /** Wins over `label`. */
+  /** Shown instead of `label`. */
   labelMessage?: MessageDescriptor
   icon?: ReactNode
-  /** Stands at the right end. */
+  /** Shown at the right end of the row, such as a button. */
   accessory?: ReactNode
   size?: 'Medium' | 'Small'
-  /** Dark grey instead of dark blue. */
+  /** The title is dark grey instead of dark blue. */
   blackLabel?: boolean
-  /** The line under the title. */
+  /** A line below the title. */
   showSeparator?: boolean
   bottomMargin?: boolean
-  /** Keeps the distance from the sides of a page. */
+  /** Adds the page's gutters on both sides, for a header whose parent has none. */
   needsWrapper?: boolean
   style?: StyleProp<ViewStyle>
   textContainerStyle?: StyleProp<ViewStyle>
@@ -62,7 +62,7 @@ const SectionHeader = ({
     <View style={[bottomMargin && styles.margin, needsWrapper && styles.gutters]}>
       <View style={[styles.row, style]}>
         <View style={[styles.title, textContainerStyle]}>
-          {/* In a browser the drawing alone would shrink beside a long text. */}
+          {/* Without a view around it, a browser would shrink the icon beside a long title. */}
           {icon && <View>{icon}</View>}
           <AppText
             accessibilityRole="header"

@@ -1,4 +1,4 @@
-import { type ChartSeries } from '../../../components/charts/Chart'
+import { type ChartSeries } from '../../../components/charts/Series'
 import { type DatedPoint } from './graphDomain'
 import { type GraphRow } from './graphs'
 
@@ -52,5 +52,5 @@ export const chartPoints = (
   columns.flatMap(({ date, values }) => {
     const [value, next = NaN] = values.slice(index)
     if (value === undefined) return []
-    return [{ date, value, from: isRange ? next : 0, isHalf: Math.abs(value - next) < SAME_PLACE }]
+    return [{ date, value, from: isRange ? next : 0, isLeftHalf: Math.abs(value - next) < SAME_PLACE }]
   })

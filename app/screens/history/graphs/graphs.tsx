@@ -4,7 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import { roundToTenth } from '@zelto/utils/numbers'
 import { type GraphDataResponse, type GraphTimeframe } from '@zelto/wire/graphData'
 import { type ReactNode } from 'react'
-import { type ChartSeries } from '../../../components/charts/Chart'
+import { type ChartSeries } from '../../../components/charts/Series'
 import { GLUCOSE_DIABETIC_THRESHOLD_LOWER } from '../../../readings/limits'
 import {
   BloodPressureInsights,
