@@ -19,13 +19,16 @@ interface ActionSeriesDetails {
 
 interface Props {
   action: SingleAction
-  /** The series that it belongs to. */
+  /** The progress of the series that the action belongs to, if it does. */
   actionSeriesDetails?: ActionSeriesDetails
   isComplete: boolean
+  /** Marks the action as complete, or as open again. Without it, the button for that is missing. */
   toggleComplete?: () => void
+  /** Opens what the action is about. Without it, the button for that is missing. */
   goToLink?: (link: string, action: SingleAction) => void
 }
 
+/** How long an action takes, such as "3 minute read", by its type. Other types have a general text. */
 const TIME_MESSAGES: Partial<Record<string, MessageDescriptor>> = {
   video: messages.videoTimeToComplete,
   article: messages.articleTimeToComplete,
@@ -62,7 +65,7 @@ const SeriesProgress = ({ title, completedActions, totalActions }: ActionSeriesD
   )
 }
 
-/** Everything about an action, with the buttons that open and complete it. */
+/** All that there is to read about an action, above the buttons that open and complete it. */
 export const ActionDetails = ({
   action,
   actionSeriesDetails,
@@ -72,8 +75,17 @@ export const ActionDetails = ({
 }: Props) => {
   const theme = useTheme()
   const { title, actionType, timeToComplete, whatDetails, whenDetails, ctaLabel, ctaLink } = action
-  const opens = ctaLabel && ctaLink && goToLink
-  const completes = !action.disableManualCompletion && toggleComplete
+  const openButton = ctaLabel && ctaLink && goToLink && (
+    <CtaButton labelMessage={ctaLabel} onPress={() => goToLink(ctaLink, action)} />
+  )
+  const completionButton = toggleComplete && !action.disableManualCompletion && (
+    <Button
+      appearance="outline"
+      intent={isComplete ? 'none' : 'secondary'}
+      labelMessage={isComplete ? messages.actionCardUndo : messages.actionCardMarkComplete}
+      onPress={toggleComplete}
+    />
+  )
   return (
     <View style={{ flexGrow: 1, flexShrink: 1, backgroundColor: theme.defaultBackground }}>
       <ScrollView
@@ -108,7 +120,7 @@ export const ActionDetails = ({
           </View>
         )}
       </ScrollView>
-      {(opens || completes) && (
+      {(openButton || completionButton) && (
         <View
           style={{
             gap: theme.standardSpacingSmall,
@@ -117,15 +129,8 @@ export const ActionDetails = ({
             borderTopColor: theme.dividerColor,
           }}
         >
-          {opens && <CtaButton labelMessage={ctaLabel} onPress={() => goToLink(ctaLink, action)} />}
-          {completes && (
-            <Button
-              appearance="outline"
-              intent={isComplete ? 'none' : 'secondary'}
-              labelMessage={isComplete ? messages.actionCardUndo : messages.actionCardMarkComplete}
-              onPress={toggleComplete}
-            />
-          )}
+          {openButton}
+          {completionButton}
         </View>
       )}
     </View>

@@ -12,9 +12,9 @@ import { CARD_DISTANCE } from './TodayCard'
 
 const FADE_IN_MS = 1000
 const FADE_OUT_MS = 300
-/** Between the journey card and the course that it leads to. */
-const SPACE_BELOW_JOURNEY = 12
+const SPACE_BELOW_JOURNEY_CARD = 12
 
+/** Returns an opacity that follows `isShown`. A card that is shown from the start doesn't fade in. */
 const useFade = (isShown: boolean) => {
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0))
   const wasShown = useRef(isShown)
@@ -36,38 +36,46 @@ interface Props {
   list: CardList
   entry: ActionListEntry
   isShown: boolean
-  /** The index of the step that the card shows. */
+  /** The index of the action that the card shows: 0, or the current step of a series. */
   step: number
   isStepComplete: boolean
   isBusy: boolean
-  /** Whether the journey card stands right above it. */
+  /** Whether the card of the treatment journey stands right above this one. */
   isBelowJourney: boolean
   context?: Partial<SharedValues>
 }
 
-/** The card of an entry. All of its properties stay the same until it changes, so a press draws only one card. */
+/**
+ * The card of one entry of the list, which opens and closes with an animation. The list renders after every press, so the component
+ * is memoized: pass no objects or functions that are created in each render.
+ */
 export const EntryCard = memo((props: Props) => {
-  const { list, entry, step, isStepComplete, isBelowJourney } = props
-  const series = entry.actionSeries
+  const { list, entry, isShown, step, isStepComplete, isBusy, isBelowJourney, context } = props
+  const { actionSeries } = entry
   const cards = actionsOf(entry).map((action, index) => ({
-    ...toActionCardProps(action, series, list),
+    ...toActionCardProps(action, actionSeries, list),
     isComplete: !!action.endDate || index < step || (index === step && isStepComplete),
   }))
-  const card = { disabled: props.isBusy, context: props.context }
   return (
-    <Animated.View style={{ opacity: useFade(props.isShown) }}>
-      <Collapsible isExpanded={props.isShown} onAnimationEnd={() => list.dispatch({ type: 'atRest' })}>
-        {series ? (
+    <Animated.View style={{ opacity: useFade(isShown) }}>
+      <Collapsible isExpanded={isShown} onAnimationEnd={list.revealNext}>
+        {actionSeries ? (
           <ActionCard
-            key={series.id}
-            {...card}
+            key={actionSeries.id}
             actionCardSeries={cards}
-            seriesTitle={series.title}
+            seriesTitle={actionSeries.title}
             currentStep={step}
-            style={{ marginTop: isBelowJourney ? SPACE_BELOW_JOURNEY : CARD_DISTANCE }}
+            isCompletionDisabled={isBusy}
+            context={context}
+            style={{ marginTop: isBelowJourney ? SPACE_BELOW_JOURNEY_CARD : CARD_DISTANCE }}
           />
         ) : (
-          <ActionCard {...card} actionCardSingle={cards[0]} style={{ marginTop: CARD_DISTANCE }} />
+          <ActionCard
+            actionCardSingle={cards[0]}
+            isCompletionDisabled={isBusy}
+            context={context}
+            style={{ marginTop: CARD_DISTANCE }}
+          />
         )}
       </Collapsible>
     </Animated.View>
