@@ -2,68 +2,85 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { isStageComplete, isStageInProgress } from './progress'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
-const FILL_MS = 1000
-const GREEN_MS = FILL_MS + 500
+/** How long the circle of the finished stage takes to fill. */
+export const FINISHED_CIRCLE_FILL_MS = 1000
+
+/** After the next stage was announced, this long passes before the path there turns green. */
+const PATH_DELAY_MS = 500
+
+/** The steps of a congratulation, in their order. */
+type Step = 'waitForLayout' | 'fillCircle' | 'announce' | 'greenPath'
 
 interface Congratulation {
-  stageList: TreatmentJourneyStage[]
-  isCongratulating: boolean
-  /** Whether the stage with this index can be scrolled to. */
-  isLaidOut: (stage: number) => boolean
-  scrollTo: (stage: number) => void
+  /** Tells the congratulations apart. */
+  id: number
+  /** The index of the stage that was just finished. */
+  stageIndex: number
+  step: Step
+  /** Whether the patient's progress has been loaded again, so that the stage itself is complete. */
+  isProgressLoaded: boolean
+  isAnnouncementClosed: boolean
 }
 
-const NONE = -1
+interface Options {
+  stageList: TreatmentJourneyStage[]
+  /** Set when a stage was just finished, and reset when the patient's progress has been loaded again. */
+  isCongratulating: boolean
+  isLaidOut: (stageIndex: number) => boolean
+  /** Called once the stage is laid out. */
+  scrollTo: (stageIndex: number) => void
+}
 
 /**
- * Scrolls to the stage that was just finished, and while its circle fills waits to announce the next one and to make
- * the path there green. After the last stage the journey is complete. This happens once each time that
- * `isCongratulating` is set, also when it is reset at once: by then the progress has been loaded again.
+ * Congratulates the patient on a stage that was just finished: scrolls there, fills its circle, announces the next stage, and turns the
+ * path there green. After the last stage, it announces that the journey is complete. A congratulation goes on to its end even if
+ * `isCongratulating` is reset meanwhile.
  */
-export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scrollTo }: Congratulation) => {
-  const [finished, setFinished] = useState(NONE)
-  const [hasBegun, setBegun] = useState(false)
-  const [run, setRun] = useState<{ finished: number; nextStage?: TreatmentJourneyStage }>()
-  const [isNextStageAnnounced, setNextStageAnnounced] = useState(false)
-  const [isPathGreen, setPathGreen] = useState(false)
-  const [hasConfetti, setConfetti] = useState(false)
-  const [isLastStageFinished, setLastStageFinished] = useState(false)
+export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scrollTo }: Options) => {
+  const [congratulation, setCongratulation] = useState<Congratulation>()
 
-  // The stage in progress is the one that was just finished, until its progress has been loaded again.
-  const inProgress = isCongratulating && finished === NONE ? stageList.findIndex(isStageInProgress) : NONE
-  if (inProgress !== NONE) setFinished(inProgress)
-  if (!hasBegun && isLaidOut(finished)) {
-    setBegun(true)
-    setPathGreen(false)
-    setRun({ finished, nextStage: stageList[finished + 1] })
-  }
-  if (hasBegun && !isCongratulating) {
-    setBegun(false)
-    setFinished(NONE)
-  }
-
-  const scroll = useEffectEvent(scrollTo)
-  useEffect(() => {
-    if (!run) return
-    scroll(run.finished)
-    const announce = () => {
-      if (run.nextStage) return setNextStageAnnounced(true)
-      setConfetti(true)
-      setLastStageFinished(true)
+  const updateCongratulation = (): Congratulation | undefined => {
+    if (!congratulation || congratulation.isProgressLoaded) {
+      // Before its progress is loaded again, the finished stage still looks as if its last series were open.
+      const stageIndex = isCongratulating ? stageList.findIndex(isStageInProgress) : -1
+      if (stageIndex < 0) return congratulation
+      const id = (congratulation?.id ?? 0) + 1
+      return { id, stageIndex, step: 'waitForLayout', isProgressLoaded: false, isAnnouncementClosed: false }
     }
-    const timers = [setTimeout(announce, FILL_MS), setTimeout(() => setPathGreen(true), GREEN_MS)]
-    return () => timers.forEach(clearTimeout)
-  }, [run])
+    if (congratulation.step === 'waitForLayout')
+      return isLaidOut(congratulation.stageIndex) ? { ...congratulation, step: 'fillCircle' } : congratulation
+    return isCongratulating ? congratulation : { ...congratulation, isProgressLoaded: true }
+  }
+  const updated = updateCongratulation()
+  if (updated !== congratulation) setCongratulation(updated)
 
+  const { id, stageIndex = -1, step, isProgressLoaded, isAnnouncementClosed } = congratulation ?? {}
+  const change = (changes: Partial<Congratulation>) =>
+    setCongratulation(current => current && { ...current, ...changes })
+
+  const scrollToStage = useEffectEvent(() => scrollTo(stageIndex))
+  const hasBegun = !!step && step !== 'waitForLayout'
+  useEffect(() => {
+    if (!hasBegun) return undefined
+    scrollToStage()
+    const timers = [
+      setTimeout(() => change({ step: 'announce' }), FINISHED_CIRCLE_FILL_MS),
+      setTimeout(() => change({ step: 'greenPath' }), FINISHED_CIRCLE_FILL_MS + PATH_DELAY_MS),
+    ]
+    return () => timers.forEach(clearTimeout)
+  }, [id, hasBegun])
+
+  const nextStage = congratulation && stageList[stageIndex + 1]
+  const isStageAnnounced = step === 'announce' || step === 'greenPath'
+  const isLastStageAnnounced = isStageAnnounced && !nextStage
   return {
-    /** The index of the stage that was just finished. */
-    finished,
-    nextStage: run?.nextStage,
-    isNextStageAnnounced,
-    closeNextStage: () => setNextStageAnnounced(false),
-    isPathGreen,
-    hasConfetti,
-    endConfetti: () => setConfetti(false),
-    isJourneyComplete: isLastStageFinished || stageList.every(isStageComplete),
+    /** The stage whose circle is shown full, although its own progress isn't loaded yet. -1 if there is none. */
+    finishedStageIndex: isProgressLoaded ? -1 : stageIndex,
+    nextStage,
+    isPathGreen: step === 'greenPath',
+    isNextStageAnnounced: isStageAnnounced && !!nextStage && !isAnnouncementClosed,
+    hasConfetti: isLastStageAnnounced && !isAnnouncementClosed,
+    closeAnnouncement: () => change({ isAnnouncementClosed: true }),
+    isJourneyComplete: isLastStageAnnounced || stageList.every(isStageComplete),
   }
 }
