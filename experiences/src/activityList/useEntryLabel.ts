@@ -1,0 +1,19 @@
+import { messages } from '@zelto/translations/messages'
+import { useIntl } from 'react-intl'
+import { type ActivityEntry } from './ActivityEntry'
+
+const MEASUREMENT_TIME_MESSAGES = {
+  FASTING: messages.glucoseFasting,
+  BEFORE_MEAL: messages.glucoseBeforeMeal,
+  AFTER_MEAL: messages.glucoseAfterMeal,
+  OTHER: undefined,
+}
+
+/** Returns what an entry is called: "Fasting BG" (blood glucose) if it is glucose with a known measurement time, or else its name. */
+export const useEntryLabel = ({ name, glucoseMeasurementTime }: ActivityEntry) => {
+  const { formatMessage } = useIntl()
+  if (name !== 'Glucose' || !glucoseMeasurementTime) return name
+  const timeMessage = MEASUREMENT_TIME_MESSAGES[glucoseMeasurementTime]
+  const acronym = formatMessage(messages.glucoseAcronym)
+  return timeMessage ? `${formatMessage(timeMessage)} ${acronym}` : acronym
+}
