@@ -1,6 +1,6 @@
 import { type MeasurementTimeKey } from '@zelto/wire/history'
 
-/** When glucose was measured. The patient can't select `OTHER`: it stands for an unknown time. */
+/** When glucose was measured. `OTHER` is any other time, or an unknown one. The patient can't select it. */
 export const GLUCOSE_MEASUREMENT_TIME = {
   FASTING: 'FASTING',
   BEFORE_MEAL: 'BEFORE_MEAL',

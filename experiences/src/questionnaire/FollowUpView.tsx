@@ -10,7 +10,7 @@ import { useEffect, useState } from 'react'
 import { Animated, Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
 import { INTRODUCTORY_ARTICLE_ID } from '../contentIds'
 import { trackScreenerFollowUpDismissButtonClicked, trackScreenerFollowUpLearnButtonClicked } from './events'
-import { openPath } from './openPath'
+import { openInBrowser } from './openInBrowser'
 import { calculateFollowUpViewBodyHeightInPixels, calculateImageDimensionsInPixels } from './sizes'
 
 const FADE_MS = 400
@@ -52,7 +52,7 @@ export const FollowUpView = ({
   imageMap,
   height,
   width,
-  navigationFn = openPath,
+  navigationFn = openInBrowser,
   dismissFn,
 }: Props) => {
   const [opacity] = useState(() => new Animated.Value(0))

@@ -10,7 +10,7 @@ import {
   trackScreenerCompletionScreenViewed,
   trackScreenerFollowUpViewed,
 } from './events'
-import { openPath } from './openPath'
+import { openInBrowser } from './openInBrowser'
 import { getFlattenedQuestionnaireItemLinkIds } from './questionnaire'
 import { loadScreener, type Screener, sendAnswers } from './screenerRequests'
 
@@ -58,7 +58,7 @@ const useCloseOnce = (dismissFn: () => void) => {
 /** Loads a questionnaire, collects its answers, and submits them after the last one. */
 export const useScreener = ({
   analyticsClient,
-  dismissFn = () => openPath('/'),
+  dismissFn = () => openInBrowser('/'),
   onCompleted,
   onFailed,
   followUpActionsEnabled = false,
