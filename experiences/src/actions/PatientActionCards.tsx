@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
   message: { marginVertical: 8 },
 })
 
+/** The properties of `ActionCardList`, apart from its callbacks. */
 export interface ActionCardsProps {
   /** Hides the list, while it already loads. */
   noDisplay?: boolean
@@ -49,7 +50,7 @@ const Message = ({ message }: { message: MessageDescriptor }) => (
   </TessorBody>
 )
 
-/** The list of action cards for one patient. For another patient it has to be mounted anew. */
+/** The list of action cards for one patient. For another one, mount it anew by another `key`. */
 export const PatientActionCards = ({
   host,
   noDisplay = false,
@@ -64,6 +65,7 @@ export const PatientActionCards = ({
   const state = useSyncExternalStore(list.subscribe, list.getState)
   const focusFallback = useFocusFallback()
   useEffect(() => list.open(), [list])
+  // A load may have brought entries whose cards are still to appear.
   useEffect(() => {
     if (!noDisplay) list.revealNext()
   }, [list, noDisplay, state.entries])
@@ -95,7 +97,7 @@ export const PatientActionCards = ({
     >
       <ErrorCallout list={list} isShown={state.isErrorShown} />
       <NewHabitCallout list={list} isShown={state.isNewHabitShown} />
-      {/* The journey leads to the series, so its card stands right above that. */}
+      {/* A series is a part of the journey, whose card therefore stands right above it. Without a series it is the first card. */}
       {!hasSeries && journeyCard}
       {entries.map((entry, index) => {
         const step = getCurrentStep(state, entry)

@@ -1,6 +1,6 @@
 import { type ActionListEntry, actionsOf, type SingleAction } from './SingleAction'
 
-/** What a list of action cards shows. Only `createCardList` changes it. */
+/** What a list of action cards shows. Only `createCardList` and `createCardListSync` change it. */
 export interface CardListState {
   /** The assigned actions and series: as loaded, with what was completed since then. */
   entries: ActionListEntry[]
@@ -19,7 +19,7 @@ export interface CardListState {
   isNewHabitShown: boolean
 }
 
-/** The list loads as soon as it opens, so it never shows that there are no actions before. */
+/** `isLoading` is set from the start, so that the list doesn't say that there are no actions before it has loaded any. */
 export const initialCardListState: CardListState = {
   entries: [],
   markedIds: [],
@@ -40,7 +40,7 @@ const lastActionOf = (entry: ActionListEntry) => actionsOf(entry).at(-1)
 /** Identifies the card of an entry: the id of its last action. Undefined for a series without actions, which has no card. */
 export const keyOf = (entry: ActionListEntry) => lastActionOf(entry)?.id
 
-/** Whether an action is complete for good. One that is only marked can still be undone. */
+/** Whether an action is complete and can't be undone any more: the back end has accepted it, or is just being told. */
 const isSubmitted = ({ sendingIds }: CardListState, { id, endDate }: SingleAction) =>
   !!endDate || sendingIds.includes(id)
 

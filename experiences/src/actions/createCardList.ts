@@ -2,9 +2,10 @@ import { onAppStateChange } from '@zelto/platform/appState'
 import { type ReactNode, type RefObject } from 'react'
 import { logActionCardViewed } from './actionEvents'
 import { type CardListHost } from './CardListHost'
-import { canToggle, getOpenActions, isBusy, isCardShown, isEntryOver, keyOf } from './cardListState'
+import { canToggle, isBusy, isCardShown, isEntryOver, keyOf } from './cardListState'
 import { createCardListStore } from './createCardListStore'
 import { createCardListSync } from './createCardListSync'
+import { actionsOf } from './SingleAction'
 
 /** How long the patient can undo "Done". Each further press starts the time anew, so that completions are sent together. */
 const UNDO_MS = 2500
@@ -26,6 +27,16 @@ export const createCardList = (host: RefObject<CardListHost>) => {
     void sendMarked()
   }
 
+  /** Logs that the current action of each card was viewed: once, and again after a refresh. */
+  const logNewViews = () => {
+    const { entries, viewedIds } = getState()
+    const currentActions = entries.flatMap(entry => actionsOf(entry).find(({ endDate }) => !endDate) ?? [])
+    const newActions = currentActions.filter(({ id }) => !viewedIds.includes(id))
+    if (!newActions.length) return
+    update({ viewedIds: [...viewedIds, ...newActions.map(({ id }) => id)] })
+    for (const action of newActions) logActionCardViewed(host.current.analyticsClient, action)
+  }
+
   return {
     host,
     getState,
@@ -42,7 +53,7 @@ export const createCardList = (host: RefObject<CardListHost>) => {
       }
     },
 
-    /** Loads again, unless the list is busy. Cards on show stay until the answer is there. */
+    /** Loads again, unless the list is busy. Visible cards stay meanwhile. */
     refresh: () => {
       if (isBusy(getState())) return
       const hasCards = getState().entries.some(entry => isCardShown(getState(), entry))
@@ -66,24 +77,20 @@ export const createCardList = (host: RefObject<CardListHost>) => {
       const isMarked = otherIds.length < state.markedIds.length
       update({ markedIds: isMarked ? otherIds : [...otherIds, id] })
       clearTimeout(sendTimer)
-      sendTimer = setTimeout(sendNow, isImmediate ? 1 : UNDO_MS)
+      if (isImmediate) sendNow()
+      else sendTimer = setTimeout(sendNow, UNDO_MS)
     },
 
     /**
      * Reveals the next card. The components call this whenever no card is moving, so that the cards appear one by one. When all are
-     * there, the current action of each one is logged as viewed.
+     * there, they are logged as viewed.
      */
     revealNext: () => {
       const state = getState()
-      const { entries, revealedKeys, viewedIds } = state
+      const { entries, revealedKeys } = state
       const next = entries.find(entry => !isEntryOver(state, entry) && !revealedKeys.includes(keyOf(entry)!))
-      if (next) return update({ revealedKeys: [...revealedKeys, keyOf(next)!] })
-
-      const currentActions = entries.flatMap(entry => getOpenActions([entry]).slice(0, 1))
-      const newActions = currentActions.filter(({ id }) => !viewedIds.includes(id))
-      if (!newActions.length) return undefined
-      update({ viewedIds: [...viewedIds, ...newActions.map(({ id }) => id)] })
-      for (const action of newActions) logActionCardViewed(host.current.analyticsClient, action)
+      if (next) update({ revealedKeys: [...revealedKeys, keyOf(next)!] })
+      else logNewViews()
     },
 
     showDetails: (details: ReactNode, id: string) => {

@@ -13,7 +13,7 @@ const DONE_LOADING_MS = 333
 
 /**
  * Keeps a list of action cards in sync with the back end: loads the actions, and sends those that the patient has marked as complete.
- * The first failure is followed by a silent retry, a second one in a row by the error.
+ * If one of these fails, everything is tried once more, without a word. Only a second failure in a row shows the error.
  */
 export const createCardListSync = ({ getState, update }: CardListStore, host: RefObject<CardListHost>) => {
   const patientId = host.current.zeltoId
@@ -54,11 +54,12 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     const openIds = getOpenActions(entries).map(({ id }) => id)
     const markedIds = getState().markedIds.filter(id => openIds.includes(id))
     update({ entries, markedIds, isLoading: false, isErrorShown: false })
-    // The first load shows all cards at once. After later ones the new cards appear one by one.
+    // The cards of the first load are there at once. After later loads, new cards appear one by one: see `revealNext`.
     if (thisLoad === 1) {
       const openEntries = entries.filter(entry => !isEntryOver(getState(), entry))
       update({ revealedKeys: openEntries.map(entry => keyOf(entry)!) })
     }
+    // Marked actions may be here because they couldn't be sent before. If that fails again, the error has to be shown.
     if (!markedIds.length) canRetry = true
     void sendMarked()
 

@@ -44,7 +44,7 @@ interface Props {
   onCoursePressed?: (course: TreatmentJourneySeries) => void
 }
 
-/** The button of an action: a completed one may be reviewed, and all others lead to Today. */
+/** The button of an action: some can be opened again once they are complete, and the current one leads to Today. */
 const getButton = (action: SingleAction, { goToLink, goToTodayPage }: JourneyLinks) => {
   const { ctaLink, endDate, reviewEnabled, reviewText = messages.defaultReviewText } = action
   if (!ctaLink) return undefined

@@ -2,8 +2,8 @@ import { type ActionListEntry, type SingleAction } from '../actions/SingleAction
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
 /**
- * Actions of the journey are content, so the back end has no assigned action for them. Any `backendId` marks one that the patient has
- * reached, which is what `isActionReached` checks.
+ * The `backendId` is no real id, and its value doesn't matter: having one marks an action of the journey as reached. Only
+ * `isActionReached` asks for it.
  */
 const markAsReached = (action: SingleAction): SingleAction => ({ ...action, backendId: 'defined' })
 const markAsCompleted = (action: SingleAction): SingleAction => ({
@@ -11,6 +11,7 @@ const markAsCompleted = (action: SingleAction): SingleAction => ({
   endDate: new Date(),
 })
 
+/** Whether the patient has come to this action of the journey, or has completed it. */
 export const isActionReached = ({ backendId }: SingleAction) => !!backendId
 
 /** Marks the completed actions of the current series, and the one after them, which is the patient's current action. */

@@ -8,18 +8,23 @@ export const FINISHED_CIRCLE_FILL_MS = 1000
 /** After the next stage was announced, this long passes before the path there turns green. */
 const PATH_DELAY_MS = 500
 
-/** The steps of a congratulation, in their order. */
-type Step = 'waitForLayout' | 'fillCircle' | 'announce' | 'greenPath'
-
 interface Congratulation {
   /** Tells the congratulations apart. */
   id: number
   /** The index of the stage that was just finished. */
   stageIndex: number
-  step: Step
+  step: 'fillCircle' | 'announce' | 'greenPath'
+  isAnnouncementClosed: boolean
   /** Whether the patient's progress has been loaded again, so that the stage itself is complete. */
   isProgressLoaded: boolean
-  isAnnouncementClosed: boolean
+}
+
+const NO_CONGRATULATION: Congratulation = {
+  id: 0,
+  stageIndex: -1,
+  step: 'fillCircle',
+  isAnnouncementClosed: false,
+  isProgressLoaded: true,
 }
 
 interface Options {
@@ -27,7 +32,7 @@ interface Options {
   /** Set when a stage was just finished, and reset when the patient's progress has been loaded again. */
   isCongratulating: boolean
   isLaidOut: (stageIndex: number) => boolean
-  /** Called once the stage is laid out. */
+  /** Called when the congratulation begins, which is as soon as the stage is laid out. */
   scrollTo: (stageIndex: number) => void
 }
 
@@ -37,29 +42,26 @@ interface Options {
  * `isCongratulating` is reset meanwhile.
  */
 export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scrollTo }: Options) => {
-  const [congratulation, setCongratulation] = useState<Congratulation>()
-
-  const updateCongratulation = (): Congratulation | undefined => {
-    if (!congratulation || congratulation.isProgressLoaded) {
-      // Before its progress is loaded again, the finished stage still looks as if its last series were open.
-      const stageIndex = isCongratulating ? stageList.findIndex(isStageInProgress) : -1
-      if (stageIndex < 0) return congratulation
-      const id = (congratulation?.id ?? 0) + 1
-      return { id, stageIndex, step: 'waitForLayout', isProgressLoaded: false, isAnnouncementClosed: false }
-    }
-    if (congratulation.step === 'waitForLayout')
-      return isLaidOut(congratulation.stageIndex) ? { ...congratulation, step: 'fillCircle' } : congratulation
-    return isCongratulating ? congratulation : { ...congratulation, isProgressLoaded: true }
-  }
-  const updated = updateCongratulation()
-  if (updated !== congratulation) setCongratulation(updated)
-
-  const { id, stageIndex = -1, step, isProgressLoaded, isAnnouncementClosed } = congratulation ?? {}
+  const [congratulation, setCongratulation] = useState(NO_CONGRATULATION)
+  const { id, stageIndex, step, isAnnouncementClosed, isProgressLoaded } = congratulation
   const change = (changes: Partial<Congratulation>) =>
-    setCongratulation(current => current && { ...current, ...changes })
+    setCongratulation(current => ({ ...current, ...changes }))
+
+  if (isCongratulating && isProgressLoaded) {
+    // Before its progress is loaded again, the finished stage still looks as if its last series were open.
+    const finishedIndex = stageList.findIndex(isStageInProgress)
+    if (finishedIndex >= 0)
+      setCongratulation({
+        ...NO_CONGRATULATION,
+        id: id + 1,
+        stageIndex: finishedIndex,
+        isProgressLoaded: false,
+      })
+  }
+  const hasBegun = isLaidOut(stageIndex)
+  if (!isCongratulating && !isProgressLoaded && hasBegun) change({ isProgressLoaded: true })
 
   const scrollToStage = useEffectEvent(() => scrollTo(stageIndex))
-  const hasBegun = !!step && step !== 'waitForLayout'
   useEffect(() => {
     if (!hasBegun) return undefined
     scrollToStage()
@@ -70,15 +72,15 @@ export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scro
     return () => timers.forEach(clearTimeout)
   }, [id, hasBegun])
 
-  const nextStage = congratulation && stageList[stageIndex + 1]
-  const isStageAnnounced = step === 'announce' || step === 'greenPath'
-  const isLastStageAnnounced = isStageAnnounced && !nextStage
+  const nextStage = stageList[stageIndex + 1]
+  const isAnnounced = step !== 'fillCircle'
+  const isLastStageAnnounced = isAnnounced && !nextStage
   return {
-    /** The stage whose circle is shown full, although its own progress isn't loaded yet. -1 if there is none. */
+    /** The stage to show as complete, although its own progress isn't loaded yet. -1 if there is none. */
     finishedStageIndex: isProgressLoaded ? -1 : stageIndex,
     nextStage,
     isPathGreen: step === 'greenPath',
-    isNextStageAnnounced: isStageAnnounced && !!nextStage && !isAnnouncementClosed,
+    isNextStageAnnounced: isAnnounced && !!nextStage && !isAnnouncementClosed,
     hasConfetti: isLastStageAnnounced && !isAnnouncementClosed,
     closeAnnouncement: () => change({ isAnnouncementClosed: true }),
     isJourneyComplete: isLastStageAnnounced || stageList.every(isStageComplete),
