@@ -36,11 +36,23 @@ interface Props {
 }
 
 /** The card of an action or of a series of actions, on Today and in the treatment journey. */
-export const ActionCard = (props: Props) => {
-  const { actionCardSingle, actionCardSeries: actions = [], style, testID } = props
-  const { seriesTitle, seriesType, stageView, isCurrentAction = true, isFutureAction } = props
-  const { isCompletionDisabled } = props
-  const journey = { stageView, isCurrentAction, isFutureAction }
+export const ActionCard = ({
+  actionCardSingle,
+  actionCardSeries: actions = [],
+  seriesTitle,
+  seriesDescription,
+  seriesType,
+  currentStep,
+  isCompletionDisabled,
+  stageView,
+  isCurrentAction = true,
+  isFutureAction,
+  onSeriesPressed,
+  context,
+  style,
+  testID,
+}: Props) => {
+  const journeyProps = { stageView, isCurrentAction, isFutureAction }
 
   const singleAction = actionCardSingle ?? (actions.length === 1 ? actions[0] : undefined)
   if (singleAction)
@@ -48,7 +60,7 @@ export const ActionCard = (props: Props) => {
       <TodayCard style={style}>
         <ActionCardContent
           {...singleAction}
-          {...journey}
+          {...journeyProps}
           isCompletionDisabled={isCompletionDisabled}
           testID={testID}
         />
@@ -61,21 +73,21 @@ export const ActionCard = (props: Props) => {
     <TodayCard style={style}>
       {stageView ? (
         <ActionCardContent
-          {...journey}
+          {...journeyProps}
           id={firstAction.id}
           title={seriesTitle ?? firstAction.title}
-          description={props.seriesDescription}
+          description={seriesDescription}
           isComplete={false}
           primaryButtonLabel={messages.seeCourseDetails}
-          onPress={props.onSeriesPressed}
-          onPressPrimaryButton={props.onSeriesPressed}
+          onPress={onSeriesPressed}
+          onPressPrimaryButton={onSeriesPressed}
           testID={testID}
         />
       ) : (
         <SeriesSteps
           actions={actions}
-          currentStep={props.currentStep}
-          context={props.context}
+          currentStep={currentStep}
+          context={context}
           isCompletionDisabled={isCompletionDisabled}
         />
       )}

@@ -8,7 +8,7 @@ import { CtaButton } from './CtaButton'
 export const PRIMARY_TESTID = 'ACTIONCARDCONTENT_PRIMARY'
 export const SECONDARY_TESTID = 'ACTIONCARDCONTENT_SECONDARY'
 
-/** The width from which a button grows to its share of the row. If two don't fit, as with a large font, they stand in two rows. */
+/** The width from which a button grows to its share of the row. If two don't fit, as with a large font, they wrap. */
 const MIN_BUTTON_WIDTH = 120
 
 /** The buttons of an action's card: one opens what the action is about, the other says "Done" or "Undo". */

@@ -6,21 +6,22 @@ import { type ActionCardsProps, PatientActionCards } from './PatientActionCards'
 type Props = ActionCardsProps & CardListCallbacks
 
 /**
- * The actions that the care team has assigned to the patient, as cards on which they are completed. Shows nothing while nobody is
- * logged in.
+ * The actions that the care team has assigned to the patient, as cards on which they are completed. Shows nothing while
+ * nobody is logged in.
  */
 export const ActionCardList = (props: Props) => {
-  const sharedValues = useContext(ZeltoContextComponents)
-  const { gqlClient, zeltoId } = props.context ?? sharedValues
+  const surroundingContext = useContext(ZeltoContextComponents)
+  const context = props.context ?? surroundingContext
 
-  // The list calls the latest callbacks and clients, also long after the render in which it was created.
-  const latestHost: CardListHost = { ...(props.context ?? sharedValues), ...props }
+  // A ref, so that the list always uses the latest callbacks and clients.
+  const latestHost: CardListHost = { ...context, ...props }
   const host = useRef(latestHost)
-  // A layout effect, so that it runs before the cards close after a logout. They see by `zeltoId` that they can't send any more.
+  // A layout effect, so that it runs before the cards close after a logout. By `zeltoId` they see that they must not send.
   useLayoutEffect(() => {
     host.current = latestHost
   })
 
+  const { gqlClient, zeltoId } = context
   const hasSession = !!gqlClient && !!zeltoId
   useEffect(() => {
     // Without a session nothing is loaded, so the screen doesn't have to wait.

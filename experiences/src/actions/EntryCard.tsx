@@ -46,8 +46,8 @@ interface Props {
 }
 
 /**
- * The card of one entry of the list, which opens and closes with an animation. The list renders after every press, so the component
- * is memoized: pass no objects or functions that are created in each render.
+ * The card of one entry of the list, which opens and closes with an animation. The list renders after every press, so the
+ * component is memoized: pass no objects or functions that are created in each render.
  */
 export const EntryCard = memo((props: Props) => {
   const { list, entry, isShown, step, isStepComplete, isBusy, isBelowJourney, context } = props

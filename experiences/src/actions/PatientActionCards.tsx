@@ -97,13 +97,13 @@ export const PatientActionCards = ({
     >
       <ErrorCallout list={list} isShown={state.isErrorShown} />
       <NewHabitCallout list={list} isShown={state.isNewHabitShown} />
-      {/* A series is a part of the journey, whose card therefore stands right above it. Without a series it is the first card. */}
+      {/* A series is a part of the journey, whose card therefore stands right above it, or else at the top. */}
       {!hasSeries && journeyCard}
       {entries.map((entry, index) => {
         const step = getCurrentStep(state, entry)
         return (
-          // A series is often replaced by the next one while its card is still closing. The index as the key keeps that card, so that
-          // its animation isn't cut off.
+          // A series is often replaced by the next one while its card is still closing. The index as the key keeps that card,
+          // so that its animation isn't cut off.
           <View key={entry.actionSeries ? index : keyOf(entry)}>
             {entry.actionSeries && journeyCard}
             <EntryCard

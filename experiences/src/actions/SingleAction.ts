@@ -1,6 +1,8 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 
-/** An action of the patient, such as reading an article: one that the care team has assigned, or one of the treatment journey. */
+/**
+ * An action of the patient, such as reading an article: one that the care team has assigned, or one of the treatment journey.
+ */
 export interface SingleAction {
   /** Unique within the app, and the same for an assigned action and for that action in the treatment journey. */
   id: string
@@ -35,7 +37,9 @@ export interface SingleAction {
   reviewText?: MessageDescriptor
 }
 
-/** A series of actions that the care team has assigned. Patients know it as a course, and complete its steps in their order. */
+/**
+ * A series of actions that the care team has assigned. Patients know it as a course, and complete its steps in their order.
+ */
 export interface ActionSeries {
   id: string
   /** The id of the series' content, which the same series has in the treatment journey. */

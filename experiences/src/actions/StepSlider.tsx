@@ -21,8 +21,8 @@ interface Props {
 }
 
 /**
- * Shows one step of a series at a time. A completed step slides out to the right while the next one comes in from the left. When that is
- * undone, they slide back.
+ * Shows one step of a series at a time. A completed step slides out to the right while the next one comes in from the left.
+ * When that is undone, they slide back.
  */
 export const StepSlider = ({ actions, currentStep, onStepShown, isCompletionDisabled }: Props) => {
   const window = useWindowDimensions()

@@ -74,8 +74,8 @@ export const getCurrentStep = (state: CardListState, entry: ActionListEntry) => 
 }
 
 /**
- * Whether an action can be marked or unmarked. One that isn't listed can: a questionnaire may end while the list is empty because
- * it loads again.
+ * Whether an action can be marked or unmarked. One that isn't listed can: a questionnaire may end while the list is empty
+ * because it loads again.
  */
 export const canToggle = ({ entries, sendingIds }: CardListState, id: string) => {
   const actions = entries.flatMap(actionsOf).filter(action => action.id === id)

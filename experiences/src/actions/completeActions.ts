@@ -19,8 +19,8 @@ const completeAction = (
 }
 
 /**
- * Returns the entries after the back end has accepted some actions as complete. In a series the next step gets the id that the
- * back end has assigned to it, without which it couldn't be completed.
+ * Returns the entries after the back end has accepted some actions as complete. In a series the next step gets the id that
+ * the back end has assigned to it, without which it couldn't be completed.
  */
 export const completeActions = (entries: ActionListEntry[], results: MarkActionResult[]) => {
   const now = new Date()
@@ -30,8 +30,8 @@ export const completeActions = (entries: ActionListEntry[], results: MarkActionR
 }
 
 /**
- * Whether the back end hasn't said what follows one of these completed actions in its series. It doesn't after a questionnaire, and
- * the last step is followed by another series.
+ * Whether the back end hasn't said what follows one of these completed actions in its series. It doesn't after a
+ * questionnaire, and the last step is followed by another series.
  */
 export const isNextStepUnknown = (entries: ActionListEntry[], completedIds: string[]) =>
   entries.some(({ actionSeries }) =>

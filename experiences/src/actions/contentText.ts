@@ -1,6 +1,6 @@
 /**
- * Turns a text of the back end into a message, as components expect it. No catalog of translations has a message with this id, so the
- * text is shown as it is in every language.
+ * Turns a text of the back end into a message, as components expect it. No catalog of translations has a message with this
+ * id, so the text is shown as it is in every language.
  */
 export const contentText = (kind: string, id: string, text: string | null | undefined) => ({
   id: `${kind}${id}`,

@@ -5,8 +5,8 @@ import { actionProperties, detailsComponentId } from './actionEvents'
 import { type SingleAction } from './SingleAction'
 
 /**
- * The name of the event for each button of the details, also where they are opened on Today. The space at its start is part of the
- * name, which analytics reports rely on.
+ * The name of the event for each button of the details, also where they are opened on Today. The space at its start is part
+ * of the name, which analytics reports rely on.
  */
 const CLICK_EVENT = ' From Journey'
 

@@ -13,8 +13,8 @@ const UNDO_MS = 2500
 export type CardList = ReturnType<typeof createCardList>
 
 /**
- * The model behind a list of action cards: its state, and everything that the cards and the screen can do with it. It isn't a React
- * hook, because it has to send what the patient has marked as complete even while the screen is being closed.
+ * The model behind a list of action cards: its state, and everything that the cards and the screen can do with it. It isn't a
+ * React hook, because it has to send what the patient has marked as complete even while the screen is being closed.
  */
 export const createCardList = (host: RefObject<CardListHost>) => {
   const store = createCardListStore()
@@ -82,8 +82,8 @@ export const createCardList = (host: RefObject<CardListHost>) => {
     },
 
     /**
-     * Reveals the next card. The components call this whenever no card is moving, so that the cards appear one by one. When all are
-     * there, they are logged as viewed.
+     * Reveals the next card. The components call this whenever no card is moving, so that the cards appear one by one. When
+     * all are there, they are logged as viewed.
      */
     revealNext: () => {
       const state = getState()

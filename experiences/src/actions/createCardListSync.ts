@@ -12,8 +12,8 @@ import { markAction, type MarkActionResult } from './markAction'
 const DONE_LOADING_MS = 333
 
 /**
- * Keeps a list of action cards in sync with the back end: loads the actions, and sends those that the patient has marked as complete.
- * If one of these fails, everything is tried once more, without a word. Only a second failure in a row shows the error.
+ * Keeps a list of action cards in sync with the back end: loads the actions, and sends those that the patient has marked as
+ * complete. A failure is followed by a silent retry, and only a second one in a row shows the error.
  */
 export const createCardListSync = ({ getState, update }: CardListStore, host: RefObject<CardListHost>) => {
   const patientId = host.current.zeltoId
@@ -22,7 +22,9 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
   let canRetry = true
   let doneLoadingTimer: ReturnType<typeof setTimeout> | undefined
 
-  /** Resolves to undefined if the request fails. After a logout none is sent: it would be for nobody, or for the next person. */
+  /**
+   * Resolves to undefined if the request fails. After a logout none is sent: it would be for nobody, or for the next person.
+   */
   const request = async <Answer>(run: (zeltoId: string, client: GraphQLClient) => Promise<Answer>) => {
     const { gqlClient, zeltoId } = host.current
     if (!gqlClient || !zeltoId || zeltoId !== patientId) return undefined
@@ -68,7 +70,7 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     doneLoadingTimer = setTimeout(() => host.current.doneLoading?.(), DONE_LOADING_MS)
   }
 
-  /** Empties the list and loads it. Marked actions are kept and sent after the load. If that fails, the error is shown at once. */
+  /** Empties the list and loads it. Marked actions are kept and sent after the load. There is no silent retry. */
   const startOver = () => {
     canRetry = false
     update({ entries: [], revealedKeys: [], viewedIds: [] })

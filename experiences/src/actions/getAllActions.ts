@@ -67,16 +67,16 @@ const creationTime = ({ createdOnUtc }: { createdOnUtc?: string | null }) =>
   createdOnUtc ? Date.parse(createdOnUtc) : Number.MAX_SAFE_INTEGER
 
 /**
- * Loads everything that the care team has assigned to the patient: the series, of which the newest comes first, and then the single
- * actions, of which the oldest comes first. `careProtocols` limits them to those of these protocols.
+ * Loads everything that the care team has assigned to the patient: the series, of which the newest comes first, and then the
+ * single actions, of which the oldest comes first. `careProtocols` limits them to those of these protocols.
  */
 export const getAllActions = async (
   zeltoId: string,
   client: GraphQLClient,
   careProtocols?: string[],
 ): Promise<ActionListEntry[]> => {
-  // Empties the cache, so that the back end is asked. `client.resetStore` would also make the queries fail that are under way. The
-  // promise isn't awaited: the cache is empty as soon as `reset` returns, and waiting would only delay the query.
+  // Empties the cache, so that the back end is asked. `client.resetStore` would also make the queries fail that are under
+  // way. The promise isn't awaited: the cache is empty as soon as `reset` returns, and waiting would only delay the query.
   void client.cache.reset()
   const { data, error } = await client.query<AllActionsData>({
     query: GET_ALL_ACTIONS,

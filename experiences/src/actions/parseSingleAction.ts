@@ -8,8 +8,8 @@ const DAY_LENGTH = 'yyyy-MM-dd'.length
 const parseTime = (text: string | null | undefined) => (text ? new Date(text) : undefined)
 
 /**
- * Keeps only the day of an end date. The app doesn't show when an action was completed: an `endDate` only says that it was. Shorter
- * texts are no dates.
+ * Keeps only the day of an end date. The app doesn't show when an action was completed: an `endDate` only says that it was.
+ * Shorter texts are no dates.
  */
 const parseEndDate = (text: string | null | undefined) => {
   const day = text?.slice(0, DAY_LENGTH) ?? ''
@@ -17,8 +17,8 @@ const parseEndDate = (text: string | null | undefined) => {
 }
 
 /**
- * Converts an action from the form in which the back end sends it. `seriesContentId` is given for an action of a series. The `id` is
- * made of it, so that an assigned action and the same action in the treatment journey have the same one.
+ * Converts an action from the form in which the back end sends it. `seriesContentId` is given for an action of a series. The
+ * `id` is made of it, so that an assigned action and the same action in the treatment journey have the same one.
  */
 export const parseSingleAction = (
   raw: AssignedAction & Partial<JourneyAction>,

@@ -7,8 +7,8 @@ import { ActionEvent, sendActionMarketingEvent } from './sendActionMarketingEven
 import { type ActionSeries, type SingleAction } from './SingleAction'
 
 /**
- * Returns what the card of an action shows and what its buttons do, for a card in this list. Whether the action is complete isn't included,
- * since that changes with each press.
+ * Returns what the card of an action shows and what its buttons do, for a card in this list. Whether the action is complete
+ * isn't included, since that changes with each press.
  */
 export const toActionCardProps = (
   action: SingleAction,

@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react'
 import { type View } from 'react-native'
 
 /**
- * Returns the properties for a view that gets the keyboard's focus when the focused element inside it disappears. Without it, a
- * browser would continue at the top of the page.
+ * Returns the properties for a view that gets the keyboard's focus when the focused element inside it disappears. Without it,
+ * a browser would continue at the top of the page.
  */
 export const useFocusFallback = () => {
   const ref = useRef<View>(null)

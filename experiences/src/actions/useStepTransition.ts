@@ -18,8 +18,9 @@ const animate = (value: Animated.Value, from: 0 | 1, duration: number) => {
 }
 
 /**
- * Animates the change from one step to another whenever `currentStep` changes, and calls `onEnd` after it. While the animation runs,
- * `previousStep` has the index of the step that disappears. The animated values are meant for the styles of the two steps.
+ * Animates the change from one step to another whenever `currentStep` changes, and calls `onEnd` after it. While the
+ * animation runs, `previousStep` has the index of the step that disappears. The animated values are meant for the styles of
+ * the two steps.
  */
 export const useStepTransition = (currentStep: number, onEnd: () => void) => {
   const [steps, setSteps] = useState<{ current: number; previous?: number }>({ current: currentStep })

@@ -14,7 +14,9 @@ import { useNextDayFocus } from './useNextDayFocus'
 
 export const ACTIVITYLIST_SECTIONLIST_TESTID = 'ActivityList_SectionList'
 
-/** How far beyond the visible area rows are rendered, in points. With less, a quick fling shows blank space on a slow phone. */
+/**
+ * How far beyond the visible area rows are rendered, in points. With less, a quick fling shows blank space on a slow phone.
+ */
 const DRAW_DISTANCE = 2000
 
 const styles = StyleSheet.create({
@@ -91,8 +93,8 @@ export const ActivityList = ({
       <SectionList
         sections={sections}
         keyExtractor={entry => keys.get(entry)!}
-        // The list only renders its rows again if `sections` or this value has changed. A new object has it do so each time, since the
-        // rows also depend on the corrections and on the open editor.
+        // The list only renders its rows again if `sections` or this value has changed. A new object has it do so each time,
+        // since the rows also depend on the corrections and on the open editor.
         extraData={{}}
         renderItem={({ item: entry, index, section }) => {
           const entryKey = keys.get(entry)!

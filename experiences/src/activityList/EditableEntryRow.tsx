@@ -24,8 +24,8 @@ interface Props {
 }
 
 /**
- * A row of the activity list. If it is a glucose reading, the patient can correct its measurement time. The list renders often, so the
- * component is memoized: pass no objects or functions that are created in each render.
+ * A row of the activity list. If it is a glucose reading, the patient can correct its measurement time. The list renders
+ * often, so the component is memoized: pass no objects or functions that are created in each render.
  */
 export const EditableEntryRow = memo((props: Props) => {
   const { day, entryKey, loadedEntry, entry, isFirstInList, isLastInList, inline } = props

@@ -14,7 +14,9 @@ const styles = StyleSheet.create({
   value: { maxWidth: '100%', fontWeight: '600' },
 })
 
-/** What was measured or logged: an icon, "Fasting BG", "104" and "mg/dl". A note has no value here: its text is shown below. */
+/**
+ * What was measured or logged: an icon, "Fasting BG", "104" and "mg/dl". A note has no value here: its text is shown below.
+ */
 export const EntryReading = ({ entry }: { entry: ActivityEntry }) => {
   const theme = useTheme()
   const label = useEntryLabel(entry)

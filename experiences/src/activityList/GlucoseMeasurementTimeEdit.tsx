@@ -48,7 +48,7 @@ interface ReadingProps {
 }
 
 /**
- * Returns a label for screen readers that tells the readings of a list apart: "Edit Reading Type, Fasting BG 104, 7:05 AM,
+ * Returns a label that tells the readings of a list apart for screen readers: "Edit Reading Type, Fasting BG 104, 7:05 AM,
  * Yesterday".
  */
 const useReadingLabel = ({ activity, day }: ReadingProps) => {

@@ -4,7 +4,9 @@ import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
 export const activityEntryKey = ({ type, readingId, originalCreatedOn, createdOn }: ActivityEntry) =>
   `${type}-${readingId ?? originalCreatedOn ?? createdOn}`
 
-/** Returns a unique key for each entry. Entries of the same type and time, such as two logs in one minute, get a number added. */
+/**
+ * Returns a unique key for each entry. Entries of the same type and time, such as two logs in one minute, get a number added.
+ */
 export const activityEntryKeys = (days: ActivityDay[]) => {
   const counts = new Map<string, number>()
   const keys = new Map<ActivityEntry, string>()

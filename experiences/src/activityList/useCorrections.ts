@@ -5,8 +5,8 @@ import { type ActivityEntry } from './ActivityEntry'
 export type SaveMeasurementTime = (update: MeasurementTimeRequest) => Promise<unknown>
 
 /**
- * Saves measurement times that the patient corrects, and keeps the corrected entries until the host loads the data again. The list
- * keeps them, not its rows, because rows are unmounted when they scroll out of view.
+ * Saves measurement times that the patient corrects, and keeps the corrected entries until the host loads the data again. The
+ * list keeps them, not its rows, because rows are unmounted when they scroll out of view.
  */
 export const useCorrections = (saveMeasurementTime?: SaveMeasurementTime) => {
   /** The corrected entries, each by the entry as it was loaded. */

@@ -9,7 +9,9 @@ const MEASUREMENT_TIME_MESSAGES = {
   OTHER: undefined,
 }
 
-/** Returns what an entry is called: "Fasting BG" (blood glucose) if it is glucose with a known measurement time, or else its name. */
+/**
+ * Returns the label of an entry: "Fasting BG" (blood glucose) for glucose with a measurement time, and otherwise its name.
+ */
 export const useEntryLabel = ({ name, glucoseMeasurementTime }: ActivityEntry) => {
   const { formatMessage } = useIntl()
   if (name !== 'Glucose' || !glucoseMeasurementTime) return name

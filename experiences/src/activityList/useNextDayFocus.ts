@@ -3,8 +3,8 @@ import { useCallback, useState } from 'react'
 import { type View } from 'react-native'
 
 /**
- * Moves the keyboard's focus to the first new day after the patient has loaded more days with the keyboard. The button for that stands
- * below the last day, and moves down with each load.
+ * Moves the keyboard's focus to the first new day after the patient has loaded more days with the keyboard. The button for
+ * that stands below the last day, and moves down with each load.
  */
 export const useNextDayFocus = (days: { key: string }[]) => {
   /** The last day before the load. The day after it gets the focus. */

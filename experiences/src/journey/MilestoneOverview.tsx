@@ -44,8 +44,8 @@ interface Props {
 }
 
 /**
- * What `TJStage` and `TJCourse` have in common: a picture, the texts, and a list of milestones with the patient's progress. The
- * milestones of a stage are its courses, and those of a course are its actions.
+ * What `TJStage` and `TJCourse` have in common: a picture, the texts, and a list of milestones with the patient's progress.
+ * The milestones of a stage are its courses, and those of a course are its actions.
  */
 export const MilestoneOverview = (props: Props) => {
   const { iconPicture, fullPicture, course, onCoursePressed, links } = props

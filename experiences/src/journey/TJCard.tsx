@@ -92,7 +92,7 @@ interface Props extends Pick<CardProps, 'onPress' | 'noActions'> {
   stageList?: TreatmentJourneyStage[]
 }
 
-/** A card that leads to the treatment journey. It shows the patient's current stage, or the last one once the journey is complete. */
+/** A card that leads to the treatment journey. It shows the current stage, or the last one once all are complete. */
 export const TJCard = ({ stageList = [], onPress, noActions }: Props) => {
   const currentStage = stageList.find(stage => !isStageComplete(stage))
   const stage = currentStage ?? stageList.at(-1)

@@ -32,8 +32,8 @@ const SMALL_SIZE = 47
 const LARGE_SIZE = 80
 
 /**
- * Returns the picture of a stage. If its URL contains the slug of a stage for which the app has a drawing, it is that drawing, and
- * otherwise the picture at the URL.
+ * Returns the picture of a stage. If its URL contains the slug of a stage for which the app has a drawing, it is that
+ * drawing, and otherwise the picture at the URL.
  */
 export const getIconFromUrl = (url?: string, { isLarge = false } = {}) => {
   const slug = Object.keys(milestoneIllustrations).find(each => url?.includes(each))

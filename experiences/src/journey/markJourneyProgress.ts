@@ -25,9 +25,9 @@ const markCurrentSeries = (actions: SingleAction[], completedIds: Set<string>) =
 }
 
 /**
- * Returns the stages of the treatment journey with the patient's progress marked in their actions. `assigned` are the entries of the
- * patient's action list. The assigned series that comes last in the journey is the current one, and all series before it count as
- * completed. If no series is assigned, the patient has completed the whole journey.
+ * Returns the stages of the treatment journey with the patient's progress marked in their actions. `assigned` are the entries
+ * of the patient's action list. The assigned series that comes last in the journey is the current one, and all series before
+ * it count as completed. If no series is assigned, the patient has completed the whole journey.
  */
 export const markJourneyProgress = (
   stages: TreatmentJourneyStage[],

@@ -1,5 +1,5 @@
-// How far the patient has come in the treatment journey. It has stages; a stage has series, which are its milestones and which patients
-// know as courses; and a series has actions. `markJourneyProgress` has marked the actions before.
+// How far the patient has come in the treatment journey. It has stages; a stage has series, which are its milestones and
+// which patients know as courses; and a series has actions. `markJourneyProgress` has marked the actions before.
 
 import { type SingleAction } from '../actions/SingleAction'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'

@@ -30,8 +30,8 @@ export const useTimelineLayout = (rowCount: number) => {
     return Math.max(Math.min(Math.ceil(textHeight / 2), availableRadius, MAX_RADIUS), MIN_RADIUS)
   }
 
-  // The tops are computed from the heights, not measured: a browser reports no new layout for a row that only moves because the text
-  // of one above it has grown.
+  // The tops are computed from the heights, not measured: a browser reports no new layout for a row that only moves because
+  // the text of one above it has grown.
   const positions: RowPosition[] = []
   let top = 0
   for (let index = 0; index < rowCount; index++) {

@@ -37,8 +37,8 @@ export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...optio
   const { questionnaire, response, progress, answer, submissionStatus, followUp, close } =
     useScreener(options)
 
-  // In a browser the focus is lost when the questions disappear, and Tab would start again at the top of the page. Phones move
-  // the focus themselves.
+  // In a browser the focus is lost when the questions disappear, and Tab would start again at the top of the page. Phones
+  // move the focus themselves.
   const column = useRef<View>(null)
   const areQuestionsGone = submissionStatus !== 'open'
   useEffect(() => {
@@ -86,7 +86,7 @@ export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...optio
 }
 
 /**
- * A questionnaire about how the patient is doing. Each answer reveals the next question, and the last one submits them all. Then
- * it thanks the patient, suggests a skill if the host wants that, and closes by itself.
+ * A questionnaire about how the patient is doing. Each answer reveals the next question, and the last one submits them all.
+ * Then it thanks the patient, suggests a skill if the host wants that, and closes by itself.
  */
 export const BehavioralRoviviScreener = withZelto(InnerBehavioralRoviviScreener)

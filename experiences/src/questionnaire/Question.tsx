@@ -51,8 +51,8 @@ export const Question = ({ question, sectionTitle, answer, onAnswer, contained, 
               contained={contained}
               onLayout={({ nativeEvent }) => setMeasuredHeight(nativeEvent.layout.height)}
             />
-            {/* A new question appears where the previous one was answered, so a slow second press would answer it. The shield ignores
-                presses during the first second. */}
+            {/* A new question appears where the previous one was answered, so a slow second press would answer it. The shield
+                ignores presses during the first second. */}
             <LatePressShield />
           </View>
         </AnimatedHeight>

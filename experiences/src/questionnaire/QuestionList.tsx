@@ -50,8 +50,8 @@ export const QuestionList = ({ questionnaire, response, onAnswer, height, width 
   const lastQuestion = sections.at(-1)?.data.at(-1)
 
   /**
-   * Scrolls to the end of the list if the whole question is visible there. Otherwise it scrolls to the question's beginning. Sections
-   * with the same title are merged, so the new question isn't always the last one.
+   * Scrolls to the end of the list if the whole question is visible there. Otherwise it scrolls to the question's beginning.
+   * Sections with the same title are merged, so the new question isn't always the last one.
    */
   const scrollTo = (question: View, isLast: boolean) =>
     question.measureLayout(

@@ -10,7 +10,9 @@ const COMMON_ANALYTICS_PROPERTIES = {
   screen_path: '/actions/screener',
 }
 
-/** Makes a function that logs an event. `ownProperties` turns its other arguments into properties that only this event has. */
+/**
+ * Makes a function that logs an event. `ownProperties` turns its other arguments into properties that only this event has.
+ */
 const event =
   <Facts = object>(
     log: 'logClickEvent' | 'logViewEvent',

@@ -2,8 +2,8 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { openLink } from '@zelto/platform/links'
 
 /**
- * Opens a URL in the browser, and on a website also a path of that site. The default for hosts that don't open the links of a view
- * themselves. A failure is only reported.
+ * Opens a URL in the browser, and on a website also a path of that site. The default for hosts that don't open the links of a
+ * view themselves. A failure is only reported.
  */
 export const openInBrowser = async (url: string) => {
   try {

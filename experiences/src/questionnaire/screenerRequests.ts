@@ -10,6 +10,7 @@ import {
 } from './questionnaire'
 import { type RefusedAnswers, submissions } from './submissions'
 
+/** A questionnaire that was assigned to a patient, and the client for its requests. */
 export interface Screener {
   client: RestClient
   zeltoId: string
@@ -42,8 +43,8 @@ export const loadScreener = async (screener: Screener) => {
 }
 
 /**
- * Submits all answers, and resolves to the skill that the back end suggests next. Rejects if the answers are refused. They are
- * then kept in `submissions`, all but the last one: answering that question again is what submits the questionnaire again.
+ * Submits all answers, and resolves to the skill that the back end suggests next. Rejects if the answers are refused. They
+ * are then kept in `submissions`, all but the last one: answering that question again submits the questionnaire.
  */
 export const sendAnswers = async (
   screener: Screener,

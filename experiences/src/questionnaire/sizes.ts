@@ -18,8 +18,8 @@ export const isHeaderTall = (height: number) => height >= MOBILE_HEIGHT_LANDSCAP
 export const calculateHeaderSizeInPixels = (height: number) => (isHeaderTall(height) ? 80 : 30)
 
 /**
- * The height of what stands below the header: the questions, or the thanks. Phones have no navigation bar, but keep its height
- * free, too: the margin above the header and the phone's own bars take up about as much.
+ * The height of what stands below the header: the questions, or the thanks. Phones have no navigation bar, but keep its
+ * height free, too: the margin above the header and the phone's own bars take up about as much.
  */
 export const calculateQuestionnaireBodyHeightInPixels = (height: number, platform: PlatformName) => {
   const installBar = platform === 'web' ? PA_MOBILE_WEB_APP_INSTALL_BAR_HEIGHT : 0

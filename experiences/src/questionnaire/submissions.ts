@@ -8,7 +8,8 @@ export interface RefusedAnswers {
 }
 
 /**
- * The questionnaires that were submitted since the app was started, by the `patientActionId` of the action that assigned them.
- * An accepted one is removed. The host clears the map at a logout, since the answers belong to the person.
+ * Submitted answers that are still on their way or were refused, by the `patientActionId` of the action that assigned the
+ * questionnaire. If the questionnaire is opened again meanwhile, it waits for the outcome. Accepted answers are removed. At a
+ * logout the host has to clear the map, since the answers belong to the patient.
  */
 export const submissions = new Map<string, Promise<{ outcome: 'accepted' } | RefusedAnswers>>()

@@ -14,10 +14,10 @@ import { openInBrowser } from './openInBrowser'
 import { getFlattenedQuestionnaireItemLinkIds } from './questionnaire'
 import { loadScreener, type Screener, sendAnswers } from './screenerRequests'
 
-/** From the last answer until all are sent. Until then, the person can still change them. */
-const SEND_AFTER_MS = 400
-/** From the last answer until the questionnaire closes or suggests a skill. */
-const THANKS_END_AFTER_MS = 4000
+/** The time from the last answer until all are sent. The patient can still change the answers meanwhile. */
+const SEND_DELAY_MS = 400
+/** The time from the last answer until the questionnaire closes, or suggests a skill. */
+const END_DELAY_MS = 4000
 
 /** An answered question moves up, so the second press of a double press would hit another choice. */
 const DOUBLE_PRESS_MS = 250
@@ -34,13 +34,18 @@ export interface ScreenerOptions extends Screener {
   followUpActionsEnabled?: boolean
 }
 
-/** The answers are `open` until all are given. `accepted` has the skill that the back end suggests next. */
+/**
+ * How far the answers are: still being given, on their way, or accepted. The back end then suggests a skill, the `followUp`.
+ */
 type Submission =
   | { status: 'open' }
   | { status: 'sending' }
   | { status: 'accepted'; followUp: ScreenerFollowUp }
 
-/** Returns a function that closes the questionnaire once. After it has closed in another way, the function does nothing. */
+/**
+ * Returns a function that calls `dismissFn` once, and not at all after the questionnaire was unmounted: the host would close
+ * another screen instead.
+ */
 const useCloseOnce = (dismissFn: () => void) => {
   const isClosed = useRef(false)
   useEffect(
@@ -67,7 +72,7 @@ export const useScreener = ({
   const [questionnaire, setQuestionnaire] = useState<ScreenerQuestionnaire>()
   const [response, setResponse] = useState<QuestionnaireResponse>({ status: 'in-progress', item: [] })
   const [submission, setSubmission] = useState<Submission>({ status: 'open' })
-  const [areThanksOver, setThanksOver] = useState(false)
+  const [isFollowUpDue, setFollowUpDue] = useState(false)
   const close = useCloseOnce(dismissFn)
   const analytics = { analyticsClient, patientActionId: screener.patientActionId }
 
@@ -97,10 +102,11 @@ export const useScreener = ({
     onCompleted?.()
   })
 
-  /** On a slow connection the answers may still be on their way. The skill is then shown as soon as they are accepted. */
-  const endThanks = useEffectEvent(() => {
+  // On a slow connection the answers may still be on their way. The questionnaire then closes nevertheless, or, if it has a
+  // skill to suggest, waits until they are accepted.
+  const end = useEffectEvent(() => {
     if (!followUpActionsEnabled) return close()
-    setThanksOver(true)
+    setFollowUpDue(true)
     const skillName = submission.status === 'accepted' ? submission.followUp.actionTitle : undefined
     trackScreenerFollowUpViewed({ ...analytics, skillName: skillName ?? '' })
   })
@@ -111,8 +117,8 @@ export const useScreener = ({
   useEffect(() => {
     if (!isComplete) return undefined
     // This timer isn't cleared: the answers are submitted even if the questionnaire has closed by then.
-    setTimeout(submit, SEND_AFTER_MS)
-    const timer = setTimeout(endThanks, THANKS_END_AFTER_MS)
+    setTimeout(submit, SEND_DELAY_MS)
+    const timer = setTimeout(end, END_DELAY_MS)
     return () => clearTimeout(timer)
   }, [isComplete])
 
@@ -136,8 +142,8 @@ export const useScreener = ({
     progress: { current: answeredCount, total: questionCount },
     answer,
     submissionStatus: submission.status,
-    /** The skill to suggest, once it is time for that. */
-    followUp: areThanksOver && submission.status === 'accepted' ? submission.followUp : undefined,
+    /** The skill to suggest now. */
+    followUp: isFollowUpDue && submission.status === 'accepted' ? submission.followUp : undefined,
     close,
   }
 }
