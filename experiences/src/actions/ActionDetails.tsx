@@ -1,21 +1,14 @@
 import { Button } from '@zelto/components/buttons/Button'
-import { ProgressBar } from '@zelto/components/progress/ProgressBar'
 import { useTheme } from '@zelto/components/styled'
 import { BodySmall, Heading3, Heading4 } from '@zelto/components/text/textFamily'
-import { CopyIcon } from '@zelto/icons/handDrawnIcons'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { type ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { CtaButton } from './CtaButton'
 import { getMilestoneIcon } from './getMilestoneIcon'
+import { IconRow } from './IconRow'
+import { type ActionSeriesDetails, SeriesProgress } from './SeriesProgress'
 import { type SingleAction } from './SingleAction'
-
-interface ActionSeriesDetails {
-  title: MessageDescriptor
-  completedActions: number
-  totalActions: number
-}
 
 interface Props {
   action: SingleAction
@@ -32,37 +25,6 @@ interface Props {
 const TIME_MESSAGES: Partial<Record<string, MessageDescriptor>> = {
   video: messages.videoTimeToComplete,
   article: messages.articleTimeToComplete,
-}
-
-const IconRow = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
-  <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }}>
-    {icon}
-    <View style={{ flexShrink: 1 }}>{children}</View>
-  </View>
-)
-
-const SeriesProgress = ({ title, completedActions, totalActions }: ActionSeriesDetails) => {
-  const { greenProgress, standardSpacingSmall } = useTheme()
-  return (
-    <View style={{ alignItems: 'center', gap: standardSpacingSmall }}>
-      <Heading4 message={title} style={{ textAlign: 'center' }} />
-      <ProgressBar current={completedActions} total={totalActions} colorInProgress={greenProgress} />
-      <IconRow
-        icon={
-          <View style={{ marginRight: standardSpacingSmall }}>
-            <CopyIcon />
-          </View>
-        }
-      >
-        <BodySmall
-          message={{
-            ...messages.actionDetailsSeriesProgress,
-            values: { completed: completedActions, total: totalActions },
-          }}
-        />
-      </IconRow>
-    </View>
-  )
 }
 
 /** All that there is to read about an action, above the buttons that open and complete it. */

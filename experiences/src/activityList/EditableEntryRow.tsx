@@ -4,7 +4,8 @@ import { memo, useEffect, useRef } from 'react'
 import { type View } from 'react-native'
 import { type ActivityEntry } from './ActivityEntry'
 import { ActivityEntryRow } from './ActivityEntryRow'
-import { GlucoseEditReadingTypeButton, GlucoseMeasurementTimeEdit } from './GlucoseMeasurementTimeEdit'
+import { GlucoseEditReadingTypeButton } from './GlucoseEditReadingTypeButton'
+import { GlucoseMeasurementTimeEdit } from './GlucoseMeasurementTimeEdit'
 
 interface Props {
   /** The date of the entry: "2024-05-01". */

@@ -1,24 +1,17 @@
 // Patients know the measurement time of a glucose reading, such as "Fasting", as its reading type.
 
-import { useTheme } from '@zelto/components/styled'
-import { Base } from '@zelto/components/text/textFamily'
 import { arrowKeys } from '@zelto/platform/arrowKeys'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
-import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { useToday } from '@zelto/ui-kit/hooks/useToday'
-import { textLanguage } from '@zelto/utils/messages'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { type Ref, useState } from 'react'
-import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
-import { formatDateTitle } from './activityDates'
 import { type ActivityEntry } from './ActivityEntry'
 import { type GlucoseMeasurementTime } from './glucoseMeasurementTime'
 import { GlucoseMeasurementTimeSegment } from './GlucoseMeasurementTimeSegment'
-import { useEntryLabel } from './useEntryLabel'
 import { useGlucoseEditorStyles } from './useGlucoseEditorStyles'
+import { type ReadingProps, useReadingLabel } from './useReadingLabel'
 
 export const FASTING_BUTTON_TESTID = 'GlucoseMeasurementTimeEdit_Fasting_Button'
 export const BEFORE_MEAL_BUTTON_TESTID = 'GlucoseMeasurementTimeEdit_BeforeMeal_Button'
@@ -37,31 +30,7 @@ const NO_READING_ID = 0
 
 const styles = StyleSheet.create({
   segments: { width: '100%', flexDirection: 'row' },
-  button: { alignSelf: 'flex-start', justifyContent: 'center', paddingVertical: 7 },
 })
-
-interface ReadingProps {
-  /** A glucose reading. */
-  activity: ActivityEntry
-  /** The date of the reading: "2024-05-01". */
-  day?: string
-}
-
-/**
- * Returns a label that tells the readings of a list apart for screen readers: "Edit Reading Type, Fasting BG 104, 7:05 AM,
- * Yesterday".
- */
-const useReadingLabel = ({ activity, day }: ReadingProps) => {
-  const intl = useIntl()
-  const today = useToday()
-  const label = [
-    intl.formatMessage(messages.editReadingType),
-    `${useEntryLabel(activity)} ${activity.value}`,
-    activity.createdOn,
-  ]
-  if (day) label.push(formatDateTitle(day, textLanguage(intl), today))
-  return label.join(', ')
-}
 
 interface EditProps extends ReadingProps {
   /** Saves the new measurement time. If the promise rejects, the editor shows the previous time again. */
@@ -114,24 +83,5 @@ export const GlucoseMeasurementTimeEdit = ({ activity, day, onPress, ref }: Edit
         )
       })}
     </View>
-  )
-}
-
-/** The button "Edit Reading Type", which opens the editor for a reading. */
-export const GlucoseEditReadingTypeButton = ({
-  onPress,
-  ...reading
-}: ReadingProps & { onPress: () => void }) => {
-  const theme = useTheme()
-  const { frame, label } = useGlucoseEditorStyles()
-  return (
-    <PressTarget
-      aria-label={useReadingLabel(reading)}
-      pressedOpacity={0.6}
-      onPress={onPress}
-      style={[styles.button, frame, { paddingHorizontal: theme.buttonLargeNarrowPaddingHorizontal }]}
-    >
-      <Base message={messages.editReadingType} style={label} />
-    </PressTarget>
   )
 }

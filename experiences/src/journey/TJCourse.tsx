@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { ScrollView } from 'react-native'
+import { type JourneyLinks } from './MilestoneCard'
 import { MilestoneOverview } from './MilestoneOverview'
-import { type JourneyLinks } from './MilestoneRow'
 import { type TreatmentJourneySeries } from './TreatmentJourneyStage'
 
 /** A course of the treatment journey: what it is about, and its actions. */

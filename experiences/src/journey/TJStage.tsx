@@ -1,8 +1,8 @@
 import { messages } from '@zelto/translations/messages'
 import { ScrollView, StyleSheet } from 'react-native'
 import { JourneyFeedback, type JourneyFeedbackProps } from './JourneyFeedback'
+import { type JourneyLinks } from './MilestoneCard'
 import { MilestoneOverview } from './MilestoneOverview'
-import { type JourneyLinks } from './MilestoneRow'
 import { type TreatmentJourneySeries, type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
 const styles = StyleSheet.create({ content: { paddingTop: 25, paddingBottom: 75 } })

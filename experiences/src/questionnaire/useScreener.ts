@@ -3,7 +3,7 @@ import { type QuestionnaireResponse, type ResponseItem } from '@zelto/components
 import { setSubItemResponse } from '@zelto/components/questionnaire/responses'
 import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
 import { type ScreenerFollowUp } from '@zelto/wire/screeners'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { type ScreenerQuestionnaire } from './deserializeQuestionnaire'
 import {
   trackScreenerAnswerClicked,
@@ -13,6 +13,7 @@ import {
 import { openInBrowser } from './openInBrowser'
 import { getFlattenedQuestionnaireItemLinkIds } from './questionnaire'
 import { loadScreener, type Screener, sendAnswers } from './screenerRequests'
+import { useCloseOnce } from './useCloseOnce'
 
 /** The time from the last answer until all are sent. The patient can still change the answers meanwhile. */
 const SEND_DELAY_MS = 400
@@ -41,24 +42,6 @@ type Submission =
   | { status: 'open' }
   | { status: 'sending' }
   | { status: 'accepted'; followUp: ScreenerFollowUp }
-
-/**
- * Returns a function that calls `dismissFn` once, and not at all after the questionnaire was unmounted: the host would close
- * another screen instead.
- */
-const useCloseOnce = (dismissFn: () => void) => {
-  const isClosed = useRef(false)
-  useEffect(
-    () => () => {
-      isClosed.current = true
-    },
-    [],
-  )
-  return () => {
-    if (!isClosed.current) dismissFn()
-    isClosed.current = true
-  }
-}
 
 /** Loads a questionnaire, collects its answers, and submits them after the last one. */
 export const useScreener = ({
