@@ -2,7 +2,7 @@ import { type SharedValues } from '@zelto/components/context/clients'
 import { Collapsible } from '@zelto/components/layout/Collapsible'
 import { animationDuration } from '@zelto/platform/animationDuration'
 import { hasNativeDriver } from '@zelto/platform/name'
-import { memo, useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 import { ActionCard } from './ActionCard'
 import { type CardList } from './createCardList'
@@ -14,13 +14,12 @@ const FADE_IN_MS = 1000
 const FADE_OUT_MS = 300
 const SPACE_BELOW_JOURNEY_CARD = 12
 
-/** Returns an opacity that follows `isShown`. A card that is shown from the start doesn't fade in. */
+/**
+ * Returns an opacity that fades in and out with `isShown`. A card that is shown from the start has its full opacity at once.
+ */
 const useFade = (isShown: boolean) => {
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0))
-  const wasShown = useRef(isShown)
   useEffect(() => {
-    if (wasShown.current === isShown) return undefined
-    wasShown.current = isShown
     const fade = Animated.timing(opacity, {
       toValue: isShown ? 1 : 0,
       duration: animationDuration(isShown ? FADE_IN_MS : FADE_OUT_MS),
@@ -54,7 +53,8 @@ export const EntryCard = memo((props: Props) => {
   const { actionSeries } = entry
   const cards = actionsOf(entry).map((action, index) => ({
     ...toActionCardProps(action, actionSeries, list),
-    isComplete: !!action.endDate || index < step || (index === step && isStepComplete),
+    // Steps before the current one are complete. A later one can be, too, if it was completed before its turn.
+    isComplete: index < step || (index === step ? isStepComplete : !!action.endDate),
   }))
   return (
     <Animated.View style={{ opacity: useFade(isShown) }}>
