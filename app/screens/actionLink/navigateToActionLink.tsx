@@ -1,4 +1,4 @@
-import { type ActionCardListHandle } from '@zelto/experiences/actions/ActionCardList'
+import { type ActionCardListHandle } from '@zelto/experiences/actions/CardListHost'
 import { type SingleAction } from '@zelto/experiences/actions/SingleAction'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'

@@ -1,4 +1,4 @@
-import { type JourneyLinks } from '@zelto/experiences/journey/MilestoneOverview'
+import { type JourneyLinks } from '@zelto/experiences/journey/MilestoneCard'
 import { dismissAllTJModals, navigateToActionDetails } from '../../navigation/modals'
 import { navigateToActionLink } from '../actionLink/navigateToActionLink'
 

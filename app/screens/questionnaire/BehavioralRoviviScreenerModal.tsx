@@ -1,5 +1,5 @@
 import { BehavioralRoviviScreener } from '@zelto/experiences/questionnaire/BehavioralRoviviScreener'
-import { unsentAnswers } from '@zelto/experiences/questionnaire/unsentAnswers'
+import { submissions } from '@zelto/experiences/questionnaire/submissions'
 import { onHardwareBack, type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { questionnaireFailure } from '../../actions/questionnaireFailure'
@@ -11,7 +11,7 @@ import { useDispatch } from '../../store/hooks'
 import { followUpPictures } from './followUpPictures'
 
 // After a session that has ended by itself the person comes back to go on.
-addLogoutCleanup(async ({ reason }) => reason !== 'end' && unsentAnswers.clear())
+addLogoutCleanup(async ({ reason }) => reason !== 'end' && submissions.clear())
 
 const VIEW = {
   screen_name: ViewableElement.BehavioralRoviviScreener,

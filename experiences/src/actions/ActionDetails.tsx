@@ -1,68 +1,33 @@
 import { Button } from '@zelto/components/buttons/Button'
-import { ProgressBar } from '@zelto/components/progress/ProgressBar'
 import { useTheme } from '@zelto/components/styled'
 import { BodySmall, Heading3, Heading4 } from '@zelto/components/text/textFamily'
-import { CopyIcon } from '@zelto/icons/handDrawnIcons'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { type ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { CtaButton } from './CtaButton'
 import { getMilestoneIcon } from './getMilestoneIcon'
+import { IconRow } from './IconRow'
+import { type ActionSeriesDetails, SeriesProgress } from './SeriesProgress'
 import { type SingleAction } from './SingleAction'
-
-interface ActionSeriesDetails {
-  title: MessageDescriptor
-  completedActions: number
-  totalActions: number
-}
 
 interface Props {
   action: SingleAction
-  /** The series that it belongs to. */
+  /** The progress of the series that the action belongs to, if it does. */
   actionSeriesDetails?: ActionSeriesDetails
   isComplete: boolean
+  /** Marks the action as complete, or as open again. Without it, the button for that is missing. */
   toggleComplete?: () => void
+  /** Opens what the action is about. Without it, the button for that is missing. */
   goToLink?: (link: string, action: SingleAction) => void
 }
 
+/** How long an action takes, such as "3 minute read", by its type. Other types have a general text. */
 const TIME_MESSAGES: Partial<Record<string, MessageDescriptor>> = {
   video: messages.videoTimeToComplete,
   article: messages.articleTimeToComplete,
 }
 
-const IconRow = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
-  <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }}>
-    {icon}
-    <View style={{ flexShrink: 1 }}>{children}</View>
-  </View>
-)
-
-const SeriesProgress = ({ title, completedActions, totalActions }: ActionSeriesDetails) => {
-  const { greenProgress, standardSpacingSmall } = useTheme()
-  return (
-    <View style={{ alignItems: 'center', gap: standardSpacingSmall }}>
-      <Heading4 message={title} style={{ textAlign: 'center' }} />
-      <ProgressBar current={completedActions} total={totalActions} colorInProgress={greenProgress} />
-      <IconRow
-        icon={
-          <View style={{ marginRight: standardSpacingSmall }}>
-            <CopyIcon />
-          </View>
-        }
-      >
-        <BodySmall
-          message={{
-            ...messages.actionDetailsSeriesProgress,
-            values: { completed: completedActions, total: totalActions },
-          }}
-        />
-      </IconRow>
-    </View>
-  )
-}
-
-/** Everything about an action, with the buttons that open and complete it. */
+/** All that there is to read about an action, above the buttons that open and complete it. */
 export const ActionDetails = ({
   action,
   actionSeriesDetails,
@@ -72,8 +37,17 @@ export const ActionDetails = ({
 }: Props) => {
   const theme = useTheme()
   const { title, actionType, timeToComplete, whatDetails, whenDetails, ctaLabel, ctaLink } = action
-  const opens = ctaLabel && ctaLink && goToLink
-  const completes = !action.disableManualCompletion && toggleComplete
+  const openButton = ctaLabel && ctaLink && goToLink && (
+    <CtaButton labelMessage={ctaLabel} onPress={() => goToLink(ctaLink, action)} />
+  )
+  const completionButton = toggleComplete && !action.disableManualCompletion && (
+    <Button
+      appearance="outline"
+      intent={isComplete ? 'none' : 'secondary'}
+      labelMessage={isComplete ? messages.actionCardUndo : messages.actionCardMarkComplete}
+      onPress={toggleComplete}
+    />
+  )
   return (
     <View style={{ flexGrow: 1, flexShrink: 1, backgroundColor: theme.defaultBackground }}>
       <ScrollView
@@ -108,7 +82,7 @@ export const ActionDetails = ({
           </View>
         )}
       </ScrollView>
-      {(opens || completes) && (
+      {(openButton || completionButton) && (
         <View
           style={{
             gap: theme.standardSpacingSmall,
@@ -117,15 +91,8 @@ export const ActionDetails = ({
             borderTopColor: theme.dividerColor,
           }}
         >
-          {opens && <CtaButton labelMessage={ctaLabel} onPress={() => goToLink(ctaLink, action)} />}
-          {completes && (
-            <Button
-              appearance="outline"
-              intent={isComplete ? 'none' : 'secondary'}
-              labelMessage={isComplete ? messages.actionCardUndo : messages.actionCardMarkComplete}
-              onPress={toggleComplete}
-            />
-          )}
+          {openButton}
+          {completionButton}
         </View>
       )}
     </View>

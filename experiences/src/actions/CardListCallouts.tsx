@@ -4,43 +4,38 @@ import { messages } from '@zelto/translations/messages'
 import { type CardList } from './createCardList'
 import { CARD_DISTANCE } from './TodayCard'
 
-/** After it has closed, so that the page has its new height. */
-const SCROLL_AFTER_MS = 100
+/** Gives the screen time to get its new height after the callout has closed. */
+const SCROLL_DELAY_MS = 100
 
 interface Props {
   list: CardList
   isShown: boolean
 }
 
+/** Says that the actions couldn't be loaded or sent, with a button to try again. */
 export const ErrorCallout = ({ list, isShown }: Props) => (
   <Collapsible isExpanded={isShown}>
     <Callout
       intent="danger"
       title={messages.actionCardListErrorTitle}
       description={messages.actionCardListErrorDescription}
-      secondaryActionProps={{
-        labelMessage: messages.actionCardListErrorButton,
-        onPress: () => list.dispatch({ type: 'retried' }),
-      }}
+      secondaryActionProps={{ labelMessage: messages.actionCardListErrorButton, onPress: list.retry }}
       style={{ marginTop: CARD_DISTANCE }}
     />
   </Collapsible>
 )
 
-/** Both of its buttons lead to the new habit. */
+/** Says that the patient has a new healthy habit. Both of its buttons close it, and the screen then scrolls to the habits. */
 export const NewHabitCallout = ({ list, isShown }: Props) => {
-  const close = () => void list.dispatch({ type: 'newHabitSeen' })
-  const scrollToHabits = () => {
-    if (!isShown) setTimeout(() => list.surroundings.current.scrollToRoviviyHabits?.(), SCROLL_AFTER_MS)
-  }
+  const scrollToHabits = () => setTimeout(() => list.host.current.scrollToRoviviyHabits?.(), SCROLL_DELAY_MS)
   return (
-    <Collapsible isExpanded={isShown} onAnimationEnd={scrollToHabits}>
+    <Collapsible isExpanded={isShown} onAnimationEnd={() => !isShown && scrollToHabits()}>
       <Callout
         intent="success"
         title={messages.newHHTitle}
         description={messages.newHHDescription}
-        primaryActionProps={{ labelMessage: messages.newHHButtonLabel, onPress: close }}
-        secondaryActionProps={{ labelMessage: messages.dismiss, onPress: close }}
+        primaryActionProps={{ labelMessage: messages.newHHButtonLabel, onPress: list.dismissNewHabit }}
+        secondaryActionProps={{ labelMessage: messages.dismiss, onPress: list.dismissNewHabit }}
         style={{ marginTop: CARD_DISTANCE }}
       />
     </Collapsible>

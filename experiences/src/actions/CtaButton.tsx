@@ -6,7 +6,9 @@ interface Props extends Omit<ButtonProps, 'labelMessage'> {
   labelMessage: MessageDescriptor
 }
 
-/** The button that opens what an action is about. One that says "Watch" has the mark of a video. */
+/**
+ * The button that opens what an action is about ("cta" stands for call to action). If it says "Watch", it has a play icon.
+ */
 export const CtaButton = (button: Props) => (
   <Button
     intent="secondary"

@@ -2,7 +2,7 @@ import { type SharedValues } from '@zelto/components/context/clients'
 import { Collapsible } from '@zelto/components/layout/Collapsible'
 import { animationDuration } from '@zelto/platform/animationDuration'
 import { hasNativeDriver } from '@zelto/platform/name'
-import { memo, useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 import { ActionCard } from './ActionCard'
 import { type CardList } from './createCardList'
@@ -12,15 +12,14 @@ import { CARD_DISTANCE } from './TodayCard'
 
 const FADE_IN_MS = 1000
 const FADE_OUT_MS = 300
-/** Between the journey card and the course that it leads to. */
-const SPACE_BELOW_JOURNEY = 12
+const SPACE_BELOW_JOURNEY_CARD = 12
 
+/**
+ * Returns an opacity that fades in and out with `isShown`. A card that is shown from the start has its full opacity at once.
+ */
 const useFade = (isShown: boolean) => {
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0))
-  const wasShown = useRef(isShown)
   useEffect(() => {
-    if (wasShown.current === isShown) return undefined
-    wasShown.current = isShown
     const fade = Animated.timing(opacity, {
       toValue: isShown ? 1 : 0,
       duration: animationDuration(isShown ? FADE_IN_MS : FADE_OUT_MS),
@@ -36,38 +35,47 @@ interface Props {
   list: CardList
   entry: ActionListEntry
   isShown: boolean
-  /** The index of the step that the card shows. */
+  /** The index of the action that the card shows: 0, or the current step of a series. */
   step: number
   isStepComplete: boolean
   isBusy: boolean
-  /** Whether the journey card stands right above it. */
+  /** Whether the card of the treatment journey stands right above this one. */
   isBelowJourney: boolean
   context?: Partial<SharedValues>
 }
 
-/** The card of an entry. All of its properties stay the same until it changes, so a press draws only one card. */
+/**
+ * The card of one entry of the list, which opens and closes with an animation. The list renders after every press, so the
+ * component is memoized: pass no objects or functions that are created in each render.
+ */
 export const EntryCard = memo((props: Props) => {
-  const { list, entry, step, isStepComplete, isBelowJourney } = props
-  const series = entry.actionSeries
+  const { list, entry, isShown, step, isStepComplete, isBusy, isBelowJourney, context } = props
+  const { actionSeries } = entry
   const cards = actionsOf(entry).map((action, index) => ({
-    ...toActionCardProps(action, series, list),
-    isComplete: !!action.endDate || index < step || (index === step && isStepComplete),
+    ...toActionCardProps(action, actionSeries, list),
+    // Steps before the current one are complete. A later one can be, too, if it was completed before its turn.
+    isComplete: index < step || (index === step ? isStepComplete : !!action.endDate),
   }))
-  const card = { disabled: props.isBusy, context: props.context }
   return (
-    <Animated.View style={{ opacity: useFade(props.isShown) }}>
-      <Collapsible isExpanded={props.isShown} onAnimationEnd={() => list.dispatch({ type: 'atRest' })}>
-        {series ? (
+    <Animated.View style={{ opacity: useFade(isShown) }}>
+      <Collapsible isExpanded={isShown} onAnimationEnd={list.revealNext}>
+        {actionSeries ? (
           <ActionCard
-            key={series.id}
-            {...card}
+            key={actionSeries.id}
             actionCardSeries={cards}
-            seriesTitle={series.title}
+            seriesTitle={actionSeries.title}
             currentStep={step}
-            style={{ marginTop: isBelowJourney ? SPACE_BELOW_JOURNEY : CARD_DISTANCE }}
+            isCompletionDisabled={isBusy}
+            context={context}
+            style={{ marginTop: isBelowJourney ? SPACE_BELOW_JOURNEY_CARD : CARD_DISTANCE }}
           />
         ) : (
-          <ActionCard {...card} actionCardSingle={cards[0]} style={{ marginTop: CARD_DISTANCE }} />
+          <ActionCard
+            actionCardSingle={cards[0]}
+            isCompletionDisabled={isBusy}
+            context={context}
+            style={{ marginTop: CARD_DISTANCE }}
+          />
         )}
       </Collapsible>
     </Animated.View>

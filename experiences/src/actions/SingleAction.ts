@@ -1,14 +1,18 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 
-/** One step that the care team has assigned, or that the treatment journey has. */
+/**
+ * An action of the patient, such as reading an article: one that the care team has assigned, or one of the treatment journey.
+ */
 export interface SingleAction {
+  /** Unique within the app, and the same for an assigned action and for that action in the treatment journey. */
   id: string
+  /** The id of the content that describes the action. */
   contentId: string
-  /** What the back end calls it. Absent for a step of a series whose turn hasn't come. */
+  /** The id of the assigned action in the back end. A step of a series has none before its turn comes. */
   backendId?: string
   /** The kind of content: "video", "article", "tip", "quiz" or "task". */
   actionType?: string
-  /** How it is completed: "checkmark" or "questionnaire". */
+  /** What completes the action: "checkmark" (a press on "Done") or "questionnaire" (its answers). */
   type?: string
   title: MessageDescriptor
   /** In minutes. */
@@ -17,28 +21,34 @@ export interface SingleAction {
   whenDetails?: MessageDescriptor
   createdAt?: Date
   updatedAt?: Date
-  /** Present once it is complete. */
+  /** Present once the action is complete. */
   endDate?: Date
+  /** What the action is about: a path of the app, a URL, or the id of a questionnaire. "cta" stands for call to action. */
   ctaLink?: string
   ctaLabel?: MessageDescriptor
+  /** A short note below the buttons. */
   calloutText?: MessageDescriptor
+  /** Whether the patient can't press "Done": something else completes the action. */
   disableManualCompletion?: boolean
   slug?: string
-  /** The label for looking at it again, if `reviewEnabled`. */
-  reviewText?: MessageDescriptor
+  /** Whether the patient can open the action again once it is complete … */
   reviewEnabled?: boolean
+  /** … and the label of the button for that. */
+  reviewText?: MessageDescriptor
 }
 
-/** A course that the patient is taking. */
+/**
+ * A series of actions that the care team has assigned. Patients know it as a course, and complete its steps in their order.
+ */
 export interface ActionSeries {
   id: string
-  /** That of its content, which the treatment journey knows it by. */
+  /** The id of the series' content, which the same series has in the treatment journey. */
   backendId: string
   title: MessageDescriptor
-  /** In the order of the course. */
   actions: SingleAction[]
 }
 
+/** An entry in the list of assigned actions: an action on its own, or a series. */
 export type ActionListEntry =
   | { singleAction: SingleAction; actionSeries?: undefined }
   | { actionSeries: ActionSeries; singleAction?: undefined }

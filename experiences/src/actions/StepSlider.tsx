@@ -2,84 +2,94 @@ import { animationDuration } from '@zelto/platform/animationDuration'
 import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
 import { useRef, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { ActionCardContent, type ActionCardProps } from './ActionCardContent'
-import { useSlidingSteps } from './useSlidingSteps'
+import { ActionCardContent } from './ActionCardContent'
+import { type ActionCardProps } from './ActionCardProps'
+import { useStepTransition } from './useStepTransition'
 
-const HEIGHT_MS = 500
+const HEIGHT_CHANGE_MS = 500
 
-const styles = StyleSheet.create({ step: { position: 'absolute', top: 0, left: 0, right: 0 } })
+const styles = StyleSheet.create({ slidingStep: { position: 'absolute', top: 0, left: 0, right: 0 } })
 
 interface Props {
+  /** The steps of the series, in order. */
   actions: ActionCardProps[]
-  /** The index of the step that is shown. */
-  current: number
-  /** Called once another step has come into view. */
-  onArrived: () => void
-  disabled?: boolean
+  /** The index of the step to show. When it changes, that step slides in. */
+  currentStep: number
+  /** Called when another step has finished sliding in. */
+  onStepShown: () => void
+  isCompletionDisabled?: boolean
 }
 
-/** One step of a course at a time. What is complete leaves to the right, what is still to come waits on the left. */
-export const StepSlider = ({ actions, current, onArrived, disabled }: Props) => {
-  const shownStep = useRef<View>(null)
-  const hasFocus = useRef(false)
-  const arrive = () => {
-    // The button that was pressed has gone, and the focus with it.
-    if (hasFocus.current) moveFocus(shownStep.current)
-    onArrived()
-  }
-  const { shown, leaving, place, leavingOpacity, shownOpacity } = useSlidingSteps(current, arrive)
+/**
+ * Shows one step of a series at a time. A completed step slides out to the right while the next one comes in from the left.
+ * When that is undone, they slide back.
+ */
+export const StepSlider = ({ actions, currentStep, onStepShown, isCompletionDisabled }: Props) => {
   const window = useWindowDimensions()
   const [width, setWidth] = useState(window.width)
   const [height] = useState(() => new Animated.Value(0))
-  const isSliding = leaving !== undefined
-  // Undoing a step brings it back from where it went.
-  const direction = isSliding && leaving > shown ? -1 : 1
 
-  const fitHeight = (stepHeight: number) => {
+  // A press on "Done" leaves the focus on a button of the step that disappears, so the new step gets it.
+  const currentView = useRef<View>(null)
+  const hasKeyboardFocus = useRef(false)
+  const { previousStep, slideProgress, previousOpacity, currentOpacity } = useStepTransition(
+    currentStep,
+    () => {
+      if (hasKeyboardFocus.current) moveFocus(currentView.current)
+      onStepShown()
+    },
+  )
+  const isSliding = previousStep !== undefined
+
+  /** Steps that slide lie on top of each other, so the container needs a height of its own, which changes with them. */
+  const adjustHeight = (stepHeight: number) => {
     if (!isSliding) return height.setValue(stepHeight)
     Animated.timing(height, {
       toValue: stepHeight,
-      duration: animationDuration(HEIGHT_MS),
+      duration: animationDuration(HEIGHT_CHANGE_MS),
       useNativeDriver: false,
     }).start()
   }
-  const slideTo = (from: number, to: number) => ({
-    transform: [
-      { translateX: place.interpolate({ inputRange: [0, 1], outputRange: [from * width, to * width] }) },
-    ],
+
+  const slide = (from: number, to: number) => ({
+    transform: [{ translateX: slideProgress.interpolate({ inputRange: [0, 1], outputRange: [from, to] }) }],
   })
-  const lookOf = (index: number) => {
+  const getSlidingStyle = (step: number) => {
     if (!isSliding) return undefined
-    return index === leaving
-      ? [styles.step, { opacity: leavingOpacity }, slideTo(0, direction)]
-      : [styles.step, { opacity: shownOpacity }, slideTo(-direction, 0)]
+    const distance = previousStep < currentStep ? width : -width
+    return step === previousStep
+      ? [styles.slidingStep, { opacity: previousOpacity }, slide(0, distance)]
+      : [styles.slidingStep, { opacity: currentOpacity }, slide(-distance, 0)]
   }
+
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onFocus={() => (hasFocus.current = isKeyboardFocusShown())}
-      onBlur={() => (hasFocus.current = false)}
+      onFocus={() => (hasKeyboardFocus.current = isKeyboardFocusShown())}
+      onBlur={() => (hasKeyboardFocus.current = false)}
       style={isSliding && { height }}
     >
-      {actions.map(
-        (action, index) =>
-          (index === shown || index === leaving) && (
-            <Animated.View
-              key={action.id}
-              aria-hidden={index === leaving}
-              pointerEvents={isSliding ? 'none' : 'auto'}
-              style={lookOf(index)}
+      {actions.map((action, step) => {
+        const isCurrent = step === currentStep
+        const isDisappearing = step === previousStep
+        if (!isCurrent && !isDisappearing) return null
+        return (
+          <Animated.View
+            key={action.id}
+            aria-hidden={isDisappearing}
+            pointerEvents={isSliding ? 'none' : 'auto'}
+            style={getSlidingStyle(step)}
+          >
+            <View
+              ref={isCurrent ? currentView : undefined}
+              tabIndex={-1}
+              onLayout={({ nativeEvent }) => isCurrent && adjustHeight(nativeEvent.layout.height)}
             >
-              <View
-                ref={index === shown ? shownStep : undefined}
-                tabIndex={-1}
-                onLayout={({ nativeEvent }) => index === shown && fitHeight(nativeEvent.layout.height)}
-              >
-                <ActionCardContent {...action} disabled={disabled} />
-              </View>
-            </Animated.View>
-          ),
-      )}
+              <ActionCardContent {...action} isCompletionDisabled={isCompletionDisabled} />
+            </View>
+          </Animated.View>
+        )
+      })}
     </Animated.View>
   )
 }

@@ -3,7 +3,7 @@ import { type ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 const MAX_WIDTH = 600
-/** The space above each card and callout of a list of action cards. It closes together with them. */
+/** The space above each card and callout in the list of action cards. As a part of them, it closes with them. */
 export const CARD_DISTANCE = 24
 
 /** The frame of an action card, on Today and in the treatment journey. */

@@ -1,19 +1,19 @@
 import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { type MessageDescriptor } from '@zelto/translations/message'
 
-/** The name of the cards in analytics events. */
+/** The name of the action cards in analytics events. */
 export const componentId = 'action_card'
-/** The same for the details of an action. */
+/** The name of an action's details in analytics events. Reports know them by the same name as the cards. */
 export const detailsComponentId = 'action_card'
 
-interface Shown {
+interface LoggedAction {
   id: string
   backendId?: string
   title: MessageDescriptor
 }
 
-/** What each event of a card says of its action. */
-export const actionProperties = ({ id, backendId, title }: Shown) => ({
+/** The properties that describe an action in all analytics events about it. */
+export const actionProperties = ({ id, backendId, title }: LoggedAction) => ({
   screen_name: componentId,
   screen_path: componentId,
   action_id: backendId,
@@ -21,5 +21,5 @@ export const actionProperties = ({ id, backendId, title }: Shown) => ({
   action_title: title.defaultMessage,
 })
 
-export const logActionCardViewed = (client: AnalyticsClient | undefined, action: Shown) =>
+export const logActionCardViewed = (client: AnalyticsClient | undefined, action: LoggedAction) =>
   client?.logViewEvent('Action Card Viewed', actionProperties(action))

@@ -1,10 +1,13 @@
-/** The wording of the care team as a message. No catalog has its id, so it is the same in every language. */
+/**
+ * Turns a text of the back end into a message, as components expect it. No catalog of translations has a message with this
+ * id, so the text is shown as it is in every language.
+ */
 export const contentText = (kind: string, id: string, text: string | null | undefined) => ({
   id: `${kind}${id}`,
-  // Without any wording the id would be shown.
+  // For an empty text, react-intl would show the id.
   defaultMessage: text || ' ',
 })
 
-/** The same, and nothing without a text. */
+/** Like `contentText`, but undefined if there is no text. */
 export const optionalText = (kind: string, id: string, text: string | null | undefined) =>
   text ? contentText(kind, id, text) : undefined

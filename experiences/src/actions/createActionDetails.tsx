@@ -4,22 +4,29 @@ import { ActionDetails } from './ActionDetails'
 import { actionProperties, detailsComponentId } from './actionEvents'
 import { type SingleAction } from './SingleAction'
 
-interface Arguments {
+/**
+ * The name of the event for each button of the details, also where they are opened on Today. The space at its start is part
+ * of the name, which analytics reports rely on.
+ */
+const CLICK_EVENT = ' From Journey'
+
+interface Options {
   action: SingleAction
-  /** The actions of its series, and the title of that. */
+  /** If the action belongs to a series: all actions of that … */
   series?: Pick<SingleAction, 'id'>[]
+  /** … and its title. */
   title?: MessageDescriptor
-  /** The ids of the complete ones. */
+  /** The ids of the actions that are complete, in any series. */
   completedActions: string[]
   analyticsClient?: AnalyticsClient
   onCtaPressed?: (link: string, action: SingleAction) => void
   toggleComplete?: (id: string) => void
   closeActionDetails?: () => void
-  /** Opened in the treatment journey, where nothing is completed. */
+  /** Whether they are opened in the treatment journey, where the title of a completed action isn't crossed out. */
   fromJourney?: boolean
 }
 
-/** The details of an action, with analytics events for their buttons. */
+/** Creates the details of an action for a host that shows them in a modal. Presses on their buttons are logged. */
 export const createActionDetails = ({
   action,
   series,
@@ -30,38 +37,42 @@ export const createActionDetails = ({
   toggleComplete,
   closeActionDetails,
   fromJourney = false,
-}: Arguments) => {
-  const isDone = ({ id }: Pick<SingleAction, 'id'>) => completedActions.includes(id)
+}: Options) => {
+  const isCompleted = ({ id }: Pick<SingleAction, 'id'>) => completedActions.includes(id)
   const logClick = (destination: string) =>
-    // The blank at the start is a part of the event's name.
-    analyticsClient?.logClickEvent(' From Journey', {
+    analyticsClient?.logClickEvent(CLICK_EVENT, {
       ...actionProperties(action),
       destination_path: destination,
     })
+
+  const openLink =
+    onCtaPressed &&
+    ((link: string) => {
+      logClick(link)
+      onCtaPressed(link, action)
+    })
+  const toggle =
+    toggleComplete &&
+    (() => {
+      logClick(detailsComponentId)
+      toggleComplete(action.id)
+      closeActionDetails?.()
+    })
+
   return (
     <ActionDetails
       action={action}
       actionSeriesDetails={
         series &&
-        title && { title, completedActions: series.filter(isDone).length, totalActions: series.length }
+        title && {
+          title,
+          completedActions: series.filter(isCompleted).length,
+          totalActions: series.length,
+        }
       }
-      isComplete={!fromJourney && isDone(action)}
-      goToLink={
-        onCtaPressed &&
-        (link => {
-          logClick(link)
-          onCtaPressed(link, action)
-        })
-      }
-      toggleComplete={
-        action.type === 'checkmark' && toggleComplete
-          ? () => {
-              logClick(detailsComponentId)
-              toggleComplete(action.id)
-              closeActionDetails?.()
-            }
-          : undefined
-      }
+      isComplete={!fromJourney && isCompleted(action)}
+      goToLink={openLink}
+      toggleComplete={action.type === 'checkmark' ? toggle : undefined}
     />
   )
 }

@@ -2,7 +2,8 @@ import { type SharedValues } from '@zelto/components/context/clients'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { AppState } from 'react-native'
 import { actionContentIds } from '../contentIds'
-import { createCardList, type Surroundings } from './createCardList'
+import { type CardListHost } from './CardListHost'
+import { createCardList } from './createCardList'
 import { toActionCardProps } from './toActionCardProps'
 
 const STEP = { patientActionId: 'a', actionContentId: 'read', type: 'checkmark', title: 'Read' }
@@ -22,16 +23,16 @@ const openList = (step = STEP) => {
     query,
     mutate,
   } as unknown as SharedValues['gqlClient']
-  const owner = {
+  const callbacks = {
     doneLoading: jest.fn(),
     refreshRoviviyHabits: jest.fn(),
     displayActionDetails: jest.fn(),
     closeActionDetails: jest.fn(),
     onMarkedComplete: jest.fn(),
   }
-  const surroundings: Surroundings = { current: { gqlClient, client, zeltoId: 'me/1', ...owner } }
-  const list = createCardList(surroundings)
-  return { list, surroundings, query, mutate, client, ...owner }
+  const host: { current: CardListHost } = { current: { gqlClient, client, zeltoId: 'me/1', ...callbacks } }
+  const list = createCardList(host)
+  return { list, host, query, mutate, client, ...callbacks }
 }
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
@@ -106,17 +107,17 @@ test('of a course that was assigned twice only the open step is sent', async () 
   })
   list.open()
   await pass(0)
-  list.toggleComplete('readcourse', true)
+  list.toggleComplete('readcourse', { isImmediate: true })
   await pass(1)
   expect(mutate.mock.calls).toMatchObject([[{ variables: { patientActionId: 'new' } }]])
 })
 
 test('after a logout nothing is sent for the next person', async () => {
-  const { list, surroundings, mutate, query } = openList()
+  const { list, host, mutate, query } = openList()
   const close = list.open()
   await pass(0)
   list.toggleComplete('reada')
-  surroundings.current = { ...surroundings.current, zeltoId: 'next' }
+  host.current = { ...host.current, zeltoId: 'next' }
   close()
   await pass(5000)
   expect(mutate).not.toHaveBeenCalled()
@@ -140,11 +141,11 @@ test('an action counts as complete once the back end has accepted it', async () 
   list.open()
   await pass(0)
   mutate.mockRejectedValueOnce(new Error('Refused')).mockRejectedValueOnce(new Error('Refused'))
-  list.toggleComplete('reada', true)
+  list.toggleComplete('reada', { isImmediate: true })
   await pass(5000)
   expect(mutate).toHaveBeenCalledTimes(2)
   expect(onMarkedComplete).not.toHaveBeenCalled()
-  list.dispatch({ type: 'retried' })
+  list.retry()
   await pass(0)
   expect(onMarkedComplete.mock.calls).toEqual([['reada']])
 })

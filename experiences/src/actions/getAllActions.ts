@@ -62,23 +62,21 @@ const parseSeries = ({
   actions: (oneTimeActions ?? []).map(action => parseSingleAction(action, seriesContentId)),
 })
 
-/** Those without a time come last. */
+/** Actions without a time of creation come last. */
 const creationTime = ({ createdOnUtc }: { createdOnUtc?: string | null }) =>
-  createdOnUtc ? Date.parse(createdOnUtc) : Infinity
+  createdOnUtc ? Date.parse(createdOnUtc) : Number.MAX_SAFE_INTEGER
 
-const byCreation = (a: Parameters<typeof creationTime>[0], b: typeof a) => {
-  const [first, second] = [creationTime(a), creationTime(b)]
-  return first === second ? 0 : first - second
-}
-
-/** All that the care team has assigned: the series, the newest first, and then the single actions, the oldest first. */
+/**
+ * Loads everything that the care team has assigned to the patient: the series, of which the newest comes first, and then the
+ * single actions, of which the oldest comes first. `careProtocols` limits them to those of these protocols.
+ */
 export const getAllActions = async (
   zeltoId: string,
   client: GraphQLClient,
   careProtocols?: string[],
 ): Promise<ActionListEntry[]> => {
-  // Resetting the whole client would make the queries fail that are under way. The cache is empty at once: who waits for
-  // the promise asks after all others that load something for the same page.
+  // Empties the cache, so that the back end is asked. `client.resetStore` would also make the queries fail that are under
+  // way. The promise isn't awaited: the cache is empty as soon as `reset` returns, and waiting would only delay the query.
   void client.cache.reset()
   const { data, error } = await client.query<AllActionsData>({
     query: GET_ALL_ACTIONS,
@@ -86,10 +84,14 @@ export const getAllActions = async (
     errorPolicy: 'all',
   })
   if (error) throw new Error('Error retrieving actions', { cause: error })
+
+  // The back end sends the oldest series first.
   const series = [...(data?.seriesList ?? [])].reverse()
-  const single = [...(data?.actions?.oneTimeActions ?? [])].sort(byCreation)
+  const singleActions = [...(data?.actions?.oneTimeActions ?? [])].sort(
+    (a, b) => creationTime(a) - creationTime(b),
+  )
   return [
     ...series.map(each => ({ actionSeries: parseSeries(each) })),
-    ...single.map(action => ({ singleAction: parseSingleAction(action) })),
+    ...singleActions.map(action => ({ singleAction: parseSingleAction(action) })),
   ]
 }

@@ -19,7 +19,7 @@ const MILESTONE_ICONS: Partial<Record<string, LegacyIcon>> = {
   quiz: QuizIcon,
 }
 
-/** The mark for a kind of content, with space on its right. */
+/** The icon for a kind of content, with space for a text on its right. Unknown kinds have the icon of a task. */
 export const getMilestoneIcon = (seriesType?: string) => {
   const Icon = MILESTONE_ICONS[seriesType ?? ''] ?? TaskIcon
   return (

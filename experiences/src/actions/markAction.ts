@@ -27,16 +27,19 @@ const MARK_ACTION = gql`
 `
 
 export interface MarkActionResult {
-  /** Whether the patient has a new healthy habit. */
+  /** Whether the patient got a new healthy habit for completing the action. */
   refreshHH: boolean
+  /** The `id` of the completed action. */
   justMarkedId: string
-  /** What the back end calls the next step of the series. */
+  /** The `backendId` of the next action, if the completed one belongs to a series. */
   nextBackendId?: string
 }
 
-const failure = (reason: string, cause?: unknown) => new Error(`Error marking action : ${reason}`, { cause })
+const createError = (reason: string, cause?: unknown) =>
+  new Error(`Error marking action : ${reason}`, { cause })
 
-export const markAsComplete = async (
+/** Completes an assigned action, by the id that the back end has for it. */
+export const completePatientAction = async (
   client: GraphQLClient,
   zeltoId: string,
   patientActionId: string,
@@ -53,32 +56,36 @@ export const markAsComplete = async (
       completedOnUtc: new Date().toUTCString(),
     },
     errorPolicy: 'all',
-    // So that a browser sends it even if the page is closed at that moment.
+    // With `keepalive`, a browser also sends the request if the page is closed at that moment.
     context: { fetchOptions: { keepalive: true } },
   })
-  if (error) throw failure('the request has failed', error)
+  if (error) throw createError('the request has failed', error)
   return data?.markAction
 }
 
-/** Tells the back end that an action is complete. A questionnaire is completed by its answers, so nothing is sent for it. */
+/** Completes an action of the card list. Rejects if the back end doesn't accept that. */
 export const markAction = async (
   zeltoId: string,
   action: SingleAction | undefined,
   client: GraphQLClient,
   timeZone: string,
 ): Promise<MarkActionResult> => {
-  if (!action) throw failure('no action provided')
-  let { backendId } = action
-  if (!backendId) {
-    const all = (await getAllActions(zeltoId, client)).flatMap(actionsOf)
-    backendId = all.find(({ id }) => id === action.id)?.backendId
-  }
-  if (!backendId) throw failure('no action backend id')
+  if (!action) throw createError('no action provided')
+  // The back end has completed a questionnaire when it accepted the answers, so nothing is sent.
   if (action.type === 'questionnaire') return { refreshHH: false, justMarkedId: action.id }
-  const marked = await markAsComplete(client, zeltoId, backendId, timeZone)
+
+  const patientActionId = action.backendId ?? (await findBackendId(zeltoId, action, client))
+  if (!patientActionId) throw createError('no action backend id')
+  const marked = await completePatientAction(client, zeltoId, patientActionId, timeZone)
   return {
     refreshHH: !!marked?.hasNewHabitualAction,
     justMarkedId: action.id,
     nextBackendId: marked?.patientActionId ?? undefined,
   }
+}
+
+/** A step of a series has no `backendId` before its turn comes. It may have come since the action was loaded. */
+const findBackendId = async (zeltoId: string, { id }: SingleAction, client: GraphQLClient) => {
+  const actions = (await getAllActions(zeltoId, client)).flatMap(actionsOf)
+  return actions.find(action => action.id === id)?.backendId
 }

@@ -5,15 +5,26 @@ import { type SingleAction } from './SingleAction'
 
 const DAY_LENGTH = 'yyyy-MM-dd'.length
 
-const dateOf = (text: string | null | undefined) => (text ? new Date(text) : undefined)
+const parseTime = (text: string | null | undefined) => (text ? new Date(text) : undefined)
 
-/** `seriesContentId` is that of the series which it belongs to, if it does. */
+/**
+ * Keeps only the day of an end date. The app doesn't show when an action was completed: an `endDate` only says that it was.
+ * Shorter texts are no dates.
+ */
+const parseEndDate = (text: string | null | undefined) => {
+  const day = text?.slice(0, DAY_LENGTH) ?? ''
+  return day.length === DAY_LENGTH ? parseISO(day) : undefined
+}
+
+/**
+ * Converts an action from the form in which the back end sends it. `seriesContentId` is given for an action of a series. The
+ * `id` is made of it, so that an assigned action and the same action in the treatment journey have the same one.
+ */
 export const parseSingleAction = (
   raw: AssignedAction & Partial<JourneyAction>,
   seriesContentId?: string,
 ): SingleAction => {
   const id = raw.actionContentId + (seriesContentId ?? raw.patientActionId ?? '')
-  const endDay = raw.endDateUtc?.slice(0, DAY_LENGTH) ?? ''
   return {
     id,
     contentId: raw.actionContentId,
@@ -24,9 +35,9 @@ export const parseSingleAction = (
     timeToComplete: raw.minutesToComplete ?? undefined,
     whatDetails: optionalText('whatDetails', id, raw.whatDetails),
     whenDetails: optionalText('whenDetails', id, raw.whenDetails),
-    createdAt: dateOf(raw.createdOnUtc),
-    updatedAt: dateOf(raw.updatedOnUtc),
-    endDate: endDay.length === DAY_LENGTH ? parseISO(endDay) : undefined,
+    createdAt: parseTime(raw.createdOnUtc),
+    updatedAt: parseTime(raw.updatedOnUtc),
+    endDate: parseEndDate(raw.endDateUtc),
     ctaLink: raw.ctaLink ?? undefined,
     ctaLabel: optionalText('actionLabel', id, raw.ctaLabel),
     calloutText: optionalText('calloutText', id, raw.calloutText),

@@ -10,6 +10,7 @@ export enum ActionEvent {
   Skipped = 'SKIPPED',
 }
 
+/** The short names of the enrollment's actions in marketing events, by slug. */
 const EVENT_KEYS: Record<string, string> = {
   'add-your-insurance-information': 'EE',
   'complete-health-info': 'HH',
@@ -18,14 +19,14 @@ const EVENT_KEYS: Record<string, string> = {
   'start-your-labwork': 'LABS',
 }
 
-/** What the marketing events call the actions of the enrollment, by content id. */
+/** The same short names by content id. Each environment of the back end has its own content ids. */
 export const CONTENT_ID_TO_BRAZE_EVENT_KEY = new Map(
   Object.values(actionContentIds)
     .flatMap(Object.entries<string>)
     .map(([slug, contentId]) => [contentId, EVENT_KEYS[slug]]),
 )
 
-/** Tells the marketing service what happened to an action of the enrollment. */
+/** Tells the marketing service what the patient did with an action of the enrollment. Nothing is sent for other actions. */
 export const sendActionMarketingEvent = (
   { client, zeltoId }: Partial<SharedValues>,
   verb: ActionEvent,

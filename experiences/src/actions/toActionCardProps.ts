@@ -1,33 +1,37 @@
-import { type ActionCardProps } from './ActionCardContent'
+import { type ActionCardProps } from './ActionCardProps'
 import { actionProperties, detailsComponentId } from './actionEvents'
-import { completedIds, isBusy } from './cardListState'
+import { getCompletedIds, isBusy } from './cardListState'
 import { createActionDetails } from './createActionDetails'
 import { type CardList } from './createCardList'
 import { ActionEvent, sendActionMarketingEvent } from './sendActionMarketingEvent'
 import { type ActionSeries, type SingleAction } from './SingleAction'
 
-/** What the card of an action shows and does, but for whether it is complete. */
+/**
+ * Returns what the card of an action shows and what its buttons do, for a card in this list. Whether the action is complete
+ * isn't included, since that changes with each press.
+ */
 export const toActionCardProps = (
   action: SingleAction,
   series: ActionSeries | undefined,
-  { surroundings, getState, toggleComplete, showDetails }: CardList,
+  { host, getState, toggleComplete, showDetails }: CardList,
 ): Omit<ActionCardProps, 'isComplete'> => {
-  const { id, backendId, title, whatDetails, timeToComplete, ctaLabel, ctaLink, calloutText } = action
+  const { id, ctaLink } = action
   const logClick = (element: string, destination?: string) =>
-    surroundings.current.analyticsClient?.logClickEvent(element, {
+    host.current.analyticsClient?.logClickEvent(element, {
       ...actionProperties(action),
       ...(destination && { destination_path: destination }),
     })
+
   const openDetails = () => {
     if (isBusy(getState())) return
-    const { analyticsClient, goToLink, closeActionDetails } = surroundings.current
+    const { analyticsClient, goToLink, closeActionDetails } = host.current
     logClick('Open Action Card Details', detailsComponentId)
-    sendActionMarketingEvent(surroundings.current, ActionEvent.Viewed, action)
+    sendActionMarketingEvent(host.current, ActionEvent.Viewed, action)
     const details = createActionDetails({
       action,
       series: series?.actions,
       title: series?.title,
-      completedActions: completedIds(getState()),
+      completedActions: getCompletedIds(getState()),
       analyticsClient,
       onCtaPressed: goToLink,
       toggleComplete,
@@ -35,28 +39,27 @@ export const toActionCardProps = (
     })
     showDetails(details, id)
   }
+  const openLink = (link: string) => {
+    logClick('Action Card Primary Button', link)
+    host.current.goToLink?.(link, action)
+  }
+  const toggle = () => {
+    logClick('Action Card Toggle Complete')
+    toggleComplete(id)
+  }
+
   return {
     id,
-    backendId,
-    title,
-    description: whatDetails,
-    timeToComplete,
-    primaryButtonLabel: ctaLabel,
-    calloutText,
+    backendId: action.backendId,
+    title: action.title,
+    description: action.whatDetails,
+    timeToComplete: action.timeToComplete,
+    calloutText: action.calloutText,
+    primaryButtonLabel: action.ctaLabel,
+    onPressPrimaryButton: ctaLink ? () => openLink(ctaLink) : undefined,
+    // A questionnaire is completed by its answers, not by a button.
+    toggleComplete: action.type === 'checkmark' ? toggle : undefined,
     disableManualCompletion: action.disableManualCompletion,
     onPress: openDetails,
-    toggleComplete:
-      action.type === 'checkmark'
-        ? () => {
-            logClick('Action Card Toggle Complete')
-            toggleComplete(id)
-          }
-        : undefined,
-    onPressPrimaryButton: ctaLink
-      ? () => {
-          logClick('Action Card Primary Button', ctaLink)
-          surroundings.current.goToLink?.(ctaLink, action)
-        }
-      : undefined,
   }
 }

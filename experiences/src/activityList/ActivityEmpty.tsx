@@ -5,12 +5,13 @@ import { messages } from '@zelto/translations/messages'
 import { isWindowSm } from '@zelto/utils/windowSize'
 import { useWindowDimensions, View } from 'react-native'
 
+/** Gives its children the horizontal padding of the activity list. */
 export const WrapperLarge = styled.View(({ theme }) => ({
   width: '100%',
   paddingHorizontal: theme.activitiesPadding,
 }))
 
-/** Stands in place of the entries as long as there are none. */
+/** Shown in place of the entries if the patient hasn't logged anything yet. */
 export const ActivityEmpty = () => {
   const theme = useTheme()
   const { width } = useWindowDimensions()

@@ -1,23 +1,23 @@
 import { type GlucoseMeasurementTime } from './glucoseMeasurementTime'
 
-/** A reading, a daily log or a note of the patient. */
+/** An entry of the activity list: a reading, a daily log or a note of the patient. */
 export interface ActivityEntry {
   name: string
   /** "glucose", "ketone", "symptoms", "weight", "blood_pressure", "personal_note", or one with "_measurement". */
   type: string
-  /** The time of day, as it is shown. */
+  /** The time of day as it is shown, such as "7:05 AM". */
   createdOn: string
-  /** The time as the back end sent it. Readings that have just come from the meter have none. */
+  /** The time as the back end sent it. Missing in readings that were just transferred from a meter. */
   originalCreatedOn?: string
   unitType: string
   /** The text of a note. */
   value: string | number
-  /** How it came, such as "Logged" or "Synced", in the patient's language. */
+  /** How the entry was made, in the patient's language: "Synced" from a meter, or for example "Logged". */
   verb: string
-  /** Absent for what can't be changed. */
+  /** The id in the back end. Entries without one can't be changed. */
   readingId?: number
   glucoseMeasurementTime?: GlucoseMeasurementTime
 }
 
-/** The entries of one day under its date ("2024-05-01"), which is a local day. */
+/** A record with one property: the date of a day ("2024-05-01", in the phone's time zone), with the entries of that day. */
 export type ActivityDay = Record<string, ActivityEntry[]>

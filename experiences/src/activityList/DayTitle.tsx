@@ -6,22 +6,23 @@ import { type Ref } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { formatDateTitle } from './activityDates'
-import { LINE_HEIGHT } from './ActivityEntryRow'
+import { LINE_HEIGHT } from './EntryReading'
 
 const styles = StyleSheet.create({
-  // It can't be pressed, so it gets no ring with the focus.
+  // No focus ring, since the title can't be pressed. Browsers only hide their own outline if its style is set too.
   day: { outlineStyle: 'solid', outlineWidth: 0 },
   title: { width: '100%', fontWeight: '600' },
   centered: { textAlign: 'center' },
 })
 
 interface Props {
+  /** The date: "2024-05-01". */
   day: string
   isCentered: boolean
   ref?: Ref<View>
 }
 
-/** The heading of a day. The focus can go to it. */
+/** The title above the entries of a day, such as "Yesterday". `useNextDayFocus` moves the keyboard's focus to it. */
 export const DayTitle = ({ day, isCentered, ref }: Props) => {
   const theme = useTheme()
   const language = textLanguage(useIntl())

@@ -4,66 +4,66 @@ import { memo, useEffect, useRef } from 'react'
 import { type View } from 'react-native'
 import { type ActivityEntry } from './ActivityEntry'
 import { ActivityEntryRow } from './ActivityEntryRow'
-import { GlucoseEditReadingTypeButton, GlucoseMeasurementTimeEdit } from './GlucoseMeasurementTimeEdit'
+import { GlucoseEditReadingTypeButton } from './GlucoseEditReadingTypeButton'
+import { GlucoseMeasurementTimeEdit } from './GlucoseMeasurementTimeEdit'
 
 interface Props {
-  /** Its date: "2024-05-01". */
+  /** The date of the entry: "2024-05-01". */
   day: string
   entryKey: string
-  /** As it stands in the data. */
+  /** The entry as it was loaded, which identifies it in `correct`. */
+  loadedEntry: ActivityEntry
+  /** The entry to show: `loadedEntry`, or its corrected copy. */
   entry: ActivityEntry
-  corrected?: ActivityEntry
   isFirstInList: boolean
   isLastInList: boolean
   inline: boolean
   isEditable: boolean
   isEditorOpen: boolean
   openEditor: (entryKey: string) => void
-  save: (entry: ActivityEntry, update: MeasurementTimeRequest) => Promise<void>
+  correct: (loadedEntry: ActivityEntry, update: MeasurementTimeRequest) => Promise<void>
 }
 
-/** Isn't drawn again when others change, or when more days are loaded. */
-export const EditableEntryRow = memo(
-  ({
-    day,
-    entryKey,
-    entry,
-    corrected = entry,
-    isEditable,
-    isEditorOpen,
-    openEditor,
-    save,
-    ...row
-  }: Props) => {
-    const segment = useRef<View>(null)
-    const wasPressed = useRef(false)
-    const open = () => {
-      wasPressed.current = true
-      openEditor(entryKey)
-    }
-    useEffect(() => {
-      // The button that was pressed has gone, and the focus with it.
-      if (isEditorOpen && wasPressed.current) moveFocus(segment.current)
-      wasPressed.current = false
-    }, [isEditorOpen])
-    return (
-      <ActivityEntryRow
-        {...row}
-        activity={corrected}
-        glucoseEditComponent={
-          isEditable &&
-          (isEditorOpen ? (
-            <GlucoseMeasurementTimeEdit
-              ref={segment}
-              activity={corrected}
-              day={day}
-              onPress={update => save(entry, update)}
-            />
-          ) : (
-            <GlucoseEditReadingTypeButton activity={corrected} day={day} onPress={open} />
-          ))
-        }
-      />
-    )
-  },
-)
+/**
+ * A row of the activity list. If it is a glucose reading, the patient can correct its measurement time. The list renders
+ * often, so the component is memoized: pass no objects or functions that are created in each render.
+ */
+export const EditableEntryRow = memo((props: Props) => {
+  const { day, entryKey, loadedEntry, entry, isFirstInList, isLastInList, inline } = props
+  const { isEditable, isEditorOpen, openEditor, correct } = props
+
+  // The editor replaces the button that opens it, so it gets the focus that the button had.
+  const segment = useRef<View>(null)
+  const wasOpenedHere = useRef(false)
+  useEffect(() => {
+    if (isEditorOpen && wasOpenedHere.current) moveFocus(segment.current)
+    wasOpenedHere.current = false
+  }, [isEditorOpen])
+
+  const editor = isEditorOpen ? (
+    <GlucoseMeasurementTimeEdit
+      ref={segment}
+      activity={entry}
+      day={day}
+      onPress={update => correct(loadedEntry, update)}
+    />
+  ) : (
+    <GlucoseEditReadingTypeButton
+      activity={entry}
+      day={day}
+      onPress={() => {
+        wasOpenedHere.current = true
+        openEditor(entryKey)
+      }}
+    />
+  )
+  return (
+    <ActivityEntryRow
+      activity={entry}
+      isFirstInList={isFirstInList}
+      isLastInList={isLastInList}
+      inline={inline}
+      glucoseEditComponent={isEditable && editor}
+    />
+  )
+})

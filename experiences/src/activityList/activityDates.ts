@@ -5,15 +5,16 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 
 export const LONG_DATE_FORMAT = 'EEEE, MMM d, yyyy'
 
+/** By the number of days that have passed. */
 const NEAR_DAYS = [messages.today, messages.yesterday]
 
-/** "Today" or "Yesterday", if it is one of them. */
+/** Returns "Today" or "Yesterday", or undefined for any other day. */
 export const nearDayName = (day: Date, today: number) => {
   const name = NEAR_DAYS[differenceInCalendarDays(today, day)]
   return name && intlFormatMessage(name)
 }
 
-/** The heading of a day ("2024-05-01"): "Today", "Yesterday" or "Wednesday, May 1, 2024". */
+/** Returns the title of a day ("2024-05-01"): "Today", "Yesterday" or "Wednesday, May 1, 2024". */
 export const formatDateTitle = (key: string, language = 'en', today = Date.now()) => {
   const day = parseDayKey(key)
   return nearDayName(day, today) ?? formatDateHeading(day, LONG_DATE_FORMAT, language)

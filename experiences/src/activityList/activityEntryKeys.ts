@@ -1,10 +1,12 @@
 import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
 
-/** Names an entry, also after its day was loaded again with another measurement time. */
+/** Returns a key that an entry keeps when the list is loaded again. Entries without an id are identified by their time. */
 export const activityEntryKey = ({ type, readingId, originalCreatedOn, createdOn }: ActivityEntry) =>
   `${type}-${readingId ?? originalCreatedOn ?? createdOn}`
 
-/** A key of its own for each entry: a number tells apart those that are otherwise named alike. */
+/**
+ * Returns a unique key for each entry. Entries of the same type and time, such as two logs in one minute, get a number added.
+ */
 export const activityEntryKeys = (days: ActivityDay[]) => {
   const counts = new Map<string, number>()
   const keys = new Map<ActivityEntry, string>()

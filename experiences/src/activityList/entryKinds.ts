@@ -12,10 +12,11 @@ import { type ViewStyle } from 'react-native'
 interface EntryKind {
   isKind: (type: string) => boolean
   Icon: ComponentType
-  /** Brings the drawings onto one line with the label. */
+  /** Corrects the different margins of the icons, so that they line up with the label. */
   iconStyle: ViewStyle
 }
 
+/** The back end names most types in two ways. */
 const isOneOf =
   (...types: string[]) =>
   (type: string) =>
@@ -41,5 +42,5 @@ const KINDS: EntryKind[] = [
   },
 ]
 
-/** Entries of other types have no icon. */
+/** Returns the kind of an entry, which has its icon. Undefined for an unknown type. */
 export const kindOf = (type: string) => KINDS.find(({ isKind }) => isKind(type))

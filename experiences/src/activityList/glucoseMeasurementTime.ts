@@ -1,6 +1,6 @@
 import { type MeasurementTimeKey } from '@zelto/wire/history'
 
-/** When glucose was measured. The form doesn't offer the last one. */
+/** When glucose was measured. `OTHER` is any other time, or an unknown one. The patient can't select it. */
 export const GLUCOSE_MEASUREMENT_TIME = {
   FASTING: 'FASTING',
   BEFORE_MEAL: 'BEFORE_MEAL',
@@ -10,6 +10,7 @@ export const GLUCOSE_MEASUREMENT_TIME = {
 
 export type GlucoseMeasurementTime = keyof typeof GLUCOSE_MEASUREMENT_TIME
 
+/** The measurement times by the keys with which the back end sends them. */
 const BY_KEY: Partial<Record<string, GlucoseMeasurementTime>> = {
   blood_glucose_morning_fasting: 'FASTING',
   blood_glucose_before_meal: 'BEFORE_MEAL',

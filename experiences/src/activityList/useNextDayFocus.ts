@@ -2,17 +2,26 @@ import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
 import { useCallback, useState } from 'react'
 import { type View } from 'react-native'
 
-/** Where more days are asked for by a key, the focus goes on to the first one that comes. */
+/**
+ * Moves the keyboard's focus to the first new day after the patient has loaded more days with the keyboard. The button for
+ * that stands below the last day, and moves down with each load.
+ */
 export const useNextDayFocus = (days: { key: string }[]) => {
-  const [dayBefore, setDayBefore] = useState<string>()
-  const focus = useCallback((title: View | null) => {
+  /** The last day before the load. The day after it gets the focus. */
+  const [previousLastDay, setPreviousLastDay] = useState<string>()
+  const focusTitle = useCallback((title: View | null) => {
     if (!title) return
     moveFocus(title)
-    setDayBefore(undefined)
+    setPreviousLastDay(undefined)
   }, [])
-  const nextDay = dayBefore && days[days.findIndex(({ key }) => key === dayBefore) + 1]?.key
+  const previousIndex = days.findIndex(({ key }) => key === previousLastDay)
+  const firstNewDay = previousIndex < 0 ? undefined : days[previousIndex + 1]?.key
   return {
-    awaitNextDay: () => isKeyboardFocusShown() && setDayBefore(days.at(-1)?.key),
-    titleRef: (day: string) => (day === nextDay ? focus : undefined),
+    /** To be called before more days are loaded. */
+    focusNextDay: () => {
+      if (isKeyboardFocusShown()) setPreviousLastDay(days.at(-1)?.key)
+    },
+    /** Returns the `ref` for the title of a day. */
+    getTitleRef: (day: string) => (day === firstNewDay ? focusTitle : undefined),
   }
 }

@@ -2,7 +2,7 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { gql, type GraphQLClient } from '@zelto/utils/graphql'
 import { noop } from '@zelto/utils/noop'
 import { type ActionIdsData } from '@zelto/wire/contentActions'
-import { markAsComplete } from '../actions/markAction'
+import { completePatientAction } from '../actions/markAction'
 import { retrieveActionIdsByEnv, retrieveSeriesIdsByEnv } from './enrollmentActions'
 
 const GET_ALL_ACTIONS = gql`
@@ -116,7 +116,7 @@ export const createActionCalls = (
         const ids = await findOpenActions(client, zeltoId, filter)
         if (hasEnded()) return
         for (const id of ids)
-          markAsComplete(client, zeltoId, id, 'UTC').then(onChange).catch(captureException)
+          completePatientAction(client, zeltoId, id, 'UTC').then(onChange).catch(captureException)
       } catch (error) {
         captureException(error)
       }

@@ -1,11 +1,11 @@
-import { openPath } from '../questionnaire/openPath'
+import { openInBrowser } from '../questionnaire/openInBrowser'
 import { type OpenContent } from './ContentItem'
 
 /** Opens a piece of content on the programme's website, for hosts that don't open it themselves. */
 export const openOnWebsite: OpenContent = (id, type) => {
   const encoded = encodeURIComponent(id)
   if (type === 'food' || type === 'grocery' || type === 'restaurant')
-    void openPath(`/discover/food?foodItemId=${encoded}`)
-  else if (type === 'thirdPartyRecipe') void openPath(`/discover/recipe?recipeItemId=${encoded}`)
-  else void openPath(`/discover/content/${encoded}`)
+    void openInBrowser(`/discover/food?foodItemId=${encoded}`)
+  else if (type === 'thirdPartyRecipe') void openInBrowser(`/discover/recipe?recipeItemId=${encoded}`)
+  else void openInBrowser(`/discover/content/${encoded}`)
 }

@@ -23,24 +23,23 @@ const styles = StyleSheet.create({
     maxWidth: 600,
   },
   pointBox: { height: 80 },
-  // Taller than its box, so that its line goes on to the card below.
+  // The icon is taller than its box, so that its line leads on to the card below.
   point: { height: 141 },
   texts: { flex: 1 },
   bar: { width: '100%', marginTop: 4 },
 })
 
-interface Props {
-  /** With the patient's progress in it. */
-  stageList?: TreatmentJourneyStage[]
+interface CardProps {
+  stage: TreatmentJourneyStage
+  isJourneyComplete: boolean
   onPress?: () => void
-  /** The list that shows the card has nothing else. */
+  /** Whether there are no action cards below this one. */
   noActions?: boolean
 }
 
-const Card = ({ stage, onPress, noActions }: Omit<Props, 'stageList'> & { stage: TreatmentJourneyStage }) => {
+const Card = ({ stage, isJourneyComplete, onPress, noActions }: CardProps) => {
   const { greenProgress } = useTheme()
   const { percentComplete, completedMilestones, totalMilestones } = getStageProgress(stage)
-  const isJourneyComplete = isStageComplete(stage)
   const caption = useMessageText(messages.treatmentJourneyCardHelper)
   const title = useMessageText(stage.title)
   const progress = useMessageText(messages.actionsCompleted, {
@@ -49,7 +48,7 @@ const Card = ({ stage, onPress, noActions }: Omit<Props, 'stageList'> & { stage:
   })
   return (
     <PressTarget onPress={onPress} disabled={!onPress} pressedOpacity={0.6} testID={PRESSABLE_TJCARD_ID}>
-      {/* Screen readers don't come to the progress bar: it is a part of the button. */}
+      {/* Screen readers treat the button as a whole and skip the progress bar in it, so the label says the progress, too. */}
       <View
         collapsable={false}
         role="img"
@@ -88,8 +87,16 @@ const Card = ({ stage, onPress, noActions }: Omit<Props, 'stageList'> & { stage:
   )
 }
 
-/** The stage that the patient is in, and how far. Once the journey is complete it is the last one. */
-export const TJCard = ({ stageList = [], ...card }: Props) => {
-  const stage = stageList.find(each => !isStageComplete(each)) ?? stageList.at(-1)
-  return stage && <Card {...card} stage={stage} />
+interface Props extends Pick<CardProps, 'onPress' | 'noActions'> {
+  /** `markJourneyProgress` has marked the patient's progress in them. Without stages there is no card. */
+  stageList?: TreatmentJourneyStage[]
+}
+
+/** A card that leads to the treatment journey. It shows the current stage, or the last one once all are complete. */
+export const TJCard = ({ stageList = [], onPress, noActions }: Props) => {
+  const currentStage = stageList.find(stage => !isStageComplete(stage))
+  const stage = currentStage ?? stageList.at(-1)
+  return (
+    stage && <Card stage={stage} isJourneyComplete={!currentStage} onPress={onPress} noActions={noActions} />
+  )
 }

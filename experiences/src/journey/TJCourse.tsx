@@ -1,14 +1,14 @@
 import { messages } from '@zelto/translations/messages'
 import { ScrollView } from 'react-native'
-import { type JourneyLinks, MilestoneOverview } from './MilestoneOverview'
+import { type JourneyLinks } from './MilestoneCard'
+import { MilestoneOverview } from './MilestoneOverview'
 import { type TreatmentJourneySeries } from './TreatmentJourneyStage'
 
-/** All about one course of the treatment journey, with its steps. */
+/** A course of the treatment journey: what it is about, and its actions. */
 export const TJCourse = ({ course, ...links }: JourneyLinks & { course: TreatmentJourneySeries }) => (
-  // With `tabIndex` the keyboard can scroll it.
+  // With a `tabIndex`, the view can be scrolled by the keyboard.
   <ScrollView tabIndex={0}>
     <MilestoneOverview
-      {...links}
       title={course.title}
       description={course.description}
       fullPicture={course.picture}
@@ -18,6 +18,8 @@ export const TJCourse = ({ course, ...links }: JourneyLinks & { course: Treatmen
         title: action.title,
         actions: [action],
       }))}
+      course={course}
+      links={links}
     />
   </ScrollView>
 )

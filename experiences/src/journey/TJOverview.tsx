@@ -4,39 +4,38 @@ import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { MountainSuccessIcon, PartyBalloonIcon, PhoneHelpIcon } from '@zelto/icons/handDrawnIcons'
 import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
-import { Path, Svg } from '@zelto/platform/drawing'
 import { messages } from '@zelto/translations/messages'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { JourneyFeedback, type JourneyFeedbackProps } from './JourneyFeedback'
-import { isStageComplete } from './progress'
-import { DONE_COLOR, OPEN_COLOR, ROW_GAP, timelinePath } from './timelinePath'
+import { ROW_GAP } from './timelinePath'
+import { TimelinePaths } from './TimelinePaths'
 import { TJOverviewRow } from './TJOverviewRow'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 import { useCongratulation } from './useCongratulation'
 import { isMirrored, useTimelineLayout } from './useTimelineLayout'
 
-/** How far below the top of the screen the finished stage stands. */
-const SPACE_ABOVE = 200
+/** The distance from the top of the screen at which a finished stage is shown. */
+const SPACE_ABOVE_FINISHED_STAGE = 200
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 25, paddingBottom: 75, gap: 25 },
   timeline: { gap: ROW_GAP },
-  paths: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })
 
 interface Props extends JourneyFeedbackProps {
-  /** With the patient's progress in it. At least one. */
+  /** At least one stage. `markJourneyProgress` has marked the patient's progress in them. */
   stageList: TreatmentJourneyStage[]
   onStagePressed: (stage: TreatmentJourneyStage) => void
-  /** A stage was just finished. */
+  /** Whether a stage was just finished, and the progress in `stageList` is still that before. */
   isCongratulating: boolean
+  /** Whether the patient has closed the callout that explains the page. */
   hasDismissedCallout: boolean
   onDismissCallout: () => void
 }
 
-/** The whole treatment journey: its stages along a path, which is green as far as the patient has come. */
+/** The whole treatment journey: a timeline with its stages, which shows how far the patient has come. */
 export const TJOverview = ({
   stageList,
   onStagePressed,
@@ -46,35 +45,34 @@ export const TJOverview = ({
   ...feedback
 }: Props) => {
   const scrollView = useRef<ScrollView>(null)
-  const [hasCallout, setCallout] = useState(!hasDismissedCallout)
+  const [isCalloutShown, setCalloutShown] = useState(!hasDismissedCallout)
   const [timelineTop, setTimelineTop] = useState(0)
-  const { radiusOf, places, listenersFor } = useTimelineLayout(stageList.length)
+  const { getRadius, positions, getListeners } = useTimelineLayout(stageList.length)
 
-  const isMoving = hasMotion()
+  const isAnimated = hasMotion()
   const congratulation = useCongratulation({
     stageList,
     isCongratulating,
-    isLaidOut: stage => !!places[stage],
-    scrollTo: stage => {
-      const place = places[stage]
-      if (!place) return
-      scrollView.current?.scrollTo({ y: timelineTop + place.top - SPACE_ABOVE, animated: isMoving })
+    isLaidOut: stageIndex => !!positions[stageIndex],
+    scrollTo: stageIndex => {
+      const rowTop = timelineTop + positions[stageIndex]!.top
+      scrollView.current?.scrollTo({ y: rowTop - SPACE_ABOVE_FINISHED_STAGE, animated: isAnimated })
     },
   })
-  const { finished, nextStage, isPathGreen } = congratulation
+  const { finishedStageIndex, nextStage, isPathGreen, closeAnnouncement } = congratulation
   const nextStageText = useMessageText(messages.nextStageDescription, {
     TITLE: useMessageText(nextStage?.title),
   })
   return (
     <View style={styles.screen}>
-      {/* With `tabIndex` the keyboard can scroll it. */}
+      {/* With a `tabIndex`, the view can be scrolled by the keyboard. */}
       <ScrollView
         ref={scrollView}
         tabIndex={0}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
-        {hasCallout && (
+        {isCalloutShown && (
           <Callout
             intent="success"
             icon={PhoneHelpIcon}
@@ -83,41 +81,27 @@ export const TJOverview = ({
             primaryActionProps={{
               labelMessage: messages.tjOverviewCalloutButton,
               onPress: () => {
-                setCallout(false)
+                setCalloutShown(false)
                 onDismissCallout()
               },
             }}
           />
         )}
         <View style={styles.timeline} onLayout={({ nativeEvent }) => setTimelineTop(nativeEvent.layout.y)}>
-          <View style={styles.paths}>
-            <Svg width="100%" height="100%" fill="none" strokeWidth={4}>
-              {stageList.map((stage, index) => {
-                const [from, to] = places.slice(index)
-                const isPassed = stageList.slice(0, index + 1).every(isStageComplete)
-                const isGreen = isPassed || (isPathGreen && index === finished)
-                return (
-                  from &&
-                  to && (
-                    <Path
-                      key={stage.id}
-                      d={timelinePath(from, to)}
-                      stroke={isGreen ? DONE_COLOR : OPEN_COLOR}
-                    />
-                  )
-                )
-              })}
-            </Svg>
-          </View>
+          <TimelinePaths
+            stageList={stageList}
+            positions={positions}
+            greenStageIndex={isPathGreen ? finishedStageIndex : undefined}
+          />
           {stageList.map((stage, index) => (
             <TJOverviewRow
               key={stage.id}
               stage={stage}
-              radius={radiusOf(index)}
+              radius={getRadius(index)}
               isMirrored={isMirrored(index)}
-              isFinished={index === finished}
+              isJustFinished={index === finishedStageIndex}
               onPress={() => onStagePressed(stage)}
-              {...listenersFor(index)}
+              {...getListeners(index)}
             />
           ))}
         </View>
@@ -132,17 +116,17 @@ export const TJOverview = ({
         <JourneyFeedback {...feedback} />
       </ScrollView>
       <ConfettiOverlay
-        isVisible={congratulation.hasConfetti && isMoving}
-        onAnimationComplete={congratulation.endConfetti}
+        isVisible={congratulation.hasConfetti && isAnimated}
+        onAnimationComplete={closeAnnouncement}
       />
       <ModalHalfColor
         isVisible={congratulation.isNextStageAnnounced}
-        onClose={congratulation.closeNextStage}
+        onClose={closeAnnouncement}
         titleMessage={messages.nextStageCongrats}
         descriptionMessage={nextStageText}
         image={<PartyBalloonIcon />}
-        primaryButton={{ message: messages.continue, onPress: congratulation.closeNextStage }}
-        overlayComponent={<ConfettiOverlay isVisible={isMoving} />}
+        primaryButton={{ message: messages.continue, onPress: closeAnnouncement }}
+        overlayComponent={<ConfettiOverlay isVisible={isAnimated} />}
       />
     </View>
   )

@@ -10,9 +10,12 @@ import { getIconFromUrl } from './getIconFromUrl'
 import { getStageProgress } from './progress'
 import { DONE_COLOR, OPEN_COLOR } from './timelinePath'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
+import { FINISHED_CIRCLE_FILL_MS } from './useCongratulation'
 
-/** Larger, long words would be too wide for the space beside a circle. */
-const MAX_FONT = 1.4
+/** The texts grow with the phone's font size only up to this factor, or long words wouldn't fit beside the circle. */
+const MAX_FONT_SCALE = 1.4
+/** How long the circle takes to fill, unless the stage was just finished. */
+const FILL_MS = 500
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 18 },
@@ -28,41 +31,43 @@ const styles = StyleSheet.create({
 
 interface Props {
   stage: TreatmentJourneyStage
-  /** Of the circle. */
+  /** The radius of the circle, in points. */
   radius: number
-  /** It stands on the right. */
+  /** Whether the circle is on the right of the texts. */
   isMirrored: boolean
-  /** It was just finished, so its circle fills. */
-  isFinished: boolean
+  /** Whether the patient has just finished the stage. The row then shows it as complete before `stage` itself says so. */
+  isJustFinished: boolean
   onPress: () => void
+  /** Reports the layout of the whole row … */
   onLayout: ViewProps['onLayout']
+  /** … and that of its texts. */
   onTextLayout: ViewProps['onLayout']
 }
 
-/** A stage on the timeline: a circle that shows its progress, beside its title. */
+/** A stage on the timeline of the treatment journey: a circle that shows its progress, and its title. */
 export const TJOverviewRow = ({
   stage,
   radius,
   isMirrored,
-  isFinished,
+  isJustFinished,
   onPress,
   onLayout,
   onTextLayout,
 }: Props) => {
   const { percentComplete, completedMilestones, totalMilestones } = getStageProgress(stage)
-  const fillTime = animationDuration(isFinished ? 1000 : 500)
+  const fillTime = animationDuration(isJustFinished ? FINISHED_CIRCLE_FILL_MS : FILL_MS)
   const title = useMessageText(stage.title)
   const progress = useMessageText(percentComplete ? messages.actionsCompleted : messages.learnMore, {
-    COMPLETED: isFinished ? totalMilestones : completedMilestones,
+    COMPLETED: isJustFinished ? totalMilestones : completedMilestones,
     TOTAL: totalMilestones,
   })
   return (
     <View style={[styles.row, isMirrored && styles.mirrored]} onLayout={onLayout}>
-      {/* The texts beside it say as much. */}
+      {/* Hidden from screen readers: the texts beside the circle say the same. */}
       <View aria-hidden>
         <ProgressCircle
           radius={radius}
-          percent={isFinished ? 100 : percentComplete}
+          percent={isJustFinished ? 100 : percentComplete}
           color={DONE_COLOR}
           shadowColor={OPEN_COLOR}
           bgColor="white"
@@ -82,7 +87,7 @@ export const TJOverviewRow = ({
         <TessorBody
           weight="bold"
           color="secondary"
-          maxFontSizeMultiplier={MAX_FONT}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           lineHeightMultiplier={1.4}
           style={isMirrored && styles.mirroredText}
         >
@@ -92,7 +97,7 @@ export const TJOverviewRow = ({
           <TessorBody
             size="small"
             lineHeightMultiplier={1.4}
-            maxFontSizeMultiplier={MAX_FONT}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
             style={[styles.progressText, isMirrored && styles.mirroredText]}
           >
             {progress}

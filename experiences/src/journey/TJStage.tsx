@@ -1,7 +1,8 @@
 import { messages } from '@zelto/translations/messages'
 import { ScrollView, StyleSheet } from 'react-native'
 import { JourneyFeedback, type JourneyFeedbackProps } from './JourneyFeedback'
-import { type JourneyLinks, MilestoneOverview } from './MilestoneOverview'
+import { type JourneyLinks } from './MilestoneCard'
+import { MilestoneOverview } from './MilestoneOverview'
 import { type TreatmentJourneySeries, type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
 const styles = StyleSheet.create({ content: { paddingTop: 25, paddingBottom: 75 } })
@@ -11,19 +12,27 @@ interface Props extends JourneyLinks, JourneyFeedbackProps {
   onCoursePressed: (course: TreatmentJourneySeries) => void
 }
 
-/** All about one stage of the treatment journey, with its courses. */
-export const TJStage = ({ stage, onLike, onDislike, hasDismissedFeedback, ...links }: Props) => (
-  // With `tabIndex` the keyboard can scroll it.
+/** A stage of the treatment journey: what it is about, and its courses. */
+export const TJStage = ({
+  stage,
+  onCoursePressed,
+  onLike,
+  onDislike,
+  hasDismissedFeedback,
+  ...links
+}: Props) => (
+  // With a `tabIndex`, the view can be scrolled by the keyboard.
   <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
     <MilestoneOverview
-      {...links}
       title={stage.title}
       description={stage.description}
       timeToComplete={stage.timeToComplete}
       iconPicture={stage.picture}
       listLabel={messages.milestonesHeaderTitle}
       milestones={stage.series}
+      onCoursePressed={onCoursePressed}
+      links={links}
     />
-    <JourneyFeedback {...{ onLike, onDislike, hasDismissedFeedback }} />
+    <JourneyFeedback onLike={onLike} onDislike={onDislike} hasDismissedFeedback={hasDismissedFeedback} />
   </ScrollView>
 )

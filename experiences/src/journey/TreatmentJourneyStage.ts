@@ -2,11 +2,12 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { type SingleAction } from '../actions/SingleAction'
 
 /**
- * A course of the treatment journey. How far the patient has come stands in its actions: those with an `endDate` are
- * complete, one with only a `backendId` is the current one, and the others haven't been reached.
+ * A series of the treatment journey, which patients know as a course. Its actions say how far the patient has come, once
+ * `markJourneyProgress` has marked them: those with an `endDate` are complete, one that has only a `backendId` is the current
+ * one, and the others haven't been reached.
  */
 export interface TreatmentJourneySeries {
-  /** That of its content, which an assigned series has too. */
+  /** The id of the series' content. A series that the care team has assigned has the same one. */
   backendId: string
   /** The kind of content: "video", "activity", "course", "article", "tip" or "quiz". */
   seriesType?: string
@@ -17,11 +18,12 @@ export interface TreatmentJourneySeries {
   actions: SingleAction[]
 }
 
+/** A stage of the treatment journey, such as "Get set up". Patients go through the stages in their order. */
 export interface TreatmentJourneyStage {
   id: string
   slug: string
   title: MessageDescriptor
-  /** The address of its picture, which also names the drawing that the app has for it. */
+  /** The URL of the stage's picture. For some stages the app has a drawing of its own: see `getIconFromUrl`. */
   picture?: string
   timeToComplete?: MessageDescriptor
   description: MessageDescriptor

@@ -17,7 +17,7 @@ import {
 import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
 import { Image } from 'react-native'
 
-/** The small and the large drawing of a stage, by its slug. The first slug that an address contains counts. */
+/** The small and the large drawing for each stage, by the stage's slug. */
 const milestoneIllustrations: Record<string, [LegacyIcon, LegacyIcon]> = {
   getSetUp: [EquipmentIcon, EquipmentIconLarge],
   prepareForDietaryChanges: [BlocksIcon, BlocksIconLarge],
@@ -31,13 +31,16 @@ const milestoneIllustrations: Record<string, [LegacyIcon, LegacyIcon]> = {
 const SMALL_SIZE = 47
 const LARGE_SIZE = 80
 
-/** The app's own drawing for the address of a stage's picture, or else that picture. */
-export const getIconFromUrl = (url?: string, large = false) => {
+/**
+ * Returns the picture of a stage. If its URL contains the slug of a stage for which the app has a drawing, it is that
+ * drawing, and otherwise the picture at the URL.
+ */
+export const getIconFromUrl = (url?: string, { isLarge = false } = {}) => {
   const slug = Object.keys(milestoneIllustrations).find(each => url?.includes(each))
   if (slug) {
-    const Drawing = milestoneIllustrations[slug]![large ? 1 : 0]
+    const Drawing = milestoneIllustrations[slug]![isLarge ? 1 : 0]
     return <Drawing />
   }
-  const size = large ? LARGE_SIZE : SMALL_SIZE
+  const size = isLarge ? LARGE_SIZE : SMALL_SIZE
   return <Image source={{ uri: url }} style={{ width: size, height: size }} />
 }

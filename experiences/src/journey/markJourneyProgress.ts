@@ -1,23 +1,33 @@
 import { type ActionListEntry, type SingleAction } from '../actions/SingleAction'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
-/** The steps of a course only say whether they have been reached. */
-const reached = (action: SingleAction) => ({ ...action, backendId: 'defined' })
-const completed = (action: SingleAction) => ({ ...reached(action), endDate: new Date() })
+/**
+ * The `backendId` is no real id, and its value doesn't matter: having one marks an action of the journey as reached. Only
+ * `isActionReached` asks for it.
+ */
+const markAsReached = (action: SingleAction): SingleAction => ({ ...action, backendId: 'defined' })
+const markAsCompleted = (action: SingleAction): SingleAction => ({
+  ...markAsReached(action),
+  endDate: new Date(),
+})
 
-/** Up to the first step that isn't complete, which is the current one. */
-const markCurrentCourse = (actions: SingleAction[], completedIds: Set<string>) => {
-  const current = actions.findIndex(({ id }) => !completedIds.has(id))
-  if (current < 0) return actions.map(completed)
+/** Whether the patient has come to this action of the journey, or has completed it. */
+export const isActionReached = ({ backendId }: SingleAction) => !!backendId
+
+/** Marks the completed actions of the current series, and the one after them, which is the patient's current action. */
+const markCurrentSeries = (actions: SingleAction[], completedIds: Set<string>) => {
+  const firstOpen = actions.findIndex(({ id }) => !completedIds.has(id))
+  const currentIndex = firstOpen < 0 ? actions.length : firstOpen
   return actions.map((action, index) => {
-    if (index > current) return action
-    return index < current ? completed(action) : reached(action)
+    if (index < currentIndex) return markAsCompleted(action)
+    return index === currentIndex ? markAsReached(action) : action
   })
 }
 
 /**
- * The same stages with the patient's progress in their actions. The assigned course that comes last in the journey is
- * the current one, and all before it count as complete. Without an assigned course the whole journey does.
+ * Returns the stages of the treatment journey with the patient's progress marked in their actions. `assigned` are the entries
+ * of the patient's action list. The assigned series that comes last in the journey is the current one, and all series before
+ * it count as completed. If no series is assigned, the patient has completed the whole journey.
  */
 export const markJourneyProgress = (
   stages: TreatmentJourneyStage[],
@@ -25,20 +35,23 @@ export const markJourneyProgress = (
 ): TreatmentJourneyStage[] => {
   const assignedSeries = assigned.flatMap(({ actionSeries }) => actionSeries ?? [])
   const assignedIds = new Set(assignedSeries.map(({ backendId }) => backendId))
-  const completedActions = assignedSeries.flatMap(({ actions }) => actions).filter(({ endDate }) => endDate)
-  const completedIds = new Set(completedActions.map(({ id }) => id))
+  const assignedActions = assignedSeries.flatMap(({ actions }) => actions)
+  const completedIds = new Set(assignedActions.filter(({ endDate }) => endDate).map(({ id }) => id))
 
-  const courses = stages.flatMap(({ series }) => series)
-  const current = assignedSeries.length
-    ? courses.findLastIndex(({ backendId }) => assignedIds.has(backendId))
-    : courses.length
-  const marked = courses.map((course, index) => {
-    if (index > current) return course
-    const { actions } = course
-    return {
-      ...course,
-      actions: index < current ? actions.map(completed) : markCurrentCourse(actions, completedIds),
-    }
-  })
-  return stages.map(stage => ({ ...stage, series: marked.splice(0, stage.series.length) }))
+  const journeySeries = stages.flatMap(({ series }) => series)
+  const currentIndex = assignedSeries.length
+    ? journeySeries.findLastIndex(({ backendId }) => assignedIds.has(backendId))
+    : journeySeries.length
+
+  const markActions = (actions: SingleAction[], seriesIndex: number) => {
+    if (seriesIndex < currentIndex) return actions.map(markAsCompleted)
+    return seriesIndex === currentIndex ? markCurrentSeries(actions, completedIds) : actions
+  }
+  return stages.map(stage => ({
+    ...stage,
+    series: stage.series.map(series => ({
+      ...series,
+      actions: markActions(series.actions, journeySeries.indexOf(series)),
+    })),
+  }))
 }

@@ -1,22 +1,26 @@
+// How far the patient has come in the treatment journey. It has stages; a stage has series, which are its milestones and
+// which patients know as courses; and a series has actions. `markJourneyProgress` has marked the actions before.
+
 import { type SingleAction } from '../actions/SingleAction'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
-/** Without any actions it is complete, too. */
+type StageSeries = Pick<TreatmentJourneyStage, 'series'>
+
+/** A series without actions counts as complete. */
 export const isSeriesComplete = ({ actions }: { actions: SingleAction[] }) =>
   actions.every(({ endDate }) => !!endDate)
 
-export const isStageComplete = ({ series }: Pick<TreatmentJourneyStage, 'series'>) =>
-  series.every(isSeriesComplete)
+export const isStageComplete = ({ series }: StageSeries) => series.every(isSeriesComplete)
 
-export const getStageProgress = ({ series }: Pick<TreatmentJourneyStage, 'series'>) => {
+export const getStageProgress = ({ series }: StageSeries) => {
   const totalMilestones = series.length
   const completedMilestones = series.filter(isSeriesComplete).length
   const percentComplete = totalMilestones && Math.trunc((100 * completedMilestones) / totalMilestones)
   return { percentComplete, completedMilestones, totalMilestones }
 }
 
-/** Some of its courses are complete, but not all. */
-export const isStageInProgress = (stage: Pick<TreatmentJourneyStage, 'series'>) => {
+/** Whether some series of the stage are complete, but not all. */
+export const isStageInProgress = (stage: StageSeries) => {
   const { completedMilestones, totalMilestones } = getStageProgress(stage)
   return completedMilestones > 0 && completedMilestones < totalMilestones
 }

@@ -2,68 +2,87 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { isStageComplete, isStageInProgress } from './progress'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
-const FILL_MS = 1000
-const GREEN_MS = FILL_MS + 500
+/** How long the circle of the finished stage takes to fill. */
+export const FINISHED_CIRCLE_FILL_MS = 1000
+
+/** After the next stage was announced, this long passes before the path there turns green. */
+const PATH_DELAY_MS = 500
 
 interface Congratulation {
-  stageList: TreatmentJourneyStage[]
-  isCongratulating: boolean
-  /** Whether the stage with this index can be scrolled to. */
-  isLaidOut: (stage: number) => boolean
-  scrollTo: (stage: number) => void
+  /** Tells the congratulations apart. */
+  id: number
+  /** The index of the stage that was just finished. */
+  stageIndex: number
+  step: 'fillCircle' | 'announce' | 'greenPath'
+  isAnnouncementClosed: boolean
+  /** Whether the patient's progress has been loaded again, so that the stage itself is complete. */
+  isProgressLoaded: boolean
 }
 
-const NONE = -1
+const NO_CONGRATULATION: Congratulation = {
+  id: 0,
+  stageIndex: -1,
+  step: 'fillCircle',
+  isAnnouncementClosed: false,
+  isProgressLoaded: true,
+}
+
+interface Options {
+  stageList: TreatmentJourneyStage[]
+  /** Set when a stage was just finished, and reset when the patient's progress has been loaded again. */
+  isCongratulating: boolean
+  isLaidOut: (stageIndex: number) => boolean
+  /** Called when the congratulation begins, which is as soon as the stage is laid out. */
+  scrollTo: (stageIndex: number) => void
+}
 
 /**
- * Scrolls to the stage that was just finished, and while its circle fills waits to announce the next one and to make
- * the path there green. After the last stage the journey is complete. This happens once each time that
- * `isCongratulating` is set, also when it is reset at once: by then the progress has been loaded again.
+ * Congratulates the patient on a stage that was just finished: scrolls there, fills its circle, announces the next stage, and
+ * turns the path there green. After the last stage, it announces that the journey is complete. A congratulation goes on to
+ * its end even if `isCongratulating` is reset meanwhile.
  */
-export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scrollTo }: Congratulation) => {
-  const [finished, setFinished] = useState(NONE)
-  const [hasBegun, setBegun] = useState(false)
-  const [run, setRun] = useState<{ finished: number; nextStage?: TreatmentJourneyStage }>()
-  const [isNextStageAnnounced, setNextStageAnnounced] = useState(false)
-  const [isPathGreen, setPathGreen] = useState(false)
-  const [hasConfetti, setConfetti] = useState(false)
-  const [isLastStageFinished, setLastStageFinished] = useState(false)
+export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scrollTo }: Options) => {
+  const [congratulation, setCongratulation] = useState(NO_CONGRATULATION)
+  const { id, stageIndex, step, isAnnouncementClosed, isProgressLoaded } = congratulation
+  const change = (changes: Partial<Congratulation>) =>
+    setCongratulation(current => ({ ...current, ...changes }))
 
-  // The stage in progress is the one that was just finished, until its progress has been loaded again.
-  const inProgress = isCongratulating && finished === NONE ? stageList.findIndex(isStageInProgress) : NONE
-  if (inProgress !== NONE) setFinished(inProgress)
-  if (!hasBegun && isLaidOut(finished)) {
-    setBegun(true)
-    setPathGreen(false)
-    setRun({ finished, nextStage: stageList[finished + 1] })
+  if (isCongratulating && isProgressLoaded) {
+    // Before its progress is loaded again, the finished stage still looks as if its last series were open.
+    const finishedIndex = stageList.findIndex(isStageInProgress)
+    if (finishedIndex >= 0)
+      setCongratulation({
+        ...NO_CONGRATULATION,
+        id: id + 1,
+        stageIndex: finishedIndex,
+        isProgressLoaded: false,
+      })
   }
-  if (hasBegun && !isCongratulating) {
-    setBegun(false)
-    setFinished(NONE)
-  }
+  const hasBegun = isLaidOut(stageIndex)
+  if (!isCongratulating && !isProgressLoaded && hasBegun) change({ isProgressLoaded: true })
 
-  const scroll = useEffectEvent(scrollTo)
+  const scrollToStage = useEffectEvent(() => scrollTo(stageIndex))
   useEffect(() => {
-    if (!run) return
-    scroll(run.finished)
-    const announce = () => {
-      if (run.nextStage) return setNextStageAnnounced(true)
-      setConfetti(true)
-      setLastStageFinished(true)
-    }
-    const timers = [setTimeout(announce, FILL_MS), setTimeout(() => setPathGreen(true), GREEN_MS)]
+    if (!hasBegun) return undefined
+    scrollToStage()
+    const timers = [
+      setTimeout(() => change({ step: 'announce' }), FINISHED_CIRCLE_FILL_MS),
+      setTimeout(() => change({ step: 'greenPath' }), FINISHED_CIRCLE_FILL_MS + PATH_DELAY_MS),
+    ]
     return () => timers.forEach(clearTimeout)
-  }, [run])
+  }, [id, hasBegun])
 
+  const nextStage = stageList[stageIndex + 1]
+  const isAnnounced = step !== 'fillCircle'
+  const isLastStageAnnounced = isAnnounced && !nextStage
   return {
-    /** The index of the stage that was just finished. */
-    finished,
-    nextStage: run?.nextStage,
-    isNextStageAnnounced,
-    closeNextStage: () => setNextStageAnnounced(false),
-    isPathGreen,
-    hasConfetti,
-    endConfetti: () => setConfetti(false),
-    isJourneyComplete: isLastStageFinished || stageList.every(isStageComplete),
+    /** The stage to show as complete, although its own progress isn't loaded yet. -1 if there is none. */
+    finishedStageIndex: isProgressLoaded ? -1 : stageIndex,
+    nextStage,
+    isPathGreen: step === 'greenPath',
+    isNextStageAnnounced: isAnnounced && !!nextStage && !isAnnouncementClosed,
+    hasConfetti: isLastStageAnnounced && !isAnnouncementClosed,
+    closeAnnouncement: () => change({ isAnnouncementClosed: true }),
+    isJourneyComplete: isLastStageAnnounced || stageList.every(isStageComplete),
   }
 }

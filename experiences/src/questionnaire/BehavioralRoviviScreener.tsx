@@ -18,36 +18,40 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     alignItems: 'center',
     marginTop: platformName === 'web' ? 0 : 25,
+    // No focus ring, since the column can't be pressed. Browsers only hide their own outline if its style is set too.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  loading: { justifyContent: 'center' },
+  spinner: { justifyContent: 'center' },
 })
 
 interface Props extends ScreenerOptions {
+  /** The pictures of the skills that may be suggested at the end. */
   imageMap: ImageMap
-  /** Opens a path of the host. */
+  /** Opens a path of the host's site, for the article about a suggested skill. */
   navigationFn?: (path: string) => void
 }
 
 export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...options }: Props) => {
   const { height, width } = useWindowDimensions()
-  const { questionnaire, response, progress, answer, isSending, isAccepted, followUp, close } =
+  const { questionnaire, response, progress, answer, submissionStatus, followUp, close } =
     useScreener(options)
 
-  // What had the keyboard's focus is gone with the questions.
+  // In a browser the focus is lost when the questions disappear, and Tab would start again at the top of the page. Phones
+  // move the focus themselves.
   const column = useRef<View>(null)
+  const areQuestionsGone = submissionStatus !== 'open'
   useEffect(() => {
-    if (isSending && platformName === 'web') moveFocus(column.current)
-  }, [isSending])
+    if (areQuestionsGone && platformName === 'web') moveFocus(column.current)
+  }, [areQuestionsGone])
 
   const bodyHeight = calculateQuestionnaireBodyHeightInPixels(height, platformName)
-  const waiting = (
-    <View style={[styles.column, styles.loading, { minHeight: bodyHeight }]}>
+  const spinner = (
+    <View style={[styles.column, styles.spinner, { minHeight: bodyHeight }]}>
       <Spinner size="large" />
     </View>
   )
-  if (!questionnaire) return waiting
+  if (!questionnaire) return spinner
   if (followUp)
     return (
       <View ref={column} tabIndex={-1} style={styles.column}>
@@ -55,19 +59,18 @@ export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...optio
           analyticsClient={options.analyticsClient}
           patientActionId={options.patientActionId}
           followUpActivity={followUp}
+          imageMap={imageMap}
+          height={height}
+          width={width}
+          navigationFn={navigationFn}
           dismissFn={close}
-          {...{ imageMap, height, width, navigationFn }}
         />
       </View>
     )
   return (
     <View ref={column} tabIndex={-1} style={styles.column}>
       <Header title={getQuestionnaireTitle(questionnaire)} {...progress} height={height} />
-      {isAccepted ? (
-        <DoneView height={bodyHeight} />
-      ) : isSending ? (
-        waiting
-      ) : (
+      {submissionStatus === 'open' && (
         <QuestionList
           questionnaire={questionnaire}
           response={response}
@@ -76,9 +79,14 @@ export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...optio
           width={width}
         />
       )}
+      {submissionStatus === 'sending' && spinner}
+      {submissionStatus === 'accepted' && <DoneView height={bodyHeight} />}
     </View>
   )
 }
 
-/** A questionnaire about how somebody is doing, one question after the other. */
+/**
+ * A questionnaire about how the patient is doing. Each answer reveals the next question, and the last one submits them all.
+ * Then it thanks the patient, suggests a skill if the host wants that, and closes by itself.
+ */
 export const BehavioralRoviviScreener = withZelto(InnerBehavioralRoviviScreener)

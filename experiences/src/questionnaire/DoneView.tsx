@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   text: { margin: 5, textAlign: 'center' },
 })
 
-/** Thanks for the answers. */
+/** Thanks the patient for the answers. A screen reader says the title as soon as the view appears. */
 export const DoneView = ({ height }: { height: number }) => (
   <AnimatedHeight minHeight={height} maxHeight={height}>
     <View

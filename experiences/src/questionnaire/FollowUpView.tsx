@@ -10,7 +10,7 @@ import { useEffect, useState } from 'react'
 import { Animated, Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
 import { INTRODUCTORY_ARTICLE_ID } from '../contentIds'
 import { trackScreenerFollowUpDismissButtonClicked, trackScreenerFollowUpLearnButtonClicked } from './events'
-import { openPath } from './openPath'
+import { openInBrowser } from './openInBrowser'
 import { calculateFollowUpViewBodyHeightInPixels, calculateImageDimensionsInPixels } from './sizes'
 
 const FADE_MS = 400
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   dismiss: { marginTop: 5, marginBottom: 10 },
 })
 
-/** Pictures by the titles of activities. The placeholder stands for all others. */
+/** Pictures by the title of the activity that they show. `placeholder` is used for activities without one. */
 export type ImageMap = Partial<Record<string, ImageSourcePropType>>
 
 interface Props {
@@ -35,14 +35,16 @@ interface Props {
   patientActionId: string
   followUpActivity: ScreenerFollowUp
   imageMap: ImageMap
-  /** Those of the window. */
+  /** The height of the window … */
   height: number
+  /** … and its width. */
   width: number
+  /** Opens the article about the skill, by its path. By default it opens outside of the app. */
   navigationFn?: (path: string) => void
   dismissFn: () => void
 }
 
-/** Offers a skill that may help with what the answers say. */
+/** Suggests a skill that may help the patient, chosen by the back end from their answers. */
 export const FollowUpView = ({
   analyticsClient,
   patientActionId,
@@ -50,7 +52,7 @@ export const FollowUpView = ({
   imageMap,
   height,
   width,
-  navigationFn = openPath,
+  navigationFn = openInBrowser,
   dismissFn,
 }: Props) => {
   const [opacity] = useState(() => new Animated.Value(0))
@@ -64,7 +66,7 @@ export const FollowUpView = ({
     return () => fade.stop()
   }, [opacity])
   const picture = imageMap[activityTitle] ?? imageMap.placeholder
-  const facts = { analyticsClient, patientActionId, skillName: actionTitle }
+  const analytics = { analyticsClient, patientActionId, skillName: actionTitle }
   return (
     <Animated.View
       style={[
@@ -72,7 +74,7 @@ export const FollowUpView = ({
         { opacity, flexBasis: calculateFollowUpViewBodyHeightInPixels(height, platformName) },
       ]}
     >
-      {/* With `tabIndex` the keyboard can scroll it. */}
+      {/* With a `tabIndex`, the view can be scrolled by the keyboard. */}
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         {picture && (
           <Image
@@ -94,7 +96,7 @@ export const FollowUpView = ({
           intent="secondary"
           labelMessage={messages['behavioralRoviviScreener.labelMessage.openLearnAboutZeltoLifeActivity']}
           onPress={() => {
-            trackScreenerFollowUpLearnButtonClicked(facts)
+            trackScreenerFollowUpLearnButtonClicked(analytics)
             navigationFn(ARTICLE_PATH)
           }}
           style={styles.learn}
@@ -104,7 +106,7 @@ export const FollowUpView = ({
           appearance="outline"
           labelMessage={messages['behavioralRoviviScreener.labelMessage.dismissActivity']}
           onPress={() => {
-            trackScreenerFollowUpDismissButtonClicked(facts)
+            trackScreenerFollowUpDismissButtonClicked(analytics)
             dismissFn()
           }}
           style={styles.dismiss}

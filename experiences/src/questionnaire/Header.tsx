@@ -20,13 +20,15 @@ const styles = StyleSheet.create({
 
 interface Props {
   title: string
-  /** How many of the questions are answered. */
+  /** The number of answered questions … */
   current: number
+  /** … and of all questions. */
   total: number
-  /** That of the window. */
+  /** The height of the window. In a low one the header has no title. */
   height: number
 }
 
+/** The bar above the questions: the title of the questionnaire and its progress. */
 export const Header = ({ title, current, total, height }: Props) => (
   <View
     style={[

@@ -11,36 +11,37 @@ import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-const LEAST_HEIGHT = 275
-/** Until it is measured. */
-const USUAL_HEIGHT = 330
+const MIN_HEIGHT = 275
+/** The height that the question animates to as long as its own isn't measured. */
+const ESTIMATED_HEIGHT = 330
 
 const styles = StyleSheet.create({ section: { marginTop: 20 }, question: { marginVertical: 20 } })
 
 interface Props {
   question: QuestionnaireItem
-  /** Stands above the first question of a section. */
+  /** The title above the question, for the first one of a section. */
   sectionTitle?: string
   answer?: ResponseItem
   onAnswer: (answer: ResponseItem) => void
+  /** The choices of all questions of the questionnaire. */
   contained: ValueSet[]
   width: number
-  /** Called once there is room for the whole question. */
-  onShown: (question: View) => void
+  /** Called with the question's view once it has finished its opening animation. */
+  onOpened: (question: View) => void
 }
 
-/** A question that moves in when it is its turn. */
-export const Question = ({ question, sectionTitle, answer, onAnswer, contained, width, onShown }: Props) => {
+/** A question with its choices. It opens with an animation, and a screen reader says it. */
+export const Question = ({ question, sectionTitle, answer, onAnswer, contained, width, onOpened }: Props) => {
   const view = useRef<View>(null)
-  const [height, setHeight] = useState(0)
+  const [measuredHeight, setMeasuredHeight] = useState(0)
   return (
     <View ref={view} {...useAnnounced(question.text)} style={{ width }}>
       {sectionTitle !== undefined && <BodySmall style={styles.section}>{sectionTitle}</BodySmall>}
       <View style={styles.question}>
         <AnimatedHeight
-          minHeight={LEAST_HEIGHT}
-          maxHeight={height || USUAL_HEIGHT}
-          completionCallback={() => view.current && onShown(view.current)}
+          minHeight={MIN_HEIGHT}
+          maxHeight={measuredHeight || ESTIMATED_HEIGHT}
+          completionCallback={() => view.current && onOpened(view.current)}
         >
           <View>
             <FhirQuestionItem
@@ -48,9 +49,10 @@ export const Question = ({ question, sectionTitle, answer, onAnswer, contained, 
               questionnaireResponseItem={answer}
               setQuestionnaireResponseItem={onAnswer}
               contained={contained}
-              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+              onLayout={({ nativeEvent }) => setMeasuredHeight(nativeEvent.layout.height)}
             />
-            {/* It comes where the one before was answered. */}
+            {/* A new question appears where the previous one was answered, so a slow second press would answer it. The shield
+                ignores presses during the first second. */}
             <LatePressShield />
           </View>
         </AnimatedHeight>

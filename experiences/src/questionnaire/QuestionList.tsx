@@ -4,21 +4,21 @@ import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
 import { noop } from '@zelto/utils/noop'
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ScreenerQuestionnaire } from './deserializeQuestionnaire'
 import { Question } from './Question'
 import {
   getFlattenedQuestionnaireItemLinkIds,
   getLinkIdsForAvailableQuestionItems,
   groupQuestionnaireItemsBySection,
-  type ScreenerQuestionnaire,
 } from './questionnaire'
 import { SCREENER_ITEM_MAX_WIDTH } from './sizes'
 
 const PADDING_BOTTOM = 72
 
 const styles = StyleSheet.create({
-  // Its height is that of the window without the bars: more where there are no bars, less below a high header.
+  // `flexBasis` below is only an estimate of the free height: the list stretches or shrinks to what there is.
   list: { flexGrow: 1, flexShrink: 1, width: '90%' },
-  // The questions stand at the bottom.
+  // Fewer questions than fill the list stand at its bottom.
   content: {
     flexGrow: 1,
     alignItems: 'center',
@@ -31,45 +31,50 @@ const styles = StyleSheet.create({
 interface Props {
   questionnaire: ScreenerQuestionnaire
   response: QuestionnaireResponse
-  onAnswer: (question: string, answer: ResponseItem) => void
+  onAnswer: (questionText: string, answer: ResponseItem) => void
+  /** The estimated height of the list. */
   height: number
-  /** That of the window. */
+  /** The width of the window. */
   width: number
 }
 
-/** The questions so far, by sections. */
+/** The answered questions and the next one, by sections. Each new question scrolls into view. */
 export const QuestionList = ({ questionnaire, response, onAnswer, height, width }: Props) => {
-  const list = useRef<ScrollView>(null)
+  const scrollView = useRef<ScrollView>(null)
   const listHeight = useRef(height)
-  const questions = useRef<View>(null)
+  const content = useRef<View>(null)
   const linkIds = getFlattenedQuestionnaireItemLinkIds(questionnaire)
   const shownLinkIds = getLinkIdsForAvailableQuestionItems(linkIds, response)
 
   const sections = groupQuestionnaireItemsBySection(questionnaire.item, shownLinkIds)
   const lastQuestion = sections.at(-1)?.data.at(-1)
 
-  /** Shows the end of the list. A question that is too long for that, or stands further up, is shown from its beginning. */
+  /**
+   * Scrolls to the end of the list if the whole question is visible there. Otherwise it scrolls to the question's beginning.
+   * Sections with the same title are merged, so the new question isn't always the last one.
+   */
   const scrollTo = (question: View, isLast: boolean) =>
     question.measureLayout(
-      questions.current!,
+      content.current!,
       (_left, y, _width, questionHeight) => {
         const animated = hasMotion()
         if (isLast && questionHeight + PADDING_BOTTOM <= listHeight.current)
-          list.current?.scrollToEnd({ animated })
-        else list.current?.scrollTo({ y, animated })
+          scrollView.current?.scrollToEnd({ animated })
+        else scrollView.current?.scrollTo({ y, animated })
       },
+      // The question has gone meanwhile, so there is nothing to scroll to.
       noop,
     )
   return (
     <ScrollView
-      ref={list}
+      ref={scrollView}
       onLayout={({ nativeEvent }) => {
         listHeight.current = nativeEvent.layout.height
       }}
       style={[styles.list, { flexBasis: height }]}
       contentContainerStyle={styles.content}
     >
-      <View ref={questions}>
+      <View ref={content}>
         {sections.map(({ title, data }) =>
           data.map((question, index) => (
             <Question
@@ -80,7 +85,7 @@ export const QuestionList = ({ questionnaire, response, onAnswer, height, width 
               onAnswer={answer => onAnswer(question.text ?? '', answer)}
               contained={questionnaire.contained}
               width={Math.min(0.8 * width, SCREENER_ITEM_MAX_WIDTH)}
-              onShown={view => scrollTo(view, question === lastQuestion)}
+              onOpened={view => scrollTo(view, question === lastQuestion)}
             />
           )),
         )}

@@ -1,6 +1,6 @@
 import { type AnalyticsClient } from '@zelto/components/context/clients'
 
-interface Given {
+interface CommonFacts {
   analyticsClient: AnalyticsClient
   patientActionId: string
 }
@@ -10,14 +10,16 @@ const COMMON_ANALYTICS_PROPERTIES = {
   screen_path: '/actions/screener',
 }
 
-/** A function that logs this event. `ownProperties` gives what only this one tells. */
+/**
+ * Makes a function that logs an event. `ownProperties` turns its other arguments into properties that only this event has.
+ */
 const event =
   <Facts = object>(
     log: 'logClickEvent' | 'logViewEvent',
     element: string,
     ownProperties?: (facts: Facts) => Record<string, string>,
   ) =>
-  ({ analyticsClient, patientActionId, ...facts }: Given & Facts) =>
+  ({ analyticsClient, patientActionId, ...facts }: CommonFacts & Facts) =>
     analyticsClient[log](element, {
       ...COMMON_ANALYTICS_PROPERTIES,
       patient_action_id: patientActionId,
@@ -26,7 +28,7 @@ const event =
 
 const skill = ({ skillName }: { skillName: string }) => ({ skill_name: skillName })
 
-/** For hosts without a view event of their own. */
+/** Not called by the questionnaire itself, but by hosts that don't log the view of the screen around it. */
 export const trackScreenerViewed = event('logViewEvent', 'Screener')
 export const trackScreenerAnswerClicked = event(
   'logClickEvent',

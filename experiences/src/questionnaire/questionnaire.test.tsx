@@ -11,7 +11,7 @@ import {
   calculateImageDimensionsInPixels,
   calculateQuestionnaireBodyHeightInPixels,
 } from './sizes'
-import { unsentAnswers } from './unsentAnswers'
+import { submissions } from './submissions'
 
 const wrap = <Value,>(value: Value) => ({ value })
 const item = (linkId: string, type: string, rest: Partial<WireItem> = {}): WireItem => ({
@@ -51,7 +51,7 @@ const screener = (...items: WireItem[]): ScreenerAnswer => ({
 
 beforeEach(() => {
   jest.useFakeTimers()
-  unsentAnswers.clear()
+  submissions.clear()
 })
 afterEach(() => void jest.useRealTimers())
 const pass = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)))

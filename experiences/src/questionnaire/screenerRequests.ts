@@ -1,17 +1,16 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type QuestionnaireResponse } from '@zelto/components/questionnaire/fhir'
 import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
-import { noop } from '@zelto/utils/noop'
 import { type ScreenerAnswer, type ScreenerFollowUp } from '@zelto/wire/screeners'
+import { deserializeQuestionnaire, type ScreenerQuestionnaire } from './deserializeQuestionnaire'
 import {
   canBeCompleted,
-  deserializeQuestionnaire,
   getFlattenedQuestionnaireItemLinkIds,
-  type ScreenerQuestionnaire,
   serializeQuestionnaireResponse,
 } from './questionnaire'
-import { unsentAnswers } from './unsentAnswers'
+import { type RefusedAnswers, submissions } from './submissions'
 
+/** A questionnaire that was assigned to a patient, and the client for its requests. */
 export interface Screener {
   client: RestClient
   zeltoId: string
@@ -20,29 +19,33 @@ export interface Screener {
   patientActionId: string
 }
 
-const pathOf = ({ fhirQuestionnaireId }: Screener) =>
-  `/api/v1/screeners/${encodeURIComponent(fhirQuestionnaireId)}`
-const queryOf = ({ patientActionId }: Screener) => `?patientActionId=${encodeURIComponent(patientActionId)}`
+const screenerUrl = ({ fhirQuestionnaireId, patientActionId }: Screener, subpath = '') =>
+  `/api/v1/screeners/${encodeURIComponent(fhirQuestionnaireId)}${subpath}?patientActionId=${encodeURIComponent(patientActionId)}`
 
-/** The questionnaire, and the answers with which it begins. Nothing if it has been answered meanwhile. */
+/**
+ * Loads the questionnaire, with the answers to restore from a refused submission. If an earlier submission is still pending,
+ * waits for its outcome first. Resolves to undefined if that was accepted: nothing is left to answer then.
+ */
 export const loadScreener = async (screener: Screener) => {
   const { client, patientActionId } = screener
-  // It may have been answered before, and the answers may still be on their way.
-  const unsent = unsentAnswers.get(patientActionId)
-  const refused = await unsent
-  if (unsent && !refused) return undefined
-  const isOutdated = !!refused && isOverADayAgo(refused.answeredAt)
-  if (isOutdated) unsentAnswers.delete(patientActionId)
-  const answers = refused && !isOutdated ? refused.answers : []
-  const questionnaire = deserializeQuestionnaire(
-    (await client.get(pathOf(screener) + queryOf(screener))) as ScreenerAnswer,
-  )
+  const submission = await submissions.get(patientActionId)
+  if (submission?.outcome === 'accepted') return undefined
+  const isStale = !!submission && isOverADayAgo(submission.answeredAt)
+  if (isStale) submissions.delete(patientActionId)
+
+  const questionnaire = deserializeQuestionnaire((await client.get(screenerUrl(screener))) as ScreenerAnswer)
   if (!canBeCompleted(questionnaire)) throw new Error('This questionnaire can not be completed')
+
+  // The questionnaire may have changed since, so answers to questions that no longer exist are dropped.
   const linkIds = getFlattenedQuestionnaireItemLinkIds(questionnaire)
-  return { questionnaire, answers: answers.filter(({ linkId }) => linkIds.includes(linkId)) }
+  const refusedAnswers = submission && !isStale ? submission.answers : []
+  return { questionnaire, answers: refusedAnswers.filter(({ linkId }) => linkIds.includes(linkId)) }
 }
 
-/** Sends all answers, and gives the skill to offer next. Refused ones are kept for the next time. */
+/**
+ * Submits all answers, and resolves to the skill that the back end suggests next. Rejects if the answers are refused. They
+ * are then kept in `submissions`, all but the last one: answering that question again submits the questionnaire.
+ */
 export const sendAnswers = async (
   screener: Screener,
   questionnaire: ScreenerQuestionnaire,
@@ -50,16 +53,23 @@ export const sendAnswers = async (
 ): Promise<ScreenerFollowUp> => {
   const { client, zeltoId, patientActionId } = screener
   const body = serializeQuestionnaireResponse(response, questionnaire, zeltoId)
-  const sending = client.post(`${pathOf(screener)}/response${queryOf(screener)}`, body)
-  // Without the last one: giving it again sends them all. That makes the others no newer.
+  const request = client.post(screenerUrl(screener, '/response'), body)
+
   const answers = response.item!.slice(0, -1)
-  const answeredAt = Date.now()
-  const earlier = unsentAnswers.get(patientActionId)
-  unsentAnswers.set(
+  const now = Date.now()
+  const previous = submissions.get(patientActionId)
+  const keepRefused = async (): Promise<RefusedAnswers> => {
+    const restored = await previous
+    // Restored answers keep their first date, so that they become stale a day after they were given.
+    const answeredAt = restored?.outcome === 'refused' ? restored.answeredAt : now
+    return { outcome: 'refused', answers, answeredAt }
+  }
+  submissions.set(
     patientActionId,
-    sending.then(noop, async () => ({ answeredAt, ...(await earlier), answers })),
+    request.then(() => ({ outcome: 'accepted' }) as const, keepRefused),
   )
-  const followUp = (await sending) as ScreenerFollowUp | undefined
-  unsentAnswers.delete(patientActionId)
+
+  const followUp = (await request) as ScreenerFollowUp | undefined
+  submissions.delete(patientActionId)
   return followUp ?? {}
 }

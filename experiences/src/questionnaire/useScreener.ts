@@ -3,41 +3,50 @@ import { type QuestionnaireResponse, type ResponseItem } from '@zelto/components
 import { setSubItemResponse } from '@zelto/components/questionnaire/responses'
 import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
 import { type ScreenerFollowUp } from '@zelto/wire/screeners'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { type ScreenerQuestionnaire } from './deserializeQuestionnaire'
 import {
   trackScreenerAnswerClicked,
   trackScreenerCompletionScreenViewed,
   trackScreenerFollowUpViewed,
 } from './events'
-import { openPath } from './openPath'
-import { getFlattenedQuestionnaireItemLinkIds, type ScreenerQuestionnaire } from './questionnaire'
+import { openInBrowser } from './openInBrowser'
+import { getFlattenedQuestionnaireItemLinkIds } from './questionnaire'
 import { loadScreener, type Screener, sendAnswers } from './screenerRequests'
+import { useCloseOnce } from './useCloseOnce'
 
-// Both count from the last answer.
-const SEND_MS = 400
-const CLOSE_MS = 4000
+/** The time from the last answer until all are sent. The patient can still change the answers meanwhile. */
+const SEND_DELAY_MS = 400
+/** The time from the last answer until the questionnaire closes, or suggests a skill. */
+const END_DELAY_MS = 4000
 
-/** An answered question moves away, so the second press of a double one would meet another choice. */
+/** An answered question moves up, so the second press of a double press would hit another choice. */
 const DOUBLE_PRESS_MS = 250
-
-type Step = 'load' | 'send'
 
 export interface ScreenerOptions extends Screener {
   analyticsClient: AnalyticsClient
   /** Closes the questionnaire. */
   dismissFn?: () => void
-  /** Called once the answers are accepted, which may be after the questionnaire has closed. */
+  /** Called once the back end has accepted the answers, which may be after the questionnaire has closed. */
   onCompleted?: () => void
-  /** Called when something has failed: the questionnaire closes, and is still to be answered. */
-  onFailed?: (step: Step, thrown: unknown) => void
-  /** Whether a skill is offered after the answers. */
+  /** Called when the questionnaire can't be loaded or its answers are refused. It closes, and remains to be answered. */
+  onFailed?: (step: 'load' | 'send', error: unknown) => void
+  /** Whether a skill is suggested after the thanks. */
   followUpActionsEnabled?: boolean
 }
 
-/** Loads a questionnaire, keeps its answers and sends them after the last one. */
+/**
+ * How far the answers are: still being given, on their way, or accepted. The back end then suggests a skill, the `followUp`.
+ */
+type Submission =
+  | { status: 'open' }
+  | { status: 'sending' }
+  | { status: 'accepted'; followUp: ScreenerFollowUp }
+
+/** Loads a questionnaire, collects its answers, and submits them after the last one. */
 export const useScreener = ({
   analyticsClient,
-  dismissFn = () => openPath('/'),
+  dismissFn = () => openInBrowser('/'),
   onCompleted,
   onFailed,
   followUpActionsEnabled = false,
@@ -45,89 +54,79 @@ export const useScreener = ({
 }: ScreenerOptions) => {
   const [questionnaire, setQuestionnaire] = useState<ScreenerQuestionnaire>()
   const [response, setResponse] = useState<QuestionnaireResponse>({ status: 'in-progress', item: [] })
-  const [isSending, setSending] = useState(false)
-  const [isAccepted, setAccepted] = useState(false)
+  const [submission, setSubmission] = useState<Submission>({ status: 'open' })
   const [isFollowUpDue, setFollowUpDue] = useState(false)
-  const [followUp, setFollowUp] = useState<ScreenerFollowUp>()
+  const close = useCloseOnce(dismissFn)
+  const analytics = { analyticsClient, patientActionId: screener.patientActionId }
 
-  const isClosed = useRef(false)
-  useEffect(
-    () => () => {
-      isClosed.current = true
-    },
-    [],
-  )
-  const close = () => {
-    if (!isClosed.current) dismissFn()
-    isClosed.current = true
-  }
-  const fail = (step: Step, thrown: unknown) => {
-    onFailed?.(step, thrown)
+  const fail = useEffectEvent((step: 'load' | 'send', error: unknown) => {
+    onFailed?.(step, error)
     close()
-  }
-
-  const facts = { analyticsClient, patientActionId: screener.patientActionId }
+  })
 
   const load = useEffectEvent(() => loadScreener(screener))
-  const begin = useEffectEvent((found: Awaited<ReturnType<typeof load>>) => {
-    if (!found) return close()
-    setQuestionnaire(found.questionnaire)
-    setResponse({ status: 'in-progress', item: found.answers })
+  const start = useEffectEvent((loaded: Awaited<ReturnType<typeof loadScreener>>) => {
+    // Nothing is loaded if the questionnaire has been answered meanwhile.
+    if (!loaded) return close()
+    setQuestionnaire(loaded.questionnaire)
+    setResponse({ status: 'in-progress', item: loaded.answers })
   })
-  const failToLoad = useEffectEvent((thrown: unknown) => fail('load', thrown))
-  useEffect(() => void load().then(begin, failToLoad), [])
+  useEffect(() => void load().then(start, error => fail('load', error)), [])
 
-  const send = useEffectEvent(async () => {
-    setSending(true)
+  const submit = useEffectEvent(async () => {
+    setSubmission({ status: 'sending' })
     try {
-      setFollowUp(await sendAnswers(screener, questionnaire!, response))
-    } catch (thrown) {
-      return fail('send', thrown)
+      const followUp = await sendAnswers(screener, questionnaire!, response)
+      setSubmission({ status: 'accepted', followUp })
+    } catch (error) {
+      return fail('send', error)
     }
-    setAccepted(true)
-    trackScreenerCompletionScreenViewed(facts)
+    trackScreenerCompletionScreenViewed(analytics)
     onCompleted?.()
   })
+
+  // On a slow connection the answers may still be on their way. The questionnaire then closes nevertheless, or, if it has a
+  // skill to suggest, waits until they are accepted.
   const end = useEffectEvent(() => {
     if (!followUpActionsEnabled) return close()
     setFollowUpDue(true)
-    trackScreenerFollowUpViewed({ ...facts, skillName: followUp?.actionTitle ?? '' })
+    const skillName = submission.status === 'accepted' ? submission.followUp.actionTitle : undefined
+    trackScreenerFollowUpViewed({ ...analytics, skillName: skillName ?? '' })
   })
 
-  const current = response.item!.length
-  const total = questionnaire ? getFlattenedQuestionnaireItemLinkIds(questionnaire).length : 0
-  const isComplete = total > 0 && current === total
+  const answeredCount = response.item!.length
+  const questionCount = questionnaire ? getFlattenedQuestionnaireItemLinkIds(questionnaire).length : 0
+  const isComplete = questionCount > 0 && answeredCount === questionCount
   useEffect(() => {
     if (!isComplete) return undefined
-    // Sent also if the screen is gone by then: the answers must not be lost.
-    setTimeout(send, SEND_MS)
-    const timer = setTimeout(end, CLOSE_MS)
+    // This timer isn't cleared: the answers are submitted even if the questionnaire has closed by then.
+    setTimeout(submit, SEND_DELAY_MS)
+    const timer = setTimeout(end, END_DELAY_MS)
     return () => clearTimeout(timer)
   }, [isComplete])
 
   const answer = useThrottledCallback(
-    (question: string, item: ResponseItem) => {
+    (questionText: string, item: ResponseItem) => {
       setSubItemResponse(item, response, setResponse)
       trackScreenerAnswerClicked({
-        ...facts,
-        questionDisplay: question,
+        ...analytics,
+        questionDisplay: questionText,
         answerDisplay: item.answer?.[0]?.valueCoding?.display ?? '',
       })
     },
     DOUBLE_PRESS_MS,
     { trailing: false },
   )
+
   return {
+    /** Undefined while it is loading. */
     questionnaire,
     response,
-    /** How many questions are answered, of how many. */
-    progress: { current, total },
+    progress: { current: answeredCount, total: questionCount },
     answer,
-    /** The questions are over: the answers are on their way, or have arrived. */
-    isSending,
-    isAccepted,
-    /** The skill to offer now. */
-    followUp: isFollowUpDue ? followUp : undefined,
+    submissionStatus: submission.status,
+    /** The skill to suggest now. */
+    followUp: isFollowUpDue && submission.status === 'accepted' ? submission.followUp : undefined,
     close,
   }
 }

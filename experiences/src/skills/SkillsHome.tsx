@@ -10,7 +10,7 @@ import { messages } from '@zelto/translations/messages'
 import { type SkillTemplate } from '@zelto/wire/skills'
 import { StyleSheet, Text, type TextStyle, useWindowDimensions, View } from 'react-native'
 import { useContentLoad } from '../content/LoadedContent'
-import { openPath } from '../questionnaire/openPath'
+import { openInBrowser } from '../questionnaire/openInBrowser'
 import {
   calculateJustifyContent,
   calculateTileHeightPixels,
@@ -24,6 +24,7 @@ const styles = StyleSheet.create({
   tile: { marginVertical: 7 },
 })
 
+/** Skills without a title or a URL are left out: their tiles would be empty or lead nowhere. */
 const loadSkills = async (client: RestClient): Promise<SkillTemplate[]> => {
   const skills: unknown = await client.get('/api/v1/actions/templates?location=skills')
   if (!Array.isArray(skills)) throw new Error('The answer has no skills')
@@ -52,15 +53,15 @@ const Introduction = () => {
 interface Props {
   client: RestClient
   analyticsClient: AnalyticsClient
-  /** Gets the address of a lesson. Without it the lesson opens outside the app. */
+  /** Opens a lesson by its URL. By default it opens in the browser, outside of the app. */
   navigationFn?: (url: string) => void
 }
 
-/** Short lessons of the programme's website, a tile for each. */
-export const InnerSkillsHome = ({ client, analyticsClient, navigationFn = openPath }: Props) => {
+/** The skills that a patient can learn: a tile for each, which opens a short lesson on the programme's website. */
+export const InnerSkillsHome = ({ client, analyticsClient, navigationFn = openInBrowser }: Props) => {
   const { width } = useWindowDimensions()
   const { data: skills, isLoading, hasFailed, tryAgain } = useContentLoad(() => loadSkills(client))
-  const open = ({ title, url }: SkillTemplate) => {
+  const openLesson = ({ title, url }: SkillTemplate) => {
     analyticsClient.logClickEvent('Skills Home Tile', {
       screen_name: 'Skills Home',
       screen_path: '/skills-home',
@@ -90,7 +91,7 @@ export const InnerSkillsHome = ({ client, analyticsClient, navigationFn = openPa
                   styles.tile,
                   {
                     width: `${calculateTileWidthPercentage(width)}%`,
-                    // A long title in a large font needs more.
+                    // The tile grows if a long title in a large font needs more space.
                     minHeight: calculateTileHeightPixels(width),
                   },
                 ]}
@@ -99,7 +100,7 @@ export const InnerSkillsHome = ({ client, analyticsClient, navigationFn = openPa
                   title={skill.title}
                   backgroundColor={backgroundColor}
                   labelColor={labelColor}
-                  onTilePress={() => open(skill)}
+                  onTilePress={() => openLesson(skill)}
                 />
               </View>
             )

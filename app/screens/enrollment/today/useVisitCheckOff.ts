@@ -1,4 +1,4 @@
-import { markAsComplete } from '@zelto/experiences/actions/markAction'
+import { completePatientAction } from '@zelto/experiences/actions/markAction'
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { isVisitScheduled } from '@zelto/experiences/enrollmentCallouts/calloutRows'
@@ -25,7 +25,7 @@ export const useVisitCheckOff = (actions?: ActionListEntry[]) => {
     const id = isBooked && card?.backendId
     if (!zeltoId || !id || id === checkedOff.current) return
     checkedOff.current = id
-    markAsComplete(graphqlClient, zeltoId, id, 'UTC')
+    completePatientAction(graphqlClient, zeltoId, id, 'UTC')
       .then(() => dispatch(setSanityLastRefreshedAt(Date.now())))
       .catch(error => {
         checkedOff.current = undefined

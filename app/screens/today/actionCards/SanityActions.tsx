@@ -1,5 +1,6 @@
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
-import { ActionCardList, type ActionCardListHandle } from '@zelto/experiences/actions/ActionCardList'
+import { ActionCardList } from '@zelto/experiences/actions/ActionCardList'
+import { type ActionCardListHandle } from '@zelto/experiences/actions/CardListHost'
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { CARD_DISTANCE } from '@zelto/experiences/actions/TodayCard'
 import { useAppeared } from '@zelto/platform/navigation'

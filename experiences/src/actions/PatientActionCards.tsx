@@ -1,0 +1,125 @@
+import { type SharedValues } from '@zelto/components/context/clients'
+import { TessorBody } from '@zelto/components/text/tessorText'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import {
+  type Ref,
+  type RefObject,
+  useEffect,
+  useImperativeHandle,
+  useState,
+  useSyncExternalStore,
+} from 'react'
+import { StyleSheet, View } from 'react-native'
+import { TJCard } from '../journey/TJCard'
+import { type TreatmentJourneyStage } from '../journey/TreatmentJourneyStage'
+import { ErrorCallout, NewHabitCallout } from './CardListCallouts'
+import { type ActionCardListHandle, type CardListHost } from './CardListHost'
+import { getCurrentStep, isBusy, isCardShown, isComplete, isEntryOver, keyOf } from './cardListState'
+import { createCardList } from './createCardList'
+import { EntryCard } from './EntryCard'
+import { actionsOf } from './SingleAction'
+import { CARD_DISTANCE } from './TodayCard'
+import { useFocusFallback } from './useFocusFallback'
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  journey: { marginTop: CARD_DISTANCE },
+  message: { marginVertical: 8 },
+})
+
+/** The properties of `ActionCardList`, apart from its callbacks. */
+export interface ActionCardsProps {
+  /** Hides the list, while it already loads. */
+  noDisplay?: boolean
+  /** The space below the cards, if there are any. */
+  optionalBottomPadding?: number
+  /** Replaces the clients and the patient of the surrounding context. */
+  context?: Partial<SharedValues>
+  /** Shown when there is nothing to do. */
+  zeroActionsMessage?: MessageDescriptor
+  /** The stages of the treatment journey. Without them, the journey has no card in the list. */
+  stageList?: TreatmentJourneyStage[]
+  onTJCardPressed?: () => void
+  ref?: Ref<ActionCardListHandle>
+}
+
+const Message = ({ message }: { message: MessageDescriptor }) => (
+  <TessorBody size="small" lineHeightMultiplier={1.2} style={styles.message}>
+    {useMessageText(message)}
+  </TessorBody>
+)
+
+/** The list of action cards for one patient. For another one, mount it anew by another `key`. */
+export const PatientActionCards = ({
+  host,
+  noDisplay = false,
+  optionalBottomPadding,
+  context,
+  zeroActionsMessage,
+  stageList,
+  onTJCardPressed,
+  ref,
+}: ActionCardsProps & { host: RefObject<CardListHost> }) => {
+  const [list] = useState(() => createCardList(host))
+  const state = useSyncExternalStore(list.subscribe, list.getState)
+  const focusFallback = useFocusFallback()
+  useEffect(() => list.open(), [list])
+  // A load may have brought entries whose cards are still to appear.
+  useEffect(() => {
+    if (!noDisplay) list.revealNext()
+  }, [list, noDisplay, state.entries])
+  useImperativeHandle(
+    ref,
+    () => ({
+      toggleComplete: (id, isImmediate) => list.toggleComplete(id, { isImmediate }),
+      forceReload: list.refresh,
+      retry: list.retry,
+    }),
+    [list],
+  )
+
+  const entries = state.entries.filter(entry => keyOf(entry))
+  const isEmpty = !entries.length
+  const areActionsUnknown = isEmpty && (state.isLoading || state.isErrorShown)
+  const isAllDone = !areActionsUnknown && entries.every(entry => isEntryOver(state, entry))
+
+  const hasSeries = entries.some(({ actionSeries }) => actionSeries)
+  const journeyCard = !!stageList?.length && (
+    <View style={styles.journey}>
+      <TJCard stageList={stageList} onPress={onTJCardPressed} noActions={isEmpty} />
+    </View>
+  )
+  return (
+    <View
+      {...focusFallback}
+      style={[noDisplay && styles.hidden, !isEmpty && { paddingBottom: optionalBottomPadding }]}
+    >
+      <ErrorCallout list={list} isShown={state.isErrorShown} />
+      <NewHabitCallout list={list} isShown={state.isNewHabitShown} />
+      {/* A series is a part of the journey, whose card therefore stands right above it, or else at the top. */}
+      {!hasSeries && journeyCard}
+      {entries.map((entry, index) => {
+        const step = getCurrentStep(state, entry)
+        return (
+          // A series is often replaced by the next one while its card is still closing. The index as the key keeps that card,
+          // so that its animation isn't cut off.
+          <View key={entry.actionSeries ? index : keyOf(entry)}>
+            {entry.actionSeries && journeyCard}
+            <EntryCard
+              list={list}
+              entry={entry}
+              isShown={isCardShown(state, entry)}
+              step={step}
+              isStepComplete={isComplete(state, actionsOf(entry)[step]!)}
+              isBusy={isBusy(state)}
+              isBelowJourney={!!journeyCard}
+              context={context}
+            />
+          </View>
+        )
+      })}
+      {isAllDone && zeroActionsMessage && <Message message={zeroActionsMessage} />}
+    </View>
+  )
+}

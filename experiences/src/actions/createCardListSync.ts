@@ -1,0 +1,147 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { type GraphQLClient } from '@zelto/utils/graphql'
+import { type RefObject } from 'react'
+import { type CardListHost } from './CardListHost'
+import { getOpenActions, isEntryOver, keyOf } from './cardListState'
+import { completeActions, isNextStepUnknown } from './completeActions'
+import { type CardListStore } from './createCardListStore'
+import { getAllActions } from './getAllActions'
+import { markAction, type MarkActionResult } from './markAction'
+
+/** Gives the cards time to be drawn before the screen shows them. */
+const DONE_LOADING_MS = 333
+
+/**
+ * Keeps a list of action cards in sync with the back end: loads the actions, and sends those that the patient has marked as
+ * complete. A failure is followed by a silent retry, and only a second one in a row shows the error.
+ */
+export const createCardListSync = ({ getState, update }: CardListStore, host: RefObject<CardListHost>) => {
+  const patientId = host.current.zeltoId
+  let isOpen = false
+  let latestLoad = 0
+  let canRetry = true
+  let doneLoadingTimer: ReturnType<typeof setTimeout> | undefined
+
+  /**
+   * Resolves to undefined if the request fails. After a logout none is sent: it would be for nobody, or for the next person.
+   */
+  const request = async <Answer>(run: (zeltoId: string, client: GraphQLClient) => Promise<Answer>) => {
+    const { gqlClient, zeltoId } = host.current
+    if (!gqlClient || !zeltoId || zeltoId !== patientId) return undefined
+    return run(zeltoId, gqlClient).catch(captureException)
+  }
+
+  const retryOrShowError = (retry: () => void) => {
+    if (canRetry) {
+      canRetry = false
+      return retry()
+    }
+    canRetry = true
+    update({ isErrorShown: true })
+    host.current.doneLoading?.()
+  }
+
+  const load = async () => {
+    const thisLoad = ++latestLoad
+    update({ isLoading: true })
+    const { careProtocols } = host.current
+    const entries = await request((zeltoId, client) => getAllActions(zeltoId, client, careProtocols))
+    if (!isOpen || thisLoad !== latestLoad) return
+    if (!entries) {
+      update({ isLoading: false })
+      return retryOrShowError(load)
+    }
+
+    // A marked action that isn't open any more was completed elsewhere, or by a request whose answer was lost.
+    const openIds = getOpenActions(entries).map(({ id }) => id)
+    const markedIds = getState().markedIds.filter(id => openIds.includes(id))
+    update({ entries, markedIds, isLoading: false, isErrorShown: false })
+    // The cards of the first load are there at once. After later loads, new cards appear one by one: see `revealNext`.
+    if (thisLoad === 1) {
+      const openEntries = entries.filter(entry => !isEntryOver(getState(), entry))
+      update({ revealedKeys: openEntries.map(entry => keyOf(entry)!) })
+    }
+    // Marked actions may be here because they couldn't be sent before. If that fails again, the error has to be shown.
+    if (!markedIds.length) canRetry = true
+    void sendMarked()
+
+    host.current.onRetrieveActions?.(entries)
+    clearTimeout(doneLoadingTimer)
+    doneLoadingTimer = setTimeout(() => host.current.doneLoading?.(), DONE_LOADING_MS)
+  }
+
+  /** Empties the list and loads it. Marked actions are kept and sent after the load. There is no silent retry. */
+  const startOver = () => {
+    canRetry = false
+    update({ entries: [], revealedKeys: [], viewedIds: [] })
+    void load()
+  }
+
+  /** Sends the marked actions that are listed. While others are being sent they wait, and are sent after those. */
+  const sendMarked = async () => {
+    // The details of an action may still be open after the list has closed, even when another patient has logged in.
+    if (!isOpen) return
+    const { entries, markedIds, sendingIds: previousIds, openDetailsId } = getState()
+    const openActions = getOpenActions(entries)
+    const sendingIds = markedIds.filter(id => openActions.some(action => action.id === id))
+    if (!sendingIds.length || previousIds.length) return
+    update({ sendingIds, markedIds: markedIds.filter(id => !sendingIds.includes(id)) })
+
+    const { timezone = 'UTC', closeActionDetails } = host.current
+    // The details of an action have a button to undo its completion, for which it is too late now.
+    if (openDetailsId && sendingIds.includes(openDetailsId)) closeActionDetails?.()
+
+    const results = await Promise.all(
+      sendingIds.map(id => {
+        // If a course was assigned twice, the same action is listed twice. Only the first one is completed.
+        const action = openActions.find(each => each.id === id)
+        return request((zeltoId, client) => markAction(zeltoId, action, client, timezone))
+      }),
+    )
+    if (isOpen) finishSending(results.filter(result => !!result))
+  }
+
+  const finishSending = (results: MarkActionResult[]) => {
+    const { entries, sendingIds, markedIds, isLoading, isErrorShown, isNewHabitShown } = getState()
+    const completedIds = results.map(({ justMarkedId }) => justMarkedId)
+    const failedIds = sendingIds.filter(id => !completedIds.includes(id))
+    const hasNewHabit = results.some(({ refreshHH }) => refreshHH)
+    const changedEntries = completeActions(entries, results)
+    update({
+      entries: changedEntries,
+      sendingIds: [],
+      markedIds: [...failedIds, ...markedIds],
+      isNewHabitShown: isNewHabitShown || hasNewHabit,
+    })
+
+    if (failedIds.length) retryOrShowError(startOver)
+    else {
+      canRetry = true
+      update({ isErrorShown: false })
+      // A load that is under way may have begun before the completion, and so bring the actions back as open.
+      const isOutdated = isLoading || isErrorShown || isNextStepUnknown(changedEntries, completedIds)
+      void (isOutdated ? load() : sendMarked())
+    }
+
+    for (const id of completedIds) host.current.onMarkedComplete?.(id)
+    if (hasNewHabit) host.current.refreshRoviviyHabits?.()
+    const hasNextStep = results.some(({ nextBackendId }) => nextBackendId)
+    if (hasNextStep && !getState().isLoading) host.current.onSkipRetrieveActions?.(getState().entries)
+  }
+
+  return {
+    load,
+    startOver,
+    sendMarked,
+    open: () => {
+      isOpen = true
+      void load()
+    },
+    /** Sends what is still marked. Answers that arrive later are ignored. */
+    close: () => {
+      clearTimeout(doneLoadingTimer)
+      void sendMarked()
+      isOpen = false
+    },
+  }
+}
