@@ -30,13 +30,15 @@ export const useLoad = <Data>(load: () => Promise<Data | false>, subject?: unkno
 
   const startLoad = useEffectEvent(load)
   useEffect(() => {
+    // Otherwise somebody who returns to an earlier subject would see its old result as that of the new load.
+    setLastEnded(previous => (previous?.subject === subject ? previous : undefined))
+
     let isNewest = true
     const end = (result: Data | false) => {
       if (!isNewest) return
       setLastEnded(previous => {
         if (result !== false) return { subject, tries, hasFailed: false, data: result }
-        const previousData = previous?.subject === subject ? previous?.data : undefined
-        return { subject, tries, hasFailed: true, data: previousData }
+        return { subject, tries, hasFailed: true, data: previous?.data }
       })
     }
     startLoad().then(end, () => end(false))
@@ -45,6 +47,7 @@ export const useLoad = <Data>(load: () => Promise<Data | false>, subject?: unkno
     }
   }, [subject, tries])
 
+  // Right after a change of the subject, the effect hasn't dropped the old result yet.
   const ended = lastEnded?.subject === subject ? lastEnded : undefined
   // Until the load of this try has ended, the last one that has ended belongs to an earlier try.
   const isLoading = ended?.tries !== tries
