@@ -30,9 +30,6 @@ export const useLoad = <Data>(load: () => Promise<Data | false>, subject?: unkno
 
   const startLoad = useEffectEvent(load)
   useEffect(() => {
-    // Otherwise somebody who returns to an earlier subject would see its old result as that of the new load.
-    setLastEnded(previous => (previous?.subject === subject ? previous : undefined))
-
     let isNewest = true
     const end = (result: Data | false) => {
       if (!isNewest) return
@@ -47,8 +44,10 @@ export const useLoad = <Data>(load: () => Promise<Data | false>, subject?: unkno
     }
   }, [subject, tries])
 
-  // Right after a change of the subject, the effect hasn't dropped the old result yet.
   const ended = lastEnded?.subject === subject ? lastEnded : undefined
+  // Otherwise somebody who returns to an earlier subject would see its old result as that of the new load.
+  if (lastEnded && !ended) setLastEnded(undefined)
+
   // Until the load of this try has ended, the last one that has ended belongs to an earlier try.
   const isLoading = ended?.tries !== tries
   return { data: ended?.data, isLoading, hasFailed: !isLoading && !!ended?.hasFailed, tryAgain }
