@@ -18,12 +18,15 @@ import { fieldStyle, frameStyle, type InputLook } from './inputLook'
 import { InsetText } from './sideTexts'
 
 export interface BaseInputProps
-  extends InputLook, Omit<TextInputProps, 'style' | keyof InputLook>, Partial<Omit<BlockMaskProps, 'mask'>> {
+  extends
+    InputLook,
+    Omit<TextInputProps, 'style' | keyof InputLook>,
+    Partial<Omit<BlockMaskProps, 'limits'>> {
   /** Takes numbers with limits, such as a date: see `BlockMaskProps`. */
   isMasked?: boolean
   /** Takes digits where the mask has a 9: "999-999-9999". */
   isMaskedMobile?: boolean
-  mask?: BlockMaskProps['mask'] | string
+  mask?: BlockMaskProps['limits'] | string
   /** Called with each text that the mask accepts. */
   onAccept?: (text: string) => void
   insetText?: ZeltoIntlMessage
@@ -62,7 +65,7 @@ export const BaseInput = ({
   const look = { variant, isThick, hasError, editable: field.editable, numberOfLines: field.numberOfLines }
   const textStyle = fieldStyle(theme, look, fontScale)
   const digits = isMasked
-    ? blockMask({ mask: mask as BlockMaskProps['mask'], pattern, format, parse })
+    ? blockMask({ limits: mask as BlockMaskProps['limits'], pattern, format, parse })
     : isMaskedMobile && { pattern: String(mask) }
   const shared: TextInputProps & { ref?: Ref<TextInput> } = {
     ...enterBehavior(),

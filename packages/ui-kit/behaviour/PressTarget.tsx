@@ -52,6 +52,7 @@ export const PressTarget = ({
   return (
     <Pressable
       accessibilityRole={controlRole(accessibilityRole)}
+      // A caller that passes an `onKeyDown` replaces the one from here, and has to handle this key itself.
       {...missingPressKey({ role, onPress, disabled })}
       {...pressedState(isPressed)}
       {...pressable}

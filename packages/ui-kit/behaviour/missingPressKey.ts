@@ -3,6 +3,8 @@ import { type GestureResponderEvent, type PressableProps } from 'react-native'
 
 interface KeyEvent extends GestureResponderEvent {
   key: string
+  /** Whether the key is being held down, for which browsers send the event again and again. */
+  repeat: boolean
   preventDefault: () => void
 }
 
@@ -29,7 +31,7 @@ export const missingPressKey = ({
       if (event.key !== missingKey) return
       // Otherwise the space key would also scroll the page.
       event.preventDefault()
-      onPress?.(event)
+      if (!event.repeat) onPress?.(event)
     },
   }
 }

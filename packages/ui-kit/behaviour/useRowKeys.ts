@@ -18,9 +18,15 @@ interface RowKeys {
   onClose?: () => void
 }
 
-/** What the views get. On phones, which would misread some of these properties, all of them are empty. */
+/**
+ * The active row, and properties for the views. On phones no row is ever active, and the views get no properties, since
+ * phones would misread some of them.
+ */
 interface RowKeyProps {
-  /** The index of the active row, or -1. That row needs `aria-selected`, and a look that shows it. */
+  /**
+   * The index of the active row, or -1. The caller gives that row `aria-selected` and a look of its own. `row` doesn't,
+   * because it stays the same function while the arrow keys move, so that memoized rows needn't render again.
+   */
   active: number
   /** For the view around the text field and its rows. */
   around: ViewProps

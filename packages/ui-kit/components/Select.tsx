@@ -32,7 +32,7 @@ interface SelectNativeBaseProps {
   ref?: Ref<{ focus: () => void }>
 }
 
-/** The select itself, inside the provider that knows its label, its error and so on. */
+/** The box that opens the list of options. It stands in a `TextInputProvider`, which knows its label, error and so on. */
 const SelectNativeBase = ({
   items,
   value = '',
@@ -48,8 +48,8 @@ const SelectNativeBase = ({
   const selectedItem = value === '' ? undefined : items.find(item => item.value === value)
   const shownPlaceholder = placeholder ?? textOf(messages.select)
 
-  // The border shows the focus only in the state "focused", which an error prevents. A text field still has its cursor
-  // then, but a select needs an outline.
+  // The border is blue only in the state "focused", which a field with an error doesn't reach. A text field still shows
+  // the focus by its cursor then. A select has no cursor, so it gets an outline.
   const [isFocused, setFocused] = useState(false)
   const needsOutline = isFocused && state !== 'focused'
 

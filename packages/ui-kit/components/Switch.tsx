@@ -28,7 +28,7 @@ export const Switch = ({ disabled = false, value, variant = 'small', ...rest }: 
   return (
     <Flex>
       <Pressable
-        // A small switch is only 24 high, which is hard to hit.
+        // Presses up to 8 points beside the switch count as well, since a small one is only 24 high.
         reach={8}
         accessibilityRole="switch"
         aria-checked={value === 'on'}

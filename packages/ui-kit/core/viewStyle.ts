@@ -67,6 +67,7 @@ const CONVERTERS: Record<StyleName, (value: never) => unknown> = {
   minHeight: unchanged,
   maxWidth: unchanged,
   maxHeight: unchanged,
+  // As `flexGrow`, true becomes 1.
   expand: Number,
   shrink: Number,
   direction: unchanged,

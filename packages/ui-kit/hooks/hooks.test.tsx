@@ -174,4 +174,7 @@ test('useLoad shows the newest load, keeps what is loaded when a later one fails
   expect(state()).toEqual([undefined, 'loading'])
   await end(4, false)
   expect(state()).toEqual([undefined, 'failed'])
+  rerender({ id: 3 })
+  rerender({ id: 2 })
+  expect(state()).toEqual([undefined, 'loading'])
 })

@@ -8,7 +8,11 @@ import { useAlert } from './useAlert'
 import { useCallOnce } from './useCallOnce'
 
 export interface PermissionOptions {
-  /** Explains a refusal only once on this device, not at each request: see `explainedOnce` for exceptions. */
+  /**
+   * Whether the app remembers on this device that it has explained a refusal, and doesn't explain it at the next request.
+   * That applies only to the refusals that `PICTURE_SOURCES` lists as `explainedOnce`. The answer itself is kept by the
+   * phone.
+   */
   persistAnswer?: boolean
 }
 
@@ -40,10 +44,13 @@ const useRequestPermission = (
     })
     if (answer === 'granted') return true
     if (answer === 'limited') return 'limited'
+    if (answer === 'unavailable') {
+      alert(source.unavailable)
+      return false
+    }
 
-    if (answer === 'unavailable') alert(source.unavailable)
-    else if (persistAnswer && source.explainedOnce[platformName]?.includes(answer))
-      await explainSettingsOnce()
+    const isExplainedOnce = persistAnswer && source.explainedOnce[platformName]?.includes(answer)
+    if (isExplainedOnce) await explainSettingsOnce()
     else explainSettings()
     return false
   }

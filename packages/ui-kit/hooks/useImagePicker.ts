@@ -18,7 +18,8 @@ export const cameraOptions: CameraOptions = { ...sharedOptions, saveToPhotos: tr
 type Pictures = NonNullable<PickedPictures['assets']>
 
 /**
- * Lets a person take a picture or choose one, after asking for the permission that this needs. `onPick` gets the picture.
+ * Lets a person take a picture or choose one, after asking for the permission that this needs. `onPick` gets a list with
+ * the one picture.
  * If the person cancels, nothing is called.
  */
 export const useImagePicker = (onPick: (pictures: Pictures) => void) => {

@@ -35,8 +35,7 @@ export const useLoad = <Data>(load: () => Promise<Data | false>, subject?: unkno
       if (!isNewest) return
       setLastEnded(previous => {
         if (result !== false) return { subject, tries, hasFailed: false, data: result }
-        const previousData = previous?.subject === subject ? previous?.data : undefined
-        return { subject, tries, hasFailed: true, data: previousData }
+        return { subject, tries, hasFailed: true, data: previous?.data }
       })
     }
     startLoad().then(end, () => end(false))
@@ -46,6 +45,9 @@ export const useLoad = <Data>(load: () => Promise<Data | false>, subject?: unkno
   }, [subject, tries])
 
   const ended = lastEnded?.subject === subject ? lastEnded : undefined
+  // Otherwise somebody who returns to an earlier subject would see its old result as that of the new load.
+  if (lastEnded && !ended) setLastEnded(undefined)
+
   // Until the load of this try has ended, the last one that has ended belongs to an earlier try.
   const isLoading = ended?.tries !== tries
   return { data: ended?.data, isLoading, hasFailed: !isLoading && !!ended?.hasFailed, tryAgain }

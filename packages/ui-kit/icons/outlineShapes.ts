@@ -20,6 +20,7 @@ const shapeOf = ([tag, { key: _key, ...attributes }]: Outline[number]): Shape =>
   const { d: path } = attributes
   if (path && isTinyLine(path)) return { d: path, strokeWidth: 2 }
   if (path && isTinyCircle(path)) return { d: path, fill: 'currentColor' }
+  // A shape needs no tag: its attributes tell a circle from a rectangle.
   return attributes
 }
 

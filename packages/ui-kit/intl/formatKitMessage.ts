@@ -8,7 +8,7 @@ import {
   PART_TYPES,
 } from './kitMessage'
 
-/** Splits a message into its descriptor and its values, in whichever of the three forms it was given. */
+/** Callers pass a descriptor alone, `[descriptor, values]` or `{ message: descriptor, values }`. All become the second. */
 const readMessage = (message: Exclude<KitMessage, string>): [AnyDescriptor, KitValues?] => {
   if (Array.isArray(message)) return message as [AnyDescriptor, KitValues?]
   if ('message' in message) return [message.message, message.values]
@@ -51,6 +51,8 @@ export const formatKitMessage = (
     intl.formatMessage({ id, defaultMessage: englishText }, values as Record<string, never>)
 
   if (typeof defaultMessage === 'string') return translate(defaultMessage)
+
+  // A text of the kit itself. `kitMessage` has already split its English text into parts.
   const isTranslated = !!intl.messages?.[id]
   return isTranslated ? translate() : defaultMessage.map(part => renderPart(part, values))
 }

@@ -6,6 +6,11 @@ import { type Mask, showMasked } from './mask'
 
 interface Props extends Omit<TextInputProps, 'onChangeText'> {
   mask: Mask
+  /**
+   * The text, if the caller keeps it. `undefined` is an empty text, too: leave the property out entirely for a field that
+   * keeps its text itself.
+   */
+  value?: string
   /** Called with the text in the format of the mask, and with the text as it was typed. */
   onChangeText?: (text: string, typedText: string) => void
   /** Called at the same time, but only with the text in the format of the mask. */
@@ -34,9 +39,9 @@ export const MaskedTextInput = ({
   onSelectionChange,
   ...field
 }: Props) => {
-  // Only for a field without a `value`, which has to keep its text itself.
   const [ownText, setOwnText] = useState(field.defaultValue)
-  const shownText = showMasked(mask, ('value' in field ? field.value : ownText) ?? '')
+  const isTextKeptByCaller = 'value' in field
+  const shownText = showMasked(mask, (isTextKeptByCaller ? field.value : ownText) ?? '')
 
   const cursorAfterTyping = useRef<number>(undefined)
   /** Where the cursor has to be moved to, until that has happened. */

@@ -7,7 +7,7 @@ export interface BlockMaskProps {
    * The blocks of the pattern, each with the numbers that it may have: `{ MM: [1, 12], dd: [1, 31], yyyy: [1900, 2100]
    * }`.
    */
-  mask: Record<string, Limits>
+  limits: Record<string, Limits>
   /** The blocks in their places: "MM/dd/yyyy". */
   pattern: string
   /** With these two, a complete text counts as valid only if `format(parse(text))` gives the same text. */
@@ -23,7 +23,7 @@ const canReach = ([smallest, largest]: Limits, typedDigits: string, length: numb
 }
 
 /** The mask for a text of several numbers that each have their limits, such as a date. */
-export const blockMask = ({ mask: limits, pattern, format, parse }: BlockMaskProps): Mask => ({
+export const blockMask = ({ limits, pattern, format, parse }: BlockMaskProps): Mask => ({
   pattern: pattern.replace(/[a-z]/gi, '9'),
   accepts: text => {
     const areBlocksValid = Object.entries(limits).every(([block, blockLimits]) => {

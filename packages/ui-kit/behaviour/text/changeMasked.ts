@@ -10,10 +10,11 @@ interface Change {
   cursor?: number
 }
 
-/** A change of the text, as digits. */
+/** A change of the text, as digits. Who types a 7 into "12|34" gives `{ before: '127', unchanged: 2, after: '34' }`. */
 interface Edit {
-  /** The digits before the cursor, of which the first `unchanged` ones were there already. */
+  /** The digits before the cursor. */
   before: string
+  /** How many of them, from the first one on, are the same as before the change. */
   unchanged: number
   /** The digits after the cursor. */
   after: string

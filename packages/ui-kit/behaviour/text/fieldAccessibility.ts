@@ -10,6 +10,7 @@ interface FieldFacts {
   hintId?: string
   /** The id of the error text, while there is one. */
   errorId?: string
+  /** By default a field is wrong if it has an error text. Some callers only colour the field. */
   isWrong?: boolean
 }
 

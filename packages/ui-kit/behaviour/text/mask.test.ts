@@ -4,7 +4,7 @@ import { type Mask, showMasked } from './mask'
 
 const phone: Mask = { pattern: '999-999-9999' }
 const date = blockMask({
-  mask: { MM: [1, 12], dd: [1, 31], yyyy: [1900, 9999] },
+  limits: { MM: [1, 12], dd: [1, 31], yyyy: [1900, 9999] },
   pattern: 'MM/dd/yyyy',
   parse: text => new Date(text),
   format: day => day.toLocaleDateString('en-US', { month: '2-digit', day: '2-digit', year: 'numeric' }),

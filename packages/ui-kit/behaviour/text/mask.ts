@@ -4,7 +4,7 @@ import { readDigits } from './readDigits'
 export interface Mask {
   /** Each 9 stands for a digit. The separators between them are inserted automatically: "999-999-9999". */
   pattern: string
-  /** Whether a formatted text is valid, or can still become so when more is typed. Without it, all digits are. */
+  /** Whether a formatted text is valid, or can still become so when more is typed. By default every text is. */
   accepts?: (text: string) => boolean
 }
 

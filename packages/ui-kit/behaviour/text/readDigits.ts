@@ -15,6 +15,7 @@ const readDate = (text: string) => {
   return isComplete ? month.padStart(2, '0') + day.padStart(2, '0') + year : digitsOf(text)
 }
 
+/** By the pattern of the mask. A phone number or date in another pattern is read as plain digits, so add it here. */
 const READERS: Partial<Record<string, (text: string) => string | undefined>> = {
   '999-999-9999': readPhone,
   '99/99/9999': readDate,

@@ -19,8 +19,9 @@ interface HeadingProps {
   title?: ReactNode
   /** A small text beside the title. */
   caption?: KitMessage
-  /** A text and a pill below the title. */
+  /** A text below the title. */
   body?: KitMessage
+  /** Stands beside `body`. */
   pill?: PillProps
 }
 

@@ -1,7 +1,7 @@
 import { type GestureResponderEvent } from 'react-native'
 import { Flex } from '../../core/layout'
 import { type KitMessage } from '../../intl/kitMessage'
-import { buttonColors } from './buttonColors'
+import { buttonColors, type Permutation } from './buttonColors'
 import { ButtonContent } from './ButtonContent'
 import { ButtonPressable } from './ButtonPressable'
 import { ButtonWrap } from './ButtonWrap'
@@ -35,7 +35,7 @@ const GroupItem = ({ button, onDarkBg, isFirst, isLast, onPress }: GroupItemProp
       onPress={onPress}
     >
       {pressState => {
-        const permutation = { ...pressState, state: disabled ? 'disabled' : 'default' } as const
+        const permutation: Permutation = { ...pressState, state: disabled ? 'disabled' : 'default' }
         const { color, ...frameColors } = buttonColors({
           variant: isSelected ? 'buttonGroupSolid' : 'buttonGroupOutline',
           onDarkBg,

@@ -69,11 +69,15 @@ export const STYLES_PER_VARIANT = {
 
 export type ButtonVariant = 'solid' | 'outline' | 'text' | 'notification'
 
-/** All that decides which of its colours a button has now: whether it is pressed or under the pointer, and its state. */
+/**
+ * One combination of all that changes the colours of a button: whether it is pressed, whether it is under the pointer, and
+ * the state that its caller has set.
+ */
 export interface Permutation extends PressState {
   state: ButtonState
 }
 
+/** Which of the three sets of colours in `ColorStates` a button has now. */
 export const getStateFromPermutation = ({ hovered, pressed, state }: Permutation): keyof ColorStates => {
   if (state === 'disabled') return 'disabled'
   return state === 'pending' || hovered || pressed ? 'activated' : 'default'

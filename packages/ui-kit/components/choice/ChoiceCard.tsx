@@ -22,9 +22,9 @@ export const ChoiceCard = ({
   disabled = false,
   variant = 'large',
   testID,
-  ...pressable
+  ...rest
 }: ChoiceCardProps & ChoiceState) => {
-  const { pressableProps, descriptionId, errorId } = useChoiceAccessibility({
+  const { accessibilityProps, descriptionId, errorId } = useChoiceAccessibility({
     role,
     isChosen,
     label,
@@ -33,7 +33,7 @@ export const ChoiceCard = ({
   })
   const isSmall = variant === 'small'
   return (
-    <Pressable {...pressableProps} {...pressable} disabled={disabled}>
+    <Pressable {...accessibilityProps} {...rest} disabled={disabled}>
       <Flex
         align="center"
         padding={2}

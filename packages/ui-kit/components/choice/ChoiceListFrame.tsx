@@ -41,7 +41,7 @@ const useListAccessibility = (items: 'checkboxes' | 'radios', label: KitMessage 
   return {
     // In a browser, a list may contain nothing but list items.
     role: platformName === 'web' ? 'group' : 'list',
-    // The word is English in every language, like all texts of the kit.
+    // "checklist" isn't translated, and neither are the texts made by `kitMessage`: no catalog of translations has them.
     accessibilityLabel: `${name ?? ''} checklist`.trim(),
   } as const
 }

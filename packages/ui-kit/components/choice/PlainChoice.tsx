@@ -28,11 +28,11 @@ export const PlainChoice = ({
   disabled = false,
   variant = 'large',
   testID,
-  ...pressable
+  ...rest
 }: ChoiceProps & ChoiceState) => {
-  const { pressableProps, errorId } = useChoiceAccessibility({ role, isChosen, label, error })
+  const { accessibilityProps, errorId } = useChoiceAccessibility({ role, isChosen, label, error })
   return (
-    <Pressable {...pressableProps} {...pressable} disabled={disabled}>
+    <Pressable {...accessibilityProps} {...rest} disabled={disabled}>
       <Flex direction="column" gap={1}>
         <Flex align="center" gap={1} testID={testID}>
           <Indicator {...{ role, isChosen, disabled, variant, testID }} />

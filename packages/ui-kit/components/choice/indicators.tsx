@@ -4,9 +4,12 @@ import { View } from 'react-native'
 import { Box, Circle, Flex } from '../../core/layout'
 import { colors, spacing } from '../../core/tokens'
 
+// The indicator of a checkbox is a `CheckmarkBox` with a `Checkmark` in it, that of a radio a `RadioInputOuter` with a
+// `RadioInputFill`. `Indicator` puts them together, and is what a checkbox or radio should use.
+
 export type ChoiceVariant = 'large' | 'small'
 
-interface IndicatorProps {
+interface PartProps {
   variant?: ChoiceVariant
   disabled?: boolean
 }
@@ -20,7 +23,7 @@ const SIZES = {
   large: { frame: 3, radioFill: 2 },
 }
 
-type CheckmarkBoxProps = ComponentProps<typeof Flex> & IndicatorProps & { isChecked?: boolean }
+type CheckmarkBoxProps = ComponentProps<typeof Flex> & PartProps & { isChecked?: boolean }
 
 /** The box of a checkbox. */
 export const CheckmarkBox = ({
@@ -56,7 +59,7 @@ export const Checkmark = ({
   variant = 'large',
   disabled = false,
   testID,
-}: IndicatorProps & { testID?: string }) => {
+}: PartProps & { testID?: string }) => {
   const { size, path } = TICKS[variant]
   return (
     <View testID={testID}>
@@ -73,7 +76,7 @@ export const Checkmark = ({
   )
 }
 
-type CircleProps = Omit<ComponentProps<typeof Circle>, 'size'> & IndicatorProps
+type CircleProps = Omit<ComponentProps<typeof Circle>, 'size'> & PartProps
 
 /** The ring of a radio. */
 export const RadioInputOuter = ({ variant = 'large', disabled, ...rest }: CircleProps) => (
@@ -95,7 +98,7 @@ export const RadioInputFill = ({ variant = 'large', disabled, ...rest }: CircleP
   />
 )
 
-interface MarkProps extends IndicatorProps {
+interface IndicatorProps extends PartProps {
   role: 'checkbox' | 'radio'
   isChosen: boolean
   /** The test id of the whole checkbox or radio, from which those of the indicator are made. */
@@ -103,7 +106,7 @@ interface MarkProps extends IndicatorProps {
 }
 
 /** What shows whether a checkbox or radio is chosen. Screen readers hear that from the element around it. */
-export const Indicator = ({ role, isChosen, testID, ...look }: MarkProps) => {
+export const Indicator = ({ role, isChosen, testID, ...look }: IndicatorProps) => {
   const frameTestID = testID === undefined ? undefined : `${testID}-button`
   const markTestID = testID === undefined ? undefined : `${testID}-button-inner`
   return (

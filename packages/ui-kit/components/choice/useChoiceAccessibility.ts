@@ -12,7 +12,7 @@ interface ChoiceFacts {
 }
 
 /**
- * What a checkbox or radio tells screen readers: `pressableProps` for the element that is pressed, and the ids that the
+ * What a checkbox or radio tells screen readers: `accessibilityProps` for the element that is pressed, and the ids that the
  * texts for the description and the error need.
  */
 export const useChoiceAccessibility = ({ role, isChosen, label, description, error }: ChoiceFacts) => {
@@ -24,7 +24,7 @@ export const useChoiceAccessibility = ({ role, isChosen, label, description, err
   return {
     descriptionId,
     errorId,
-    pressableProps: {
+    accessibilityProps: {
       accessibilityRole: role,
       accessibilityLabel: formatMessageAccessibility(label),
       'aria-checked': isChosen,

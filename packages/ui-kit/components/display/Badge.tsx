@@ -27,7 +27,8 @@ const CountBadge = ({ count }: { count: number }) => {
       </ShiftBy>
     </Box>
   )
-  // A capsule around a single digit is a little narrower than high. The most frequent count gets an exact circle.
+  // A capsule around a single digit is a little narrower than high. By design only a 1, the most frequent count, gets an
+  // exact circle.
   return count === 1 ? (
     <Circle size={HEIGHT} backgroundColor="funcRed700">
       {label}

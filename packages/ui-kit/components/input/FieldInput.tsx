@@ -56,6 +56,8 @@ export const FieldInput = ({ mask, onFocus, onBlur, style, ...rest }: FieldInput
     placeholderTextColor: colors.gray700,
     ...rest,
     style: [field.inputStyles, coverPadding(field.sizeContext.paddingVertical), style],
+    // A disabled field reports neither focus nor blur. One that is disabled while it has the focus therefore keeps its
+    // blue border until it is focused and left again, which the design accepts (see `inputStateMachine`).
     onFocus: (event => {
       if (disabled) return
       field.sendFocus()

@@ -32,6 +32,7 @@ const MarkedLabel = ({ label, required, variant, labelId }: FormWrapperProps) =>
   const markedFields = useInputStyleContext()
   return (
     <Flex align="baseline" wrap="wrap">
+      {/* One text, so that the asterisk follows the last word of a label with several lines. */}
       <Text nativeID={labelId} typeScale={mapVariantToInputScale(variant)}>
         <Label text={label} variant={variant} />
         {markedFields === 'showRequireds' && required && <BodyText text="*" />}

@@ -42,7 +42,8 @@ export const PasswordInput = ({
   disabled = false,
   error,
   passwordRules = '',
-  textContentType = 'newPassword',
+  // An iPhone goes by this property, not by `autoComplete`. For "newPassword" it makes up a new password.
+  textContentType = autoComplete === 'password' ? 'password' : 'newPassword',
   validations = [],
   value,
   onChangeText,

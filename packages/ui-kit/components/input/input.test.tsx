@@ -92,6 +92,14 @@ describe('PasswordInput', () => {
     expect(told()).toEqual({ met: 2, notMet: 0, error: ['Too common'] })
   })
 
+  test('an iPhone offers the saved password, or makes up a new one', () => {
+    const { unmount } = show(<PasswordInput label="Field" autoComplete="password" />)
+    expect(field().props.textContentType).toBe('password')
+    unmount()
+    show(<PasswordInput label="Field" />)
+    expect(field().props.textContentType).toBe('newPassword')
+  })
+
   test('hides the password until it is asked for, also from the keyboard', () => {
     show(<PasswordInput label="Field" />)
     const look = () => [field().props.secureTextEntry, field().props.keyboardType]

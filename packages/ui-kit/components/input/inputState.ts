@@ -6,9 +6,13 @@ type InputEvent = 'FOCUS' | 'BLUR' | 'ERROR' | 'CLEAR_ERROR' | 'DISABLE' | 'ENAB
 type Transitions = Partial<Record<InputEvent, InputState>>
 
 /**
- * The state that each event leads to. It decides only the colours of a field: whether the text can be edited depends on
- * `disabled` alone. An event that is missing in a state is ignored for good. So a field that is disabled while it has the
- * focus or an error keeps its blue or red border, on purpose.
+ * The state that each event leads to. An event that isn't listed for a state is dropped and never repeated. The design of
+ * the fields accepts what follows from that:
+ * - A field that is disabled while it has the focus or an error keeps its blue or red border.
+ * - An error that arrives while the field is disabled shows only as the text below the field. Its border doesn't turn red
+ *   when the field is enabled again, but at the next error.
+ *
+ * The state decides only the colours. Whether the text can be edited depends on `disabled` alone.
  */
 export const inputStateMachine = {
   id: 'inputState',

@@ -15,9 +15,8 @@ import { type NotificationProps, NotificationProvider, useNotificationContext } 
 /**
  * The texts and the buttons. A single button is beside the texts if there is room for it, and two are always below them.
  */
-const TextsAndActions = () => {
+const TextsAndActions = ({ hasTwoActions }: { hasTwoActions: boolean }) => {
   const { title, description, action, actionSecondary } = useNotificationContext()
-  const hasTwoActions = !!action && !!actionSecondary
   const layout = hasTwoActions
     ? ({ direction: 'column', gap: 1 } as const)
     : ({ align: 'center', wrap: 'wrap', gap: 2 } as const)
@@ -53,7 +52,7 @@ const Layout = () => {
         </FlexItem>
       )}
       <FlexItem grow={1} shrink={1}>
-        <TextsAndActions />
+        <TextsAndActions hasTwoActions={hasTwoActions} />
       </FlexItem>
       {onClose && (
         <FlexItem align="flex-start">
@@ -87,6 +86,7 @@ export const Notification = Object.assign(
     Title: NotificationTitle,
     Description: NotificationDescription,
     Close: CloseButton,
+    /** A button with properties of its own. The two "connected" ones get theirs from the `Root`. */
     Action: ActionButton,
     ActionConnected: PrimaryAction,
     ActionSecondaryConnected: SecondaryAction,

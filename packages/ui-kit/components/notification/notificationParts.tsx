@@ -66,12 +66,12 @@ export const CloseButton = () => {
   ) : null
 }
 
-/** A button as it looks in a notification, with whatever properties it is given. */
+/** A button as it looks in a notification. It is always small. */
 export const ActionButton = (props: ButtonProps) => (
   <ButtonBase variant="notification" {...props} size="small" />
 )
 
-/** The button for the notification's `action`. */
+/** The button for the notification's `action`, which can't have another variant. */
 export const PrimaryAction = () => {
   const { action } = useNotificationContext()
   return action ? <ActionButton {...action} variant="notification" /> : null

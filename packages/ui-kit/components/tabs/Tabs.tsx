@@ -13,7 +13,10 @@ import { TabsRoot, useTab } from './TabsRoot'
 const TAB_LABEL = kitMessage('X/N7gm', 'Show contents for tab: {value}')
 
 interface TabItem {
-  /** Identifies the tab. Screen readers say it in place of the title, so it should be a word that people understand. */
+  /**
+   * Identifies the tab. Screen readers say it in place of the title ("Show contents for tab: Meals"), so pass a word in the
+   * person's language, not an id.
+   */
   value: string
   title: string
   /** Drawn only while the tab is selected. Its state is lost when another tab is selected. */

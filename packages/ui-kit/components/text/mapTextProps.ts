@@ -18,7 +18,7 @@ export interface TextLook extends Pick<TextStyle, 'textAlign' | 'textDecorationL
   textDecorationColor?: ColorToken
 }
 
-/** What `createText` adds to the properties of each kit text before it calls `mapTextProps`. */
+/** The look of a kit text that names none. `mapTextProps` itself adds no defaults: `createText` passes these to it. */
 export const TEXT_DEFAULT_STYLES = {
   color: 'black',
   family: 'standard',
