@@ -3,10 +3,11 @@ import { designTokens } from '@zelto/tokens/designTokens'
 import { intlFor, formatZeltoMessageOrString } from '@zelto/utils/messages'
 import { useState } from 'react'
 import { ZeltoContext } from '../context/ZeltoContext'
-import { answerText, validateAnswer } from './answers'
+import { textFromAnswer } from './answers'
 import { type Questionnaire, type QuestionnaireItem, type QuestionnaireResponse } from './fhir'
 import { FhirObservationInput } from './FhirObservationInput'
 import { FhirQuestionnaire } from './FhirQuestionnaire'
+import { validateAnswer } from './validateAnswer'
 
 const limit = (name: string, value: object) => ({
   url: `http://hl7.org/fhir/StructureDefinition/${name}`,
@@ -67,7 +68,7 @@ test.each([
   ['code', { valueCoding: { code: '1', display: 'Good' } }, 'Good'],
   ['string', undefined, ''],
 ])('the text of an answer of type %s: %j', (kind, answer, text) => {
-  expect(answerText(question('q', { type: kind }), answer)).toBe(text)
+  expect(textFromAnswer(question('q', { type: kind }), answer)).toBe(text)
 })
 
 test('groups that start together all get their item, which also holds the answers of their groups', () => {
