@@ -17,7 +17,7 @@ interface ErrorProps extends Pick<LabeledFieldProps, 'errorMessage' | 'errorText
   errorStyle?: Omit<ComponentProps<typeof FieldError>, 'message' | 'nativeID'>
 }
 
-/** A `BasicDropdown` with its error below. `style` is for both together. */
+/** A `BasicDropdown` with its error text below. `style` is for both together, `faceStyle` only for the dropdown. */
 const DropdownWithError = ({
   errorMessage,
   errorText,
@@ -40,20 +40,22 @@ const DropdownWithError = ({
   )
 }
 
-const FaceWithError = ({ style, ...dropdown }: ComponentProps<typeof DropdownWithError>) => (
+/** The same, but with `style` only for the dropdown. */
+const StyledDropdownWithError = ({ style, ...dropdown }: ComponentProps<typeof DropdownWithError>) => (
   <DropdownWithError {...dropdown} faceStyle={style} />
 )
 
 type LabelProps = Pick<LabeledFieldProps, 'labelMessage' | 'helperText' | 'spacerSize' | 'isLarge'> & {
-  /** For the dropdown with its label. */
+  /** Added to the dropdown together with its label. */
   style?: StyleProp<ViewStyle>
 }
 
-const labelled = <Props extends { title?: ZeltoIntlMessage }>(
+/** Makes a variant of a dropdown that has a label above it. */
+const withLabel = <Props extends { title?: ZeltoIntlMessage }>(
   Dropdown: ComponentType<Props>,
   isLargeByDefault?: boolean,
 ) => {
-  const Labelled = ({
+  const WithLabel = ({
     labelMessage,
     helperText,
     spacerSize,
@@ -72,37 +74,42 @@ const labelled = <Props extends { title?: ZeltoIntlMessage }>(
       </LabeledFormElement>
     )
   }
-  return Labelled
+  return WithLabel
 }
 
-type HeldByForm = 'value' | 'initialValue' | 'onSelectOption' | 'errorText' | 'ref'
+/** The properties that a dropdown gets from the form. */
+type BoundProps = 'value' | 'initialValue' | 'onSelectOption' | 'errorText' | 'ref'
 
 interface FieldProps {
-  /** The form's field that holds the value. */
+  /** The name of the form's field that has the value. */
   fieldName: string
-  /** Typing lists only the options whose label contains the text. */
+  /** Whether a search shows only the options whose label contains the typed text. */
   searchable?: boolean
   filterFunction?: OptionFilter
 }
 
-/** A creatable dropdown offers to add the typed text, and shows a text that was added before. */
-const bound = <Props extends { options: readonly DropdownOption[] }>(
+/**
+ * Makes a variant of a dropdown whose value is a field of the enclosing form. If it is creatable, people can also add a text that isn't
+ * among the options.
+ */
+const withFormField = <Props extends { options: readonly DropdownOption[] }>(
   Dropdown: ComponentType<Props>,
   isCreatable = false,
 ) => {
-  const Bound = ({
+  const WithFormField = ({
     fieldName,
     searchable,
     filterFunction,
     ...dropdown
-  }: Omit<Props, HeldByForm | 'allowCustomValues' | keyof FieldProps> & FieldProps) => {
+  }: Omit<Props, BoundProps | 'allowCustomValues' | keyof FieldProps> & FieldProps) => {
     const { value, onChange, error, ref } = useField(fieldName)
     const intl = useIntl()
     const theme = useTheme()
     const { options } = dropdown as unknown as Props
     const addOption = useMemo(() => createAddOption(theme, options, intl), [theme, options, intl])
-    const binding = {
-      value,
+    const boundProps = {
+      // A dropdown would keep its own value without one.
+      value: value ?? null,
       ref,
       allowCustomValues: isCreatable,
       onSelectOption: onChange,
@@ -111,17 +118,17 @@ const bound = <Props extends { options: readonly DropdownOption[] }>(
         searchFilter(option, intl, text, searchable, filterFunction),
       ...(isCreatable && { specialOptionCreators: [addOption] }),
     }
-    return <Dropdown {...(dropdown as unknown as Props)} {...binding} />
+    return <Dropdown {...(dropdown as unknown as Props)} {...boundProps} />
   }
-  return Bound
+  return WithFormField
 }
 
-export const LabeledBasicDropdown = labelled(DropdownWithError)
-export const BasicDropdownField = bound(DropdownWithError)
-export const CreatableDropdownField = bound(FaceWithError, true)
-export const LabeledBasicDropdownField = bound(LabeledBasicDropdown)
-export const LabeledCreatableDropdownField = bound(LabeledBasicDropdown, true)
+export const LabeledBasicDropdown = withLabel(DropdownWithError)
+export const BasicDropdownField = withFormField(DropdownWithError)
+export const CreatableDropdownField = withFormField(StyledDropdownWithError, true)
+export const LabeledBasicDropdownField = withFormField(LabeledBasicDropdown)
+export const LabeledCreatableDropdownField = withFormField(LabeledBasicDropdown, true)
 
-export const LabeledDropdownSelect = labelled(DropdownSelect, true)
-export const DropdownSelectField = bound(DropdownSelect)
-export const LabeledDropdownSelectField = bound(LabeledDropdownSelect)
+export const LabeledDropdownSelect = withLabel(DropdownSelect, true)
+export const DropdownSelectField = withFormField(DropdownSelect)
+export const LabeledDropdownSelectField = withFormField(LabeledDropdownSelect)
