@@ -1,9 +1,7 @@
-import { platformName } from '@zelto/platform/name'
 import { SafeAreaView } from '@zelto/platform/safeArea'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
-import { isMobileBrowser } from '@zelto/utils/isMobileBrowser'
-import { type RefObject, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react'
+import { useDeferredValue, useMemo, useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { useTheme } from '../styled'
 import { plainText } from '../text/plainText'
@@ -12,6 +10,7 @@ import { OptionListHeader } from './OptionListHeader'
 import { OptionRows } from './OptionRows'
 import { type DropdownOption, listOptions, type OptionFilter, type SpecialOption } from './options'
 import { SearchInput } from './SearchInput'
+import { useInitialFocus } from './useInitialFocus'
 
 /** Shorter lists have no search field, unless options are made of the search text. */
 const MIN_SEARCHABLE_OPTIONS = 6
@@ -36,20 +35,6 @@ export interface OptionListProps {
   /** Called with each new search text, and with "" when the list opens. */
   onInputChange?: (searchText: string) => void
 }
-
-/**
- * Moves the focus to the search field, so that a browser's keys work at once. In the browser of a phone, the list gets it instead: the
- * keyboard would cover the options.
- */
-const useInitialFocus = (search: RefObject<TextInput | null>, list: RefObject<View | null>) =>
-  useEffect(() => {
-    if (platformName !== 'web') return
-    const moveFocus = () => ((!isMobileBrowser() && search.current) || list.current)?.focus()
-    // When the window closes, it gives the focus back to the element that has it now. It only remembers that element after this effect
-    // (react-native-web, ModalFocusTrap).
-    const timer = setTimeout(moveFocus)
-    return () => clearTimeout(timer)
-  }, [search, list])
 
 interface Props extends OptionListProps {
   onChoose: (option: DropdownOption) => void

@@ -7,7 +7,10 @@ import { Row, Spacer } from '../layout/layout'
 import { TessorBody } from '../text/tessorText'
 import { type DropdownOption, type SpecialOption } from './options'
 
-/** Returns a function that makes the option "Add …" for a search text. It is hidden if another option already has this label. */
+/**
+ * Returns a function that makes the option "Add …" for a search text. It is hidden if another option already has this
+ * label.
+ */
 export const createAddOption = (theme: ThemeTokens, options: readonly DropdownOption[], intl: IntlShape) => {
   const format = formatMessageCreator(intl)
   // Only formatted once somebody searches: there may be thousands of options.

@@ -7,7 +7,9 @@ import { type IntlShape } from 'react-intl'
 export type OptionValue = string | number
 
 export interface DropdownOption {
-  /** Identifies the option, and is reported when it is chosen. Neither 0 nor "" can be selected: both mean that nothing is. */
+  /**
+   * Identifies the option, and is reported when it is chosen. Neither 0 nor "" can be selected: both mean that nothing is.
+   */
   value: OptionValue
   label: ZeltoIntlMessage
 }
@@ -39,7 +41,10 @@ export const listOptions = (
   return filterFunction ? allOptions.filter(option => filterFunction(option, searchText)) : allOptions
 }
 
-/** Returns the option with this value. If there is none and `allowCustomValues` is set, makes one that shows the value as it is. */
+/**
+ * Returns the option with this value. If there is none and `allowCustomValues` is set, makes one that shows the value as it
+ * is.
+ */
 export const getOrCreateCustomOption = (
   value: unknown,
   options: readonly DropdownOption[],
@@ -51,7 +56,10 @@ export const getOrCreateCustomOption = (
   return { value: value as OptionValue, label: String(value) }
 }
 
-/** Decides whether the dropdown of a form shows an option. Only `searchable` dropdowns look for the search text in its label. */
+/**
+ * Decides whether the dropdown of a form shows an option. Only `searchable` dropdowns look for the search text in its
+ * label.
+ */
 export const searchFilter = (
   option: DropdownOption,
   intl: IntlShape,

@@ -15,9 +15,9 @@ export const useSelectedOption = ({ options, initialValue, value, allowCustomVal
     getOrCreateCustomOption(initialValue, options, allowCustomValues),
   )
   const selectedValue = value === undefined ? lastChosen?.value : value
-  const selectedOption = getOrCreateCustomOption(selectedValue, options, allowCustomValues)
-  if (selectedOption) return [selectedOption, setLastChosen] as const
-
-  // `options` doesn't include the special options, such as one that was made of the typed text.
-  return [lastChosen?.value === selectedValue ? lastChosen : undefined, setLastChosen] as const
+  const selectedOption =
+    getOrCreateCustomOption(selectedValue, options, allowCustomValues) ??
+    // `options` doesn't include the special options, such as one that was made of the typed text.
+    (lastChosen?.value === selectedValue ? lastChosen : undefined)
+  return [selectedOption, setLastChosen] as const
 }

@@ -69,7 +69,7 @@ export const BaseInput = ({
     // Browsers would show a placeholder in the same colour as a typed text.
     placeholderTextColor: theme.inputInsetTextColor,
     ...field,
-    // A form's field without a value yet passes `undefined`. The field is then empty, and not left to itself.
+    // A field of a form may not have a value yet. With `undefined`, the input would keep a text of its own.
     ...('value' in field && { value: String(field.value ?? '') }),
     ref: inputRef,
     onFocus: event => {

@@ -11,8 +11,8 @@ export const SubmitContext = createContext<(() => void) | undefined>(undefined)
 export interface FormProps {
   initialValues: Record<string, any>
   /**
-   * Called with the values once all fields are valid. If it returns false or rejects, the person can submit again at once. The form
-   * shows no error then: the caller has to.
+   * Called with the values once all fields are valid. If it returns false or rejects, the person can submit again at once.
+   * The form shows no error then: the caller has to.
    */
   onSubmit: (values: any) => unknown
   validate?: (values: any) => FormErrors | undefined | Promise<FormErrors | undefined>

@@ -5,8 +5,8 @@ import { Row } from '../layout/layout'
 import { useTheme } from '../styled'
 import { FormElementLabel, type FormElementLabelProps } from './FormElementLabel'
 
-// In a browser, each view is a stacking context: a list that opens from the field would disappear behind the fields below. With the
-// z-index "auto", which phones don't know, it isn't one.
+// In a browser, each view is a stacking context: a list that opens from the field would disappear behind the fields below.
+// With the z-index "auto", which phones don't know, it isn't one.
 const noStackingContext = platformName === 'web' && { zIndex: 'auto' as unknown as number }
 
 interface Props extends FormElementLabelProps {

@@ -5,21 +5,26 @@ import { useFormContext } from 'react-hook-form'
 
 interface Props<Values> {
   /**
-   * The stored version that the form's values are based on. Each merge updates it, and the form itself has to set it to what it has
-   * saved.
+   * The stored version that the form's values are based on. Each merge updates it, and the form itself has to set it to
+   * what it has saved.
    */
   baseRef: RefObject<Values>
   /** The version that is stored now. Somebody else may have changed it. */
   theirs: Values
-  /** Returns the values that the form is to show. By default, a field keeps what was typed here, and otherwise gets the new value. */
+  /**
+   * Returns the values that the form is to show. By default, a field keeps what was typed here, and otherwise gets the new
+   * value.
+   */
   merge?: (versions: Versions<Values>) => Values
-  /** The id of the record, undefined for one that isn't stored yet. If another record takes its place, the form starts over. */
+  /**
+   * The id of the record, undefined for one that isn't stored yet. If another record takes its place, the form starts over.
+   */
   recordId?: string
 }
 
 /**
- * Merges changes by others into the enclosing form, while somebody fills it in. Shows nothing itself. `Versions` explains `base`,
- * `mine` and `theirs`.
+ * Merges changes by others into the enclosing form, while somebody fills it in. Shows nothing itself. `Versions` explains
+ * `base`, `mine` and `theirs`.
  */
 export const TheirChanges = <Values extends object>({
   baseRef,

@@ -7,7 +7,9 @@ export interface MaskProps extends Partial<Omit<BlockMaskProps, 'mask'>> {
   isMasked?: boolean
   /** Accepts digits, such as those of a phone number. */
   isMaskedMobile?: boolean
-  /** With `isMasked`, the limits of each number. With `isMaskedMobile`, the format, with a 9 for each digit: "999-999-9999". */
+  /**
+   * With `isMasked`, the limits of each number. With `isMaskedMobile`, the format, with a 9 for each digit: "999-999-9999".
+   */
   mask?: BlockMaskProps['mask'] | string
 }
 

@@ -40,8 +40,8 @@ const findSchemaErrors = async (schema: AnyObjectSchema, values: object): Promis
 type Validate = (values: any) => FormErrors | undefined | Promise<FormErrors | undefined>
 
 /**
- * Makes the validation of a `Form` from a schema, a function, or both. If several rules fail for the same field, it gets the text of the
- * first one, and the function comes before the schema.
+ * Makes the validation of a `Form` from a schema, a function, or both. If several rules fail for the same field, it gets
+ * the text of the first one, and the function comes before the schema.
  */
 export const formResolver =
   (schema?: AnyObjectSchema, validate?: Validate): Resolver<any> =>

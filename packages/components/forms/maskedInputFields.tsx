@@ -9,7 +9,9 @@ export const PhoneInputField = ({ name, inputRef, ...props }: MaskedInputProps &
 
 interface DateInputFieldProps extends MaskedInputProps {
   name: string
-  /** The format of the date in the form's values, in ten characters: "yyyy-MM-dd". An incomplete date stays as it is typed. */
+  /**
+   * The format of the date in the form's values, in ten characters: "yyyy-MM-dd". An incomplete date stays as it is typed.
+   */
   customValueFormat?: string
 }
 

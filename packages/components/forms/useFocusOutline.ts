@@ -4,8 +4,8 @@ import { useState } from 'react'
 const LINGER_MS = 150
 
 /**
- * Tells whether to outline a field because it has the focus. The outline stays a moment longer than the focus, so it doesn't flicker
- * when the field gets the focus right back.
+ * Tells whether to outline a field because it has the focus. The outline stays a moment longer than the focus, so it
+ * doesn't flicker when the field gets the focus right back.
  */
 export const useFocusOutline = () => {
   const [focus, setFocus] = useState<'none' | 'focused' | 'justLost'>('none')

@@ -3,8 +3,8 @@ import { useCallback, useSyncExternalStore } from 'react'
 import { type Control, type UseFormReturn } from 'react-hook-form'
 
 /**
- * The listeners of each form. They share one subscription, because react-hook-form copies all values of the form at every change, once
- * for each subscription.
+ * The listeners of each form. They share one subscription, because react-hook-form copies all values of the form at every
+ * change, once for each subscription.
  */
 const listenersByForm = new WeakMap<Control, Set<() => void>>()
 
@@ -26,8 +26,8 @@ const listen = (form: UseFormReturn, onChange: () => void) => {
 }
 
 /**
- * Reads something from the errors and the touched fields of a form. The component only renders again when `read` returns another
- * value.
+ * Reads something from the errors and the touched fields of a form. The component only renders again when `read` returns
+ * another value.
  */
 export const useFormFact = <Fact extends string | number | boolean | undefined>(
   form: UseFormReturn,

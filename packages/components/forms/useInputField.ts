@@ -2,7 +2,9 @@ import { type Ref, useImperativeHandle, useRef } from 'react'
 import { type TextInput } from 'react-native'
 import { useField } from './useField'
 
-/** Returns the props that bind an `Input` to a field of the enclosing form. `inputRef` is the caller's own ref to the input. */
+/**
+ * Returns the props that bind an `Input` to a field of the enclosing form. `inputRef` is the caller's own ref to the input.
+ */
 export const useInputField = (name: string, inputRef?: Ref<TextInput>) => {
   const { value, onChange, onBlur, error, ref } = useField(name)
   // The form and the caller both need the element, but an input takes only one ref.

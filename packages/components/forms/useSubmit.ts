@@ -10,8 +10,8 @@ interface Options {
 }
 
 /**
- * Returns a function that submits the form if all fields are valid. While it runs, further calls do nothing. After a successful submit
- * this lasts a second longer, so that a double press doesn't submit twice.
+ * Returns a function that submits the form if all fields are valid. While it runs, further calls do nothing. After a
+ * successful submit this lasts a second longer, so that a double press doesn't submit twice.
  */
 export const useSubmit = ({ form, onSubmit, onInvalid }: Options) => {
   const isBlocked = useRef(false)

@@ -7,7 +7,9 @@ export const Position = { FIXED: 'fixed', ABSOLUTE: 'absolute' } as const
 
 interface Props {
   isMenuVisible: boolean
-  /** Called with false when a pointer leaves the menu or a key closes it, and with true when a pointer comes over the menu. */
+  /**
+   * Called with false when a pointer leaves the menu or a key closes it, and with true when a pointer comes over the menu.
+   */
   setIsMenuVisible: (isVisible: boolean) => void
   /** An edge of 0 counts as not given. Without `top` and `bottom`, the menu opens below the element before it. */
   styleOptions?: {

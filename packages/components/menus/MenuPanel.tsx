@@ -8,8 +8,8 @@ import { View, type ViewProps } from 'react-native'
 
 interface Props extends ViewProps {
   /**
-   * Called with false when the menu has to close: a pointer has left it, or the person has pressed Escape or Tab. Called with true when a
-   * pointer comes over it.
+   * Called with false when the menu has to close: a pointer has left it, or the person has pressed Escape or Tab. Called
+   * with true when a pointer comes over it.
    */
   setOpen: (isOpen: boolean) => void
   /** Whether the menu gets the focus when it appears. */

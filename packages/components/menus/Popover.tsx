@@ -20,8 +20,8 @@ interface PanelProps {
   width: number
   height?: number
   /**
-   * Sets the caller's `isOpen`: to true when a pointer comes over the popover, and to false when it leaves or the person presses
-   * Escape.
+   * Sets the caller's `isOpen`: to true when a pointer comes over the popover, and to false when it leaves or the person
+   * presses Escape.
    */
   persistPopover: (isOpen: boolean) => void
   style?: StyleProp<ViewStyle>

@@ -16,13 +16,13 @@ interface Props extends TooltipPopoverProps {
   /** What the tooltip belongs to. Without it, this is an "i" in a circle. */
   trigger?: { content: ReactNode; width: number; height: number }
   /**
-   * Opens the tooltip when a pointer is over the trigger, or when the trigger gets the focus: by the Tab key, or by a press on a touch
-   * screen. Without it, each press opens or closes the tooltip.
+   * Opens the tooltip when a pointer is over the trigger, or when the trigger gets the focus: by the Tab key, or by a press
+   * on a touch screen. Without it, each press opens or closes the tooltip.
    */
   hoverable?: boolean
 }
 
-/** An icon that explains something in a popover. Only web pages have it: phones can't place the popover. */
+/** An icon that explains something in a popover, for web pages. In the app on a phone, a `hoverable` one can't be opened. */
 export const Tooltip = ({ trigger, hoverable = true, ...popover }: Props) => {
   const theme = useTheme()
   const target = useRef<View>(null)

@@ -103,7 +103,7 @@ export const TooltipPopover = ({
           popoverContent
         )}
       </Popover>
-      {/* On its way from the trigger to the popover, the pointer crosses the arrow. The tooltip must stay open meanwhile. */}
+      {/* Between the trigger and the popover, the pointer crosses the arrow. The tooltip has to stay open meanwhile. */}
       <View
         {...hoverEvents(setOpen)}
         style={{ ...ARROW, position: 'absolute', top: popoverTop, left: (triggerWidth - ARROW.width) / 2 }}

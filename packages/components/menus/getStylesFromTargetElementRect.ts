@@ -7,8 +7,8 @@ export const RelativePosition = { Above: 'above', Below: 'below', Right: 'right'
 export type RelativePositionValue = (typeof RelativePosition)[keyof typeof RelativePosition]
 
 /**
- * Returns the CSS position of a popover that touches its target. `offsets` is the place on the page of the view that contains the
- * popover, if that view has a position of its own.
+ * Returns the CSS position of a popover that touches its target. `offsets` is the place on the page of the view that
+ * contains the popover, if that view has a position of its own.
  */
 export const getStylesFromTargetElementRect = (
   { left, top, right, bottom, width, height }: ElementRect,

@@ -29,8 +29,8 @@ const styles = StyleSheet.create({
 interface Props {
   listItems: readonly MultiSelectItem[]
   /**
-   * The items that are selected at first. Another array resets the selection to its items, even if they are the same as before. So don't
-   * make a new array at each render: the person's choice would be lost.
+   * The items that are selected at first. Another array resets the selection to its items, even if they are the same as
+   * before. So don't make a new array at each render: the person's choice would be lost.
    */
   initialSelectedItems?: readonly MultiSelectItem[]
   /** Called with all selected items each time the person selects or removes one. */
@@ -42,8 +42,8 @@ interface Props {
 }
 
 /**
- * A field in which people select several items of a list. The list opens when the field gets the focus, and shows the items that begin with
- * the typed text. The selected items are shown before the text, each with a button that removes it.
+ * A field in which people select several items of a list. The list opens when the field gets the focus, and shows the items
+ * that begin with the typed text. The selected items are shown before the text, each with a button that removes it.
  */
 export const MultiSelect = ({
   listItems,

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { type MultiSelectItem, type Selection, toSelection } from './selection'
 
 /**
- * The selected items of a `MultiSelect`, and a function that selects an item or removes it. Another `initialItems` array resets the
- * selection, without a call of `onChange`.
+ * The selected items of a `MultiSelect`, and a function that selects an item or removes it. Another `initialItems` array
+ * resets the selection, without a call of `onChange`.
  */
 export const useSelection = (
   initialItems: readonly MultiSelectItem[] | undefined,

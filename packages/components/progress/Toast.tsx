@@ -31,7 +31,10 @@ export interface ToastProps extends ToastSlideProps {
   isOpen: boolean
   /** Chooses the background colour. */
   notificationType?: keyof typeof BACKGROUND_COLORS
-  /** Leaves the position to `positionValues`, as phones need it. Otherwise the toast stays at the lower edge of the browser's window. */
+  /**
+   * Leaves the position to `positionValues`, as phones need it. Otherwise the toast stays at the lower edge of the
+   * browser's window.
+   */
   isMobile?: boolean
   positionValues?: ViewStyle
   style?: StyleProp<ViewStyle>

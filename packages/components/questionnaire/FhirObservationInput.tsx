@@ -10,8 +10,8 @@ import { nonNumericError } from './validateAnswer'
 interface FieldProps {
   observation: Observation
   /**
-   * Called when a field appears and at each change of its text, with the observation of this field. If `observation` has members, that
-   * is only one of them: the caller finds it by its `id`.
+   * Called when a field appears and at each change of its text, with the observation of this field. If `observation` has
+   * members, that is only one of them: the caller finds it by its `id`.
    */
   setObservation: (changed: Observation) => void
 }
@@ -43,7 +43,10 @@ interface Props extends FieldProps {
   verticalSpacer?: ReactElement
 }
 
-/** A field for the value of an observation. If it has members, such as the two values of a blood pressure, each gets a field. */
+/**
+ * A field for the value of an observation. If it has members, such as the two values of a blood pressure, each gets a
+ * field.
+ */
 export const FhirObservationInput = ({ observation, setObservation, verticalSpacer }: Props) => {
   if (!observation.hasMember?.length)
     return <ObservationField observation={observation} setObservation={setObservation} />

@@ -1,5 +1,5 @@
-// Types of FHIR resources. FHIR is a standard for medical records (hl7.org/fhir). The types leave out the fields that the components
-// don't read: those are passed on unchanged.
+// Types of FHIR resources. FHIR is a standard for medical records (hl7.org/fhir). The types leave out the fields that the
+// components don't read: those are passed on unchanged.
 
 interface Coding {
   code?: string
@@ -7,8 +7,8 @@ interface Coding {
 }
 
 /**
- * An answer, or the value of an extension: one field is set, whose name tells the type. Answers that a person has typed are strings,
- * also where the question asks for a number.
+ * An answer, or the value of an extension: one field is set, whose name tells the type. Answers that a person has typed are
+ * strings, also where the question asks for a number.
  */
 export interface FhirValue {
   valueBoolean?: boolean | string

@@ -5,8 +5,8 @@ export const findResponse = (linkId: string, items: ResponseItem[] | undefined) 
   items?.find(item => item.linkId === linkId)
 
 /**
- * Stores an item in its parent: in the whole response, or in the item of a group or question. The item replaces the one with the same
- * `linkId`, if there is one. `parent` stays as it is; `setParent` gets a changed copy.
+ * Stores an item in its parent: in the whole response, or in the item of a group or question. The item replaces the one
+ * with the same `linkId`, if there is one. `parent` stays as it is; `setParent` gets a changed copy.
  */
 export const setSubItemResponse = <Parent extends { item?: ResponseItem[] }>(
   item: ResponseItem,

@@ -11,8 +11,8 @@ interface Props
   extends SearchFieldProps, Pick<LabeledFieldProps, 'labelMessage' | 'helperText' | 'spacerSize'> {}
 
 /**
- * A text field with a search button, and a list of results below it. The caller does the search: it gets the text by `onSubmitText`, and
- * passes a `SearchResult` for each result as children.
+ * A text field with a search button, and a list of results below it. The caller does the search: it gets the text by
+ * `onSubmitText`, and passes a `SearchResult` for each result as children.
  */
 export const SearchBox = ({ labelMessage, helperText, spacerSize, style, ...field }: Props) => {
   const label = useMessageText(labelMessage)

@@ -58,8 +58,13 @@ export const SearchField = ({
   ...field
 }: SearchFieldProps) => {
   // A press on a result takes the focus for a moment. `useFieldPane` only counts a loss of focus that lasts longer.
-  const focus = useFieldPane({ onFocus, onBlur })
-  const hasFocusBorder = platformName === 'web' && editable && focus.isOpen
+  const {
+    isOpen: isFocused,
+    setOpen: setFocused,
+    focusEvents,
+    pane: paneProps,
+  } = useFieldPane({ onFocus, onBlur })
+  const hasFocusBorder = platformName === 'web' && editable && isFocused
 
   // Many results take a while to render. The field shows the typed text meanwhile.
   const results = useDeferredValue(useMemo(() => rowsOf(children), [children]))
@@ -82,10 +87,10 @@ export const SearchField = ({
           value={value}
           editable={editable}
           onFocus={event => {
-            focus.setOpen(true)
-            focus.focusEvents.onFocus(event)
+            setFocused(true)
+            focusEvents.onFocus(event)
           }}
-          onBlur={focus.focusEvents.onBlur}
+          onBlur={focusEvents.onBlur}
           onSubmitEditing={submit}
           wrapperStyle={{ flexShrink: 1 }}
           inputStyle={hasFocusBorder && styles.focusedText}
@@ -97,7 +102,7 @@ export const SearchField = ({
           emptyResultsMessage={emptyResultsMessage}
           limitHeight={limitHeight}
           keys={keys}
-          events={focus.pane}
+          events={paneProps}
           onSelect={selectResult}
         >
           {results}

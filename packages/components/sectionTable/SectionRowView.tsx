@@ -28,8 +28,8 @@ export interface SectionRowData {
   /** Shown below the title and the description. */
   titleCell?: ReactElement
   /**
-   * The other cells, by the header of their column. The key is the header as it is shown, in the current language, so each header has to be
-   * different.
+   * The other cells, by the header of their column. The key is the header as it is shown, in the current language, so each
+   * header has to be different.
    */
   columnCells: Record<string, string | ReactElement>
 }

@@ -16,11 +16,11 @@ const styles = StyleSheet.create({
 })
 
 export interface NavBarProps extends TabLook {
-  /** The labels of the tabs. The id of its message identifies a tab. */
+  /** The labels of the tabs. Each tab is identified by the id of its message. */
   navItems: MessageRecord[]
   /** Called when the person presses a tab. */
   onChangeTab: (id: string) => void
-  /** By default the first tab is selected. Another id, or other `navItems`, later select this tab again. */
+  /** Selects a tab: at first, and again when this id or the tabs change. By default, the first tab is selected. */
   initialSelectedTabId?: string
   /** Drawn between two tabs. */
   spacer?: ComponentType
@@ -50,16 +50,17 @@ export const NavBar = ({
   const [selectedId, setSelectedId] = useState(initialSelectedTabId ?? ids[0])
   const scroll = useTabScroll({ tabCount: ids.length, showScrollButtons, resetNavBar })
 
-  // Compared as a string, because callers may pass a new array with the same tabs.
-  const given = [initialSelectedTabId, ...ids].join('\n')
-  const [lastGiven, setLastGiven] = useState('')
-  if (initialSelectedTabId && given !== lastGiven) {
-    setLastGiven(given)
+  // Another tab, or the same one among other tabs, is selected and scrolled to. The ids are compared as a string, because
+  // callers may pass a new array with the same tabs.
+  const callerSelection = [initialSelectedTabId, ...ids].join('\n')
+  const [lastCallerSelection, setLastCallerSelection] = useState('')
+  if (initialSelectedTabId && callerSelection !== lastCallerSelection) {
+    setLastCallerSelection(callerSelection)
     setSelectedId(initialSelectedTabId)
     if (ids.includes(initialSelectedTabId)) scroll.setStartIndex(ids.indexOf(initialSelectedTabId))
   }
 
-  const choices = ids.map(value => ({ value }))
+  const tabOptions = ids.map(id => ({ value: id }))
   return (
     <View style={scroll.isScrollable && [styles.scrollable, bottomBorder && styles.bottomBorder]}>
       {scroll.hasArrows && <ScrollArrow direction="back" {...scroll.backArrow} />}
@@ -78,7 +79,7 @@ export const NavBar = ({
                 ref={tab => {
                   scroll.tabs.current[index] = tab
                 }}
-                tabIndex={radioTabIndex(choices, selectedId, index)}
+                tabIndex={radioTabIndex(tabOptions, selectedId, index)}
                 item={item}
                 index={index}
                 length={navItems.length}

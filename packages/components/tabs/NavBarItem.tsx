@@ -52,7 +52,20 @@ export const NavBarItem = ({
   const theme = useTheme()
   const isPrimary = intent === 'primary'
   const outerPadding = padFirstAndLast ? 15 : 0
-  const selectedColor = isPrimary ? theme.navbarTabFontColorPrimary : theme.navbarSelectedTabFontColor
+  const selectedBorder = {
+    borderBottomWidth: theme.navbarSelectedTabBottomBorderWidth,
+    borderBottomColor: isPrimary
+      ? theme.navbarSelectedTabBottomBorderColorPrimary
+      : theme.navbarSelectedTabBottomBorderColor,
+  }
+  const selectedText = {
+    ...getFontFamilyAndWeight('Standard', theme.navbarSelectedTabFontWeight),
+    color: isPrimary ? theme.navbarTabFontColorPrimary : theme.navbarSelectedTabFontColor,
+  }
+  const unselectedText = {
+    ...getFontFamilyAndWeight('Standard', theme.navbarTabFontWeight),
+    color: theme.navbarTabFontColor,
+  }
   return (
     <PressTarget
       {...target}
@@ -72,30 +85,12 @@ export const NavBarItem = ({
         },
       ]}
     >
-      <View
-        style={[
-          styles.frame,
-          selected && {
-            borderBottomWidth: theme.navbarSelectedTabBottomBorderWidth,
-            borderBottomColor: isPrimary
-              ? theme.navbarSelectedTabBottomBorderColorPrimary
-              : theme.navbarSelectedTabBottomBorderColor,
-          },
-          selected && selectedTabStyle,
-        ]}
-      >
+      <View style={[styles.frame, selected && [selectedBorder, selectedTabStyle]]}>
         <Base
           maxFontSizeMultiplier={1.2}
           style={[
-            getFontFamilyAndWeight(
-              'Standard',
-              selected ? theme.navbarSelectedTabFontWeight : theme.navbarTabFontWeight,
-            ),
-            {
-              fontSize: theme.navbarSelectedTabFontSize,
-              color: selected ? selectedColor : theme.navbarTabFontColor,
-            },
-            selected && selectedTabTextStyle,
+            { fontSize: theme.navbarSelectedTabFontSize },
+            selected ? [selectedText, selectedTabTextStyle] : unselectedText,
           ]}
         >
           {useMessageText(item)}

@@ -10,8 +10,8 @@ interface Options {
 }
 
 /**
- * Scrolls the tabs of a `NavBar`. `startIndex` is the tab that was last scrolled to the start of the visible part. Scrolling by hand
- * doesn't change it, except all the way back, so the arrows then go on from the same tab as before.
+ * Scrolls the tabs of a `NavBar`. `startIndex` is the tab that was last scrolled to the start of the visible part.
+ * Scrolling by hand doesn't change it, except all the way back, so the arrows then go on from the same tab as before.
  */
 export const useTabScroll = ({ tabCount, showScrollButtons, resetNavBar }: Options) => {
   const scrollView = useRef<ScrollView>(null)

@@ -1,6 +1,6 @@
 /**
- * Lets a line break after the slash of "Reducing/eliminating". The break is an invisible character, so use this only for texts on
- * show, not for values that are saved or compared.
+ * Lets a line break after the slash of "Reducing/eliminating". The break is an invisible character, so use this only for
+ * texts on show, not for values that are saved or compared.
  */
 export const breakAtSlash = (text: string) =>
   // A formatted message with links in it is a list of elements.

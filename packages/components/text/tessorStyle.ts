@@ -3,7 +3,7 @@
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type TextStyle } from 'react-native'
 
-type TokensByName = Record<string, keyof ThemeTokens>
+export type TokensByName = Record<string, keyof ThemeTokens>
 
 const COLORS = {
   base: 'tessorTextColorBase',
@@ -43,7 +43,10 @@ export const BODY_SIZES = {
   xlarge: 'bodyXlargeFontSize',
 } satisfies TokensByName
 
-/** Returns the theme's value if the table has this name, whether in capitals or not. Any other value is returned as it is. */
+/**
+ * Returns the theme's value for a name in the table, which web pages may also write as "Danger". Other values stay as they
+ * are.
+ */
 const resolve = (theme: ThemeTokens, tokens: TokensByName, nameOrValue: unknown) => {
   const token = tokens[String(nameOrValue).toLowerCase()]
   return token ? theme[token] : nameOrValue
@@ -52,18 +55,17 @@ const resolve = (theme: ThemeTokens, tokens: TokensByName, nameOrValue: unknown)
 /** A name in one of the tables of sizes, or the font size itself. */
 export type Size<Sizes> = keyof Sizes | number
 
-export const getFontSize = <Sizes extends TokensByName>(
-  theme: ThemeTokens,
-  sizes: Sizes,
-  size: Size<Sizes>,
-) => Number(resolve(theme, sizes, size))
+export const getFontSize = (theme: ThemeTokens, sizes: TokensByName, size: string | number) =>
+  Number(resolve(theme, sizes, size))
 
 export interface TessorLook {
   /** A name of the theme, or any colour. */
   color?: keyof typeof COLORS | TextStyle['color']
   /** A name of the theme, or a weight such as "700". */
   weight?: keyof typeof WEIGHTS | TextStyle['fontWeight']
-  /** A number is multiplied by the font size. A text such as "24px" is the line height itself, which only browsers accept. */
+  /**
+   * A number is multiplied by the font size. A text such as "24px" is the line height itself, which only browsers accept.
+   */
   lineHeightMultiplier?: number | string
   textDecorationLine?: TextStyle['textDecorationLine']
 }

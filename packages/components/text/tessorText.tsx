@@ -1,5 +1,5 @@
-// Tessor is the library's second family of texts, beside those of `textFamily.tsx`. Callers choose the colour, weight and size of
-// each text by a name of the theme, or give a value of their own.
+// Tessor is the library's second family of texts, beside those of `textFamily.tsx`. Callers choose the colour, weight and
+// size of each text by a name of the theme, or give a value of their own.
 
 import { drawText } from '@zelto/platform/headings/HeadingText'
 import { followLink } from '@zelto/platform/links/followLink'
@@ -16,26 +16,33 @@ import {
   LABEL_SIZES,
   type Size,
   type TessorLook,
+  type TokensByName,
 } from './tessorStyle'
 import { fontFamily } from './typography'
 
 type TessorProps = ComponentProps<typeof Text> & TessorLook
 
+interface SizeProps {
+  /** A name in the table `sizes`, or the font size itself. */
+  size: string | number
+  sizes: TokensByName
+}
+
 const TessorText = ({
-  fontSize,
+  size,
+  sizes,
   color = 'base',
   weight = 'regular',
   lineHeightMultiplier = 1,
   textDecorationLine,
   style,
   ...rest
-}: TessorProps & { fontSize: number }) => {
+}: TessorProps & SizeProps) => {
   const theme = useTheme()
   const look = { color, weight, lineHeightMultiplier, textDecorationLine }
-  return drawText({
-    ...rest,
-    style: [{ fontFamily: fontFamily(theme, 'tessorText') }, getTessorStyle(theme, look, fontSize), style],
-  })
+  const lookStyle = getTessorStyle(theme, look, getFontSize(theme, sizes, size))
+  // With the role "header", `drawText` makes a heading.
+  return drawText({ ...rest, style: [{ fontFamily: fontFamily(theme, 'tessorText') }, lookStyle, style] })
 }
 
 /** A bold heading. Size 1 is the largest, 4 the smallest. */
@@ -45,7 +52,8 @@ export const Heading = ({ size = 2, ...rest }: TessorProps & { size?: Size<typeo
     weight="bold"
     lineHeightMultiplier={1.4}
     {...rest}
-    fontSize={getFontSize(useTheme(), HEADING_SIZES, size)}
+    size={size}
+    sizes={HEADING_SIZES}
   />
 )
 
@@ -54,17 +62,18 @@ export const TessorLabel = ({
   size = 'regular',
   ...rest
 }: TessorProps & { size?: Size<typeof LABEL_SIZES> }) => (
-  <TessorText {...rest} fontSize={getFontSize(useTheme(), LABEL_SIZES, size)} />
+  <TessorText {...rest} size={size} sizes={LABEL_SIZES} />
 )
 
 type BodySize = Size<typeof BODY_SIZES>
 
+/** The text of a page. */
+export const TessorBody = ({ size = 'regular', ...rest }: TessorProps & { size?: BodySize }) => (
+  <TessorText {...rest} size={size} sizes={BODY_SIZES} />
+)
+
 /** Returns the font size of a `TessorBody`, in points. */
 export const getBodyFontSize = (size: BodySize, theme: ThemeTokens) => getFontSize(theme, BODY_SIZES, size)
-
-export const TessorBody = ({ size = 'regular', ...rest }: TessorProps & { size?: BodySize }) => (
-  <TessorText {...rest} fontSize={getBodyFontSize(size, useTheme())} />
-)
 
 /** A part of another text. It inherits everything that isn't given here. */
 export const TessorRun = ({

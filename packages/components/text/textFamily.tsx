@@ -1,5 +1,5 @@
-// The library's texts, one component for each look. Components that need a look without the property `message` wrap one of the
-// exported `Styled…` texts.
+// The library's texts, one component for each look. Components that need a look without the property `message` wrap one of
+// the exported `Styled…` texts.
 
 import { platformName } from '@zelto/platform/name'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'

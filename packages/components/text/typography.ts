@@ -10,8 +10,8 @@ export const fontFamily = (theme: ThemeTokens, prefix: NonNullable<FontPrefix>) 
   theme[`${prefix}FontFamily${getPlatformFontFamilySuffix()}` as `${NonNullable<FontPrefix>}FontFamily`]
 
 /**
- * The font family for a `styled` component, which parses its styles as CSS. The quotes keep a browser's list of fonts, such as
- * "Source Sans Pro, Arial", in one piece.
+ * The font family for a `styled` component, which parses its styles as CSS. The quotes keep a browser's list of fonts, such
+ * as "Source Sans Pro, Arial", in one piece.
  */
 export const quoted = (family: string) => `"${family}"`
 
@@ -46,8 +46,8 @@ export const textStyle = (theme: ThemeTokens, variant: TextVariant) => ({
 })
 
 /**
- * Sets the lines of a longer text apart. The negative margins take away what the line height adds above the first line and below
- * the last one, so a single line is only as high as its letters.
+ * Sets the lines of a longer text apart. The negative margins take away what the line height adds above the first line and
+ * below the last one, so a single line is only as high as its letters.
  */
 export const spacedLines = (fontSize: number, lineHeight = 1.25 * fontSize) => ({
   lineHeight,
