@@ -13,32 +13,34 @@ interface Props {
   children?: ReactNode
 }
 
-/** Opens and closes its children by an animation of their height. While it is closed, they aren't mounted. */
+/**
+ * Opens and closes its children by an animation of their height, but not when it first appears. While it is closed, the
+ * children aren't mounted.
+ */
 export const Collapsible = ({ isExpanded, duration = 700, onAnimationEnd, children }: Props) => {
-  // Without an animation when it first appears.
   const [phase, setPhase] = useState<'open' | 'opening' | 'closed' | 'closing'>(
     isExpanded ? 'open' : 'closed',
   )
+  const isOpenOrOpening = phase === 'open' || phase === 'opening'
+  if (isOpenOrOpening !== isExpanded) setPhase(isExpanded ? 'opening' : 'closing')
   const isMoving = phase === 'opening' || phase === 'closing'
-  const opens = phase === 'opening' || phase === 'open'
-  if (opens !== isExpanded) setPhase(isExpanded ? 'opening' : 'closing')
 
   const [openShare] = useState(() => new Animated.Value(isExpanded ? 1 : 0))
   const [contentHeight] = useState(() => new Animated.Value(0))
   const finish = useEffectEvent(() => {
-    setPhase(opens ? 'open' : 'closed')
+    setPhase(isExpanded ? 'open' : 'closed')
     onAnimationEnd?.()
   })
   useEffect(() => {
     if (!isMoving) return undefined
     const animation = Animated.timing(openShare, {
-      toValue: opens ? 1 : 0,
+      toValue: isExpanded ? 1 : 0,
       duration: animationDuration(duration),
       useNativeDriver: false,
     })
     animation.start(({ finished }) => finished && finish())
     return () => animation.stop()
-  }, [isMoving, opens, openShare, duration])
+  }, [isMoving, isExpanded, openShare, duration])
 
   const movingStyle = [styles.moving, { height: Animated.multiply(openShare, contentHeight) }]
   return (
