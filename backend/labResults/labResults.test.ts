@@ -1,4 +1,5 @@
-import { answerOf, answerText, findRegexExtension } from '@zelto/components/questionnaire/answers'
+import { answerFromText, textFromAnswer } from '@zelto/components/questionnaire/answers'
+import { findRegexExtension } from '@zelto/components/questionnaire/validateAnswer'
 import type { PanelQuestionnaire } from '@zelto/experiences/labDataEntry/questionnaires/buildQuestionnaire'
 import { QUESTIONNAIRES } from '@zelto/experiences/labDataEntry/questionnaires/QUESTIONNAIRES'
 import { questionsOf } from '@zelto/experiences/labDataEntry/questionnaires/questionsOf'
@@ -22,7 +23,7 @@ const fillIn = (questionnaire: PanelQuestionnaire, index: number): EnteredPanel 
         linkId: questionnaire.item[0].linkId,
         item: questionsOf(questionnaire).map((question, place) => {
           const text = findRegexExtension(question) && place % 2 ? '<5' : String(index + place / 10)
-          return { linkId: question.linkId, answer: [answerOf(question, text)] }
+          return { linkId: question.linkId, answer: [answerFromText(question, text)] }
         }),
       },
     ],
@@ -34,7 +35,7 @@ const textsOf = (entered: EnteredPanel[]) =>
   entered.map(({ questionnaire, response }) =>
     questionsOf(questionnaire).map(question => {
       const answers = response.item?.[0]?.item
-      return answerText(question, answers?.find(({ linkId }) => linkId === question.linkId)?.answer?.[0])
+      return textFromAnswer(question, answers?.find(({ linkId }) => linkId === question.linkId)?.answer?.[0])
     }),
   )
 

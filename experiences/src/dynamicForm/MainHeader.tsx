@@ -4,7 +4,7 @@ import { HeadingText } from '@zelto/platform/headings/HeadingText'
 
 /** The heading of a whole form. It is smaller on narrow screens. */
 export const MainHeader = styled(HeadingText)<{ $isScreenSmall?: boolean }>(({ theme, $isScreenSmall }) => ({
-  ...textStyle(theme, 'Heading1', 'Base'),
+  ...textStyle(theme, 'Heading1'),
   fontSize: $isScreenSmall
     ? theme.dynamicFormsMobilePageHeaderFontSize
     : theme.dynamicFormsPageHeaderFontSize,

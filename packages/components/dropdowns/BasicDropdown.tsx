@@ -5,15 +5,16 @@ import { type StyleProp, type View, type ViewStyle } from 'react-native'
 import { useMessageName, useMessageText } from '../text/useMessageText'
 import { DropdownFace } from './DropdownFace'
 import { OptionList, type OptionListProps } from './OptionList'
-import { type DropdownOption, getOrCreateCustomOption, type OptionValue } from './options'
+import { type DropdownOption, type OptionValue } from './options'
+import { useSelectedOption } from './useSelectedOption'
 
 export interface BasicDropdownProps extends OptionListProps {
-  /** What is selected at first. Later changes aren't followed. */
+  /** The value that is selected at first. Later changes have no effect. */
   initialValue?: OptionValue
-  /** For a caller that holds the value itself, such as a form: the face always shows this one. */
+  /** The selected value, if the caller keeps it: null for none. Without this property, the dropdown keeps it itself. */
   value?: unknown
   onSelectOption?: (value: OptionValue) => void
-  /** Shows a value that no option has as an option of its own. */
+  /** Also shows a selected value that none of the options has, as it is. */
   allowCustomValues?: boolean
   'aria-describedby'?: string
   testID?: string
@@ -21,57 +22,59 @@ export interface BasicDropdownProps extends OptionListProps {
   ref?: Ref<View>
 }
 
-/** Shows the selected option. Pressed, it opens a page with all of them. */
+/** A field that shows the selected option. Pressing it opens a page with all options. */
 export const BasicDropdown = ({
   initialValue,
+  value,
   onSelectOption,
   allowCustomValues,
+  'aria-describedby': describedBy,
   testID,
   style,
   ref,
-  ...props
+  ...list
 }: BasicDropdownProps) => {
-  const { options, placeholderMessage, title, onInputChange } = props
-  const [chosen, setChosen] = useState(() =>
-    getOrCreateCustomOption(initialValue, options, allowCustomValues),
-  )
-  const [isOpen, setOpen] = useState(false)
-  const held = 'value' in props ? props.value : chosen?.value
-  const selected =
-    getOrCreateCustomOption(held, options, allowCustomValues) ??
-    // A text that was just added is among no options.
-    (chosen?.value === held ? chosen : undefined)
-  const text = useMessageText(selected?.label ?? placeholderMessage)
+  const { options, placeholderMessage, title, onInputChange } = list
+  const [isListOpen, setListOpen] = useState(false)
+  const [selectedOption, setSelectedOption] = useSelectedOption({
+    options,
+    initialValue,
+    value,
+    allowCustomValues,
+  })
+  const text = useMessageText(selectedOption?.label ?? placeholderMessage)
   const name = useMessageName(title ?? placeholderMessage)
-  const close = () => setOpen(false)
-  const choose = (option: DropdownOption) => {
-    setChosen(option)
+
+  const openList = () => {
+    onInputChange?.('')
+    setListOpen(true)
+  }
+  const closeList = () => setListOpen(false)
+  const chooseOption = (option: DropdownOption) => {
+    setSelectedOption(option)
     onSelectOption?.(option.value)
-    close()
+    closeList()
   }
   return (
     <>
       <PressTarget
         ref={ref}
         accessibilityLabel={name && name !== text ? `${name}, ${text}` : text}
-        aria-describedby={props['aria-describedby']}
-        aria-expanded={isOpen}
+        aria-describedby={describedBy}
+        aria-expanded={isListOpen}
         testID={testID}
-        onPress={() => {
-          onInputChange?.('')
-          setOpen(true)
-        }}
+        onPress={openList}
         style={[{ width: '100%' }, style]}
       >
         <DropdownFace text={text} />
       </PressTarget>
       <ModalWindow
-        isOpen={isOpen}
+        isOpen={isListOpen}
         animationType="slide"
         accessibilityLabel={name || undefined}
-        onClose={close}
+        onClose={closeList}
       >
-        <OptionList {...props} onChoose={choose} onClose={close} />
+        <OptionList {...list} onChoose={chooseOption} onClose={closeList} />
       </ModalWindow>
     </>
   )

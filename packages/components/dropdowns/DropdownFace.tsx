@@ -9,7 +9,7 @@ interface Props {
   isFocused?: boolean
 }
 
-/** The field of a dropdown: the selected option, or what is asked for. */
+/** The part of a dropdown that is always visible. `text` is the selected option, or the placeholder. */
 export const DropdownFace = ({ text, isFocused = false }: Props) => {
   const theme = useTheme()
   return (

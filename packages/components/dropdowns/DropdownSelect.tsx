@@ -13,12 +13,12 @@ import { type DropdownOption, type OptionValue } from './options'
 
 export interface DropdownSelectProps {
   options: readonly DropdownOption[]
-  /** What is selected at first. Later changes aren't followed. */
+  /** The value that is selected at first. Later changes have no effect. */
   initialValue?: OptionValue
-  /** For a caller that holds the value itself, such as a form. */
+  /** The selected value, if the caller keeps it: null for none. Without this property, the dropdown keeps it itself. */
   value?: unknown
   placeholderMessage?: ZeltoIntlMessage
-  /** Its name for screen readers. */
+  /** The name of the dropdown for screen readers. */
   title?: ZeltoIntlMessage
   onSelectOption?: (value: OptionValue) => void
   errorText?: ZeltoIntlMessage
@@ -27,47 +27,47 @@ export interface DropdownSelectProps {
   ref?: Ref<{ focus: () => void }>
 }
 
-/** A dropdown with the system's own list of options. */
+/** A field that shows the selected option. Pressing it opens the system's own list of options. */
 export const DropdownSelect = ({
   options,
   initialValue,
+  value,
   placeholderMessage,
   title,
   onSelectOption,
   errorText,
+  'aria-describedby': descriptionId,
   testID,
   ref,
-  ...props
 }: DropdownSelectProps) => {
-  const [chosen, setChosen] = useState(initialValue || undefined)
-  const errorId = useId()
+  const [lastChosen, setLastChosen] = useState(initialValue || undefined)
+  const selectedValue = value === undefined ? lastChosen : ((value ?? undefined) as OptionValue | undefined)
   const [isFocused, setFocused] = useState(false)
+  const errorId = useId()
+
   const format = formatMessageCreator(useIntl())
-  const value = 'value' in props ? (props.value as OptionValue) : chosen
-  const items = options.map(option => ({ value: option.value, label: format(option.label) }))
   const placeholder = format(placeholderMessage)
+  const pickerOptions = options.map(option => ({ value: option.value, label: format(option.label) }))
+  const selectedOption = pickerOptions.find(option => option.value === selectedValue)
   return (
     <View style={{ width: '100%' }}>
       <OptionPickerTarget
         ref={ref}
         prompt={plainText(format(title)) || placeholder}
-        aria-describedby={describedBy(props['aria-describedby'], !!errorText && errorId)}
+        aria-describedby={describedBy(descriptionId, !!errorText && errorId)}
         testID={testID}
         placeholder={placeholder}
         doneLabel={format(messages.done)}
-        options={items}
-        value={value}
-        onChange={picked => {
-          setChosen(picked)
-          onSelectOption?.(picked)
+        options={pickerOptions}
+        value={selectedValue}
+        onChange={chosenValue => {
+          setLastChosen(chosenValue)
+          onSelectOption?.(chosenValue)
         }}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
       >
-        <DropdownFace
-          isFocused={isFocused}
-          text={items.find(item => item.value === value)?.label ?? placeholder}
-        />
+        <DropdownFace isFocused={isFocused} text={selectedOption?.label ?? placeholder} />
       </OptionPickerTarget>
       <FieldError nativeID={errorId} message={errorText} />
     </View>

@@ -11,11 +11,7 @@ import { Row } from '../layout/layout'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 
-interface ClearProps {
-  onPress: () => void
-}
-
-const ClearButton = ({ onPress }: ClearProps) => {
+const ClearButton = ({ onPress }: { onPress: () => void }) => {
   const theme = useTheme()
   return (
     <PressTarget
@@ -40,13 +36,14 @@ const ClearButton = ({ onPress }: ClearProps) => {
 export interface SearchInputProps extends Omit<InputProps, 'value' | 'onChangeText'> {
   value: string
   onChangeText: (text: string) => void
-  /** Its button has emptied the field. */
+  /** Called after the person has emptied the field with its button. */
   onClear?: () => void
-  /** Shows a button that ends the search. */
+  /** Adds the button "Cancel" after the field. */
   showCancel?: boolean
   onCancelPress?: () => void
 }
 
+/** A text field for a search, with a button that empties it. */
 export const SearchInput = ({
   value,
   onChangeText,

@@ -7,11 +7,15 @@ import { Row, Spacer } from '../layout/layout'
 import { TessorBody } from '../text/tessorText'
 import { type DropdownOption, type SpecialOption } from './options'
 
-/** Makes the option that adds the typed text, where no other option has that label. */
+/**
+ * Returns a function that makes the option "Add …" for a search text. It is hidden if another option already has this
+ * label.
+ */
 export const createAddOption = (theme: ThemeTokens, options: readonly DropdownOption[], intl: IntlShape) => {
   const format = formatMessageCreator(intl)
+  // Only formatted once somebody searches: there may be thousands of options.
   let labels: Set<string> | undefined
-  const isLabel = (text: string) => {
+  const isExistingLabel = (text: string) => {
     labels ??= new Set(options.map(({ label }) => format(label).toLowerCase()))
     return labels.has(text.toLowerCase())
   }
@@ -20,7 +24,7 @@ export const createAddOption = (theme: ThemeTokens, options: readonly DropdownOp
     return {
       value: searchText,
       label: { message: messages.x, values },
-      shouldDisplay: () => !!searchText.trim() && !isLabel(searchText.trim()),
+      shouldDisplay: () => !!searchText.trim() && !isExistingLabel(searchText.trim()),
       appearance: ({ pressed }) => {
         const color = pressed ? theme.dropdownCreatableSelectedColor : theme.dropdownCreatableColor
         return (

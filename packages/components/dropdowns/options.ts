@@ -7,34 +7,59 @@ import { type IntlShape } from 'react-intl'
 export type OptionValue = string | number
 
 export interface DropdownOption {
-  /** What is reported when the option is chosen. The text "1" and the number 1 are two values. */
+  /**
+   * Identifies the option, and is reported when it is chosen. Neither 0 nor "" can be selected: both mean that nothing is.
+   */
   value: OptionValue
   label: ZeltoIntlMessage
 }
 
-/** An option that draws its own row, such as the one that adds the typed text. */
+/** An option that draws its own row, such as "Add …" for the typed text. */
 export interface SpecialOption extends DropdownOption {
   appearance: (state: { pressed: boolean }) => ReactNode
-  /** Whether it is listed now. */
+  /** Whether to show the option now. */
   shouldDisplay: () => boolean
 }
 
 export type OptionFilter = (option: DropdownOption, searchText: string) => boolean
 
-/** The option that a value selects. An empty value selects none. */
+interface OptionSources {
+  options: readonly DropdownOption[]
+  specialOptions?: readonly SpecialOption[]
+  specialOptionCreators?: readonly ((searchText: string) => SpecialOption)[]
+  filterFunction?: OptionFilter
+}
+
+/** Returns the options that a dropdown shows for a search text. */
+export const listOptions = (
+  { options, specialOptions = [], specialOptionCreators = [], filterFunction }: OptionSources,
+  searchText: string,
+): DropdownOption[] => {
+  const createdOptions = specialOptionCreators.map(createOption => createOption(searchText))
+  const shownSpecialOptions = [...specialOptions, ...createdOptions].filter(option => option.shouldDisplay())
+  const allOptions = [...options, ...shownSpecialOptions]
+  return filterFunction ? allOptions.filter(option => filterFunction(option, searchText)) : allOptions
+}
+
+/**
+ * Returns the option with this value. If there is none and `allowCustomValues` is set, makes one that shows the value as it
+ * is.
+ */
 export const getOrCreateCustomOption = (
   value: unknown,
   options: readonly DropdownOption[],
   allowCustomValues = false,
 ): DropdownOption | undefined => {
   if (!value) return undefined
-  return (
-    options.find(option => option.value === value) ??
-    (allowCustomValues ? { value: value as OptionValue, label: String(value) } : undefined)
-  )
+  const option = options.find(other => other.value === value)
+  if (option || !allowCustomValues) return option
+  return { value: value as OptionValue, label: String(value) }
 }
 
-/** Whether an option is listed for the search text. Only a searchable dropdown looks for the text in the label. */
+/**
+ * Decides whether the dropdown of a form shows an option. Only `searchable` dropdowns look for the search text in its
+ * label.
+ */
 export const searchFilter = (
   option: DropdownOption,
   intl: IntlShape,

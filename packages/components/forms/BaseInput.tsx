@@ -1,6 +1,5 @@
 import { enterBehavior } from '@zelto/platform/keyboard'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { blockMask, type BlockMaskProps } from '@zelto/ui-kit/behaviour/text/blockMask'
 import { MaskedTextInput } from '@zelto/ui-kit/behaviour/text/MaskedTextInput'
 import { type ReactElement, type Ref, useState } from 'react'
 import {
@@ -14,39 +13,36 @@ import {
 } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
+import { createMask, type MaskProps } from './createMask'
 import { fieldStyle, frameStyle, type InputLook } from './inputLook'
 import { InsetText } from './sideTexts'
 
 export interface BaseInputProps
-  extends
-    InputLook,
-    Omit<TextInputProps, 'style' | keyof InputLook>,
-    Partial<Omit<BlockMaskProps, 'limits'>> {
-  /** Takes numbers with limits, such as a date: see `BlockMaskProps`. */
-  isMasked?: boolean
-  /** Takes digits where the mask has a 9: "999-999-9999". */
-  isMaskedMobile?: boolean
-  mask?: BlockMaskProps['limits'] | string
-  /** Called with each text that the mask accepts. */
+  extends InputLook, MaskProps, Omit<TextInputProps, 'style' | keyof InputLook> {
+  /** Only with a mask: called with each text that it accepts. */
   onAccept?: (text: string) => void
+  /** Shown in the frame after the typed text, such as a unit. */
   insetText?: ZeltoIntlMessage
+  /** Shown in the frame before the typed text. */
   leftComponent?: ReactElement
+  /** Shown at the end of the frame. */
   rightComponent?: ReactElement
   inputRef?: Ref<TextInput>
-  /** For the text of a field without a mask. */
+  /** Added to the text field, but not if it has a mask. */
   inputStyle?: StyleProp<TextStyle>
+  /** Added to the frame. */
   style?: StyleProp<ViewStyle>
 }
 
-/** A text field in its frame. */
+/** A text field in a frame, without a label or an error text. */
 export const BaseInput = ({
   variant,
   isThick,
   hasError,
   isMasked,
   isMaskedMobile,
-  mask = '',
-  pattern = '',
+  mask,
+  pattern,
   format,
   parse,
   onAccept,
@@ -60,19 +56,20 @@ export const BaseInput = ({
 }: BaseInputProps) => {
   const theme = useTheme()
   const { fontScale } = useWindowDimensions()
-  const inset = useMessageText(insetText)
+  const insetLabel = useMessageText(insetText)
   const [isFocused, setFocused] = useState(false)
-  const look = { variant, isThick, hasError, editable: field.editable, numberOfLines: field.numberOfLines }
+  const digitMask = createMask({ isMasked, isMaskedMobile, mask, pattern, format, parse })
+
+  const { editable, numberOfLines } = field
+  const look = { variant, isThick, numberOfLines, editable, hasError }
   const textStyle = fieldStyle(theme, look, fontScale)
-  const digits = isMasked
-    ? blockMask({ limits: mask as BlockMaskProps['limits'], pattern, format, parse })
-    : isMaskedMobile && { pattern: String(mask) }
-  const shared: TextInputProps & { ref?: Ref<TextInput> } = {
+
+  const fieldProps: TextInputProps & { ref?: Ref<TextInput> } = {
     ...enterBehavior(),
-    // Browsers would show a placeholder in the colour of a value.
+    // Browsers would show a placeholder in the same colour as a typed text.
     placeholderTextColor: theme.inputInsetTextColor,
     ...field,
-    // With `value={undefined}` the caller still controls the field.
+    // A field of a form may not have a value yet. With `undefined`, the input would keep a text of its own.
     ...('value' in field && { value: String(field.value ?? '') }),
     ref: inputRef,
     onFocus: event => {
@@ -87,12 +84,12 @@ export const BaseInput = ({
   return (
     <View style={[frameStyle(theme, look, isFocused), style]}>
       {leftComponent}
-      {digits ? (
-        <MaskedTextInput {...shared} mask={digits} onAccept={onAccept} style={textStyle} />
+      {digitMask ? (
+        <MaskedTextInput {...fieldProps} mask={digitMask} onAccept={onAccept} style={textStyle} />
       ) : (
-        <TextInput {...shared} style={[textStyle, inputStyle]} />
+        <TextInput {...fieldProps} style={[textStyle, inputStyle]} />
       )}
-      {inset !== '' && <InsetText numberOfLines={1}>{inset}</InsetText>}
+      {insetLabel !== '' && <InsetText numberOfLines={1}>{insetLabel}</InsetText>}
       {rightComponent}
     </View>
   )

@@ -7,19 +7,19 @@ import { useMessageText } from '../text/useMessageText'
 
 interface Props extends Pick<ComponentProps<typeof TessorBody>, 'color' | 'size' | 'weight'> {
   message: ZeltoIntlMessage | undefined
-  /** The field refers to its error by this id. */
+  /** The id by which the field refers to its error, for screen readers. */
   nativeID?: string
 }
 
-/** The error under a field. Screen readers announce it when it appears. */
+/** The error text below a field. Screen readers announce it when it appears. */
 export const FieldError = ({ message, ...look }: Props) => {
   const { errorTextTopMargin } = useTheme()
   const text = useMessageText(message)
-  const announced = useAnnounced(text)
+  const announcedProps = useAnnounced(text)
   if (!text) return null
   return (
     <TessorBody
-      {...announced}
+      {...announcedProps}
       color="danger"
       size="xsmall"
       weight="light"

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useFormContext } from 'react-hook-form'
 
-/** Tells of each change in the form around it. */
+/** Calls `onChange` with all values each time that one changes in the enclosing form. Shows nothing. */
 export const FormChanges = ({ onChange }: { onChange: (values: object) => void }) => {
   const { subscribe } = useFormContext()
-  const tell = useEffectEvent(onChange)
+  const onValues = useEffectEvent(onChange)
   useEffect(
-    () => subscribe({ formState: { values: true }, callback: ({ values }) => tell(values) }),
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => onValues(values) }),
     [subscribe],
   )
   return null

@@ -9,13 +9,13 @@ export interface FormElementLabelProps extends Pick<
   LabeledFieldProps,
   'labelMessage' | 'helperText' | 'spacerSize' | 'isLarge'
 > {
-  /** The field refers to its label by this id. */
+  /** The id by which the field refers to its label, for screen readers. */
   labelId?: string
-  /** And to the helper text by this one. */
+  /** The id by which the field refers to the helper text. */
   helperId?: string
 }
 
-/** The label of a field and the helper text beside it. */
+/** The label of a field, with a helper text beside it. */
 export const FormElementLabel = ({
   labelMessage,
   helperText,
@@ -32,7 +32,7 @@ export const FormElementLabel = ({
       <LabelText
         nativeID={labelId}
         maxFontSizeMultiplier={isLarge ? MAX_HEADING_SCALE : undefined}
-        // Else a browser makes it as wide as its longest word.
+        // Without `minWidth`, a browser never makes a label narrower than its longest word.
         style={{ flexShrink: 1, minWidth: 0, fontWeight: '600' }}
       >
         {breakAtSlash(label)}

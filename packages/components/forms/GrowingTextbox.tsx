@@ -1,73 +1,59 @@
-import { useAnnounced } from '@zelto/platform/announcements'
 import { useContentHeight } from '@zelto/platform/contentHeight'
 import { platformName } from '@zelto/platform/name'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { messages } from '@zelto/translations/messages'
 import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
-import { useTimeout } from '@zelto/ui-kit/hooks/useTimeout'
 import { useId, useState } from 'react'
-import { type StyleProp, Text, TextInput, type TextStyle, View } from 'react-native'
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
+import { CharacterCount } from './CharacterCount'
+import { useFocusOutline } from './useFocusOutline'
 import { useInputField } from './useInputField'
 
 const isBrowser = platformName === 'web'
 
-/** The wider border takes the place of some padding, so that the text doesn't move. */
-const focused = {
-  outlineStyle: 'none' as 'solid',
-  borderWidth: 2,
-  paddingVertical: 7,
-  paddingHorizontal: 11,
-}
+const LEAST_HEIGHT = 110
+const OUTLINE_WIDTH = 2
 
-// What browsers measure leaves out the border, which is part of the height.
-const BORDERS = isBrowser ? 2 * focused.borderWidth : 0
-
-interface CountProps {
-  nativeID: string
-  count: number
-  maximum: number
-}
-
-/** Screen readers are told when nothing more can be typed. */
-const CharacterCount = ({ nativeID, count, maximum }: CountProps) => {
-  const theme = useTheme()
-  const text = useMessageText({ message: messages.characterCount, values: { count, maximum } })
-  const isFull = count >= maximum
-  const announced = useAnnounced(isFull ? text : undefined)
-  return (
-    <Text
-      {...(isFull && announced)}
-      nativeID={nativeID}
-      style={{
-        ...getFontFamilyAndWeight('Standard', '100'),
-        marginTop: 8,
-        fontSize: theme.characterCountFontSize,
-        color: isFull ? theme.characterCountWarningTextColor : theme.characterCountTextColor,
-      }}
-    >
-      {text}
-    </Text>
-  )
-}
+const styles = StyleSheet.create({
+  field: {
+    ...getFontFamilyAndWeight('Standard', '300'),
+    width: '100%',
+    minHeight: LEAST_HEIGHT,
+    paddingVertical: 8,
+    paddingHorizontal: isBrowser ? 12 : 8,
+    overflow: 'hidden',
+    textAlignVertical: 'top',
+    borderRadius: 4,
+  },
+  // The border gets wider by as much as the padding gets narrower, so the text doesn't move.
+  outlined: {
+    outlineStyle: 'none' as 'solid',
+    borderWidth: OUTLINE_WIDTH,
+    paddingVertical: 7,
+    paddingHorizontal: 11,
+  },
+})
 
 interface Props {
+  /** The name of the form's field that has the text. */
   name: string
   width?: number
   maxLength?: number
+  /** Has no effect below 110. */
   minHeight?: number
   hideCharacterCountLabel?: boolean
   testID?: string
   style?: StyleProp<TextStyle>
 }
 
-/** A field of the form around it that grows with its text, and counts the characters. */
+/** A field for a longer text in a form. Its height grows with the text, and the characters are counted below. */
 export const GrowingTextbox = ({
   name,
   width = 389,
   maxLength = 1200,
-  minHeight = 110,
+  minHeight = LEAST_HEIGHT,
   hideCharacterCountLabel = false,
   testID = 'notes',
   style,
@@ -77,17 +63,20 @@ export const GrowingTextbox = ({
   const label = useMessageText(messages.notes)
   const { value, onChangeText, inputRef } = useInputField(name)
   const text = String(value ?? '')
+  const { hasOutline, focusEvents } = useFocusOutline()
+
   const [contentHeight, setContentHeight] = useState(0)
-  const growing = useContentHeight(inputRef, setContentHeight)
-  const [isFocused, setFocused] = useState(false)
-  const [isMarked, setMarked] = useState(false)
-  useTimeout(() => setMarked(false), isMarked && !isFocused ? 150 : null)
+  const measuringProps = useContentHeight(inputRef, setContentHeight)
+  // Browsers measure the content without the borders, which are part of the height.
+  const height = contentHeight + (isBrowser ? 2 * OUTLINE_WIDTH : 0)
+
   return (
     <View style={{ width, maxWidth: '100%' }}>
       <TextInput
         {...fieldAccessibility({ name: label })}
         aria-describedby={hideCharacterCountLabel ? undefined : countId}
-        {...growing}
+        {...measuringProps}
+        {...focusEvents}
         ref={inputRef}
         multiline
         scrollEnabled={false}
@@ -95,30 +84,18 @@ export const GrowingTextbox = ({
         testID={testID}
         value={text}
         onChangeText={onChangeText}
-        onFocus={() => {
-          setFocused(true)
-          setMarked(true)
-        }}
-        onBlur={() => setFocused(false)}
         style={[
+          styles.field,
           {
-            ...getFontFamilyAndWeight('Standard', '300'),
-            width: '100%',
-            minHeight: 110,
-            paddingVertical: 8,
-            paddingHorizontal: isBrowser ? 12 : 8,
-            overflow: 'hidden',
-            textAlignVertical: 'top',
             fontSize: theme.growingTextboxFontSize,
             borderStyle: theme.growingTextboxBorderStyle as 'solid',
             borderWidth: theme.growingTextboxBorderWidth,
             borderColor: theme.growingTextboxBorderColor,
-            borderRadius: 4,
             backgroundColor: theme.growingTextboxBackgroundColor,
           },
           style,
-          { height: Math.max(contentHeight + BORDERS, minHeight) },
-          isBrowser && isMarked && { ...focused, borderColor: theme.inputFocusColor },
+          { height: Math.max(height, minHeight) },
+          isBrowser && hasOutline && [styles.outlined, { borderColor: theme.inputFocusColor }],
         ]}
       />
       {!hideCharacterCountLabel && (

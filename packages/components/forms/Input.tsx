@@ -10,13 +10,15 @@ import { FieldError } from './FieldError'
 import { type LabeledFieldProps } from './LabeledFieldProps'
 import { LabeledFormElement } from './LabeledFormElement'
 
-export interface InputProps extends LabeledFieldProps, Omit<BaseInputProps, 'placeholder'> {
+export interface InputProps extends LabeledFieldProps, Omit<BaseInputProps, 'placeholder' | 'style'> {
   placeholderMessage?: ZeltoIntlMessage
-  /** For the column that holds the field and its error. `style` is for the field with its label. */
+  /** Added to the field together with its label and `inlineDescription`, but without the error text. */
+  style?: StyleProp<ViewStyle>
+  /** Added to the column around all of it, including the error text. */
   wrapperStyle?: StyleProp<ViewStyle>
 }
 
-/** A text field with its label, a description beside it and its error. */
+/** A text field with its label, a description beside it, and an error text below. Each of them can be left out. */
 export const Input = ({
   labelMessage,
   helperText,
@@ -36,40 +38,43 @@ export const Input = ({
   const label = useMessageName(labelMessage)
   const placeholder = useMessageName(placeholderMessage)
   const helper = useMessageName(helperText)
-  const isLabelled = isZeltoIntlMessage(labelMessage)
-  const isFramed = isLabelled || !!inlineDescription
   const error = errorMessage || errorText
-  const input = (
+  // A label that is a string, not a message, isn't shown: only screen readers use it.
+  const hasVisibleLabel = isZeltoIntlMessage(labelMessage)
+
+  const renderInput = (inputStyle?: StyleProp<ViewStyle>) => (
     <BaseInput
       {...fieldAccessibility({
         name: label || placeholder || undefined,
-        labelId: isLabelled ? labelId : undefined,
-        hint: isLabelled ? helper : undefined,
+        labelId: hasVisibleLabel ? labelId : undefined,
+        hint: hasVisibleLabel ? helper : undefined,
         hintId: helperId,
         errorId: error ? errorId : undefined,
         isWrong: !!error || field.hasError,
       })}
       {...field}
       placeholder={placeholder}
-      style={isFramed ? undefined : style}
+      style={inputStyle}
     />
   )
+
+  // `style` belongs to the outermost element of each case.
   const renderField = () => {
-    if (isLabelled)
+    if (hasVisibleLabel)
       return (
         <LabeledFormElement {...{ labelId, helperId, labelMessage, helperText, spacerSize, isLarge, style }}>
-          {input}
+          {renderInput()}
           {inlineDescription}
         </LabeledFormElement>
       )
     if (inlineDescription)
       return (
         <Row style={style}>
-          {input}
+          {renderInput()}
           {inlineDescription}
         </Row>
       )
-    return input
+    return renderInput(style)
   }
   return (
     <View style={[{ flexGrow: 1, maxWidth: '100%' }, wrapperStyle]}>

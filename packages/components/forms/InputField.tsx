@@ -1,7 +1,7 @@
 import { Input, type InputProps } from './Input'
 import { useInputField } from './useInputField'
 
-/** An `Input` for one field of the form around it. */
+/** An `Input` for the field `name` of the enclosing form. */
 export const InputField = ({ name, inputRef, ...props }: InputProps & { name: string }) => (
   <Input {...useInputField(name, inputRef)} {...props} />
 )

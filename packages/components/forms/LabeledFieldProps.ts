@@ -1,20 +1,20 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { type ReactElement } from 'react'
 
-/** What the labelled fields have in common. */
+/** The properties that all labelled fields have in common. */
 export interface LabeledFieldProps {
   labelMessage?: ZeltoIntlMessage
-  /** Stands beside the label. */
+  /** Shown beside the label. */
   helperText?: ZeltoIntlMessage
   /** The space between label and helper text. */
   spacerSize?: number
-  /** Gives the field a large label. */
+  /** Makes the label large. */
   isLarge?: boolean
-  /** Stands right of the field; as a rule an `InlineDescription`. */
+  /** Shown after the field, on the same line. Usually an `InlineDescription`. */
   inlineDescription?: ReactElement
-  /** The error that the form found. */
+  /** Shown below the field. In a form, this is the error of its validation. */
   errorText?: ZeltoIntlMessage
-  /** The caller's own error. It hides the form's. */
+  /** An error of the caller, shown in place of `errorText`. */
   errorMessage?: ZeltoIntlMessage
   testID?: string
 }

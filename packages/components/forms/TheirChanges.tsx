@@ -5,19 +5,27 @@ import { useFormContext } from 'react-hook-form'
 
 interface Props<Values> {
   /**
-   * What was stored when the form last heard of it. The form sets it to what it has saved, and this component to what it has
-   * shown.
+   * The stored version that the form's values are based on. Each merge updates it, and the form itself has to set it to
+   * what it has saved.
    */
   baseRef: RefObject<Values>
-  /** What is stored now. */
+  /** The version that is stored now. Somebody else may have changed it. */
   theirs: Values
-  /** Gives the values that the form is to show. Without it, each field keeps what was typed there. */
+  /**
+   * Returns the values that the form is to show. By default, a field keeps what was typed here, and otherwise gets the new
+   * value.
+   */
   merge?: (versions: Versions<Values>) => Values
-  /** Of the record that the form edits. When another record takes its place, the form begins anew. */
+  /**
+   * The id of the record, undefined for one that isn't stored yet. If another record takes its place, the form starts over.
+   */
   recordId?: string
 }
 
-/** Shows in the form around it what others have changed meanwhile, and leaves alone what was typed here. */
+/**
+ * Merges changes by others into the enclosing form, while somebody fills it in. Shows nothing itself. `Versions` explains
+ * `base`, `mine` and `theirs`.
+ */
 export const TheirChanges = <Values extends object>({
   baseRef,
   theirs,
@@ -25,16 +33,15 @@ export const TheirChanges = <Values extends object>({
   recordId,
 }: Props<Values>) => {
   const form = useFormContext<Values>()
-  const shownId = useRef(recordId)
+  const lastRecordId = useRef(recordId)
 
-  const show = useEffectEvent(() => {
+  const mergeIntoForm = useEffectEvent(() => {
     const base = baseRef.current
-    // Set before the form changes: at each change, `OrderForm` keeps a draft of the form's values together with this base.
+    // Updated before the form, whose listeners may store the new values as a draft, together with the base.
     baseRef.current = theirs
 
-    // A record that has just been made has had no id until now.
-    const isOtherRecord = shownId.current && shownId.current !== recordId
-    shownId.current = recordId
+    const isOtherRecord = lastRecordId.current && lastRecordId.current !== recordId
+    lastRecordId.current = recordId
     if (isOtherRecord) return form.reset(theirs)
 
     const mine = form.getValues()
@@ -43,6 +50,6 @@ export const TheirChanges = <Values extends object>({
     form.setValues(merged)
     void form.trigger()
   })
-  useEffect(() => show(), [theirs, recordId])
+  useEffect(() => mergeIntoForm(), [theirs, recordId])
   return null
 }

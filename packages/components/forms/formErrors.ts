@@ -1,32 +1,35 @@
 import { type FieldErrors, type Resolver, set } from 'react-hook-form'
 import { type AnyObjectSchema, ValidationError } from 'yup'
 
-/** Error texts by field, nested as the values are. */
+/** Error texts by field. Those of nested values are nested, too: `{ address: { zip: 'Missing' } }`. */
 export interface FormErrors {
   [field: string]: string | FormErrors | undefined
 }
 
-type ErrorAt = readonly [path: string, text: string]
+/** An error text with the path of its field, such as "address.zip". */
+type ErrorAtPath = readonly [path: string, text: string]
 
-const listErrors = (errors: FormErrors, above = ''): ErrorAt[] =>
+const flattenErrors = (errors: FormErrors, parentPath = ''): ErrorAtPath[] =>
   Object.entries(errors).flatMap(([field, error]) => {
     if (!error) return []
-    return typeof error === 'string'
-      ? [[above + field, error] as const]
-      : listErrors(error, `${above}${field}.`)
+    const path = parentPath + field
+    return typeof error === 'string' ? [[path, error] as const] : flattenErrors(error, `${path}.`)
   })
 
-/** Makes schemas treat an empty text as a missing value. */
-const withoutEmptyTexts = (value: unknown): unknown => {
+/** Empty fields have the value "", but for a schema only `undefined` is a missing value. */
+const emptyToUndefined = (value: unknown): unknown => {
   if (value === '') return undefined
-  if (Array.isArray(value)) return value.map(withoutEmptyTexts)
-  if (Object.getPrototypeOf(value ?? '') !== Object.prototype) return value
-  return Object.fromEntries(Object.entries(value as object).map(([key, of]) => [key, withoutEmptyTexts(of)]))
+  if (Array.isArray(value)) return value.map(emptyToUndefined)
+  const isPlainObject = Object.getPrototypeOf(value ?? '') === Object.prototype
+  if (!isPlainObject) return value
+  return Object.fromEntries(
+    Object.entries(value as object).map(([key, inner]) => [key, emptyToUndefined(inner)]),
+  )
 }
 
-const schemaErrors = async (schema: AnyObjectSchema, values: object): Promise<ErrorAt[]> => {
+const findSchemaErrors = async (schema: AnyObjectSchema, values: object): Promise<ErrorAtPath[]> => {
   try {
-    await schema.validate(withoutEmptyTexts(values), { abortEarly: false })
+    await schema.validate(emptyToUndefined(values), { abortEarly: false })
     return []
   } catch (error) {
     if (!(error instanceof ValidationError)) throw error
@@ -36,24 +39,21 @@ const schemaErrors = async (schema: AnyObjectSchema, values: object): Promise<Er
 
 type Validate = (values: any) => FormErrors | undefined | Promise<FormErrors | undefined>
 
-const findErrors = async (
-  values: object,
-  schema?: AnyObjectSchema,
-  validate?: Validate,
-): Promise<FieldErrors> => {
-  const found = [
-    ...listErrors((await validate?.(values)) ?? {}),
-    ...(schema ? await schemaErrors(schema, values) : []),
-  ]
-  const errors: FieldErrors = {}
-  for (const [path, message] of found.reverse()) set(errors, path, { type: 'validate', message })
-  return errors
-}
-
-/** Checks a form by the schema and the function. The first rule that fails gives a field its text. */
+/**
+ * Makes the validation of a `Form` from a schema, a function, or both. If several rules fail for the same field, it gets
+ * the text of the first one, and the function comes before the schema.
+ */
 export const formResolver =
   (schema?: AnyObjectSchema, validate?: Validate): Resolver<any> =>
   async values => {
-    const errors = await findErrors(values, schema, validate)
-    return Object.keys(errors).length ? { values: {}, errors } : { values, errors: {} }
+    const found = [
+      ...flattenErrors((await validate?.(values)) ?? {}),
+      ...(schema ? await findSchemaErrors(schema, values) : []),
+    ]
+    const errors: FieldErrors = {}
+    // `set` replaces an earlier text of the same field, so the first rule has to come last.
+    for (const [path, message] of found.reverse()) set(errors, path, { type: 'validate', message })
+
+    const isValid = Object.keys(errors).length === 0
+    return isValid ? { values, errors: {} } : { values: {}, errors }
   }

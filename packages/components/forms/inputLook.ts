@@ -4,14 +4,21 @@ import { type TextStyle, type ViewStyle } from 'react-native'
 import { fontFamily } from '../text/typography'
 
 export interface InputLook {
+  /** "minimal" has a thin frame, a white background and less height. Only "large", the default, has large text. */
   variant?: 'large' | 'small' | 'minimal'
-  /** A thick frame, and lines that stand further apart. */
+  /** Gives the field a thick frame and larger lines. For these, the variant then makes no difference. */
   isThick?: boolean
-  /** With `isThick`: the field grows to so many lines and then scrolls. */
+  /** Only with `isThick`: a field with more lines than this scrolls. */
   numberOfLines?: number
   editable?: boolean
-  /** Draws the frame in the error colour. An error text alone doesn't. */
+  /** Draws the frame in the error colour, which an error text alone doesn't do. */
   hasError?: boolean
+}
+
+const borderSize = (theme: ThemeTokens, { variant, isThick }: InputLook) => {
+  if (isThick) return { borderWidth: theme.inputThickBorderWidth, borderRadius: theme.inputThickBorderRadius }
+  const borderWidth = variant === 'minimal' ? 1 : theme.inputBorderWidth
+  return { borderWidth, borderRadius: theme.inputBorderRadius }
 }
 
 const borderColor = (theme: ThemeTokens, { editable = true, hasError }: InputLook, isFocused: boolean) => {
@@ -25,43 +32,45 @@ const backgroundColor = (theme: ThemeTokens, { variant, editable = true }: Input
   return editable ? theme.inputBackgroundColor : theme.inputDisabledBackgroundColor
 }
 
-/** The frame around the text field, the inset text and the components beside them. */
-export const frameStyle = (theme: ThemeTokens, look: InputLook, isFocused: boolean): ViewStyle => {
-  const borderWidth = look.variant === 'minimal' ? 1 : theme.inputBorderWidth
-  return {
-    flexDirection: 'row',
-    alignItems: 'center',
-    flexGrow: 1,
-    // Otherwise a long text would push what stands beside the frame off the screen.
-    flexShrink: 1,
-    borderStyle: 'solid',
-    borderWidth: look.isThick ? theme.inputThickBorderWidth : borderWidth,
-    borderRadius: look.isThick ? theme.inputThickBorderRadius : theme.inputBorderRadius,
-    borderColor: borderColor(theme, look, isFocused),
-    backgroundColor: backgroundColor(theme, look),
-  }
+/** The style of the frame around the text field and what is shown beside the text. */
+export const frameStyle = (theme: ThemeTokens, look: InputLook, isFocused: boolean): ViewStyle => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  flexGrow: 1,
+  // Without it, a long text would push the components beside the frame off the screen.
+  flexShrink: 1,
+  borderStyle: 'solid',
+  ...borderSize(theme, look),
+  borderColor: borderColor(theme, look, isFocused),
+  backgroundColor: backgroundColor(theme, look),
+})
+
+const lineStyle = (
+  theme: ThemeTokens,
+  { variant = 'large', isThick, numberOfLines }: InputLook,
+  fontScale: number,
+): TextStyle => {
+  if (!isThick) return { fontSize: variant === 'large' ? theme.inputFontSize : theme.inputSmallFontSize }
+  const lineHeight = theme.inputThickLineHeight
+  // The lines grow with the phone's font size. The 15 points are for the padding above and below them.
+  const maxHeight = numberOfLines && numberOfLines * lineHeight * fontScale + 15
+  return { fontSize: theme.inputThickFontSize, lineHeight, maxHeight }
 }
 
-/** The text field itself. `fontScale` is how much larger the person wants texts. */
-export const fieldStyle = (theme: ThemeTokens, look: InputLook, fontScale: number): TextStyle => {
-  const { variant = 'large', isThick, numberOfLines } = look
-  const lineHeight = theme.inputThickLineHeight
-  return {
-    flex: 1,
-    minWidth: 0,
-    minHeight: variant === 'minimal' ? 32 : 40,
-    paddingVertical: 8,
-    paddingHorizontal: 12,
-    backgroundColor: 'transparent',
-    color: theme.inputColor,
-    fontFamily: fontFamily(theme, 'input'),
-    fontSize: variant === 'large' ? theme.inputFontSize : theme.inputSmallFontSize,
-    ...(isThick && {
-      fontSize: theme.inputThickFontSize,
-      lineHeight,
-      maxHeight: numberOfLines && lineHeight * fontScale * numberOfLines + 15,
-    }),
-    // In a browser the frame shows the focus, and only this ends a text that is too long with an ellipsis.
-    ...(platformName === 'web' && { outlineStyle: 'none' as 'solid', textOverflow: 'ellipsis' }),
-  }
-}
+/** The style of the text field itself. `fontScale` is the person's font size, as a multiple of the normal one. */
+export const fieldStyle = (theme: ThemeTokens, look: InputLook, fontScale: number): TextStyle => ({
+  flex: 1,
+  minWidth: 0,
+  minHeight: look.variant === 'minimal' ? 32 : 40,
+  paddingVertical: 8,
+  paddingHorizontal: 12,
+  backgroundColor: 'transparent',
+  color: theme.inputColor,
+  fontFamily: fontFamily(theme, 'input'),
+  ...lineStyle(theme, look, fontScale),
+  ...(platformName === 'web' && {
+    // The frame already shows that the field has the focus.
+    outlineStyle: 'none' as 'solid',
+    textOverflow: 'ellipsis',
+  }),
+})

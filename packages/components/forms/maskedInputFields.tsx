@@ -2,18 +2,20 @@ import { convertDate } from '@zelto/utils/dates'
 import { DateInput, type MaskedInputProps, PhoneInput, SHOWN_DATE } from './maskedInputs'
 import { useInputField } from './useInputField'
 
-/** A `PhoneInput` for one field of the form around it. */
+/** A `PhoneInput` for the field `name` of the enclosing form. */
 export const PhoneInputField = ({ name, inputRef, ...props }: MaskedInputProps & { name: string }) => (
   <PhoneInput {...useInputField(name, inputRef)} {...props} />
 )
 
 interface DateInputFieldProps extends MaskedInputProps {
   name: string
-  /** How the form holds a date, in ten characters: "yyyy-MM-dd". What is no date yet is held as it is typed. */
+  /**
+   * The format of the date in the form's values, in ten characters: "yyyy-MM-dd". An incomplete date stays as it is typed.
+   */
   customValueFormat?: string
 }
 
-/** A `DateInput` for one field of the form around it. */
+/** A `DateInput` for the field `name` of the enclosing form. */
 export const DateInputField = ({
   name,
   customValueFormat = SHOWN_DATE,
@@ -21,6 +23,7 @@ export const DateInputField = ({
   ...props
 }: DateInputFieldProps) => {
   const { value, onChangeText, ...field } = useInputField(name, inputRef)
+  // In either format, only a complete date has ten characters.
   const convert = (from: string, to: string, text?: string) =>
     text?.length === SHOWN_DATE.length ? convertDate(from, to, text) : text
   return (

@@ -6,7 +6,7 @@ export interface MaskedInputProps extends InputProps {
   onSubmitText?: (value?: string) => void
 }
 
-/** Takes ten digits and writes them as 415-555-0132. */
+/** A field for a phone number of ten digits, which are formatted as 415-555-0132. */
 export const PhoneInput = ({ onSubmitText, ...props }: MaskedInputProps) => (
   <Input
     isMaskedMobile
@@ -17,7 +17,7 @@ export const PhoneInput = ({ onSubmitText, ...props }: MaskedInputProps) => (
   />
 )
 
-/** How `DateInput` writes a date. */
+/** The format of a date in a `DateInput`. */
 export const SHOWN_DATE = 'MM/dd/yyyy'
 
 const DATE = {
@@ -27,7 +27,7 @@ const DATE = {
   parse: (text: string) => parseDate(text, SHOWN_DATE, new Date()),
 } as const
 
-/** Takes only dates that exist, and writes them as 03/14/2021. */
+/** A field for a date, formatted as 03/14/2021. It refuses dates that don't exist. */
 export const DateInput = ({ onSubmitText, ...props }: MaskedInputProps) => (
   <Input
     isMasked

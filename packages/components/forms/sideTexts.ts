@@ -12,13 +12,13 @@ const sideText = (theme: ThemeTokens, part: 'inputInlineDescription' | 'inputIns
   lineHeight: `${theme[`${part}LineHeight`]}px`,
 })
 
-/** Stands right of a field's frame. */
+/** A text after the frame of an `Input`. */
 export const InlineDescription = styled(Base)(({ theme }) => ({
   ...sideText(theme, 'inputInlineDescription'),
   marginLeft: 10,
 }))
 
-/** Stands in a field's frame, right of what is typed. */
+/** A text inside the frame of an `Input`, after what is typed. */
 export const InsetText = styled(Base)(({ theme }) => ({
   ...sideText(theme, 'inputInsetText'),
   paddingVertical: 8,

@@ -3,9 +3,9 @@ import { useCallback } from 'react'
 import { useController, useFormContext } from 'react-hook-form'
 import { useFormFact } from './useFormFact'
 
-/** One field of the enclosing form, by its name: a path such as "shippingAddress.zip" leads into nested values. */
+/** Binds a component to a field of the enclosing form. A name such as "shippingAddress.zip" leads into nested values. */
 export const useField = (name: string) => {
-  // Nothing else is read of the controller: each reader of the form's state is drawn again at every key.
+  // Only `field` is read here: reading `fieldState` would render the component again at every key press in the whole form.
   const { field } = useController({ name })
   const { ref: register } = field
   const ref = useCallback(
@@ -15,23 +15,23 @@ export const useField = (name: string) => {
   const form = useFormContext()
   const isTouched = useFormFact(form, () => form.getFieldState(name).isTouched)
   const currentError = useFormFact(form, () => form.getFieldState(name).error?.message)
-  // One field's rule may look at another field, so each change checks them all.
-  const check = () => void form.trigger()
+  // Validates all fields, because the rule of another one may depend on this value.
+  const validateForm = () => void form.trigger()
   return {
     value: field.value,
     onChange: (value: unknown) => {
       form.setValue(name, value, { shouldDirty: true })
-      check()
+      validateForm()
     },
     onBlur: () => {
       field.onBlur()
-      check()
+      validateForm()
     },
-    /** For the component that gets the focus when this is the first field with an error on submit. */
+    /** For the element that gets the focus if this is the first field with an error after a submit. */
     ref,
-    /** The field's error, once the person has been there or has tried to submit. */
+    /** The error text, but only after the person has left the field or tried to submit. */
     error: (isTouched && currentError) || undefined,
-    /** The same, but from the first check on. */
+    /** The error text from the first validation on. */
     currentError,
   }
 }

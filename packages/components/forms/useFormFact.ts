@@ -2,33 +2,38 @@ import { afterPress } from '@zelto/platform/pressEnd'
 import { useCallback, useSyncExternalStore } from 'react'
 import { type Control, type UseFormReturn } from 'react-hook-form'
 
-// One subscription to a form serves all that follow it: each costs a copy of the form's values at every change.
-const followers = new WeakMap<Control, Set<() => void>>()
+/**
+ * The listeners of each form. They share one subscription, because react-hook-form copies all values of the form at every
+ * change, once for each subscription.
+ */
+const listenersByForm = new WeakMap<Control, Set<() => void>>()
 
-const follow = ({ control, subscribe }: UseFormReturn, onChange: () => void) => {
-  const existing = followers.get(control)
-  const all = existing ?? new Set()
-  all.add(onChange)
-  if (!existing) {
-    followers.set(control, all)
-    subscribe({
-      formState: { errors: true, touchedFields: true },
-      // An error that appears moves what stands below it: perhaps just what is being pressed.
-      callback: () => afterPress(() => all.forEach(tell => tell())),
-    })
-  }
-  return () => void all.delete(onChange)
+const createListeners = ({ control, subscribe }: UseFormReturn) => {
+  const listeners = new Set<() => void>()
+  listenersByForm.set(control, listeners)
+  subscribe({
+    formState: { errors: true, touchedFields: true },
+    // A new error text moves everything below it. During a press, the pressed button could move away and miss the press.
+    callback: () => afterPress(() => listeners.forEach(notify => notify())),
+  })
+  return listeners
+}
+
+const listen = (form: UseFormReturn, onChange: () => void) => {
+  const listeners = listenersByForm.get(form.control) ?? createListeners(form)
+  listeners.add(onChange)
+  return () => void listeners.delete(onChange)
 }
 
 /**
- * Reads what a form knows of its errors and of the fields that were touched. The component is drawn again only when that
- * gives something else.
+ * Reads something from the errors and the touched fields of a form. The component only renders again when `read` returns
+ * another value.
  */
 export const useFormFact = <Fact extends string | number | boolean | undefined>(
   form: UseFormReturn,
   read: (form: UseFormReturn) => Fact,
 ) =>
   useSyncExternalStore(
-    useCallback(onChange => follow(form, onChange), [form]),
+    useCallback(onChange => listen(form, onChange), [form]),
     () => read(form),
   )

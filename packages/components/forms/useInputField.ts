@@ -2,9 +2,12 @@ import { type Ref, useImperativeHandle, useRef } from 'react'
 import { type TextInput } from 'react-native'
 import { useField } from './useField'
 
-/** What an `Input` needs for one field of the form around it. The caller's own properties come after it. */
+/**
+ * Returns the props that bind an `Input` to a field of the enclosing form. `inputRef` is the caller's own ref to the input.
+ */
 export const useInputField = (name: string, inputRef?: Ref<TextInput>) => {
   const { value, onChange, onBlur, error, ref } = useField(name)
+  // The form and the caller both need the element, but an input takes only one ref.
   const input = useRef<TextInput>(null)
   useImperativeHandle(ref, () => input.current!, [])
   useImperativeHandle(inputRef, () => input.current!, [])

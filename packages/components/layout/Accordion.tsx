@@ -8,12 +8,12 @@ import { type ReactNode, useState } from 'react'
 interface AccordionProps {
   title: KitMessage
   subtitle?: KitMessage
-  /** At the end of the heading. */
+  /** Shown at the right end of the heading. */
   addlHeaderText?: KitMessage
   children?: ReactNode
 }
 
-/** A framed panel that its heading shows and hides. It starts open. */
+/** A panel with a heading. A press on the heading closes or opens the panel, which is open at first. */
 export const Accordion = ({ title, subtitle, addlHeaderText, children }: AccordionProps) => {
   const [isOpen, setOpen] = useState(true)
   return (

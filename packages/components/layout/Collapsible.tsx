@@ -1,5 +1,5 @@
 import { animationDuration } from '@zelto/platform/animationDuration'
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({ closed: { display: 'none' }, moving: { overflow: 'hidden' } })
@@ -8,27 +8,31 @@ interface Props {
   isExpanded: boolean
   /** How long it takes to open or close, in milliseconds. */
   duration?: number
-  /** Called each time that it has opened or closed. */
+  /** Called each time the content has opened or closed completely. */
   onAnimationEnd?: () => void
   children?: ReactNode
 }
 
-/** Opens and closes around its children, which are gone while it is closed. It doesn't move when it is first shown. */
+/**
+ * Opens and closes its children by an animation of their height, but not when it first appears. While it is closed, the
+ * children aren't mounted.
+ */
 export const Collapsible = ({ isExpanded, duration = 700, onAnimationEnd, children }: Props) => {
-  const [move, setMove] = useState({ opens: isExpanded, isRunning: false })
-  if (move.opens !== isExpanded) setMove({ opens: isExpanded, isRunning: true })
+  const [phase, setPhase] = useState<'open' | 'opening' | 'closed' | 'closing'>(
+    isExpanded ? 'open' : 'closed',
+  )
+  const isOpenOrOpening = phase === 'open' || phase === 'opening'
+  if (isOpenOrOpening !== isExpanded) setPhase(isExpanded ? 'opening' : 'closing')
+  const isMoving = phase === 'opening' || phase === 'closing'
+
   const [openShare] = useState(() => new Animated.Value(isExpanded ? 1 : 0))
   const [contentHeight] = useState(() => new Animated.Value(0))
-  const isFirst = useRef(true)
   const finish = useEffectEvent(() => {
-    setMove({ opens: isExpanded, isRunning: false })
+    setPhase(isExpanded ? 'open' : 'closed')
     onAnimationEnd?.()
   })
   useEffect(() => {
-    if (isFirst.current) {
-      isFirst.current = false
-      return undefined
-    }
+    if (!isMoving) return undefined
     const animation = Animated.timing(openShare, {
       toValue: isExpanded ? 1 : 0,
       duration: animationDuration(duration),
@@ -36,18 +40,13 @@ export const Collapsible = ({ isExpanded, duration = 700, onAnimationEnd, childr
     })
     animation.start(({ finished }) => finished && finish())
     return () => animation.stop()
-  }, [isExpanded, openShare, duration])
+  }, [isMoving, isExpanded, openShare, duration])
 
+  const movingStyle = [styles.moving, { height: Animated.multiply(openShare, contentHeight) }]
   return (
-    <Animated.View
-      style={
-        move.isRunning
-          ? [styles.moving, { height: Animated.multiply(openShare, contentHeight) }]
-          : !isExpanded && styles.closed
-      }
-    >
+    <Animated.View style={isMoving ? movingStyle : phase === 'closed' && styles.closed}>
       <View onLayout={({ nativeEvent }) => contentHeight.setValue(nativeEvent.layout.height)}>
-        {(isExpanded || move.isRunning) && children}
+        {phase !== 'closed' && children}
       </View>
     </Animated.View>
   )

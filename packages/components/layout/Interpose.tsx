@@ -1,12 +1,12 @@
 import { Children, Fragment, isValidElement, type ReactElement, type ReactNode } from 'react'
 
 interface Props {
-  /** What stands between each two of the children. */
+  /** Shown between each two children. */
   with: ReactElement
   children?: ReactNode
 }
 
-/** Its children, also texts, with a separator between them. It adds no view: they are laid out by what it stands in. */
+/** Puts a separator between its children. There is no view around them, so the parent's layout applies to each. */
 export const Interpose = ({ with: separator, children }: Props) =>
   Children.toArray(children).map((child, index) => (
     <Fragment key={isValidElement(child) ? child.key : index}>

@@ -32,7 +32,7 @@ const Column = styled.View(({ theme }) => ({
 }))
 
 interface Props {
-  /** Adds a close button. The caller has to remove the box when it is pressed. */
+  /** Adds a close button. The caller then has to remove the box. */
   onDismiss?: () => void
   noLeftMargin?: boolean
   testId?: string
@@ -40,6 +40,7 @@ interface Props {
   children?: ReactNode
 }
 
+/** A box with a warning sign before its children. */
 export const WarningDisplay = ({ onDismiss, noLeftMargin, testId, style, children }: Props) => {
   const theme = useTheme()
   const closeLabel = useMessageText(messages.close)

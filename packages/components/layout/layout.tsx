@@ -19,6 +19,7 @@ export const StyledRow = styled.View<Placement>(({ alignItems, justifyContent })
   justifyContent,
 }))
 
+/** Lays out its children from left to right. */
 export const Row = ({
   alignItems = 'center',
   justifyContent = 'flex-start',
@@ -32,6 +33,7 @@ const StyledColumn = styled.View<Pick<Placement, 'alignItems'>>(({ alignItems })
   alignItems,
 }))
 
+/** Lays out its children from top to bottom. */
 export const Column = ({
   alignItems = 'center',
   ...rest

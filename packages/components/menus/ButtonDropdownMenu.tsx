@@ -10,8 +10,9 @@ import { MenuOption, type MenuOptionItem } from './MenuOption'
 import { useButtonMenu } from './useButtonMenu'
 
 interface Props {
-  /** Of the menu. */
+  /** The width of the menu. */
   width?: number
+  /** The label and look of the button. */
   trigger: {
     labelMessage: ZeltoIntlMessage
     width?: number
@@ -23,7 +24,7 @@ interface Props {
   onSelect: (option: MenuOptionItem) => void
 }
 
-/** A button that opens and closes a menu. */
+/** A button with a menu that opens below it. */
 export const ButtonDropdownMenu = ({ width = 259, trigger, options, onSelect }: Props) => {
   const {
     labelMessage,
@@ -32,9 +33,9 @@ export const ButtonDropdownMenu = ({ width = 259, trigger, options, onSelect }: 
     leftIcon = <PlusIcon color="#FFF" />,
     rightIcon = <ChevronDown width={12} height={12} color="#FFF" />,
   } = trigger
-  const { isOpen, setOpen, choose, around } = useButtonMenu(onSelect)
+  const { isOpen, setOpen, chooseOption, focusProps } = useButtonMenu(onSelect)
   return (
-    <View {...around}>
+    <View {...focusProps}>
       <Button
         labelMessage={labelMessage}
         width={buttonWidth}
@@ -55,7 +56,7 @@ export const ButtonDropdownMenu = ({ width = 259, trigger, options, onSelect }: 
           <MenuOption
             key={`menu-option-${option.id}`}
             value={option}
-            onSelect={choose}
+            onSelect={chooseOption}
             isLast={index === options.length - 1}
           />
         ))}

@@ -7,11 +7,14 @@ export const Position = { FIXED: 'fixed', ABSOLUTE: 'absolute' } as const
 
 interface Props {
   isMenuVisible: boolean
-  /** Told "no" when a pointer leaves the menu, and when a key closes it. */
+  /**
+   * Called with false when a pointer leaves the menu or a key closes it, and with true when a pointer comes over the menu.
+   */
   setIsMenuVisible: (isVisible: boolean) => void
-  /** An edge that is 0 isn't set. */
+  /** An edge of 0 counts as not given. Without `top` and `bottom`, the menu opens below the element before it. */
   styleOptions?: {
     width?: number
+    /** Only browsers know "fixed". */
     position?: (typeof Position)[keyof typeof Position]
     top?: number
     bottom?: number
@@ -19,13 +22,13 @@ interface Props {
     right?: number
     overflow?: ViewStyle['overflow']
   }
-  /** For screen readers. */
+  /** The name of the menu for screen readers. */
   accessibilityLabel?: string
-  /** Rows, each a `MenuOption`. */
+  /** A `MenuOption` for each row. */
   children?: ReactNode
 }
 
-/** A menu that its caller opens, and that closes when the pointer leaves it. */
+/** A menu that the caller opens and closes. */
 export const DropdownMenu = ({
   isMenuVisible,
   setIsMenuVisible,
@@ -34,22 +37,22 @@ export const DropdownMenu = ({
   children,
 }: Props) => {
   const theme = useTheme()
-  // One that nobody had to open leaves the focus where it is.
-  const [isNew, setNew] = useState(isMenuVisible)
-  if (isNew && !isMenuVisible) setNew(false)
+  // A menu that a person opens gets the focus. One that is open from the start doesn't take it away from the page.
+  const [isOpenFromStart, setOpenFromStart] = useState(isMenuVisible)
+  if (isOpenFromStart && !isMenuVisible) setOpenFromStart(false)
   if (!isMenuVisible) return null
+
   const { width = 300, position = Position.ABSOLUTE, overflow = 'hidden', ...edges } = styleOptions
   return (
-    // Where no edge is set, the menu starts at this view: below what stands before it.
+    // The edges are measured from the nearest view whose position isn't "static". Any other value would make that this one.
     <View style={{ position: 'static' }}>
       <MenuPanel
         testID="options-menu"
         accessibilityLabel={accessibilityLabel}
         setOpen={setIsMenuVisible}
-        takesFocus={!isNew}
+        takesFocus={!isOpenFromStart}
         style={{
           width,
-          // Only browsers know "fixed".
           position: position as 'absolute',
           overflow,
           top: edges.top || undefined,

@@ -64,14 +64,14 @@ interface Props {
   onSelect: (option: EditMenuOption) => void
 }
 
-/** The button with three dots of a table's row, which opens a menu of what can be done with the row. */
+/** A button with three dots at the end of a table's row. It opens a menu of actions for the row. */
 export const EditMenu = ({ options = DEFAULT_OPTIONS, onSelect }: Props) => {
   const theme = useTheme()
   const label = messages['sectiontable.action.menu']
   const name = useMessageText(label)
-  const { isOpen, setOpen, choose, around } = useButtonMenu(onSelect)
+  const { isOpen, setOpen, chooseOption, focusProps } = useButtonMenu(onSelect)
   return (
-    <View {...around}>
+    <View {...focusProps}>
       <IconButton
         appearance="link"
         intent="secondary"
@@ -102,7 +102,7 @@ export const EditMenu = ({ options = DEFAULT_OPTIONS, onSelect }: Props) => {
           }}
         >
           {options.map(option => (
-            <MenuOption key={`menu-option-${option.id}`} value={option} onSelect={choose} />
+            <MenuOption key={`menu-option-${option.id}`} value={option} onSelect={chooseOption} />
           ))}
         </MenuPanel>
       )}

@@ -9,7 +9,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** What a `Popover` belongs to. */
+/** The element to which a `Popover` belongs. The caller opens the popover while a pointer is over it. */
 export const HoverPopoverTarget = ({ onPointerEnter, onPointerLeave, targetRef, children }: Props) => (
   <View {...hoverEvents(isOver => (isOver ? onPointerEnter() : onPointerLeave()))} ref={targetRef}>
     {children}

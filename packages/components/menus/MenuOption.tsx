@@ -5,16 +5,16 @@ import { MenuRow } from './MenuRow'
 
 export interface MenuOptionItem {
   id: string | number
-  /** Shown as it is. */
+  /** Shown without a translation. */
   label: string
 }
 
 interface Props {
   value: MenuOptionItem
   onSelect: (value: MenuOptionItem) => void
-  /** Of the text, as in CSS. */
+  /** The padding of the text, as in CSS. */
   padding?: string
-  /** Has no line below it. */
+  /** Leaves out the line below the row. */
   isLast?: boolean
 }
 

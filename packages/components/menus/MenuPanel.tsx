@@ -7,12 +7,16 @@ import { useCallback, useEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
 
 interface Props extends ViewProps {
-  /** Told "no" when the menu is to close, and "yes" when a pointer comes over it. */
+  /**
+   * Called with false when the menu has to close: a pointer has left it, or the person has pressed Escape or Tab. Called
+   * with true when a pointer comes over it.
+   */
   setOpen: (isOpen: boolean) => void
+  /** Whether the menu gets the focus when it appears. */
   takesFocus?: boolean
 }
 
-/** An open menu around its rows. The focus is in it, and returns to where it was. */
+/** An open menu, around its `MenuRow`s. When it disappears, the focus returns to the element that had it before. */
 export const MenuPanel = ({ setOpen, takesFocus = true, style, ...rest }: Props) => {
   const panel = useRef<View>(null)
   usePaneOnTop(panel)

@@ -1,9 +1,9 @@
-import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
+import { PressTarget, type PressTargetProps, type PressState } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 interface Props extends Pick<PressTargetProps, 'onPress' | 'testID'> {
-  /** Its background: as a rule, under a pointer, and while it is pressed. */
+  /** The background colour in each state. */
   colors: { normal: string; hovered: string; pressed: string }
   rowTestID?: string
   rowStyle: StyleProp<ViewStyle>
@@ -11,16 +11,22 @@ interface Props extends Pick<PressTargetProps, 'onPress' | 'testID'> {
 }
 
 const styles = StyleSheet.create({
-  // The ring of the focus is within the row, since the menu cuts off what is outside, and over its background.
+  // The menu cuts off whatever is outside of its rows, so browsers draw the focus ring inside the row.
   target: { width: '100%', outlineOffset: -2 },
+  // Behind the focus ring, which the background would hide.
   row: { justifyContent: 'center', zIndex: -1 },
 })
 
-/** A row of a menu. */
+const getBackgroundColor = (colors: Props['colors'], { pressed, hovered }: PressState) => {
+  if (pressed) return colors.pressed
+  return hovered ? colors.hovered : colors.normal
+}
+
+/** A row of a `MenuPanel`. */
 export const MenuRow = ({ colors, rowTestID, rowStyle, children, ...target }: Props) => (
   <PressTarget {...target} accessibilityRole="menuitem" style={styles.target}>
     {({ pressed, hovered }) => {
-      const backgroundColor = colors[pressed ? 'pressed' : hovered ? 'hovered' : 'normal']
+      const backgroundColor = getBackgroundColor(colors, { pressed, hovered })
       return (
         <View testID={rowTestID} style={[styles.row, { backgroundColor }, rowStyle]}>
           {children}

@@ -12,14 +12,18 @@ import {
 } from './getStylesFromTargetElementRect'
 
 interface PanelProps {
+  /** The element beside which the popover is placed. */
   targetElement: RefObject<View | null>
   position?: RelativePositionValue
-  /** Where on the page the view is that the popover is placed in. */
+  /** The place on the page of the view that contains the popover, if that view has a position of its own. */
   offsetValues?: { left: number; top: number }
   width: number
   height?: number
-  /** Told "yes" when a pointer comes over the popover, and "no" when it leaves or the Escape key is to close it. */
-  persistPopover: (isOver: boolean) => void
+  /**
+   * Sets the caller's `isOpen`: to true when a pointer comes over the popover, and to false when it leaves or the person
+   * presses Escape.
+   */
+  persistPopover: (isOpen: boolean) => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
@@ -38,9 +42,12 @@ const PopoverPanel = ({
   const panel = useRef<View>(null)
   usePaneOnTop(panel)
   useEscapeKey(useCallback(() => persistPopover(false), [persistPopover]))
-  const rect = targetElement.current && getElementRect(targetElement.current)
-  const place = rect && getStylesFromTargetElementRect(rect, position, width, height, offsetValues)
+
+  const targetRect = targetElement.current && getElementRect(targetElement.current)
+  const placement =
+    targetRect && getStylesFromTargetElementRect(targetRect, position, width, height, offsetValues)
   return (
+    // The panel is placed within the nearest view whose position isn't "static". Any other value would make that this one.
     <View {...hoverEvents(persistPopover)} style={{ position: 'static' }}>
       <View
         ref={panel}
@@ -54,7 +61,7 @@ const PopoverPanel = ({
             borderColor: theme.popoverBorderColor,
             padding: theme.popoverPadding,
           },
-          place as ViewStyle | undefined,
+          placement as ViewStyle | undefined,
           style,
           { width, position: 'absolute', minHeight: height },
         ]}
@@ -65,12 +72,12 @@ const PopoverPanel = ({
   )
 }
 
-/** A panel beside an element. Only browsers can tell where the element is. */
-export const Popover = ({
-  isOpen,
-  targetElement,
-  ...panel
-}: Omit<PanelProps, 'targetElement'> & {
+interface Props extends Omit<PanelProps, 'targetElement'> {
   isOpen: boolean
+  /** Without an element, the popover stays closed. */
   targetElement?: PanelProps['targetElement']
-}) => (isOpen && targetElement ? <PopoverPanel {...panel} targetElement={targetElement} /> : null)
+}
+
+/** A panel beside an element of a web page. On phones the caller has to place it by `style`. */
+export const Popover = ({ isOpen, targetElement, ...panel }: Props) =>
+  isOpen && targetElement ? <PopoverPanel {...panel} targetElement={targetElement} /> : null

@@ -1,17 +1,17 @@
 import { focusEvents } from '@zelto/platform/keyboardFocus'
 import { useState } from 'react'
 
-/** The menu of a button: a choice closes it, and so does a press elsewhere, since that takes the focus away. */
+/** The state of a menu that a button opens. The menu closes when an option is chosen, and when the focus goes elsewhere. */
 export const useButtonMenu = <Option>(onSelect: (option: Option) => void) => {
   const [isOpen, setOpen] = useState(false)
   return {
     isOpen,
     setOpen,
-    choose: (option: Option) => {
+    chooseOption: (option: Option) => {
       setOpen(false)
       onSelect(option)
     },
-    /** For the view around the button and its menu. */
-    around: focusEvents(isWithin => !isWithin && setOpen(false)),
+    /** The props for the view around the button and its menu. */
+    focusProps: focusEvents(hasFocus => !hasFocus && setOpen(false)),
   }
 }

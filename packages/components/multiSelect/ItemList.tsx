@@ -17,7 +17,7 @@ const INDENT = 33
 interface RowProps {
   item: MultiSelectItem
   isSelected: boolean
-  /** The arrow keys have reached it. */
+  /** Whether the arrow keys have reached this row. */
   isActive: boolean
   isLast: boolean
   onPress: () => void
@@ -37,7 +37,7 @@ const ItemRow = ({ item, isSelected, isActive, isLast, onPress, rowProps }: RowP
       {...rowProps}
       style={isActive && { backgroundColor: designTokens.primitives.color.oxygenBlue100 }}
     >
-      {/* Looks like `Checkbox`, but the whole row is pressed. */}
+      {/* Only looks like a `Checkbox`: the whole row is one. */}
       <View
         style={[
           box,
@@ -74,11 +74,12 @@ const ItemRow = ({ item, isSelected, isActive, isLast, onPress, rowProps }: RowP
 interface Props {
   items: readonly MultiSelectItem[]
   selection: Selection
+  /** Lets the arrow keys move through the rows. */
   keys: ReturnType<typeof useRowKeys>
   onToggle: (item: MultiSelectItem) => void
 }
 
-/** The items from which a `MultiSelect` lets people choose. */
+/** The list of a `MultiSelect`, with a checkbox for each item. */
 export const ItemList = ({ items, selection, keys, onToggle }: Props) => {
   const theme = useTheme()
   return (
@@ -86,7 +87,7 @@ export const ItemList = ({ items, selection, keys, onToggle }: Props) => {
       {...keepsFocus}
       testID="itemlist-dropdown"
       style={{
-        // With the border of the field 8 below its content.
+        // The distance to the content of the field is 8, including its border at the top and bottom.
         marginTop: 8 - 2 * theme.multiselectFocusedMainBorderWidth,
         overflow: 'hidden',
         borderStyle: theme.multiselectMainBorderStyle as 'solid',

@@ -7,8 +7,8 @@ import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 import { type MultiSelectItem, type Selection } from './selection'
 
-// The button is larger for the finger than for the eye.
-const REACH = 6
+/** The space around the visible button in which a press counts, too: the button alone is too small for a finger. */
+const PRESS_MARGIN = 6
 
 interface ChipProps {
   item: MultiSelectItem
@@ -44,7 +44,7 @@ const Chip = ({ item: { labelMessage }, disabled, onRemove }: ChipProps) => {
         accessibilityLabel={useMessageText({ message: messages.removeX, values: { x: labelMessage } })}
         disabled={disabled}
         onPress={onRemove}
-        style={{ padding: REACH, margin: -REACH }}
+        style={{ padding: PRESS_MARGIN, margin: -PRESS_MARGIN }}
       >
         <View
           style={{
@@ -71,7 +71,7 @@ interface Props {
   onRemove: (item: MultiSelectItem) => void
 }
 
-/** The chips of a `MultiSelect`. */
+/** The selected items in the field of a `MultiSelect`, each with a button that removes it. */
 export const SelectedItems = ({ selection, disabled, onRemove }: Props) =>
   [...selection.values()].map(item => (
     <Chip key={item.id} item={item} disabled={disabled} onRemove={() => onRemove(item)} />

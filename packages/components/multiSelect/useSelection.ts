@@ -1,25 +1,27 @@
 import { useState } from 'react'
-import { type MultiSelectItem, type Selection, selectionOf, toggleItem } from './selection'
+import { type MultiSelectItem, type Selection, toSelection } from './selection'
 
 /**
  * The selected items of a `MultiSelect`, and a function that selects an item or removes it. Another `initialItems` array
- * replaces the selection, without a call of `onChange`.
+ * resets the selection, without a call of `onChange`.
  */
 export const useSelection = (
   initialItems: readonly MultiSelectItem[] | undefined,
   onChange: (items: MultiSelectItem[]) => void,
 ) => {
-  const [selection, setSelection] = useState(() => selectionOf(initialItems))
+  const [selection, setSelection] = useState<Selection>(() => toSelection(initialItems))
   const [lastInitialItems, setLastInitialItems] = useState(initialItems)
   if (initialItems !== lastInitialItems) {
     setLastInitialItems(initialItems)
-    setSelection(selectionOf(initialItems))
+    setSelection(toSelection(initialItems))
   }
 
-  const toggle = (item: MultiSelectItem) => {
-    const changed: Selection = toggleItem(selection, item)
+  const toggleItem = (item: MultiSelectItem) => {
+    const changed = new Map(selection)
+    const wasSelected = changed.delete(item.id)
+    if (!wasSelected) changed.set(item.id, item)
     setSelection(changed)
     onChange([...changed.values()])
   }
-  return { selection, toggle }
+  return { selection, toggleItem }
 }

@@ -1,95 +1,42 @@
 import { useAnnounced } from '@zelto/platform/announcements'
-import { textPress } from '@zelto/platform/textPress'
-import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
-import { capitalize } from '@zelto/utils/texts'
 import { type ComponentType, type ReactNode } from 'react'
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import { Button, type ButtonProps } from '../buttons/Button'
-import { SimpleBulletedListItem } from '../content/List'
+import { type ButtonProps } from '../buttons/Button'
 import { useTheme } from '../styled'
 import { plainText } from '../text/plainText'
-import { fontFamily } from '../text/typography'
 import { useMessageText } from '../text/useMessageText'
-
-type Intent = 'default' | 'success' | 'danger' | 'warning' | 'info'
-type Part = 'BackgroundColor' | 'BorderColor' | 'BorderWidth' | 'FontColor' | 'ButtonColor'
-
-/** The theme's value for a part of a callout. Not every intent has a border colour. */
-const themed = <Name extends Part>(theme: ThemeTokens, intent: Intent, part: Name) =>
-  theme[`callout${capitalize(intent) as 'Default'}${part}`]
-
-const textStyle = (theme: ThemeTokens, intent: Intent, type: 'Title' | 'Description'): TextStyle => ({
-  color: themed(theme, intent, 'FontColor'),
-  fontFamily: fontFamily(theme, 'calloutBaseText'),
-  fontWeight: theme[`calloutBase${type}FontWeight`] as TextStyle['fontWeight'],
-  fontSize: theme[`calloutBase${type}FontSize`],
-  lineHeight: theme[`calloutBase${type}LineHeight`],
-})
-
-interface DescriptionLink {
-  text: ZeltoIntlMessage
-  /** Given back when the link is pressed. */
-  anchorId: string
-}
+import { CalloutAction } from './CalloutAction'
+import { CalloutLink } from './CalloutLink'
+import { type CalloutIntent, getCalloutColors, getCalloutTextStyle } from './calloutLook'
 
 interface Props {
-  /** The family of colours. */
-  intent?: Intent
-  /** The intent whose colour the title has, if not that of the callout. */
-  titleIntent?: Intent
+  /** What the callout is about: it chooses the colours. */
+  intent?: CalloutIntent
+  /** Gives the title the colour of another intent. */
+  titleIntent?: CalloutIntent
   title?: ZeltoIntlMessage
+  /** The values for the placeholders in the title. */
   titleVariables?: Record<string, unknown>
   description?: ZeltoIntlMessage
-  /** What is announced in place of a description that changes by itself. */
+  /** Announced by screen readers in place of a description that keeps changing, such as one with the time since then. */
   announcement?: string
   descriptionStyle?: StyleProp<TextStyle>
-  /** Stands after the description. */
+  /** Shown after the description. */
   descriptionNode?: ReactNode
-  descriptionLinks?: DescriptionLink[]
+  /** Links below the description. The `anchorId` tells `onDescriptionLinkClicked` which one was pressed. */
+  descriptionLinks?: { text: ZeltoIntlMessage; anchorId: string }[]
   onDescriptionLinkClicked?: (anchorId: string) => void
-  icon?: ComponentType<{ color: string; intent: Intent }>
+  icon?: ComponentType<{ color: string; intent: CalloutIntent }>
   primaryActionProps?: ButtonProps
   secondaryActionProps?: ButtonProps
+  /** Added to the box, before `style`. */
   containerStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
 }
 
-const Action = ({ intent, ...button }: Omit<ButtonProps, 'intent'> & { intent: Intent }) => {
-  const theme = useTheme()
-  const color = themed(theme, intent, 'ButtonColor')
-  const isSolid = (button.appearance ?? 'solid') === 'solid'
-  return (
-    <Button
-      {...button}
-      // Buttons have fewer intents. The colours of the others are all set here.
-      intent={intent as ButtonProps['intent']}
-      size="small"
-      width="none"
-      style={[button.style, { borderColor: color }, isSolid && { backgroundColor: color }]}
-      labelStyle={[button.labelStyle, !isSolid && { color: themed(theme, intent, 'FontColor') }]}
-    />
-  )
-}
-
-const LinkItem = ({
-  text,
-  style,
-  onPress,
-}: {
-  text: ZeltoIntlMessage
-  style: TextStyle
-  onPress: () => void
-}) => (
-  <SimpleBulletedListItem>
-    <Text {...textPress(onPress)} style={[style, { flexShrink: 1, textDecorationLine: 'underline' }]}>
-      {useMessageText(text)}
-    </Text>
-  </SimpleBulletedListItem>
-)
-
-/** A notice in a box. Screen readers announce it when it tells of an error. */
+/** A notice in a coloured box, with up to two buttons. Screen readers announce it if its intent is "danger". */
 export const Callout = ({
   intent = 'danger',
   titleIntent = intent,
@@ -108,20 +55,21 @@ export const Callout = ({
   style,
 }: Props) => {
   const theme = useTheme()
+  const colors = getCalloutColors(theme, intent)
   const titleText = useMessageText(title, titleVariables)
   const descriptionText = useMessageText(description)
-  const isError = intent === 'danger'
-  const announced = useAnnounced(
-    isError ? [titleText, announcement ?? descriptionText].map(plainText).join('\n').trim() : undefined,
-  )
-  const descriptionLook = textStyle(theme, intent, 'Description')
+  const descriptionLook = getCalloutTextStyle(theme, intent, 'Description')
+
+  const isAnnounced = intent === 'danger'
+  const announcedText = [titleText, announcement ?? descriptionText].map(plainText).join('\n').trim()
+  const { accessibilityRole } = useAnnounced(isAnnounced ? announcedText : undefined)
   return (
     <View
       style={[
         {
-          backgroundColor: themed(theme, intent, 'BackgroundColor'),
-          borderColor: themed(theme, intent, 'BorderColor'),
-          borderWidth: themed(theme, intent, 'BorderWidth') ?? theme.calloutBaseBorderWidth,
+          backgroundColor: colors.background,
+          borderColor: colors.border,
+          borderWidth: colors.borderWidth,
           borderRadius: theme.calloutBaseBorderRadius,
           paddingHorizontal: theme.calloutBaseContainerHorizontalPadding,
           paddingVertical: theme.calloutBaseContainerVerticalPadding,
@@ -133,16 +81,18 @@ export const Callout = ({
       <Flex gap={2.5}>
         {Icon && (
           <Flex direction="column" align="center" justify="center">
-            <Icon color={themed(theme, intent, 'FontColor')} intent={intent} />
+            <Icon color={colors.text} intent={intent} />
           </Flex>
         )}
         <FlexItem grow={1} shrink={1}>
           <Flex direction="column" align="flex-start" gap={1.5}>
-            <View accessibilityRole={isError ? announced.accessibilityRole : undefined}>
-              {!!titleText && <Text style={textStyle(theme, titleIntent, 'Title')}>{titleText}</Text>}
+            <View accessibilityRole={isAnnounced ? accessibilityRole : undefined}>
+              {!!titleText && (
+                <Text style={getCalloutTextStyle(theme, titleIntent, 'Title')}>{titleText}</Text>
+              )}
               {!!descriptionText && (
                 <Text
-                  // A browser would announce each change.
+                  // Without "off", a browser announces each change of the description, although there is an `announcement`.
                   aria-live={announcement === undefined ? undefined : 'off'}
                   style={[descriptionLook, descriptionStyle]}
                 >
@@ -151,7 +101,7 @@ export const Callout = ({
               )}
               {descriptionNode}
               {descriptionLinks.map(({ text, anchorId }) => (
-                <LinkItem
+                <CalloutLink
                   key={anchorId}
                   text={text}
                   style={descriptionLook}
@@ -161,9 +111,9 @@ export const Callout = ({
             </View>
             {(primaryActionProps || secondaryActionProps) && (
               <Flex gap={1} wrap="wrap">
-                {primaryActionProps && <Action {...primaryActionProps} intent={intent} />}
+                {primaryActionProps && <CalloutAction {...primaryActionProps} intent={intent} />}
                 {secondaryActionProps && (
-                  <Action {...secondaryActionProps} intent={intent} appearance="outline" />
+                  <CalloutAction {...secondaryActionProps} intent={intent} appearance="outline" />
                 )}
               </Flex>
             )}

@@ -26,34 +26,36 @@ const ILLUSTRATIONS = { empty: Empty, error: NotFound }
 
 export type EmptyStateImageType = keyof typeof ILLUSTRATIONS
 
+const DefaultImage = ({ type }: { type: EmptyStateImageType }) => {
+  const Illustration = ILLUSTRATIONS[type]
+  return (
+    <View style={styles.illustration}>
+      <Illustration width="100%" height="100%" />
+    </View>
+  )
+}
+
 interface Props {
-  /** The picture that is shown if there is no `image`. */
+  /** The illustration to show without an `image`. */
   defaultImageType?: EmptyStateImageType
   image?: ReactNode
   mainText?: ZeltoIntlMessage
   subText?: ZeltoIntlMessage
-  /** Stand under the texts. */
+  /** Buttons or links below the texts. */
   actions?: ReactNode
 }
 
-/** Stands where a screen has nothing to show, or couldn't get it. */
+/** Shown in place of content that is empty or couldn't be loaded. */
 export const EmptyContentFallback = ({ defaultImageType, image, mainText, subText, actions }: Props) => {
   const heading = useMessageText(mainText)
   const text = useMessageText(subText)
-  const Illustration = defaultImageType && ILLUSTRATIONS[defaultImageType]
+  const shownImage = image ?? (defaultImageType && <DefaultImage type={defaultImageType} />)
   return (
     <View style={styles.block}>
-      <Row justifyContent="center">
-        {image ??
-          (Illustration && (
-            <View style={styles.illustration}>
-              <Illustration width="100%" height="100%" />
-            </View>
-          ))}
-      </Row>
+      {shownImage && <Row justifyContent="center">{shownImage}</Row>}
       {!!heading && <Heading4 style={styles.heading}>{heading}</Heading4>}
       {!!text && <Label style={styles.text}>{text}</Label>}
-      <Column style={styles.actions}>{actions}</Column>
+      {actions && <Column style={styles.actions}>{actions}</Column>}
     </View>
   )
 }

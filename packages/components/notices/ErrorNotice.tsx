@@ -3,7 +3,7 @@ import { type ComponentProps, useEffect, useId } from 'react'
 import { View } from 'react-native'
 import { Callout } from './Callout'
 
-/** What has gone wrong. It comes into view by itself: whoever has sent a long form may be far above it. */
+/** A `Callout` for an error. In a browser, the page scrolls to it when it appears: in a long form it may be out of sight. */
 export const ErrorNotice = (props: Omit<ComponentProps<typeof Callout>, 'intent'>) => {
   const id = useId()
   useEffect(() => scrollIntoView(id), [id])

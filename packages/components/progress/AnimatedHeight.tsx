@@ -4,30 +4,34 @@ import { Animated } from 'react-native'
 
 interface Props {
   minHeight?: number
+  /** Also limits the height after the animation, so the caller has to raise it when the children grow. */
   maxHeight?: number
-  /** Called once the content is fully shown. */
+  /** Called once the children are completely visible. */
   completionCallback?: () => void
   children?: ReactNode
 }
 
-/** Makes room for its children when it is first shown, and fades them in. */
+/** When it appears, grows from no height to that of its children, and fades them in. */
 export const AnimatedHeight = ({ minHeight = 100, maxHeight = 100, completionCallback, children }: Props) => {
-  const [height] = useState(() => new Animated.Value(0))
+  // Both go from 0 to 1.
+  const [growth] = useState(() => new Animated.Value(0))
   const [opacity] = useState(() => new Animated.Value(0))
+
   const onComplete = useEffectEvent(() => completionCallback?.())
   useEffect(() => {
-    const move = (value: Animated.Value, duration: number) =>
+    const animate = (value: Animated.Value, duration: number) =>
       Animated.timing(value, { toValue: 1, duration: animationDuration(duration), useNativeDriver: false })
-    const opening = Animated.stagger(animationDuration(100), [move(height, 400), move(opacity, 300)])
-    opening.start(({ finished }) => finished && onComplete())
-    return () => opening.stop()
-  }, [height, opacity])
+    const animation = Animated.stagger(animationDuration(100), [animate(growth, 400), animate(opacity, 300)])
+    animation.start(({ finished }) => finished && onComplete())
+    return () => animation.stop()
+  }, [growth, opacity])
+
   return (
     <Animated.View
       style={{
         width: '100%',
-        minHeight: Animated.multiply(height, minHeight),
-        maxHeight: Animated.multiply(height, maxHeight),
+        minHeight: Animated.multiply(growth, minHeight),
+        maxHeight: Animated.multiply(growth, maxHeight),
         opacity,
       }}
     >

@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
 import { ConfettiPiece } from './ConfettiPiece'
 
-const GIB = 1024 ** 3
-const SHOWN_MS = 4000
+const BYTES_PER_GIB = 1024 ** 3
+const DURATION_MS = 4000
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 10000, pointerEvents: 'none' },
@@ -13,20 +13,23 @@ const styles = StyleSheet.create({
 
 export interface ConfettiOverlayProps {
   isVisible: boolean
-  /** Called when the confetti has faded out, but not when it was hidden before. */
+  /** Called when the confetti has faded out by itself, but not if the caller hides it before. */
   onAnimationComplete?: (result: Animated.EndResult) => void
-  /** How far the screen has been scrolled: the confetti stays in view. */
+  /** How far the screen is scrolled. The confetti moves along, so that it stays in view. */
   scrollPosition?: Animated.Value
   statusBarHeight?: number
-  /** Of the area in which it falls. Without them it is that of the window. */
+  /** The size of the area in which the confetti falls. Without it, this is the whole window. */
   constrainedWidth?: number
   constrainedHeight?: number
-  /** Draws fewer pieces. */
+  /** Shows fewer pieces, for a screen that has to render much else. */
   performant?: boolean
 }
 
-/** 100 pieces for each GiB of memory, up to a limit. */
-const countPieces = (limit: number) => Math.ceil(Math.min(limit, (100 * (device.totalMemory || GIB)) / GIB))
+/** Slow phones show fewer pieces: 100 for each GiB of memory. */
+const countPieces = (maximum: number) => {
+  const memoryInGib = (device.totalMemory || BYTES_PER_GIB) / BYTES_PER_GIB
+  return Math.ceil(Math.min(maximum, 100 * memoryInGib))
+}
 
 const Confetti = ({
   onAnimationComplete,
@@ -41,13 +44,13 @@ const Confetti = ({
   const [progress] = useState(() => new Animated.Value(0))
   const onComplete = useEffectEvent((result: Animated.EndResult) => onAnimationComplete?.(result))
   useEffect(() => {
-    const run = Animated.timing(progress, {
+    const animation = Animated.timing(progress, {
       toValue: 1,
-      duration: SHOWN_MS,
+      duration: DURATION_MS,
       useNativeDriver: hasNativeDriver,
     })
-    run.start(result => result.finished && onComplete(result))
-    return () => run.stop()
+    animation.start(result => result.finished && onComplete(result))
+    return () => animation.stop()
   }, [progress])
   return (
     <Animated.View
@@ -74,6 +77,6 @@ const Confetti = ({
   )
 }
 
-/** Confetti that falls over its parent for four seconds. */
+/** Confetti that falls in front of its parent for four seconds. */
 export const ConfettiOverlay = ({ isVisible, ...confetti }: ConfettiOverlayProps) =>
   isVisible && <Confetti {...confetti} />

@@ -21,14 +21,15 @@ const angle = () => Math.round(between(-220, 220))
 
 interface Props {
   index: number
-  /** Of the area in which it falls. */
+  /** The size of the area in which the piece falls. */
   width: number
   height: number
 }
 
+/** One piece of a `ConfettiOverlay`. It falls over and over, in a random way of its own. */
 export const ConfettiPiece = ({ index, width, height }: Props) => {
-  // Shares of the area, so that the piece keeps its way when a phone is turned.
-  const [chance] = useState(() => ({
+  // The lengths are shares of the area, so that the piece goes on in the same way when a phone is turned.
+  const [path] = useState(() => ({
     left: Math.random(),
     start: Math.random(),
     sway: between(-1 / 3, 1 / 3),
@@ -36,13 +37,13 @@ export const ConfettiPiece = ({ index, width, height }: Props) => {
     backgroundColor: COLORS[Math.floor(Math.random() * COLORS.length)],
     duration: between(2000, 6000),
   }))
-  const places = useMemo(() => fallingPlaces(chance, width, height), [chance, width, height])
-  const { style, ...movement } = useRepeatedMovement(places, chance.duration)
+  const places = useMemo(() => fallingPlaces(path, width, height), [path, width, height])
+  const { style, ...movement } = useRepeatedMovement(places, path.duration)
   return (
     <Animated.View
       {...movement}
       style={[
-        { position: 'absolute', top: 0, left: chance.left * width, backgroundColor: chance.backgroundColor },
+        { position: 'absolute', top: 0, left: path.left * width, backgroundColor: path.backgroundColor },
         index % 5 === 0 ? SMALL : LARGE,
         style,
       ]}

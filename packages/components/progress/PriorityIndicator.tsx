@@ -2,10 +2,10 @@ import { platformName } from '@zelto/platform/name'
 import { View, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
 
-// Between the words of a browser's page it takes its place like a word.
-const flow = platformName === 'web' && ({ display: 'inline-block' } as unknown as ViewStyle)
+// On a web page, the dot can stand within a line of text.
+const inlineStyle = platformName === 'web' && ({ display: 'inline-block' } as unknown as ViewStyle)
 
-/** A dot: the redder, the more urgent. */
+/** A dot that shows how urgent something is. Red is the most urgent. */
 export const PriorityIndicator = ({ color = 'red' }: { color?: 'green' | 'orange' | 'red' }) => {
   const theme = useTheme()
   const size = theme.priorityIndicatorSize
@@ -24,7 +24,7 @@ export const PriorityIndicator = ({ color = 'red' }: { color?: 'green' | 'orange
           marginRight: theme.priorityIndicatorMarginRight,
           backgroundColor,
         },
-        flow,
+        inlineStyle,
       ]}
     />
   )

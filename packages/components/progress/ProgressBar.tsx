@@ -21,7 +21,7 @@ export interface ProgressBarProps {
   testID?: string
 }
 
-/** How many steps are done. The colour changes with the last one. */
+/** A bar that shows how many steps are done. The last step changes its colour. */
 export const ProgressBar = ({
   current,
   total,

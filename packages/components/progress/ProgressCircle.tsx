@@ -4,18 +4,18 @@ import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { useTheme } from '../styled'
 import { useProgressRole } from './useProgressRole'
 
-// Animated adds `collapsable`, which a browser's circle doesn't know.
+// `Animated` adds the property `collapsable`, which the SVG circle of a browser doesn't know.
 const AnimatedCircle = Animated.createAnimatedComponent((circle: CircleProps) => (
   <Circle {...circle} {...{ collapsable: undefined }} />
 ))
 
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // A circle begins at three o'clock, the ring at twelve.
+  // An SVG circle starts at three o'clock. Turned back by a quarter, the ring starts at twelve.
   ring: { ...StyleSheet.absoluteFill, transform: [{ rotate: '-90deg' }] },
 })
 
-const disc = (radius: number, backgroundColor: string) => ({
+const discStyle = (radius: number, backgroundColor: string) => ({
   width: 2 * radius,
   height: 2 * radius,
   borderRadius: radius,
@@ -24,21 +24,23 @@ const disc = (radius: number, backgroundColor: string) => ({
 
 export interface ProgressCircleProps {
   radius: number
+  /** Values below 0 or above 100 count as 0 and 100. */
   percent: number
+  /** The colour of the filled part of the ring. */
   color?: string
-  /** Of the part of the ring that isn't filled yet. */
+  /** The colour of the rest of the ring. */
   shadowColor?: string
-  /** Inside the ring. */
+  /** The colour inside the ring. */
   bgColor?: string
-  /** How thick the ring is. */
+  /** The thickness of the ring. 0 makes a thin one of 2, so that the progress always shows. */
   borderWidth?: number
-  /** In milliseconds. With 0 the ring shows its value at once. */
+  /** How long a change takes, in milliseconds. With 0 there is no animation. */
   animationTime?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** A ring that fills clockwise, around its children. */
+/** A ring around its children, which fills clockwise. */
 export const ProgressCircle = ({
   radius,
   percent,
@@ -51,24 +53,25 @@ export const ProgressCircle = ({
   children,
 }: ProgressCircleProps) => {
   const theme = useTheme()
-  const shown = Math.min(Math.max(percent, 0), 100)
-  const [value] = useState(() => new Animated.Value(animationTime ? 0 : shown))
+  const shownPercent = Math.min(Math.max(percent, 0), 100)
+  const [value] = useState(() => new Animated.Value(animationTime ? 0 : shownPercent))
   useEffect(() => {
     const fill = Animated.timing(value, {
-      toValue: shown,
+      toValue: shownPercent,
       duration: animationTime,
       easing: Easing.linear,
       useNativeDriver: false,
     })
     fill.start()
     return () => fill.stop()
-  }, [value, shown, animationTime])
+  }, [value, shownPercent, animationTime])
 
   const thickness = borderWidth || 2
+  // The ring is a single dash as long as the circle. The offset hides the part that isn't filled yet.
   const length = 2 * Math.PI * (radius - thickness / 2)
   return (
-    <View style={[style, styles.disc, disc(radius, shadowColor ?? theme.emptyProgressCircle)]}>
-      <View {...useProgressRole(shown, 100)} style={styles.ring}>
+    <View style={[style, styles.disc, discStyle(radius, shadowColor ?? theme.emptyProgressCircle)]}>
+      <View {...useProgressRole(shownPercent, 100)} style={styles.ring}>
         <Svg width={2 * radius} height={2 * radius} fill="none">
           <AnimatedCircle
             cx={radius}
@@ -81,7 +84,7 @@ export const ProgressCircle = ({
           />
         </Svg>
       </View>
-      <View style={[styles.disc, disc(radius - thickness, bgColor ?? theme.defaultBackground)]}>
+      <View style={[styles.disc, discStyle(radius - thickness, bgColor ?? theme.defaultBackground)]}>
         {children}
       </View>
     </View>

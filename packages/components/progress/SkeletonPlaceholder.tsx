@@ -8,7 +8,7 @@ import { useMessageText } from '../text/useMessageText'
 
 const FADE_MS = 800
 
-/** A grey area, or a frame around other blocks. */
+/** A grey area. If it has children, it is an invisible frame around these. */
 export interface SkeletonBlock extends ViewStyle {
   children?: SkeletonBlock[]
 }
@@ -21,7 +21,7 @@ const Block = ({ children, ...style }: SkeletonBlock) => (
   </View>
 )
 
-/** Fades out and in, over and over, unless the person has reduced motion. */
+/** An opacity that fades out and in, over and over. With the phone's setting for reduced motion, it stays at 1. */
 const useShimmer = () => {
   const [opacity] = useState(() => new Animated.Value(1))
   useEffect(() => {
@@ -36,7 +36,7 @@ const useShimmer = () => {
   return opacity
 }
 
-/** Stands where content is being loaded, with the outlines of that content. */
+/** Grey areas in place of content that is being loaded. `layout` says how large they are. */
 export const SkeletonPlaceholder = ({ layout }: { layout: SkeletonBlock }) => (
   <Animated.View
     accessible

@@ -7,6 +7,7 @@ interface Props {
   color?: string
 }
 
+/** Shows that something is being loaded. */
 export const Spinner = ({ size = 'small', color = 'rgb(140, 148, 157)' }: Props) => (
   <ActivityIndicator accessibilityLabel={useMessageText(messages.loading)} size={size} color={color} />
 )

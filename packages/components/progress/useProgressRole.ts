@@ -2,7 +2,7 @@ import { messages } from '@zelto/translations/messages'
 import { type ViewProps } from 'react-native'
 import { useMessageText } from '../text/useMessageText'
 
-/** Tells screen readers how far something has come. */
+/** The props by which a view tells screen readers its progress. */
 export const useProgressRole = (current: number, total: number): ViewProps => ({
   accessible: true,
   role: 'progressbar',

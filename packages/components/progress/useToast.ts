@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 /**
- * What a toast shows. With `count` as its key each content has its own time, and is announced, also right after another
- * one.
+ * The content of a toast, and functions that show and close it. Pass `count` as the toast's `key`: then each content has
+ * its own time and is announced, even if it replaces another one.
  */
 export const useToast = <Content>() => {
   const [{ content, count }, setToast] = useState<{ content?: Content; count: number }>({ count: 0 })

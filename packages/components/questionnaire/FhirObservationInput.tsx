@@ -2,12 +2,17 @@ import { cloneDeep } from '@zelto/utils/values'
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import { Input } from '../forms/Input'
-import { nonNumericError, readNumber } from './answers'
+import { readNumber } from './answers'
+import { asMessage } from './asMessage'
 import { type Observation } from './fhir'
-import { messageOf } from './FhirQuestionItemInput'
+import { nonNumericError } from './validateAnswer'
 
 interface FieldProps {
   observation: Observation
+  /**
+   * Called when a field appears and at each change of its text, with the observation of this field. If `observation` has
+   * members, that is only one of them: the caller finds it by its `id`.
+   */
   setObservation: (changed: Observation) => void
 }
 
@@ -15,13 +20,15 @@ const ObservationField = ({ observation, setObservation }: FieldProps) => {
   const { code, valueQuantity } = observation
   const [text, setText] = useState(String(valueQuantity?.value ?? ''))
   const value = readNumber(text)
-  const report = useEffectEvent(() =>
+
+  const reportValue = useEffectEvent(() =>
     setObservation({ ...cloneDeep(observation), valueQuantity: { ...valueQuantity, value } }),
   )
-  useEffect(() => report(), [text])
+  useEffect(() => reportValue(), [text])
+
   return (
     <Input
-      labelMessage={messageOf(code?.text)}
+      labelMessage={asMessage(code?.text)}
       insetText={valueQuantity?.unit}
       errorText={text.trim() && value === undefined ? nonNumericError : undefined}
       value={text}
@@ -32,13 +39,17 @@ const ObservationField = ({ observation, setObservation }: FieldProps) => {
 }
 
 interface Props extends FieldProps {
-  /** Stands above and below the field of each member. */
+  /** Added above and below the field of each member. */
   verticalSpacer?: ReactElement
 }
 
-/** Fields for the number of an observation, or for those of its members. Each reports its own observation. */
+/**
+ * A field for the value of an observation. If it has members, such as the two values of a blood pressure, each gets a
+ * field.
+ */
 export const FhirObservationInput = ({ observation, setObservation, verticalSpacer }: Props) => {
-  if (!observation.hasMember?.length) return <ObservationField {...{ observation, setObservation }} />
+  if (!observation.hasMember?.length)
+    return <ObservationField observation={observation} setObservation={setObservation} />
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, width: '100%' }}>
       {observation.hasMember.map((member, index) => (

@@ -1,91 +1,37 @@
-import { useEffect, useEffectEvent } from 'react'
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { useTheme } from '../styled'
-import { Heading4 } from '../text/textFamily'
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import { type QuestionnaireItem, type ResponseItem, type ValueSet } from './fhir'
 import { FhirQuestionItemInput } from './FhirQuestionItemInput'
-import { findResponse, setSubItemResponse } from './responses'
+import { NestedQuestions } from './NestedQuestions'
+import { QuestionGroup } from './QuestionGroup'
 
-interface Props {
+export interface FhirQuestionItemProps {
   questionItem: QuestionnaireItem
+  /** The answer so far, which the caller keeps. */
   questionnaireResponseItem?: ResponseItem
   setQuestionnaireResponseItem: (item: ResponseItem) => void
+  /** The value sets of the questionnaire, which have the options of its choices. */
   contained?: ValueSet[]
   onLayout?: (event: LayoutChangeEvent) => void
-  /** Its direction and alignment are those of a group's questions. */
+  /** Only for a group: the `flexDirection`, `alignItems` and `justifyContent` of its questions. Other styles are ignored. */
   style?: StyleProp<ViewStyle>
 }
 
-/** Questions whose answers all stand in the same response item. */
-const SubItems = ({
-  items = [],
-  response,
-  setResponse,
-  contained,
-}: {
-  items?: QuestionnaireItem[]
-  response: ResponseItem
-  setResponse: (item: ResponseItem) => void
-  contained?: ValueSet[]
-}) =>
-  items.map(item => (
-    <FhirQuestionItemInput
-      key={item.linkId}
-      itemData={item}
-      questionnaireResponseItem={findResponse(item.linkId, response.item)}
-      setQuestionnaireResponseItem={changed => setSubItemResponse(changed, response, setResponse)}
-      contained={contained}
-    />
-  ))
-
-const Group = ({
-  questionItem: { linkId, text, code, item: items },
-  questionnaireResponseItem,
-  setQuestionnaireResponseItem,
-  contained,
-  onLayout,
-  style,
-}: Props) => {
-  const { questionItemHeadingBorderColor } = useTheme()
-  const { flexDirection = 'row', alignItems = 'center', justifyContent } = StyleSheet.flatten(style) ?? {}
-  const startResponse = useEffectEvent(() => setQuestionnaireResponseItem({ linkId, item: [] }))
-  const isStarted = questionnaireResponseItem?.linkId === linkId
-  useEffect(() => {
-    if (!isStarted) startResponse()
-  }, [isStarted, linkId])
-  return (
-    <View onLayout={onLayout}>
-      <View
-        style={{ marginBottom: 32, borderBottomWidth: 1, borderBottomColor: questionItemHeadingBorderColor }}
-      >
-        <Heading4 style={{ fontWeight: '600', lineHeight: 28 }}>{code?.[0]?.display ?? text}</Heading4>
-      </View>
-      <View style={{ flexWrap: 'wrap', flexDirection, alignItems, justifyContent }}>
-        <SubItems
-          items={items?.flatMap(item => (item.type === 'group' ? (item.item ?? []) : item))}
-          response={isStarted ? questionnaireResponseItem : { linkId, item: [] }}
-          setResponse={setQuestionnaireResponseItem}
-          contained={contained}
-        />
-      </View>
-    </View>
-  )
-}
-
-/** A question with those inside it, or a group of questions. */
-export const FhirQuestionItem = (props: Props) => {
+/** One item of a questionnaire: a group of questions, or a question followed by those nested in it. */
+export const FhirQuestionItem = (props: FhirQuestionItemProps) => {
   const { questionItem, questionnaireResponseItem, setQuestionnaireResponseItem, contained, onLayout } = props
-  if (questionItem.type === 'group') return <Group {...props} />
+  if (questionItem.type === 'group') return <QuestionGroup {...props} />
   return (
     <View onLayout={onLayout} style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' }}>
       <FhirQuestionItemInput
         itemData={questionItem}
-        {...{ questionnaireResponseItem, setQuestionnaireResponseItem, contained }}
+        questionnaireResponseItem={questionnaireResponseItem}
+        setQuestionnaireResponseItem={setQuestionnaireResponseItem}
+        contained={contained}
       />
-      <SubItems
-        items={questionItem.item}
-        response={questionnaireResponseItem ?? { linkId: questionItem.linkId }}
-        setResponse={setQuestionnaireResponseItem}
+      <NestedQuestions
+        questions={questionItem.item}
+        parentResponse={questionnaireResponseItem ?? { linkId: questionItem.linkId }}
+        setParentResponse={setQuestionnaireResponseItem}
         contained={contained}
       />
     </View>

@@ -1,12 +1,12 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { type Questionnaire, type QuestionnaireResponse } from './fhir'
+import { type Questionnaire, type QuestionnaireResponse, type ResponseItem } from './fhir'
 import { FhirQuestionItem } from './FhirQuestionItem'
 import { findResponse, setSubItemResponse } from './responses'
 
 interface Props {
   questionnaire: Questionnaire
-  /** The caller keeps it. */
+  /** The answers so far, which the caller keeps. */
   questionnaireResponse?: QuestionnaireResponse
   setQuestionnaireResponse: (response: QuestionnaireResponse) => void
   style?: StyleProp<ViewStyle>
@@ -14,7 +14,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** The questions of a FHIR questionnaire. */
+/** A form for a questionnaire in the format of FHIR, a standard for medical records. */
 export const FhirQuestionnaire = ({
   questionnaire,
   questionnaireResponse = { status: 'in-progress', item: [] },
@@ -22,11 +22,18 @@ export const FhirQuestionnaire = ({
   style,
   children,
 }: Props) => {
-  // Several items may report before the caller renders again.
-  const latest = useRef(questionnaireResponse)
+  // When the form opens, all groups add their items to the response at once, before the caller renders again. Each has to
+  // start from the change of the one before, which is only here.
+  const latestResponse = useRef(questionnaireResponse)
   useLayoutEffect(() => {
-    latest.current = questionnaireResponse
+    latestResponse.current = questionnaireResponse
   })
+  const setItem = (item: ResponseItem) =>
+    setSubItemResponse(item, latestResponse.current, response => {
+      latestResponse.current = response
+      setQuestionnaireResponse(response)
+    })
+
   const { item: items, contained } = questionnaire
   return (
     <View style={style}>
@@ -35,12 +42,7 @@ export const FhirQuestionnaire = ({
           key={item.linkId}
           questionItem={item}
           questionnaireResponseItem={findResponse(item.linkId, questionnaireResponse.item)}
-          setQuestionnaireResponseItem={changed =>
-            setSubItemResponse(changed, latest.current, response => {
-              latest.current = response
-              setQuestionnaireResponse(response)
-            })
-          }
+          setQuestionnaireResponseItem={setItem}
           contained={contained}
         />
       )) ?? children}

@@ -4,10 +4,11 @@ import { intlFor } from '@zelto/utils/messages'
 import { formatZeltoMessageOrString } from '@zelto/utils/zeltoMessage'
 import { useState } from 'react'
 import { ZeltoContext } from '../context/ZeltoContext'
-import { answerText, validateAnswer } from './answers'
+import { textFromAnswer } from './answers'
 import { type Questionnaire, type QuestionnaireItem, type QuestionnaireResponse } from './fhir'
 import { FhirObservationInput } from './FhirObservationInput'
 import { FhirQuestionnaire } from './FhirQuestionnaire'
+import { validateAnswer } from './validateAnswer'
 
 const limit = (name: string, value: object) => ({
   url: `http://hl7.org/fhir/StructureDefinition/${name}`,
@@ -68,7 +69,7 @@ test.each([
   ['code', { valueCoding: { code: '1', display: 'Good' } }, 'Good'],
   ['string', undefined, ''],
 ])('the text of an answer of type %s: %j', (kind, answer, text) => {
-  expect(answerText(question('q', { type: kind }), answer)).toBe(text)
+  expect(textFromAnswer(question('q', { type: kind }), answer)).toBe(text)
 })
 
 test('groups that start together all get their item, which also holds the answers of their groups', () => {

@@ -9,7 +9,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** A section of a framed list. The first and the last one close the frame. */
+/** A section of a list with a frame around it. The first section draws the top of the frame, the last one the bottom. */
 export const ListContainer = ({ isFirstInList, isLastInList, style, children }: Props) => {
   const theme = useTheme()
   const width = theme.activitiesBorderWidth

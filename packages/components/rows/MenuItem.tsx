@@ -1,68 +1,69 @@
 import { ArrowRight } from '@zelto/icons/svgIcons'
-import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { type ComponentProps, type ReactNode } from 'react'
-import { type TextStyle, View } from 'react-native'
+import { type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useTheme } from '../styled'
-import { BodySpaced } from '../text/textFamily'
+import { MenuItemText, type MenuItemTextLook, MenuItemTextBold } from './menuItemTexts'
 
-interface TextLook {
-  /** Struck through and pale, for what is done. */
-  hasStrike?: boolean
-  textSize?: 'Small' | 'Large'
-  /** Smaller and paler than the title. */
-  lightSubtitleValue?: boolean
-}
-
-const textColor = (theme: ThemeTokens, { hasStrike, lightSubtitleValue }: TextLook) => {
-  if (hasStrike) return theme.textColorDisabled
-  return lightSubtitleValue ? theme.textColorSubtitle : theme.textBodySpacedColor
-}
-
-const fontSize = (theme: ThemeTokens, { textSize, lightSubtitleValue }: TextLook) => {
-  if (lightSubtitleValue || textSize === 'Small') return theme.textBodySpacedSmallFontSize
-  return textSize === 'Large' ? theme.textLabelLargeFontSize : theme.textBodySpacedFontSize
-}
-
-const textStyle = (theme: ThemeTokens, look: TextLook): TextStyle => ({
-  color: textColor(theme, look),
-  fontSize: fontSize(theme, look),
-  textDecorationLine: look.hasStrike ? 'line-through' : 'none',
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 })
 
-type TextProps = ComponentProps<typeof BodySpaced> & TextLook
-
-export const MenuItemText = ({ hasStrike, textSize, lightSubtitleValue, style, ...rest }: TextProps) => (
-  <BodySpaced {...rest} style={[textStyle(useTheme(), { hasStrike, textSize, lightSubtitleValue }), style]} />
-)
-
-export const MenuItemTextBold = ({ style, ...rest }: TextProps) => (
-  <MenuItemText {...rest} style={[!rest.hasStrike && { fontWeight: 'bold' }, style]} />
-)
-
-interface Props extends TextLook {
-  /** A plain text is shown as it is. */
-  title: MessageDescriptor | string
-  /** Stands under the title. */
+interface SubtitleProps extends MenuItemTextLook {
+  /** The current value, shown below the title. */
   subtitleValue?: string
-  /** Stands there while there is no value, and asks for one. */
+  /** Makes `subtitleValue` small and pale. */
+  lightSubtitleValue?: boolean
+  /** Shown in place of a missing `subtitleValue`, such as "Add a phone number". */
   subtitleDefaultAction?: MessageDescriptor
+}
+
+const Subtitle = ({
+  subtitleValue,
+  lightSubtitleValue,
+  subtitleDefaultAction,
+  ...textLook
+}: SubtitleProps) => {
+  const { textLinkColor } = useTheme()
+  if (subtitleValue)
+    return (
+      <MenuItemText {...textLook} lightSubtitleValue={lightSubtitleValue}>
+        {subtitleValue}
+      </MenuItemText>
+    )
+  if (!subtitleDefaultAction) return null
+  return (
+    <MenuItemTextBold
+      {...textLook}
+      message={subtitleDefaultAction}
+      style={!textLook.hasStrike && { color: textLinkColor }}
+    />
+  )
+}
+
+interface Props extends SubtitleProps {
+  /** A string is shown as it is. */
+  title: MessageDescriptor | string
+  /** Shown below the title and the subtitle. */
   subElement?: ReactNode
+  /** Shown before the texts. */
   icon?: ReactNode
   onPress?: () => void
   disabled?: boolean
+  /** Lets the row begin at the left edge. */
   noIndent?: boolean
+  /** Makes the row lower. */
   smallPadding?: boolean
+  /** Leaves out the line below the row. */
   omitBorder?: boolean
   colorfulArrow?: boolean
 }
 
-/** A row that leads somewhere, as in a profile or in settings. */
+/** A row with a title, a value below it and an arrow, which opens something: a part of the profile, for example. */
 export const MenuItem = ({
   title,
-  subtitleValue,
-  subtitleDefaultAction,
   subElement,
   icon,
   onPress,
@@ -71,51 +72,35 @@ export const MenuItem = ({
   smallPadding,
   omitBorder,
   colorfulArrow,
-  hasStrike,
-  textSize,
-  lightSubtitleValue,
+  ...subtitle
 }: Props) => {
   const theme = useTheme()
-  const look = { hasStrike, textSize }
+  const { hasStrike, textSize } = subtitle
   const iconSpace = smallPadding ? theme.menuItemSmallSpacingHeadingAlignment : theme.standardSpacingMedium
   return (
     <PressTarget
       disabled={disabled}
       onPress={onPress}
-      style={{
-        flexDirection: 'row',
-        alignItems: 'center',
-        marginLeft: noIndent ? 0 : theme.standardSpacingMedium,
-        paddingVertical: smallPadding ? theme.standardSpacingSmallMedium : theme.standardSpacingMedium,
-        paddingRight: theme.standardSpacingMedium,
-        borderBottomWidth: omitBorder ? 0 : theme.dividerDefaultThickness,
-        borderBottomColor: theme.dividerColor,
-      }}
+      style={[
+        styles.row,
+        {
+          marginLeft: noIndent ? 0 : theme.standardSpacingMedium,
+          paddingVertical: smallPadding ? theme.standardSpacingSmallMedium : theme.standardSpacingMedium,
+          paddingRight: theme.standardSpacingMedium,
+          borderBottomWidth: omitBorder ? 0 : theme.dividerDefaultThickness,
+          borderBottomColor: theme.dividerColor,
+        },
+      ]}
     >
       {icon}
       <View
-        style={{
-          flexGrow: 1,
-          flexShrink: 1,
-          flexBasis: 0,
-          paddingLeft: icon ? iconSpace : 0,
-          paddingRight: theme.standardSpacingSmall,
-        }}
+        style={[
+          styles.texts,
+          { paddingLeft: icon ? iconSpace : 0, paddingRight: theme.standardSpacingSmall },
+        ]}
       >
-        <MenuItemTextBold {...look} message={title} />
-        {subtitleValue ? (
-          <MenuItemText {...look} lightSubtitleValue={lightSubtitleValue}>
-            {subtitleValue}
-          </MenuItemText>
-        ) : (
-          subtitleDefaultAction && (
-            <MenuItemTextBold
-              {...look}
-              message={subtitleDefaultAction}
-              style={!hasStrike && { color: theme.textLinkColor }}
-            />
-          )
-        )}
+        <MenuItemTextBold hasStrike={hasStrike} textSize={textSize} message={title} />
+        <Subtitle {...subtitle} />
         {subElement}
       </View>
       <ArrowRight color={colorfulArrow ? theme.buttonSecondaryBackgroundColor : undefined} />

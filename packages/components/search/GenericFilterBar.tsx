@@ -1,118 +1,64 @@
-import { ActiveCheckmarkPathIcon, InActiveCheckmarkPathIcon } from '@zelto/icons/svgIconsIndex'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useState } from 'react'
-import { Text, type ViewStyle } from 'react-native'
+import { Text } from 'react-native'
 import { Row } from '../layout/layout'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
+import { BinaryFilter, type FilterCategory, Status } from './BinaryFilter'
 
-export const Status = { Active: 'active', Inactive: 'inactive', Disabled: 'disabled' } as const
-
-export interface FilterCategory {
-  id: string
-  title: MessageDescriptor
-  status: (typeof Status)[keyof typeof Status]
-}
-
-interface FilterProps {
-  singleFilterCategory: FilterCategory
-  index: number
-  toggleSingleFilter: (index: number) => void
-  testID?: string
-}
-
-export const BinaryFilter = ({ singleFilterCategory, index, toggleSingleFilter, testID }: FilterProps) => {
-  const theme = useTheme()
-  const { title, status } = singleFilterCategory
-  const isActive = status === Status.Active
-  const disabled = status === Status.Disabled
-  const CheckIcon = isActive ? ActiveCheckmarkPathIcon : InActiveCheckmarkPathIcon
-  return (
-    <PressTarget
-      accessibilityRole="checkbox"
-      aria-checked={isActive}
-      {...{ disabled, testID }}
-      onPress={() => toggleSingleFilter(index)}
-      style={{
-        flexDirection: 'row',
-        alignItems: 'center',
-        justifyContent: 'center',
-        minHeight: 34,
-        marginRight: 12,
-        paddingVertical: 8,
-        paddingHorizontal: 15,
-        columnGap: 7,
-        backgroundColor: theme.binaryFilterBackgroundColor,
-        borderStyle: theme.binaryFilterBorderStyle as ViewStyle['borderStyle'],
-        borderWidth: theme.binaryFilterBorderWidth,
-        borderColor: theme.binaryFilterBorderColor,
-        borderRadius: theme.binaryFilterBorderRadius,
-      }}
-    >
-      <CheckIcon />
-      <Text
-        style={{
-          ...getFontFamilyAndWeight('Standard', 'normal'),
-          flexShrink: 1,
-          color: disabled ? theme.binaryFilterDisabledTextColor : theme.binaryFilterTextColor,
-          fontSize: theme.binaryFilterTitleFontSize,
-          lineHeight: theme.binaryFilterTitleLineHeight,
-        }}
-      >
-        {useMessageText(title)}
-      </Text>
-    </PressTarget>
-  )
-}
-
-interface BarProps {
-  /** Read when the bar is first shown. */
+interface Props {
+  /** The filters as they are at first. Later changes have no effect. */
   filterCategories?: readonly FilterCategory[]
-  /** Gets the active ones after each change. */
-  onFilterChange: (active: FilterCategory[]) => void
+  /** Called with all active filters each time that the person changes one. */
+  onFilterChange: (activeFilters: FilterCategory[]) => void
+  /** The label of the button that turns all filters on. */
   selectMessage?: MessageDescriptor
+  /** The label of the same button when it turns them off. */
   deselectMessage?: MessageDescriptor
 }
 
-/** Filters to switch on and off, one by one or all at once. */
+/** A row of filters, each of which can be turned on or off, and a button that does this with all of them. */
 export const GenericFilterBar = ({
   filterCategories = [],
   onFilterChange,
   selectMessage = messages['genericFilterBar.select'],
   deselectMessage = messages['genericFilterBar.deselect'],
-}: BarProps) => {
+}: Props) => {
   const theme = useTheme()
-  const [categories, setCategories] = useState(filterCategories)
-  const isAllOn = categories.every(({ status }) => status === Status.Active || status === Status.Disabled)
+  const [filters, setFilters] = useState(filterCategories)
+  const isAllActive = filters.every(({ status }) => status === Status.Active || status === Status.Disabled)
 
-  const change = (statusOf: (category: FilterCategory, index: number) => FilterCategory['status']) => {
-    const changed = categories.map((category, index) =>
-      category.status === Status.Disabled ? category : { ...category, status: statusOf(category, index) },
-    )
-    setCategories(changed)
-    onFilterChange(changed.filter(({ status }) => status === Status.Active))
+  const changeFilters = (changedFilters: FilterCategory[]) => {
+    setFilters(changedFilters)
+    onFilterChange(changedFilters.filter(({ status }) => status === Status.Active))
   }
-  const toggle = (pressed: number) =>
-    change(({ status }, index) => {
-      if (index !== pressed) return status
-      return status === Status.Active ? Status.Inactive : Status.Active
-    })
+  const toggleFilter = (pressedIndex: number) =>
+    changeFilters(
+      filters.map((filter, index) => {
+        if (index !== pressedIndex) return filter
+        return { ...filter, status: filter.status === Status.Active ? Status.Inactive : Status.Active }
+      }),
+    )
+  const toggleAll = () => {
+    const status = isAllActive ? Status.Inactive : Status.Active
+    changeFilters(filters.map(filter => (filter.status === Status.Disabled ? filter : { ...filter, status })))
+  }
 
   return (
     <Row style={{ flexWrap: 'wrap', rowGap: 8 }}>
-      {categories.map((category, index) => (
+      {filters.map((filter, index) => (
         <BinaryFilter
-          key={category.id}
-          testID={category.id}
-          singleFilterCategory={category}
+          key={filter.id}
+          testID={filter.id}
+          singleFilterCategory={filter}
           index={index}
-          toggleSingleFilter={toggle}
+          toggleSingleFilter={toggleFilter}
         />
       ))}
-      <PressTarget onPress={() => change(() => (isAllOn ? Status.Inactive : Status.Active))}>
+      <PressTarget onPress={toggleAll}>
         <Text
           style={{
             ...getFontFamilyAndWeight('Standard', 'bold'),
@@ -122,7 +68,7 @@ export const GenericFilterBar = ({
             lineHeight: theme.binaryFilterTitleLineHeight,
           }}
         >
-          {useMessageText(isAllOn ? deselectMessage : selectMessage)}
+          {useMessageText(isAllActive ? deselectMessage : selectMessage)}
         </Text>
       </PressTarget>
     </Row>

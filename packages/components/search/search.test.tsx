@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { ZeltoContext } from '../context/ZeltoContext'
-import { GenericFilterBar, type Status } from './GenericFilterBar'
+import { type Status } from './BinaryFilter'
+import { GenericFilterBar } from './GenericFilterBar'
 import { SearchBox, SearchResult } from './SearchBox'
 
 test('all filters but the disabled ones are switched at once or one by one', () => {

@@ -5,7 +5,7 @@ import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'
 import { Cell, columnPercentage, MenuCell } from './Cell'
 
-/** Further styles of the texts in the first column, and of those in the others. */
+/** Styles to add to the texts: `title` to those of the first column, `columns` to all others. */
 export interface ContentStyle {
   title?: StyleProp<TextStyle>
   columns?: StyleProp<TextStyle>

@@ -2,35 +2,41 @@ import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactElement } from 'react'
 import { useIntl } from 'react-intl'
-import { type TextStyle, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { EditMenu, type EditMenuOption } from '../menus/EditMenu'
-import { Tooltip } from '../menus/Tooltip'
 import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'
 import { Cell, columnPercentage, MenuCell } from './Cell'
 import { type ContentStyle } from './SectionHeaderView'
-import { ShowMoreText } from './ShowMoreText'
+import { TitleCell } from './TitleCell'
 
-/** What a tooltip beside the title of a row says, and its size. */
-interface SectionRowMoreInfo {
-  text: MessageDescriptor | ReactElement
-  popoverWidth: number
-  popoverHeight?: number
-  popoverLeft?: number
-}
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', width: '100%' },
+  cell: { paddingRight: 20 },
+})
 
 export interface SectionRowData {
   title: string
   description?: string
-  moreInfo?: SectionRowMoreInfo
-  /** Stands under the title and the description. */
+  /** The content and the size of a tooltip beside the title. */
+  moreInfo?: {
+    text: MessageDescriptor | ReactElement
+    popoverWidth: number
+    popoverHeight?: number
+    popoverLeft?: number
+  }
+  /** Shown below the title and the description. */
   titleCell?: ReactElement
-  /** By the headers of their columns, in the person's language. */
+  /**
+   * The other cells, by the header of their column. The key is the header as it is shown, in the current language, so each
+   * header has to be different.
+   */
   columnCells: Record<string, string | ReactElement>
 }
 
 interface Props {
   row: SectionRowData
+  /** The headers of all columns but the first. */
   columns: readonly MessageDescriptor[]
   titleCellWidthPercentage: number
   /** Adds a menu at the end of the row. */
@@ -41,8 +47,6 @@ interface Props {
   zIndex?: number
   isSeparatorVisible?: boolean
 }
-
-const cellStyle = { paddingRight: 20 }
 
 /** A row of a `SectionTable`. */
 export const SectionRowView = ({
@@ -58,67 +62,39 @@ export const SectionRowView = ({
 }: Props) => {
   const theme = useTheme()
   const intl = useIntl()
-  const { title, description, moreInfo, titleCell, columnCells } = row
-  const textLook: TextStyle = { fontSize: theme.sectionRowTextFontSize, color: theme.sectionRowTextFontColor }
-  const showCell = (value?: string | ReactElement) =>
-    typeof value === 'string' ? (
-      <Base style={[getFontFamilyAndWeight('Standard', '300'), textLook, contentStyle.columns]}>{value}</Base>
-    ) : (
-      value
-    )
+  const cellWidth = columnPercentage(titleCellWidthPercentage, columns.length, isEditable)
+  const textStyle = [
+    getFontFamilyAndWeight('Standard', '300'),
+    { fontSize: theme.sectionRowTextFontSize, color: theme.sectionRowTextFontColor },
+    contentStyle.columns,
+  ]
   return (
     <View
       role="row"
       testID="row-container"
-      style={{
-        flexDirection: 'row',
-        alignItems: 'flex-start',
-        width: '100%',
-        zIndex,
-        borderBottomWidth: isSeparatorVisible ? theme.sectionTableBorderWidth : 0,
-        borderBottomColor: theme.sectionTableBorderColor,
-      }}
+      style={[
+        styles.row,
+        {
+          zIndex,
+          borderBottomWidth: isSeparatorVisible ? theme.sectionTableBorderWidth : 0,
+          borderBottomColor: theme.sectionTableBorderColor,
+        },
+      ]}
     >
-      <Cell testID="title-cell-container" percentage={titleCellWidthPercentage} style={cellStyle}>
-        {!!title && (
-          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4, zIndex: 999 }}>
-            <Base
-              style={[
-                getFontFamilyAndWeight('Standard', 'bold'),
-                textLook,
-                { flexShrink: 1, minWidth: 0 },
-                contentStyle.title,
-              ]}
-            >
-              {title}
-            </Base>
-            {moreInfo && (
-              <Tooltip
-                popoverContent={moreInfo.text}
-                popoverWidth={moreInfo.popoverWidth}
-                popoverHeight={moreInfo.popoverHeight}
-                popoverLeft={moreInfo.popoverLeft}
-              />
-            )}
-          </View>
-        )}
-        {!!description && (
-          <View style={{ marginTop: 3 }}>
-            <ShowMoreText value={description} />
-          </View>
-        )}
-        {titleCell}
-      </Cell>
-      {columns.map(column => (
-        <Cell
-          key={column.id}
-          testID={`column${column.id}-cell-container`}
-          percentage={columnPercentage(titleCellWidthPercentage, columns.length, isEditable)}
-          style={cellStyle}
-        >
-          {showCell(columnCells[intl.formatMessage(column)])}
-        </Cell>
-      ))}
+      <TitleCell row={row} widthPercentage={titleCellWidthPercentage} titleStyle={contentStyle.title} />
+      {columns.map(column => {
+        const cell = row.columnCells[intl.formatMessage(column)]
+        return (
+          <Cell
+            key={column.id}
+            testID={`column${column.id}-cell-container`}
+            percentage={cellWidth}
+            style={styles.cell}
+          >
+            {typeof cell === 'string' ? <Base style={textStyle}>{cell}</Base> : cell}
+          </Cell>
+        )
+      })}
       {isEditable && (
         <MenuCell role="cell">
           <EditMenu options={editMenuOptions} onSelect={option => onEditMenuButtonClick?.(option, row)} />

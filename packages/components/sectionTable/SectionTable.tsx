@@ -14,7 +14,7 @@ interface Props {
   /** The header of the first column, which has the titles of the rows. */
   title: MessageDescriptor
   columns: readonly MessageDescriptor[]
-  /** Without them the table says that there is no data. */
+  /** Without this array, the table says that there is no data. An empty one shows only the header. */
   rows?: readonly SectionRowData[]
   noDataMessage?: MessageDescriptor
   /** Adds a menu to each row. */
@@ -23,7 +23,7 @@ interface Props {
   contentStyles?: { row?: ContentStyle; header?: ContentStyle }
   editMenuOptions?: readonly EditMenuOption[]
   onEditMenuButtonClick?: (option: EditMenuOption, row: SectionRowData, index: number) => void
-  /** Of the header row. */
+  /** Added to the header row. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -52,7 +52,7 @@ const NoDataRow = ({ message }: { message: MessageDescriptor }) => {
   )
 }
 
-/** A table whose rows have a title with a description, and can have a menu. */
+/** A table for staff. Each row has a title with a description in its first column, and a menu if the table is editable. */
 export const SectionTable = ({
   title,
   columns,
@@ -65,16 +65,16 @@ export const SectionTable = ({
   onEditMenuButtonClick,
   style,
 }: Props) => {
-  const shared = { columns, titleCellWidthPercentage, isEditable }
+  const tableProps = { columns, titleCellWidthPercentage, isEditable }
   return (
     <View role="table" accessibilityLabel={useMessageText(title)} style={{ width: '100%' }}>
-      <SectionHeaderView {...shared} title={title} style={style} contentStyle={contentStyles.header} />
+      <SectionHeaderView {...tableProps} title={title} style={style} contentStyle={contentStyles.header} />
       {rows?.map((row, index) => (
         <SectionRowView
           key={`${title.id}-row-${index}`}
-          {...shared}
+          {...tableProps}
           row={row}
-          // What opens in a row lies over the rows below it.
+          // A menu or tooltip of a row opens over the rows below, so each row lies above the next.
           zIndex={10 * rows.length - index}
           contentStyle={contentStyles.row}
           editMenuOptions={editMenuOptions}

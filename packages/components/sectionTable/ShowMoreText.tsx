@@ -7,31 +7,32 @@ import { Text, View } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 
-/** About the width of a character. */
-const CHARACTER = 7
+/** The estimated width of a character. If it is wrong, the cut text ends before or after the end of the line. */
+const CHARACTER_WIDTH = 7
 
-/** As long as its room isn't known, the text takes a whole line. */
-const EMPTY_LINE = ' '.repeat(200)
+/** Shown until the width is measured, so that the text already takes the whole line. */
+const BLANK_LINE = ' '.repeat(200)
 
-/** A text that is cut to about one line, until more is asked for. */
+/** A text that is cut to about one line, with a link that shows the rest. */
 export const ShowMoreText = ({ value }: { value: string }) => {
   const theme = useTheme()
-  const showMore = useMessageText(messages['sectionTable.sectionRow.showMore'])
+  const linkText = useMessageText(messages['sectionTable.sectionRow.showMore'])
   const view = useRef<View>(null)
-  /** How many characters have room. */
-  const [budget, setBudget] = useState(0)
+  /** How many characters fit into the line. 0 until the first layout, and later the same even if the width changes. */
+  const [maxCharacters, setMaxCharacters] = useState(0)
   const [isExpanded, setExpanded] = useState(false)
   useEffect(() => {
-    // The link that had the focus is gone.
+    // The link disappears, and the focus with it.
     if (isExpanded) moveFocus(view.current)
   }, [isExpanded])
-  const isWhole = isExpanded || value.length < budget
-  const cutText = budget ? `${value.slice(0, budget - 1)}..........` : EMPTY_LINE
+
+  const isCut = !isExpanded && value.length >= maxCharacters
+  const cutText = maxCharacters ? `${value.slice(0, maxCharacters - 1)}..........` : BLANK_LINE
   return (
     <View ref={view} tabIndex={-1}>
       <Text
         onLayout={({ nativeEvent }) => {
-          if (!budget) setBudget(nativeEvent.layout.width / CHARACTER)
+          if (!maxCharacters) setMaxCharacters(nativeEvent.layout.width / CHARACTER_WIDTH)
         }}
         style={{
           ...getFontFamilyAndWeight('Standard', '300'),
@@ -41,8 +42,8 @@ export const ShowMoreText = ({ value }: { value: string }) => {
           color: theme.sectionRowTextFontColor,
         }}
       >
-        {isWhole ? value : cutText}
-        {!isWhole && (
+        {isCut ? cutText : value}
+        {isCut && (
           <Text
             {...textPress(() => setExpanded(true))}
             testID="show-more-button"
@@ -52,7 +53,7 @@ export const ShowMoreText = ({ value }: { value: string }) => {
               color: theme.showMoreFontColor,
             }}
           >
-            {showMore}
+            {linkText}
           </Text>
         )}
       </Text>

@@ -11,24 +11,31 @@ const styles = StyleSheet.create({
   frame: { alignItems: 'center', paddingVertical: 12 },
 })
 
+/** How the tabs of a `NavBar` look. */
 export interface TabLook {
+  /** Added to the frame of the selected tab, and `selectedTabTextStyle` to its label. */
   selectedTabStyle?: StyleProp<ViewStyle>
   selectedTabTextStyle?: StyleProp<TextStyle>
+  /** Chooses the colours of the selected tab. */
   intent?: 'default' | 'primary'
 }
 
 interface Props extends TabLook, Pick<PressTargetProps, 'ref' | 'tabIndex'> {
+  /** The label. The id of its message identifies the tab. */
   item: MessageRecord
   index: number
-  /** How many tabs there are. */
+  /** The number of tabs in the row. */
   length: number
   selected: boolean
+  /** Selects the tab within the row. */
   setSelectedTabId: (id: string) => void
+  /** Tells the owner of the row, who shows the contents of the tab. */
   onChangeTab: (id: string) => void
-  /** Keeps the first and the last tab away from the edges. */
+  /** Adds space before the first tab and after the last one. */
   padFirstAndLast?: boolean
 }
 
+/** One tab of a `NavBar`. */
 export const NavBarItem = ({
   item,
   index,
@@ -44,8 +51,21 @@ export const NavBarItem = ({
 }: Props) => {
   const theme = useTheme()
   const isPrimary = intent === 'primary'
-  const edge = padFirstAndLast ? 15 : 0
-  const selectedColor = isPrimary ? theme.navbarTabFontColorPrimary : theme.navbarSelectedTabFontColor
+  const outerPadding = padFirstAndLast ? 15 : 0
+  const selectedBorder = {
+    borderBottomWidth: theme.navbarSelectedTabBottomBorderWidth,
+    borderBottomColor: isPrimary
+      ? theme.navbarSelectedTabBottomBorderColorPrimary
+      : theme.navbarSelectedTabBottomBorderColor,
+  }
+  const selectedText = {
+    ...getFontFamilyAndWeight('Standard', theme.navbarSelectedTabFontWeight),
+    color: isPrimary ? theme.navbarTabFontColorPrimary : theme.navbarSelectedTabFontColor,
+  }
+  const unselectedText = {
+    ...getFontFamilyAndWeight('Standard', theme.navbarTabFontWeight),
+    color: theme.navbarTabFontColor,
+  }
   return (
     <PressTarget
       {...target}
@@ -59,33 +79,18 @@ export const NavBarItem = ({
       }}
       style={[
         styles.target,
-        { paddingLeft: index === 0 ? edge : 5, paddingRight: index === length - 1 ? edge : 5 },
+        {
+          paddingLeft: index === 0 ? outerPadding : 5,
+          paddingRight: index === length - 1 ? outerPadding : 5,
+        },
       ]}
     >
-      <View
-        style={[
-          styles.frame,
-          selected && {
-            borderBottomWidth: theme.navbarSelectedTabBottomBorderWidth,
-            borderBottomColor: isPrimary
-              ? theme.navbarSelectedTabBottomBorderColorPrimary
-              : theme.navbarSelectedTabBottomBorderColor,
-          },
-          selected && selectedTabStyle,
-        ]}
-      >
+      <View style={[styles.frame, selected && [selectedBorder, selectedTabStyle]]}>
         <Base
           maxFontSizeMultiplier={1.2}
           style={[
-            getFontFamilyAndWeight(
-              'Standard',
-              selected ? theme.navbarSelectedTabFontWeight : theme.navbarTabFontWeight,
-            ),
-            {
-              fontSize: theme.navbarSelectedTabFontSize,
-              color: selected ? selectedColor : theme.navbarTabFontColor,
-            },
-            selected && selectedTabTextStyle,
+            { fontSize: theme.navbarSelectedTabFontSize },
+            selected ? [selectedText, selectedTabTextStyle] : unselectedText,
           ]}
         >
           {useMessageText(item)}

@@ -8,7 +8,7 @@ import { Heading4 } from '../text/textFamily'
 
 interface Props {
   isSelected: boolean
-  /** Stands before the children. */
+  /** Shown before the children. */
   message?: MessageDescriptor
   iconAfter?: ReactNode
   onPress?: () => void
@@ -16,7 +16,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** A tab that is as wide as the others beside it. */
+/** A tab in a `SubTabGroup`, where all tabs have the same width. */
 export const SubTabItem = ({ isSelected, message, iconAfter, onPress, testID, children }: Props) => {
   const theme = useTheme()
   return (
@@ -39,10 +39,10 @@ export const SubTabItem = ({ isSelected, message, iconAfter, onPress, testID, ch
     >
       <Row>
         <Heading4
-          // It only looks like one.
+          // The text looks like a heading, but screen readers shouldn't list it among the headings.
           accessibilityRole={undefined}
           message={message}
-          // The tabs share one row.
+          // Larger letters wouldn't fit, because all tabs share one row.
           maxFontSizeMultiplier={1.2}
           style={{
             flexShrink: 1,

@@ -54,3 +54,14 @@ test('arrows stand beside tabs that do not fit, and rest at the ends', () => {
   expect(resting(0)).toEqual(['Anterior'])
   expect(resting(100)).toEqual(['Siguiente'])
 })
+
+test('the back arrow also returns to the first tab after scrolling by hand', () => {
+  render(navBar())
+  const list = screen.UNSAFE_getByType(ScrollView)
+  const scrollTo = jest.spyOn(list.instance, 'scrollTo')
+  fireEvent(list, 'contentSizeChange', 300, 40)
+  fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 100 } } })
+  scrollTo.mockClear()
+  fireEvent.press(screen.getByRole('button', { name: 'Anterior' }))
+  expect(scrollTo).toHaveBeenCalledWith(expect.objectContaining({ x: 0 }))
+})

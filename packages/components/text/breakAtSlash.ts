@@ -1,4 +1,7 @@
-/** Lets a line end between the words of "Reducing/eliminating". The break is a character, so values never get it. */
+/**
+ * Lets a line break after the slash of "Reducing/eliminating". The break is an invisible character, so use this only for
+ * texts on show, not for values that are saved or compared.
+ */
 export const breakAtSlash = (text: string) =>
-  // A text with links in it is a list.
+  // A formatted message with links in it is a list of elements.
   typeof text === 'string' ? text.replace(/(\p{L}{4})\/(?=\p{L}{4})/gu, '$1/\u200B') : text

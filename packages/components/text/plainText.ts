@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode } from 'react'
 
-/** The words of a formatted message. With links or styled parts in it, that is a list of elements. */
+/** Returns only the words of a formatted message, which is a list of elements if it contains links or styled parts. */
 export const plainText = (formatted: ReactNode): string => {
   if (Array.isArray(formatted)) return formatted.map(plainText).join('')
   if (isValidElement<{ children?: ReactNode }>(formatted)) return plainText(formatted.props.children)

@@ -1,121 +1,112 @@
+// Tessor is the library's second family of texts, beside those of `textFamily.tsx`. Callers choose the colour, weight and
+// size of each text by a name of the theme, or give a value of their own.
+
 import { createTextElement } from '@zelto/platform/headings/HeadingText'
 import { followLink } from '@zelto/platform/links/followLink'
 import { textPress } from '@zelto/platform/textPress'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
-import { startCase } from '@zelto/utils/texts'
 import { type ComponentProps } from 'react'
-import { Text, type TextStyle } from 'react-native'
+import { Text } from 'react-native'
 import { useTheme } from '../styled'
+import {
+  BODY_SIZES,
+  getFontSize,
+  getTessorStyle,
+  HEADING_SIZES,
+  LABEL_SIZES,
+  type Size,
+  type TessorLook,
+  type TokensByName,
+} from './tessorStyle'
 import { fontFamily } from './typography'
 
-type Named<Name extends string, Other> = Name | (Other & {})
+type TessorProps = ComponentProps<typeof Text> & TessorLook
 
-interface TessorProps extends ComponentProps<typeof Text> {
-  /** A name of the theme, or any colour. */
-  color?: Named<
-    'base' | 'subdued' | 'primary' | 'secondary' | 'success' | 'danger' | 'warning',
-    NonNullable<TextStyle['color']>
-  >
-  /** A name of the theme, or a weight such as "700". */
-  weight?: Named<'light' | 'regular' | 'semibold' | 'bold', NonNullable<TextStyle['fontWeight']>>
-  /** A number is a multiple of the font size, anything else the line height itself. */
-  lineHeightMultiplier?: unknown
-  textDecorationLine?: TextStyle['textDecorationLine']
-}
-
-type HeadingSize = 1 | 2 | 3 | 4 | (number & {})
-type LabelSize = 'small' | 'regular' | 'large' | number
-type BodySize = 'xsmall' | 'small' | 'regular' | 'large' | 'xlarge' | number
-
-/** The theme's value under this key; where the theme has none, the value itself. */
-const themed = (theme: ThemeTokens, key: string, value: unknown) =>
-  Object.hasOwn(theme, key) ? theme[key as keyof ThemeTokens] : value
-
-export const getBodyFontSize = (size: BodySize, theme: ThemeTokens) =>
-  Number(themed(theme, `body${startCase(String(size))}FontSize`, size))
-
-type Look = Pick<TessorProps, 'color' | 'weight' | 'lineHeightMultiplier' | 'textDecorationLine'> & {
-  fontSize?: number
-}
-
-const styleOf = (
-  theme: ThemeTokens,
-  { color, weight, lineHeightMultiplier, textDecorationLine, fontSize }: Look,
-) => {
-  const textColor = themed(theme, `tessorTextColor${startCase(String(color))}`, color) as TextStyle['color']
-  return {
-    color: textColor,
-    fontSize,
-    fontWeight: themed(theme, `${weight}FontWeight`, weight),
-    lineHeight:
-      typeof lineHeightMultiplier === 'number' && fontSize
-        ? lineHeightMultiplier * fontSize
-        : lineHeightMultiplier,
-    textDecorationLine,
-    textDecorationColor: textColor,
-  } as TextStyle
+interface SizeProps {
+  /** A name in the table `sizes`, or the font size itself. */
+  size: string | number
+  sizes: TokensByName
 }
 
 const TessorText = ({
+  size,
+  sizes,
   color = 'base',
   weight = 'regular',
   lineHeightMultiplier = 1,
   textDecorationLine,
-  fontSize,
   style,
   ...rest
-}: TessorProps & { fontSize: number }) => {
+}: TessorProps & SizeProps) => {
   const theme = useTheme()
-  const look = { color, weight, lineHeightMultiplier, textDecorationLine, fontSize }
+  const look = { color, weight, lineHeightMultiplier, textDecorationLine }
+  const lookStyle = getTessorStyle(theme, look, getFontSize(theme, sizes, size))
+  // With the role "header", `createTextElement` makes a heading.
   return createTextElement({
     ...rest,
-    style: [{ fontFamily: fontFamily(theme, 'tessorText') }, styleOf(theme, look), style],
+    style: [{ fontFamily: fontFamily(theme, 'tessorText') }, lookStyle, style],
   })
 }
 
-export const Heading = ({ size = 2, ...rest }: TessorProps & { size?: HeadingSize }) => (
+/** A bold heading. Size 1 is the largest, 4 the smallest. */
+export const Heading = ({ size = 2, ...rest }: TessorProps & { size?: Size<typeof HEADING_SIZES> }) => (
   <TessorText
     accessibilityRole="header"
     weight="bold"
     lineHeightMultiplier={1.4}
     {...rest}
-    fontSize={Number(themed(useTheme(), `heading${size}FontSize`, size))}
+    size={size}
+    sizes={HEADING_SIZES}
   />
 )
 
-export const TessorLabel = ({ size = 'regular', ...rest }: TessorProps & { size?: LabelSize }) => (
-  <TessorText
-    {...rest}
-    fontSize={Number(themed(useTheme(), `label${startCase(String(size))}FontSize`, size))}
-  />
+/** A short text, smaller than a `TessorBody` of the same size. */
+export const TessorLabel = ({
+  size = 'regular',
+  ...rest
+}: TessorProps & { size?: Size<typeof LABEL_SIZES> }) => (
+  <TessorText {...rest} size={size} sizes={LABEL_SIZES} />
 )
 
+type BodySize = Size<typeof BODY_SIZES>
+
+/** The text of a page. */
 export const TessorBody = ({ size = 'regular', ...rest }: TessorProps & { size?: BodySize }) => (
-  <TessorText {...rest} fontSize={getBodyFontSize(size, useTheme())} />
+  <TessorText {...rest} size={size} sizes={BODY_SIZES} />
 )
 
-/** A part of a text. It differs from the text around it only in what is given here. */
+/** Returns the font size of a `TessorBody`, in points. */
+export const getBodyFontSize = (size: BodySize, theme: ThemeTokens) => getFontSize(theme, BODY_SIZES, size)
+
+/** A part of another text. It inherits everything that isn't given here. */
 export const TessorRun = ({
+  size,
   color,
   weight,
-  size,
   lineHeightMultiplier,
   textDecorationLine,
   style,
   ...rest
 }: TessorProps & { size?: BodySize }) => {
   const theme = useTheme()
-  const fontSize = size && getBodyFontSize(size, theme)
-  const lineHeight = fontSize && lineHeightMultiplier
-  const look = { color, weight, fontSize, lineHeightMultiplier: lineHeight, textDecorationLine }
-  return <Text {...rest} style={[styleOf(theme, look), style]} />
+  const fontSize = size ? getBodyFontSize(size, theme) : undefined
+  const look = {
+    color,
+    weight,
+    // An inherited font size is unknown here, so there is nothing to multiply.
+    lineHeightMultiplier: fontSize ? lineHeightMultiplier : undefined,
+    textDecorationLine,
+  }
+  return <Text {...rest} style={[getTessorStyle(theme, look, fontSize), style]} />
 }
 
 interface TextLinkProps extends Omit<ComponentProps<typeof TessorBody>, 'onPress'> {
   link?: string
+  /** Called with `link`. Without it the system opens the link. */
   onLinkPress?: (link: string) => void
 }
 
+/** A text that opens a link when it is pressed. */
 export const TessorTextLink = ({ link = '', onLinkPress = followLink, ...rest }: TextLinkProps) => (
   <TessorBody color="secondary" size="small" {...rest} {...textPress(() => onLinkPress(link))} />
 )

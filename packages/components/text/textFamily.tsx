@@ -1,70 +1,37 @@
-import { HeadingText } from '@zelto/platform/headings/HeadingText'
+// The library's texts, one component for each look. Components that need a look without the property `message` wrap one of
+// the exported `Styled…` texts.
+
 import { platformName } from '@zelto/platform/name'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
-import { type MessageDescriptor } from '@zelto/translations/message'
-import { type ComponentProps, type ComponentType, type Ref } from 'react'
-import { FormattedMessage } from 'react-intl'
-import { type Text, type TextStyle } from 'react-native'
+import { type TextStyle } from 'react-native'
 import { styled, useTheme } from '../styled'
-import { fontFamily, quoted, spacedLines, textStyle } from './typography'
+import { spacedLines, textStyle, type TextVariant } from './typography'
+import { type TextProps, withMessage } from './withMessage'
 
-/** In a browser, a text with a `tabIndex` can take the focus. */
-type TextProps = ComponentProps<typeof Text> & { ref?: Ref<Text>; tabIndex?: -1 | 0 }
+const styledText = (variant: TextVariant) => styled.Text(({ theme }) => textStyle(theme, variant))
 
-interface MessageProps {
-  /** Stands before the children. A plain text is shown as it is. */
-  message?: (MessageDescriptor & { values?: Record<string, unknown> }) | string
-}
-
-/** A text style that can also show a message of the catalog. */
-const withMessage = (Styled: ComponentType<TextProps & { as?: ComponentType }>, fixed?: TextProps) => {
-  const WithMessage = ({ message, children, ...given }: TextProps & MessageProps) => {
-    const props = { ...fixed, ...given }
-    return (
-      <Styled {...props} as={props.accessibilityRole === 'header' ? HeadingText : undefined}>
-        {message && typeof message !== 'string' ? (
-          <FormattedMessage {...message} values={message.values as never} />
-        ) : (
-          message
-        )}
-        {children}
-      </Styled>
-    )
-  }
-  return WithMessage
-}
-
-const StyledBase = styled.Text(({ theme }) => ({
-  ...textStyle(theme, 'Base', 'Base'),
-  textDecoration: theme.textDecoration,
-}))
-export const Base = withMessage(StyledBase)
+export const Base = withMessage(
+  styled.Text(({ theme }) => ({ ...textStyle(theme, 'Base'), textDecoration: theme.textDecoration })),
+)
 
 const header: TextProps = { accessibilityRole: 'header' }
 
-// The largest headings grow less than others: on a narrow phone long words wouldn't fit into a line.
-// All headings use the letter spacing of the Base text.
-export const Heading1 = withMessage(
-  styled.Text(({ theme }) => textStyle(theme, 'Heading1', 'Base')),
-  { ...header, maxFontSizeMultiplier: 1.1 },
-)
-export const Heading2 = withMessage(
-  styled.Text(({ theme }) => textStyle(theme, 'Heading2', 'Base')),
-  header,
-)
-export const StyledHeading3 = styled.Text(({ theme }) => textStyle(theme, 'Heading3', 'Base'))
+// With the phone's largest font, a long word of such a heading would otherwise be wider than the screen.
+export const Heading1 = withMessage(styledText('Heading1'), { ...header, maxFontSizeMultiplier: 1.1 })
+export const Heading2 = withMessage(styledText('Heading2'), header)
+export const StyledHeading3 = styledText('Heading3')
 export const Heading3 = withMessage(StyledHeading3, header)
-export const StyledHeading4 = styled.Text(({ theme }) => textStyle(theme, 'Heading4', 'Base'))
+export const StyledHeading4 = styledText('Heading4')
 export const Heading4 = withMessage(StyledHeading4, header)
 
-export const StyledBody = styled.Text(({ theme }) => textStyle(theme, 'Body', 'Body'))
+export const StyledBody = styledText('Body')
 export const Body = withMessage(StyledBody)
-export const StyledBodySmall = styled.Text(({ theme }) => textStyle(theme, 'BodySmall', 'BodySmall'))
+export const StyledBodySmall = styledText('BodySmall')
 export const BodySmall = withMessage(StyledBodySmall)
 export const StyledBodyLight = styled(StyledBody)(({ theme }) => ({ color: theme.textBodyLightColor }))
 export const BodyLight = withMessage(StyledBodyLight)
 
-/** Each platform finds the italic font in its own way. */
+/** Android needs another font for italics, the other platforms another style of the same font. */
 export const italic = (theme: ThemeTokens): TextStyle => {
   if (platformName === 'android') return { fontFamily: theme.textItalicFontFamilyAndroid }
   if (platformName === 'web') return { fontStyle: 'italic' }
@@ -74,29 +41,20 @@ export const BodyEmphasized = withMessage(({ style, ...rest }: TextProps) => (
   <StyledBody {...rest} style={[italic(useTheme()), style]} />
 ))
 
-export const Caption = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Caption', 'Caption')))
-export const Label = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Label', 'Label')))
-const StyledHelperText = styled.Text(({ theme }) => textStyle(theme, 'HelperText', 'Label'))
+export const Caption = withMessage(styledText('Caption'))
+export const Label = withMessage(styledText('Label'))
+const StyledHelperText = styledText('HelperText')
 export const HelperText = withMessage(StyledHelperText)
 export const ErrorText = withMessage(
   styled(StyledHelperText)(({ theme }) => ({ color: theme.textErrorColor })),
 )
 
-export const StyledMonospace = styled.Text(({ theme }) => textStyle(theme, 'Monospace', 'Monospace'))
+export const StyledMonospace = styledText('Monospace')
 export const Monospace = withMessage(StyledMonospace)
-export const Blockquote = withMessage(
-  styled.Text(({ theme }) => textStyle(theme, 'Blockquote', 'Blockquote')),
-)
-export const Smallcaps = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Smallcaps', 'Smallcaps')))
+export const Blockquote = withMessage(styledText('Blockquote'))
+export const Smallcaps = withMessage(styledText('Smallcaps'))
 
-export const StyledBodySpaced = styled.Text(({ theme }) => ({
-  color: theme.textBodySpacedColor,
-  fontFamily: quoted(fontFamily(theme, 'textBodySpaced')),
-  fontSize: theme.textBodySpacedFontSize,
-  fontWeight: theme.textBodySpacedFontWeight,
-  letterSpacing: theme.textBodySpacedLetterSpacing,
-  lineHeight: `${theme.textBodySpacedLineHeight}px`,
-}))
+export const StyledBodySpaced = styledText('BodySpaced')
 export const BodySpaced = withMessage(StyledBodySpaced)
 export const StyledBodySpacedSmall = styled(StyledBodySpaced)(({ theme }) => ({
   fontSize: theme.textBodySpacedSmallFontSize,

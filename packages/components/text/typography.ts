@@ -5,39 +5,50 @@ type FontPrefix = {
   [Key in keyof ThemeTokens]: Key extends `${infer Prefix}FontFamilyWeb` ? Prefix : never
 }[keyof ThemeTokens]
 
-/** The theme's font for this platform. */
+/** The theme's font family on this platform, for a group of tokens such as "textBody". */
 export const fontFamily = (theme: ThemeTokens, prefix: NonNullable<FontPrefix>) =>
   theme[`${prefix}FontFamily${getPlatformFontFamilySuffix()}` as `${NonNullable<FontPrefix>}FontFamily`]
 
-/** For `styled`, which parses values as CSS: only in quotes does it keep the browser's list of fonts as it is. */
+/**
+ * The font family for a `styled` component, which parses its styles as CSS. The quotes keep a browser's list of fonts, such
+ * as "Source Sans Pro, Arial", in one piece.
+ */
 export const quoted = (family: string) => `"${family}"`
 
-type Variant =
-  | 'Base'
-  | 'Heading1'
-  | 'Heading2'
-  | 'Heading3'
-  | 'Heading4'
-  | 'Body'
-  | 'BodySmall'
-  | 'Caption'
-  | 'Monospace'
-  | 'Blockquote'
-  | 'Smallcaps'
-  | 'Label'
-  | 'HelperText'
+/** The texts that have tokens of their own. Headings and helper texts borrow the letter spacing of another text. */
+const LETTER_SPACING_TOKENS = {
+  Base: 'textBaseLetterSpacing',
+  Heading1: 'textBaseLetterSpacing',
+  Heading2: 'textBaseLetterSpacing',
+  Heading3: 'textBaseLetterSpacing',
+  Heading4: 'textBaseLetterSpacing',
+  Body: 'textBodyLetterSpacing',
+  BodySmall: 'textBodySmallLetterSpacing',
+  BodySpaced: 'textBodySpacedLetterSpacing',
+  Caption: 'textCaptionLetterSpacing',
+  Monospace: 'textMonospaceLetterSpacing',
+  Blockquote: 'textBlockquoteLetterSpacing',
+  Smallcaps: 'textSmallcapsLetterSpacing',
+  Label: 'textLabelLetterSpacing',
+  HelperText: 'textLabelLetterSpacing',
+} as const
 
-/** The style of one of the text components. `spacing` names the variant whose letter spacing it has. */
-export const textStyle = (theme: ThemeTokens, variant: Variant, spacing: Exclude<Variant, 'HelperText'>) => ({
+export type TextVariant = keyof typeof LETTER_SPACING_TOKENS
+
+/** The style of a text of `textFamily.tsx`, for a `styled` component. */
+export const textStyle = (theme: ThemeTokens, variant: TextVariant) => ({
   color: theme[`text${variant}Color`],
   fontFamily: quoted(fontFamily(theme, `text${variant}`)),
   fontSize: theme[`text${variant}FontSize`],
   fontWeight: theme[`text${variant}FontWeight`],
-  letterSpacing: theme[`text${spacing}LetterSpacing`],
+  letterSpacing: theme[LETTER_SPACING_TOKENS[variant]],
   lineHeight: `${theme[`text${variant}LineHeight`]}px`,
 })
 
-/** For lines that don't touch each other. A text of a single line takes as little room as its letters all the same. */
+/**
+ * Sets the lines of a longer text apart. The negative margins take away what the line height adds above the first line and
+ * below the last one, so a single line is only as high as its letters.
+ */
 export const spacedLines = (fontSize: number, lineHeight = 1.25 * fontSize) => ({
   lineHeight,
   marginVertical: (fontSize - lineHeight) / 2,

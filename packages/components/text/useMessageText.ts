@@ -3,9 +3,9 @@ import { formatZeltoMessageOrString } from '@zelto/utils/zeltoMessage'
 import { useIntl } from 'react-intl'
 import { plainText } from './plainText'
 
-/** The text of a message in the person's language; "" for none. */
+/** Formats a message in the language of the app. Without a message, returns "". */
 export const useMessageText = (message: ZeltoIntlMessage | undefined, values?: Record<string, unknown>) =>
   formatZeltoMessageOrString(useIntl()).formatZeltoMessage(message, values)
 
-/** The same as the name of something: without links and styles. */
+/** Formats a message as a label for screen readers: a plain string, without links and styles. */
 export const useMessageName = (message: ZeltoIntlMessage | undefined) => plainText(useMessageText(message))

@@ -1,4 +1,4 @@
-import { answerOf } from '@zelto/components/questionnaire/answers'
+import { answerFromText } from '@zelto/components/questionnaire/answers'
 import { type LabObservation } from '@zelto/wire/labResults'
 import { type PanelQuestionnaire } from '../questionnaires/buildQuestionnaire'
 import { questionsOf } from '../questionnaires/questionsOf'
@@ -12,7 +12,7 @@ export const openPanel = (questionnaire: PanelQuestionnaire, stored?: LabObserva
   const answers = questionsOf(questionnaire).flatMap(question => {
     const { linkId } = question
     const text = fieldText(values.get(linkId))
-    return text ? { linkId, answer: [answerOf(question, text)] } : []
+    return text ? { linkId, answer: [answerFromText(question, text)] } : []
   })
   const { linkId } = questionnaire.item[0]
   return { questionnaire, response: { status: 'in-progress', item: [{ linkId, item: answers }] } }

@@ -1,5 +1,6 @@
-import { findRegexExtension, readNumber } from '@zelto/components/questionnaire/answers'
+import { readNumber } from '@zelto/components/questionnaire/answers'
 import { type QuestionnaireItem } from '@zelto/components/questionnaire/fhir'
+import { findRegexExtension } from '@zelto/components/questionnaire/validateAnswer'
 import { type LabObservation } from '@zelto/wire/labResults'
 import { readValue } from '../../labResults/model/readValue'
 

@@ -1,4 +1,4 @@
-import { answerText } from '@zelto/components/questionnaire/answers'
+import { textFromAnswer } from '@zelto/components/questionnaire/answers'
 import { type QuestionnaireItem } from '@zelto/components/questionnaire/fhir'
 import { findResponse } from '@zelto/components/questionnaire/responses'
 import { compact } from '@zelto/utils/collections'
@@ -27,7 +27,7 @@ export const readPanel = (
   const storedValues = byLinkId(stored?.related)
   const answers = questions.map(question => {
     const answer = findResponse(question.linkId, response.item?.[0]?.item)?.answer?.[0]
-    const text = answerText(question, answer).trim()
+    const text = textFromAnswer(question, answer).trim()
     return { question, ...readAnswer(question, text, storedValues.get(question.linkId)) }
   })
   const questionsWith = (wanted: 'unanswered' | 'invalid') =>

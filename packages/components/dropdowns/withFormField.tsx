@@ -1,0 +1,52 @@
+import { type ComponentType, useMemo } from 'react'
+import { useIntl } from 'react-intl'
+import { useField } from '../forms/useField'
+import { useTheme } from '../styled'
+import { createAddOption } from './createAddOption'
+import { type DropdownOption, type OptionFilter, searchFilter } from './options'
+
+/** The properties that a dropdown gets from the form. */
+type BoundProps = 'value' | 'initialValue' | 'onSelectOption' | 'errorText' | 'ref'
+
+interface FieldProps {
+  /** The name of the form's field that has the value. */
+  fieldName: string
+  /** Whether a search shows only the options whose label contains the typed text. */
+  searchable?: boolean
+  filterFunction?: OptionFilter
+}
+
+/**
+ * Makes a variant of a dropdown whose value is a field of the enclosing form. If it is creatable, people can also add a
+ * text that isn't among the options.
+ */
+export const withFormField = <Props extends { options: readonly DropdownOption[] }>(
+  Dropdown: ComponentType<Props>,
+  { isCreatable = false } = {},
+) => {
+  const WithFormField = ({
+    fieldName,
+    searchable,
+    filterFunction,
+    ...dropdown
+  }: Omit<Props, BoundProps | 'allowCustomValues' | keyof FieldProps> & FieldProps) => {
+    const { value, onChange, error, ref } = useField(fieldName)
+    const intl = useIntl()
+    const theme = useTheme()
+    const { options } = dropdown as unknown as Props
+    const addOption = useMemo(() => createAddOption(theme, options, intl), [theme, options, intl])
+    const boundProps = {
+      // With `undefined`, the dropdown would keep a value of its own.
+      value: value ?? null,
+      ref,
+      allowCustomValues: isCreatable,
+      onSelectOption: onChange,
+      errorText: error,
+      filterFunction: (option: DropdownOption, text: string) =>
+        searchFilter(option, intl, text, searchable, filterFunction),
+      ...(isCreatable && { specialOptionCreators: [addOption] }),
+    }
+    return <Dropdown {...(dropdown as unknown as Props)} {...boundProps} />
+  }
+  return WithFormField
+}

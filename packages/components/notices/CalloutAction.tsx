@@ -1,0 +1,24 @@
+import { Button, type ButtonProps } from '../buttons/Button'
+import { useTheme } from '../styled'
+import { type CalloutIntent, getCalloutColors } from './calloutLook'
+
+interface Props extends Omit<ButtonProps, 'intent'> {
+  intent: CalloutIntent
+}
+
+/** A small button in the colours of a `Callout`. */
+export const CalloutAction = ({ intent, ...button }: Props) => {
+  const colors = getCalloutColors(useTheme(), intent)
+  const isSolid = (button.appearance ?? 'solid') === 'solid'
+  return (
+    <Button
+      {...button}
+      // Buttons don't know all intents of callouts. For the others, the styles below set each colour.
+      intent={intent as ButtonProps['intent']}
+      size="small"
+      width="none"
+      style={[button.style, { borderColor: colors.button }, isSolid && { backgroundColor: colors.button }]}
+      labelStyle={[button.labelStyle, !isSolid && { color: colors.text }]}
+    />
+  )
+}

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useTheme } from '../styled'
+import { Heading4 } from '../text/textFamily'
+import { type QuestionnaireItem } from './fhir'
+import { type FhirQuestionItemProps } from './FhirQuestionItem'
+import { NestedQuestions } from './NestedQuestions'
+
+/** Puts the questions of subgroups in the place of these: a panel of lab results stores all its values side by side. */
+const withoutSubgroups = (items: QuestionnaireItem[] = []) =>
+  items.flatMap(item => (item.type === 'group' ? (item.item ?? []) : item))
+
+/** A group of questions under a heading. */
+export const QuestionGroup = ({
+  questionItem: { linkId, text, code, item: items },
+  questionnaireResponseItem,
+  setQuestionnaireResponseItem,
+  contained,
+  onLayout,
+  style,
+}: FhirQuestionItemProps) => {
+  const { questionItemHeadingBorderColor } = useTheme()
+  const { flexDirection = 'row', alignItems = 'center', justifyContent } = StyleSheet.flatten(style) ?? {}
+
+  // A response has an item for each group on show, also while none of its questions is answered.
+  const isInResponse = questionnaireResponseItem?.linkId === linkId
+  const emptyItem = { linkId, item: [] }
+  const addToResponse = useEffectEvent(() => setQuestionnaireResponseItem(emptyItem))
+  useEffect(() => {
+    if (!isInResponse) addToResponse()
+  }, [isInResponse, linkId])
+
+  return (
+    <View onLayout={onLayout}>
+      <View
+        style={{ marginBottom: 32, borderBottomWidth: 1, borderBottomColor: questionItemHeadingBorderColor }}
+      >
+        <Heading4 style={{ fontWeight: '600', lineHeight: 28 }}>{code?.[0]?.display ?? text}</Heading4>
+      </View>
+      <View style={{ flexWrap: 'wrap', flexDirection, alignItems, justifyContent }}>
+        <NestedQuestions
+          questions={withoutSubgroups(items)}
+          parentResponse={isInResponse ? questionnaireResponseItem : emptyItem}
+          setParentResponse={setQuestionnaireResponseItem}
+          contained={contained}
+        />
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,114 @@
+import { platformName } from '@zelto/platform/name'
+import { OptionsPaneContainer } from '@zelto/ui-kit/behaviour/FieldPane'
+import { useFieldPane } from '@zelto/ui-kit/behaviour/useFieldPane'
+import { useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
+import { useDeferredValue, useMemo } from 'react'
+import { StyleSheet } from 'react-native'
+import { type ComboBoxProps } from '../comboBox/ComboBox'
+import { type ChosenValue, getOptionRows, getOptionValue } from '../comboBox/optionRows'
+import { OptionsPane } from '../comboBox/OptionsPane'
+import { Input } from '../forms/Input'
+import { Row } from '../layout/layout'
+import { CORNER_RADIUS, SearchButton } from './SearchButton'
+
+const styles = StyleSheet.create({
+  frame: {
+    borderWidth: 1,
+    borderRadius: CORNER_RADIUS,
+    borderTopLeftRadius: 0,
+    borderBottomLeftRadius: 0,
+  },
+  // The border gets wider by as much as the padding gets narrower, so the text doesn't move.
+  focusedFrame: { borderWidth: 2 },
+  focusedText: { minHeight: 38, paddingVertical: 7, paddingHorizontal: 11 },
+})
+
+export interface SearchFieldProps extends Omit<
+  ComboBoxProps,
+  | 'onSelectOption'
+  | 'limitDropdownHeight'
+  | 'expandOnFocus'
+  | 'errorMessage'
+  | 'errorText'
+  | 'isThick'
+  | 'labelMessage'
+  | 'helperText'
+  | 'spacerSize'
+> {
+  /** Called with the `value` of the result that the person has chosen, or with its text if it has no value. */
+  onSelectResult?: (value: ChosenValue) => void
+  /** Whether to show the results, which are the `children`. The caller decides when. */
+  showSearchResults?: boolean
+  /** Limits the results to a height of 200, in which they scroll. Not on Android, where they scroll with the page. */
+  limitHeight?: boolean
+}
+
+/** A `SearchBox` without its label. */
+export const SearchField = ({
+  value,
+  editable = true,
+  onSubmitText,
+  onSelectResult,
+  showSearchResults = false,
+  emptyResultsMessage,
+  limitHeight,
+  onFocus,
+  onBlur,
+  style,
+  children,
+  ...field
+}: SearchFieldProps) => {
+  // A press on a result takes the focus for a moment. `useFieldPane` only counts a loss of focus that lasts longer.
+  const {
+    isOpen: isFocused,
+    setOpen: setFocused,
+    focusEvents,
+    pane: paneProps,
+  } = useFieldPane({ onFocus, onBlur })
+  const hasFocusBorder = platformName === 'web' && editable && isFocused
+
+  // Many results take a while to render. The field shows the typed text meanwhile.
+  const results = useDeferredValue(useMemo(() => getOptionRows(children), [children]))
+  const selectResult = (chosen: ChosenValue) => onSelectResult?.(chosen)
+  const rowKeys = useRowKeys({
+    count: results.length,
+    query: value,
+    isOpen: showSearchResults,
+    onChoose: index => selectResult(getOptionValue(results[index]!)),
+  })
+  const submit = () => onSubmitText?.(value)
+  return (
+    <OptionsPaneContainer {...rowKeys.around} isOpen={showSearchResults} style={style}>
+      <Row>
+        <SearchButton disabled={!editable} onPress={submit} />
+        <Input
+          returnKeyType="search"
+          {...rowKeys.field}
+          {...field}
+          value={value}
+          editable={editable}
+          onFocus={event => {
+            setFocused(true)
+            focusEvents.onFocus(event)
+          }}
+          onBlur={focusEvents.onBlur}
+          onSubmitEditing={submit}
+          wrapperStyle={{ flexShrink: 1 }}
+          inputStyle={hasFocusBorder && styles.focusedText}
+          style={[styles.frame, hasFocusBorder && styles.focusedFrame]}
+        />
+      </Row>
+      {showSearchResults && (
+        <OptionsPane
+          emptyResultsMessage={emptyResultsMessage}
+          limitHeight={limitHeight}
+          rowKeys={rowKeys}
+          events={paneProps}
+          onSelect={selectResult}
+        >
+          {results}
+        </OptionsPane>
+      )}
+    </OptionsPaneContainer>
+  )
+}
