@@ -4,8 +4,9 @@ import * as crashReporter from '@zelto/platform/crashReporter'
 import { device } from '@zelto/platform/device'
 import { marketing } from '@zelto/platform/marketing'
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
-import { goBack, shell } from '@zelto/platform/navigation/shell'
-import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
+import { goBack } from '@zelto/platform/navigation/goBack'
+import { createScreenContext, ScreenContext } from '@zelto/platform/navigation/ScreenContext'
+import { shellState } from '@zelto/platform/navigation/shellState'
 import { logout } from '../actions/session/logout'
 import { screen } from '../navigation/rootLayout'
 import {
@@ -117,12 +118,12 @@ test('who loses the care plan sees it and can not go back until there is a new o
 
   act(() => void store.dispatch(getUserProfileSuccessGQL({ currentPlanDefinition: null })))
   expect(reports.mock.calls.flat()).toContain('User has no active care plan')
-  expect(shell.get().modals).toHaveLength(1)
+  expect(shellState.get().modals).toHaveLength(1)
   expect(goBack()).toBe(true)
-  expect(shell.get().modals).toHaveLength(1)
+  expect(shellState.get().modals).toHaveLength(1)
 
   act(() => void store.dispatch(getUserProfileSuccessGQL(withPlan)))
-  expect(shell.get().modals).toHaveLength(0)
+  expect(shellState.get().modals).toHaveLength(0)
   expect(goBack()).toBe(false)
   reports.mockClear()
   act(() => void store.dispatch(logoutRequest()))
@@ -134,7 +135,7 @@ test('the tabs of another care plan come once Today comes into view, and the sam
     currentPlanDefinition: { name: { value } },
   })
   void setRoot({ root: screen(TODAY_SCREEN_ID) })
-  const context = makeScreenContext('', TODAY_SCREEN_NAME)
+  const context = createScreenContext({ key: '', name: TODAY_SCREEN_NAME, isVisible: true })
   const { store } = renderScreen(
     <ScreenContext.Provider value={context}>
       <TabLabelsController />
@@ -142,7 +143,7 @@ test('the tabs of another care plan come once Today comes into view, and the sam
     { state: { user: { ...initialUserState, ...planned('diabetes-management'), preferredLanguage: 'en' } } },
   )
   const change = (profile: object) => act(() => void store.dispatch(getUserProfileSuccessGQL(profile)))
-  const hasTab = (id: string) => JSON.stringify(shell.get().root).includes(`"${id}"`)
+  const hasTab = (id: string) => JSON.stringify(shellState.get().root).includes(`"${id}"`)
   change({ currentPlanDefinition: null })
   change(planned('diabetes-management'))
   expect(hasTab('TODAY_TAB')).toBe(false)
@@ -150,14 +151,14 @@ test('the tabs of another care plan come once Today comes into view, and the sam
   // Somebody may be writing a note there.
   change(planned('reversal'))
   expect(hasTab('TODAY_TAB')).toBe(false)
-  act(() => context.visibleName.set(undefined))
-  act(() => context.visibleName.set(TODAY_SCREEN_NAME))
+  act(() => context.isVisible.set(false))
+  act(() => context.isVisible.set(true))
   expect(hasTab('COMMUNITY_TAB')).toBe(true)
 })
 
 test('who is put on the waitlist meanwhile is led to the page that says so, once Today is in view', () => {
   void setRoot({ root: screen(ENROLLMENT_TODAY_SCREEN_ID) })
-  const context = makeScreenContext('', ENROLLMENT_TODAY_SCREEN_NAME)
+  const context = createScreenContext({ key: '', name: ENROLLMENT_TODAY_SCREEN_NAME, isVisible: true })
   const { store } = renderScreen(
     <ScreenContext.Provider value={context}>
       <HeldBackController />
@@ -169,9 +170,9 @@ test('who is put on the waitlist meanwhile is led to the page that says so, once
     act(() => void store.dispatch(loadEnrollmentStatusesSuccess(statuses)))
   }
   load(false)
-  act(() => context.visibleName.set(undefined))
+  act(() => context.isVisible.set(false))
   load(true)
-  expect(shell.get().root?.id).toBe(ENROLLMENT_TODAY_SCREEN_ID)
-  act(() => context.visibleName.set(ENROLLMENT_TODAY_SCREEN_NAME))
-  expect(shell.get().root?.id).toBe(LOADING_ENROLLMENT_DATA_SCREEN_ID)
+  expect(shellState.get().root?.id).toBe(ENROLLMENT_TODAY_SCREEN_ID)
+  act(() => context.isVisible.set(true))
+  expect(shellState.get().root?.id).toBe(LOADING_ENROLLMENT_DATA_SCREEN_ID)
 })

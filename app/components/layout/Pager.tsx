@@ -1,5 +1,5 @@
+import { MENU_EDGE_WIDTH } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
-import { MENU_EDGE_WIDTH } from '@zelto/platform/navigation/SideMenu'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { Children, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import {

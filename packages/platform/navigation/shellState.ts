@@ -1,0 +1,42 @@
+import { hideKeyboard } from '../keyboard'
+import { platformName } from '../name'
+import { emit } from './events'
+import { componentsOf, topScreenOf } from './model/findItems'
+import { EMPTY_STATE, type ShellState } from './model/items'
+import { deliverPendingProps } from './model/props'
+import { observable } from './observable'
+
+/** Everything that the app shows now. To change it, call `updateShell`, which also tells the components that are closed. */
+export const shellState = observable<ShellState>(EMPTY_STATE)
+
+/** Shows another state. If another screen comes to the top, the on-screen keyboard closes. */
+export const updateShell = (next: ShellState) => {
+  const isSameScreen = topScreenKey(next) === topScreenKey(shellState.get())
+  // Phones would leave the keyboard open above the next screen. Browsers close it with the focused field.
+  if (!isSameScreen && platformName !== 'web') hideKeyboard()
+  updateShellKeepingKeyboard(next)
+}
+
+/** Ignores overlays and the side menu: a banner that appears must not close the keyboard. */
+const topScreenKey = ({ root, modals }: ShellState) => {
+  const layer = modals.at(-1) ?? root
+  return layer && topScreenOf(layer).key
+}
+
+/** Shows another state, and leaves the on-screen keyboard as it is. */
+export const updateShellKeepingKeyboard = (next: ShellState) => {
+  const previous = shellState.get()
+  shellState.set(deliverPendingProps(next))
+
+  // The events come last, so that their listeners find the new state.
+  const openModals = new Set(next.modals.map(({ key }) => key))
+  for (const { id, key } of previous.modals.filter(modal => !openModals.has(modal.key)).flatMap(componentsOf))
+    emit('modalDismissed', { componentId: id, key })
+  if (previous.root && previous.root.key !== next.root?.key) emitReplaced(previous)
+}
+
+/** Tells all components of the root and the modals that they will be unmounted, although nobody has closed them. */
+export const emitReplaced = ({ root, modals }: ShellState) => {
+  for (const { id, key } of [...(root ? [root] : []), ...modals].flatMap(componentsOf))
+    emit('replaced', { componentId: id, key })
+}
