@@ -31,7 +31,7 @@ export const ShellView = () => {
       key: item.key,
       animation: item === root ? 'fade' : modalAnimation,
       staysUpright,
-      render: isVisible => <ItemView item={item} isVisible={isVisible} />,
+      render: ({ isVisible }) => <ItemView item={item} isVisible={isVisible} />,
     }
   }
   return (

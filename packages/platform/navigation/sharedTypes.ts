@@ -15,14 +15,14 @@ export interface RegionProps {
 /** One of several screens that lie above each other. */
 export interface StackedScreen {
   key: string
-  /** How the screen comes in. When it is closed, it leaves in the same way. */
+  /** How the screen comes in. When it is closed, it goes out in the same way. */
   animation: 'push' | 'rise' | 'fromSide' | 'fade'
-  /** On phones that have this gesture, a swipe from the edge closes the screen. */
+  /** Whether a swipe from the edge closes the screen, on phones that have this gesture. */
   canSwipeBack?: boolean
-  /** On phones, the screen is in portrait orientation, however the phone is held. */
+  /** Keeps the screen in portrait orientation, however the phone is held. */
   staysUpright?: boolean
-  /** `isVisible` is true for the top screen. It is false for covered ones, and for one that has been closed and is leaving. */
-  render: (isVisible: boolean) => ReactNode
+  /** `isVisible` is only true for the top screen. A closed one that still slides out doesn't count as visible any more. */
+  render: (state: { isVisible: boolean }) => ReactNode
 }
 
 export interface ScreensProps {
@@ -46,5 +46,7 @@ export interface CodeRecovery {
 /** Returns the props that make a tab usable with a keyboard. */
 export type TabKeyboardProps = (isSelected: boolean) => object
 
-/** Returns how far the on-screen keyboard covers a visible page from below. Hidden pages get 0, and don't render again for it. */
+/**
+ * Returns how far the on-screen keyboard covers a visible page from below. Hidden pages get 0, and don't render again for it.
+ */
 export type UseKeyboardOverlap = (isVisible: boolean) => number

@@ -5,6 +5,7 @@ import { createComponent, createItem, createStackOrComponent } from './model/cre
 import { componentsOf } from './model/findItems'
 import type { Item, ShellState } from './model/items'
 import { withoutModal, withoutOverlay, withOverlay } from './model/layers'
+import { withMenu } from './model/menu'
 import { withOptions } from './model/options'
 import { withProps } from './model/props'
 import {
@@ -14,7 +15,7 @@ import {
   withoutTopScreen,
   withPushedScreen,
 } from './model/stacks'
-import { withMenu, withSelectedTab } from './model/tabsAndMenu'
+import { withSelectedTab } from './model/tabs'
 import { isRegistered } from './registry'
 import { shellState, updateShell } from './shellState'
 import type { ComponentNode, LayoutNode, Options, Props, StackNode } from './types'
@@ -66,6 +67,7 @@ export const showModal = (node: ComponentNode | StackNode) => {
 }
 /** Closes the modal that has this id, or that contains the screen with this id, even if others lie above it. */
 export const dismissModal = (id: string) => run(id, state => withoutModal(state, id))
+/** Closes all modals. */
 export const dismissAllModals = () => run('', state => ({ ...state, modals: [] }))
 
 /** Shows a component above the root and all modals. If it is already shown with this id, it only gets the new props. */
@@ -73,6 +75,7 @@ export const showOverlay = (node: ComponentNode) => {
   const overlay = createComponent(node)
   return runIfRegistered(overlay, state => withOverlay(state, overlay))
 }
+/** Closes the overlay with this id. */
 export const dismissOverlay = (id: string) => run(id, state => withoutOverlay(state, id))
 
 /** Changes props of the component with this id. If there is none yet, the next component with this id gets them. */
@@ -82,8 +85,8 @@ export const updateProps = (id: string, props: Props) => updateShell(withProps(s
 export const mergeOptions = (id: string, options: Options) =>
   updateShell(withOptions(shellState.get(), id, options))
 
-// The shell's own components use these two. The app does the same by options.
+// The last two are for the shell's own components. The app uses options for the same.
 
 export const selectTab = (tabsKey: string, index: number) =>
   updateShell(withSelectedTab(shellState.get(), tabsKey, index))
-export const openMenu = (isOpen: boolean) => updateShell(withMenu(shellState.get(), isOpen))
+export const setMenuOpen = (isOpen: boolean) => updateShell(withMenu(shellState.get(), { isOpen }))

@@ -29,14 +29,17 @@ export const updateShellKeepingKeyboard = (next: ShellState) => {
   shellState.set(deliverPendingProps(next))
 
   // The events come last, so that their listeners find the new state.
-  const openModals = new Set(next.modals.map(({ key }) => key))
-  for (const { id, key } of previous.modals.filter(modal => !openModals.has(modal.key)).flatMap(componentsOf))
+  const openKeys = next.modals.map(({ key }) => key)
+  const dismissedModals = previous.modals.filter(({ key }) => !openKeys.includes(key))
+  for (const { id, key } of dismissedModals.flatMap(componentsOf))
     emit('modalDismissed', { componentId: id, key })
-  if (previous.root && previous.root.key !== next.root?.key) emitReplaced(previous)
+
+  const isRootReplaced = previous.root && previous.root.key !== next.root?.key
+  if (isRootReplaced) emitReplaced(previous)
 }
 
 /** Tells all components of the root and the modals that they will be unmounted, although nobody has closed them. */
 export const emitReplaced = ({ root, modals }: ShellState) => {
-  for (const { id, key } of [...(root ? [root] : []), ...modals].flatMap(componentsOf))
-    emit('replaced', { componentId: id, key })
+  const items = root ? [root, ...modals] : modals
+  for (const { id, key } of items.flatMap(componentsOf)) emit('replaced', { componentId: id, key })
 }

@@ -1,6 +1,6 @@
 import type { BottomTabsNode, ComponentNode, LayoutNode, SideMenuNode, StackNode } from '../types'
 import type { ComponentItem, Item, MenuItem, StackItem, TabsItem } from './items'
-import { indexOfSelected } from './tabsAndMenu'
+import { indexOfSelected } from './tabs'
 
 // Creates items from layout nodes, in which the app says what to show.
 

@@ -2,7 +2,7 @@ import { interceptsTouches, optionsOf } from '../itemOptions'
 import { changeItems } from './changeItems'
 import { selectedTabOf, topScreenOf } from './findItems'
 import type { ShellState } from './items'
-import { withMenu } from './tabsAndMenu'
+import { withMenu } from './menu'
 
 /**
  * Closes the modal with this key, or the screen with this key and all those above it on its stack. The first screen of a stack
@@ -32,7 +32,7 @@ export const afterGoingBack = (state: ShellState): ShellState => {
   if (overlay) return { ...state, overlays: overlays.filter(each => each !== overlay) }
 
   const topModal = modals.at(-1)
-  if (!topModal && root?.kind === 'menu' && root.isOpen) return withMenu(state, false)
+  if (!topModal && root?.kind === 'menu' && root.isOpen) return withMenu(state, { isOpen: false })
 
   const layer = topModal ?? root
   const popped = layer ? withoutScreen(state, topScreenOf(layer).key) : state

@@ -3,7 +3,7 @@ import type { Options } from '../types'
 import { changeItems } from './changeItems'
 import { containsId } from './findItems'
 import type { ShellState } from './items'
-import { indexOfSelected, selectTabIn } from './tabsAndMenu'
+import { indexOfSelected, selectTabIn } from './tabs'
 
 /**
  * Merges options into those of all items with this id. With the id of a screen, they can also select one of the tabs around

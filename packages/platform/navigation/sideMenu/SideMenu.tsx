@@ -8,7 +8,7 @@ import type { MenuItem } from '../model/items'
 import { Page } from '../page/Page'
 import { usePrerender } from '../prerender'
 import { Region } from '../Region'
-import { openMenu } from '../shell'
+import { setMenuOpen } from '../shell'
 import { useMenuPosition } from './useMenuPosition'
 import { useMenuSwipe } from './useMenuSwipe'
 
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   panel: { position: 'absolute', top: 0, bottom: 0, left: 0 },
 })
 
-const closingKey = escapeKey(() => openMenu(false))
+const closingKey = escapeKey(() => setMenuOpen(false))
 
 /** Leaves a part of the content visible beside the menu, also after the phone was rotated. A press there closes the menu. */
 const useMenuWidth = (chosenWidth: number | undefined) => {
@@ -62,7 +62,7 @@ export const SideMenu = ({ menu, isVisible, children }: Props) => {
             testID="close-menu"
             // Only beside the menu: assistive technology presses the middle of a button, and would hit the menu instead.
             style={[styles.fill, { marginLeft: width }]}
-            onPress={() => openMenu(false)}
+            onPress={() => setMenuOpen(false)}
           />
         </Animated.View>
         <Animated.View style={[styles.panel, { width, transform: [{ translateX }] }]}>

@@ -4,7 +4,7 @@ import { MENU_EDGE_WIDTH } from '../constants'
 import { useOptionsOf } from '../itemOptions'
 import { selectedTabOf } from '../model/findItems'
 import type { MenuItem } from '../model/items'
-import { openMenu } from '../shell'
+import { setMenuOpen } from '../shell'
 import type { useMenuPosition } from './useMenuPosition'
 
 /** On a stack with several screens, a swipe from the left edge closes the top one. */
@@ -41,7 +41,7 @@ export const useMenuSwipe = (
         const isFast = Math.abs(vx) > 0.3
         const opens = isFast ? vx > 0 : positionAfter(dx) > 0.5
         if (opens === isOpen) slide()
-        else openMenu(opens)
+        else setMenuOpen(opens)
       },
       // The system has taken over the touch, for example for a gesture of its own.
       onPanResponderTerminate: slide,

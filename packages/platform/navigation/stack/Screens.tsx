@@ -21,10 +21,10 @@ export const Screens = ({ screens }: ScreensProps) => {
   const topKey = screens.at(-1)?.key
   const [swipedKey, setSwipedKey] = useState('')
 
-  /** By then the system has closed the screen already. */
+  /** The system has closed the screen already. Here, only the state follows. */
   const onSwipedBack = (key: string) => {
     setSwipedKey(key)
-    // The keyboard may belong to a field of the screen below, which the person has pressed meanwhile.
+    // The person may already have pressed a field of the screen below, which needs the keyboard.
     updateShellKeepingKeyboard(withoutScreen(shellState.get(), key))
   }
   return (
@@ -43,10 +43,10 @@ export const Screens = ({ screens }: ScreensProps) => {
             // From iOS 26 on, a swipe anywhere on the screen would otherwise close it, not only one from the edge.
             fullScreenSwipeEnabled={false}
             screenOrientation={staysUpright ? 'portrait_up' : undefined}
-            // Only after a swipe. A screen that the app itself closes is unmounted before this could be called.
+            // Only called after a swipe. Screens that the app itself closes are unmounted by then.
             onDismissed={() => onSwipedBack(key)}
           >
-            {render(key === topKey)}
+            {render({ isVisible: key === topKey })}
           </ScreenStackItem>
         ))}
       </ScreenStack>

@@ -22,6 +22,7 @@ const transitionBetween = (before: StackedScreen[], after: StackedScreen[]): Tra
 /** Shows the top one of several screens. In a browser, covered ones stay in the page, but are hidden. */
 export const Screens = ({ screens }: ScreensProps) => {
   const [state, setState] = useState<{ screens: StackedScreen[]; transition?: Transition }>({ screens })
+  // If another screen is on top now, this begins a transition. Otherwise a running one goes on.
   if (state.screens !== screens)
     setState({ screens, transition: transitionBetween(state.screens, screens) ?? state.transition })
   const endTransition = () => setState(latest => ({ screens: latest.screens }))
@@ -45,7 +46,7 @@ export const Screens = ({ screens }: ScreensProps) => {
             isCovered={screen !== top}
             isHidden={screen !== top && screen.key !== transition?.previousTop.key}
           >
-            {screen.render(screen === top)}
+            {screen.render({ isVisible: screen === top })}
           </Region>
         </BrowserTransition>
       ))}

@@ -20,8 +20,12 @@ export const StackView = memo(({ stack, isVisible }: { stack: StackItem; isVisib
             animation: 'push',
             canSwipeBack: popGesture,
             staysUpright,
-            render: isOnTop => (
-              <Page item={item} isVisible={isVisible && isOnTop} place={index ? 'pushed' : 'firstOnStack'} />
+            render: screen => (
+              <Page
+                item={item}
+                isVisible={isVisible && screen.isVisible}
+                place={index ? 'pushed' : 'firstOnStack'}
+              />
             ),
           }
         })}

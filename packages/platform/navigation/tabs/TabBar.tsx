@@ -1,33 +1,33 @@
-import { memo, useEffect, useState } from 'react'
+import { memo, useContext, useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { animationDuration } from '../../animationDuration'
 import { hasNativeDriver } from '../../name'
 import { useSafeAreaInsets } from '../../safeArea'
-import { TAB_BAR_HEIGHT } from '../constants'
 import { useOptionsOf } from '../itemOptions'
 import { selectedTabOf } from '../model/findItems'
 import type { TabsItem } from '../model/items'
 import { Region } from '../Region'
 import { popToRoot, selectTab } from '../shell'
 import { Tab } from './Tab'
+import { TabBarHeight } from './TabBarHeight'
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', bottom: 0, left: 0, right: 0 },
   row: { flexDirection: 'row' },
 })
 
-/** Slides the bar out of the window, and back in. Returns its style. */
+/** Slides the bar down out of the window when it is hidden, and up again when it is shown. Returns the style for that. */
 const useSlide = (isVisible: boolean, height: number) => {
   const hiddenPart = isVisible ? 0 : 1
-  const [progress] = useState(() => new Animated.Value(hiddenPart))
+  const [position] = useState(() => new Animated.Value(hiddenPart))
   useEffect(() => {
-    Animated.timing(progress, {
+    Animated.timing(position, {
       toValue: hiddenPart,
       duration: animationDuration(200),
       useNativeDriver: hasNativeDriver,
     }).start()
-  }, [progress, hiddenPart])
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, height] })
+  }, [position, hiddenPart])
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [0, height] })
   return { transform: [{ translateY }] }
 }
 
@@ -36,7 +36,7 @@ export const TabBar = memo(({ tabs, isVisible }: { tabs: TabsItem; isVisible: bo
   const optionsOf = useOptionsOf()
   const { background, border } = optionsOf(tabs).bottomTabs ?? {}
   const { bottom, left, right } = useSafeAreaInsets()
-  const height = TAB_BAR_HEIGHT + bottom
+  const height = useContext(TabBarHeight)
   const slide = useSlide(isVisible, height)
   const selectedTab = selectedTabOf(tabs)
   return (

@@ -14,7 +14,3 @@ export const selectTabIn = (tabs: TabsItem, index: number): TabsItem =>
 
 export const withSelectedTab = (state: ShellState, tabsKey: string, index: number) =>
   changeItems(state, item => (item.kind === 'tabs' && item.key === tabsKey ? selectTabIn(item, index) : item))
-
-/** Opens or closes the side menu. Does nothing if the root has none. */
-export const withMenu = (state: ShellState, isOpen: boolean) =>
-  changeItems(state, item => (item.kind === 'menu' && item.isOpen !== isOpen ? { ...item, isOpen } : item))
