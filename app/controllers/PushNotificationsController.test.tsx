@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native'
 import { registerComponents } from '@zelto/platform/navigation'
-import { shell } from '@zelto/platform/navigation/shell'
+import { shellState } from '@zelto/platform/navigation/shellState'
 import { push } from '@zelto/platform/push'
 import { storage } from '@zelto/platform/storage'
 import { Provider } from 'react-redux'
@@ -94,7 +94,7 @@ test('the binding follows what the system allows', async () => {
   allow(false)
   await logIn()
   await showToday()
-  expect(shell.get().modals).toHaveLength(1)
+  expect(shellState.get().modals).toHaveLength(1)
   expect(sent()).toEqual([])
 
   allow(true)

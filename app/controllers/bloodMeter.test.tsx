@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native'
 import * as bloodMeter from '@zelto/platform/bloodMeter'
 import { type SimulatedMeter } from '@zelto/platform/bloodMeter/simulated/createSimulatedMeter'
 import { setReportSink } from '@zelto/platform/crashReporter'
-import * as shell from '@zelto/platform/navigation/shell'
+import * as shownScreens from '@zelto/platform/navigation/shownScreens'
 import { network } from '@zelto/platform/network'
 import { type storage as plainStorage } from '@zelto/platform/storage'
 import { wait } from '@zelto/utils/wait'
@@ -216,7 +216,7 @@ test.each([
     const store = await openPaired()
     answerSyncs({ safety_guidance: [{ key: '', value, occurred_on: '' }] })
     const resultModal = jest.mocked(modals.navigateToZeltoMeterSyncSuccessModal).mockClear()
-    const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(openModals)
+    const ids = jest.spyOn(shownScreens, 'openModalIds').mockReturnValue(openModals)
     await sync(store, value)
     expect(resultModal).toHaveBeenCalledTimes(opened)
     ids.mockRestore()
@@ -445,7 +445,7 @@ test.each([
   const store = await openPaired()
   const offlineModal = jest.mocked(modals.navigateToZeltoMeterSyncOfflineModal).mockClear()
   const resultModal = jest.mocked(modals.navigateToZeltoMeterSyncSuccessModal).mockClear()
-  const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(['/weight'])
+  const ids = jest.spyOn(shownScreens, 'openModalIds').mockReturnValue(['/weight'])
   answerSyncs(refusal(500, {}))
   await sync(store, 62)
   await sync(store, 104)
@@ -662,7 +662,7 @@ test.each([
   reports.length = 0
   jest.spyOn(DeviceManager, 'startConnecting').mockImplementationOnce(() => {})
   void store.dispatch(syncMeter(isManual))
-  const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(open)
+  const ids = jest.spyOn(shownScreens, 'openModalIds').mockReturnValue(open)
   await pass(32_000)
   ids.mockRestore()
   expect(stateOf(store)).toMatchObject({ error: 'connectionError', status: 'Idle' })
@@ -725,7 +725,7 @@ test.each([
   const windows = [modals.navigateToGlucoseGuidanceModal, modals.navigateToZeltoMeterSyncSuccessModal]
   windows.forEach(open => jest.mocked<() => unknown>(open).mockClear())
   // That of the reset.
-  const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(['/zelto_meter_deleting_modal'])
+  const ids = jest.spyOn(shownScreens, 'openModalIds').mockReturnValue(['/zelto_meter_deleting_modal'])
   answerSyncs(answer === accept ? { safety_guidance: [{ key: '', value: 48, occurred_on: '' }] } : answer)
   meter.takeReading(48)
   expect(await reset(store)).toBe(true)

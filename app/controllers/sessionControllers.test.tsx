@@ -10,8 +10,9 @@ import {
   setRoot,
   showModal,
 } from '@zelto/platform/navigation'
-import { goBack, shell } from '@zelto/platform/navigation/shell'
-import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
+import { goBack } from '@zelto/platform/navigation/goBack'
+import { createScreenContext, ScreenContext } from '@zelto/platform/navigation/ScreenContext'
+import { shellState } from '@zelto/platform/navigation/shellState'
 import { logout } from '../actions/session/logout'
 import { screen } from '../navigation/rootLayout'
 import {
@@ -124,12 +125,12 @@ test('who loses the care plan sees it and can not go back until there is a new o
 
   act(() => void store.dispatch(getUserProfileSuccessGQL({ currentPlanDefinition: null })))
   expect(reports.mock.calls.flat()).toContain('User has no active care plan')
-  expect(shell.get().modals).toHaveLength(1)
+  expect(shellState.get().modals).toHaveLength(1)
   expect(goBack()).toBe(true)
-  expect(shell.get().modals).toHaveLength(1)
+  expect(shellState.get().modals).toHaveLength(1)
 
   act(() => void store.dispatch(getUserProfileSuccessGQL(withPlan)))
-  expect(shell.get().modals).toHaveLength(0)
+  expect(shellState.get().modals).toHaveLength(0)
   expect(goBack()).toBe(false)
   reports.mockClear()
   act(() => void store.dispatch(logoutRequest()))
@@ -141,7 +142,7 @@ test('the tabs of another care plan come once Today comes into view, and the sam
     currentPlanDefinition: { name: { value } },
   })
   void setRoot({ root: screen(TODAY_SCREEN_ID) })
-  const context = makeScreenContext('', TODAY_SCREEN_NAME)
+  const context = createScreenContext({ key: '', name: TODAY_SCREEN_NAME, isVisible: true })
   const { store } = renderScreen(
     <ScreenContext.Provider value={context}>
       <TabLabelsController />
@@ -149,7 +150,7 @@ test('the tabs of another care plan come once Today comes into view, and the sam
     { state: { user: { ...initialUserState, ...planned('diabetes-management'), preferredLanguage: 'en' } } },
   )
   const change = (profile: object) => act(() => void store.dispatch(getUserProfileSuccessGQL(profile)))
-  const hasTab = (id: string) => JSON.stringify(shell.get().root).includes(`"${id}"`)
+  const hasTab = (id: string) => JSON.stringify(shellState.get().root).includes(`"${id}"`)
   change({ currentPlanDefinition: null })
   change(planned('diabetes-management'))
   expect(hasTab('TODAY_TAB')).toBe(false)
@@ -157,8 +158,8 @@ test('the tabs of another care plan come once Today comes into view, and the sam
   // Somebody may be writing a note there.
   change(planned('reversal'))
   expect(hasTab('TODAY_TAB')).toBe(false)
-  act(() => context.visibleName.set(undefined))
-  act(() => context.visibleName.set(TODAY_SCREEN_NAME))
+  act(() => context.isVisible.set(false))
+  act(() => context.isVisible.set(true))
   expect(hasTab('COMMUNITY_TAB')).toBe(true)
 })
 
@@ -167,7 +168,9 @@ test('a new language replaces the screens once, as soon as no modal is open', ()
   void setRoot({ root: screen(TODAY_SCREEN_ID) })
   const currentPlanDefinition = { name: { value: 'reversal' as const } }
   const { store } = renderScreen(
-    <ScreenContext.Provider value={makeScreenContext('', TODAY_SCREEN_NAME)}>
+    <ScreenContext.Provider
+      value={createScreenContext({ key: '', name: TODAY_SCREEN_NAME, isVisible: true })}
+    >
       <TabLabelsController />
     </ScreenContext.Provider>,
     { state: { user: { ...initialUserState, currentPlanDefinition, preferredLanguage: 'en' } } },
@@ -185,7 +188,7 @@ test('a new language replaces the screens once, as soon as no modal is open', ()
 
 test('who is put on the waitlist meanwhile is led to the page that says so, once Today is in view', () => {
   void setRoot({ root: screen(ENROLLMENT_TODAY_SCREEN_ID) })
-  const context = makeScreenContext('', ENROLLMENT_TODAY_SCREEN_NAME)
+  const context = createScreenContext({ key: '', name: ENROLLMENT_TODAY_SCREEN_NAME, isVisible: true })
   const { store } = renderScreen(
     <ScreenContext.Provider value={context}>
       <HeldBackController />
@@ -197,9 +200,9 @@ test('who is put on the waitlist meanwhile is led to the page that says so, once
     act(() => void store.dispatch(loadEnrollmentStatusesSuccess(statuses)))
   }
   load(false)
-  act(() => context.visibleName.set(undefined))
+  act(() => context.isVisible.set(false))
   load(true)
-  expect(shell.get().root?.id).toBe(ENROLLMENT_TODAY_SCREEN_ID)
-  act(() => context.visibleName.set(ENROLLMENT_TODAY_SCREEN_NAME))
-  expect(shell.get().root?.id).toBe(LOADING_ENROLLMENT_DATA_SCREEN_ID)
+  expect(shellState.get().root?.id).toBe(ENROLLMENT_TODAY_SCREEN_ID)
+  act(() => context.isVisible.set(true))
+  expect(shellState.get().root?.id).toBe(LOADING_ENROLLMENT_DATA_SCREEN_ID)
 })

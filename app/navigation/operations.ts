@@ -59,7 +59,7 @@ const sendingForms: (string | undefined)[] = [CONTACT_SUPPORT_SCREEN_ID, REQUEST
 export const pushOnce = async (stackId: string, node: ReturnType<typeof screen>): Promise<string> => {
   const { id } = node.component
   if (!mayOpen(`${stackId} ${id}`) && isInRoot(id)) return ''
-  return push(stackId, node, { isOnly: sendingForms.includes(id) })
+  return push(stackId, node, { replacesSameId: sendingForms.includes(id) })
 }
 
 export const pushes =

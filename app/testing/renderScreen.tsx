@@ -1,12 +1,12 @@
 import { render } from '@testing-library/react-native'
-import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
+import { createScreenContext, ScreenContext } from '@zelto/platform/navigation/ScreenContext'
 import { type ReactElement } from 'react'
 import { type RootState } from '../store/rootReducer'
 import { type Answers, answerWith } from './answers'
 import { TestSession } from './TestSession'
 import { testStore } from './testStore'
 
-const inView = makeScreenContext('tested', 'TestedScreen')
+const inView = createScreenContext({ key: 'tested', name: 'TestedScreen', isVisible: true })
 
 /** Renders a screen as the app does when it is in view, with a new store and the given answers of the back end. */
 export const renderScreen = (

@@ -1,4 +1,4 @@
-import { shell } from '@zelto/platform/navigation/shell'
+import { shellState } from '@zelto/platform/navigation/shellState'
 import { messages } from '@zelto/translations/enrollment'
 import { confirmPhone } from '../../app/actions/confirmPhone'
 import { epGet, epLogin, epPatch, epPost } from '../../app/actions/enrollmentClient'
@@ -123,7 +123,7 @@ test('a refused token is renewed, and only if that is refused too does the sessi
 
   let shownAtLogout: unknown
   store.subscribe(() => {
-    if (!tokenOf()) shownAtLogout ??= shell.get().root
+    if (!tokenOf()) shownAtLogout ??= shellState.get().root
   })
   calls.faults.push({ path: STATUSES, status: 401 }, { path: '/api/v1/refresh_token', status: 401 })
   await expect(Promise.all([epGet(STATUSES), epGet(STATUSES)])).rejects.toMatchObject({

@@ -1,7 +1,7 @@
 import { getAllActions } from '@zelto/experiences/actions/getAllActions'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { registerComponents } from '@zelto/platform/navigation'
-import { shell } from '@zelto/platform/navigation/shell'
+import { shellState } from '@zelto/platform/navigation/shellState'
 import { storage } from '@zelto/platform/storage'
 import { login } from '../../app/actions/session/login'
 import { ifFinalActionInStageCongratulate, updateTreatmentJourney } from '../../app/actions/treatmentJourney'
@@ -79,12 +79,12 @@ test('the last step of a stage opens the journey, which congratulates until the 
   await dismissAddGlucoseModal()
   complete(steps.at(-1)!.id)
   expect(journey().isCongratulating).toBe(true)
-  const [modal] = shell.get().modals
+  const [modal] = shellState.get().modals
   expect(modal).toMatchObject({ children: [{ id: TREATMENT_JOURNEY_MODAL_ID }] })
   // The one that is open is enough, also later than a second press could come.
   await new Promise(resolve => setTimeout(resolve, 300))
   complete(steps.at(-1)!.id)
-  expect(shell.get().modals).toEqual([modal])
+  expect(shellState.get().modals).toEqual([modal])
   await update()
   expect(journey().isCongratulating).toBe(false)
 })

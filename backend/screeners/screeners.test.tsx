@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
-import { goBack } from '@zelto/platform/navigation/shell'
+import { goBack } from '@zelto/platform/navigation/goBack'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { View } from 'react-native'
 import { login } from '../../app/actions/session/login'

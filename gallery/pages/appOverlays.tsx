@@ -15,8 +15,8 @@ import { showActionSheet } from '@zelto/platform/actionSheet'
 import { Gradient } from '@zelto/platform/gradient'
 import { type Options, registerComponents, setDefaultOptions, showModal } from '@zelto/platform/navigation'
 import { ItemView } from '@zelto/platform/navigation/ItemView'
-import { shell } from '@zelto/platform/navigation/shell'
-import { TopBar } from '@zelto/platform/navigation/TopBar'
+import { shellState } from '@zelto/platform/navigation/shellState'
+import { TopBar } from '@zelto/platform/navigation/topBar/TopBar'
 import { OptionPicker } from '@zelto/platform/optionPicker'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -64,7 +64,7 @@ const MODALS = {
 
 /** A modal as the app shows it. It opens again as soon as it is closed. */
 const Modal = ({ name }: { name: keyof typeof MODALS }) => {
-  const modal = shell.use().modals.find(({ id }) => id === name)
+  const modal = shellState.use().modals.find(({ id }) => id === name)
   useEffect(() => {
     const component = { id: `/${name}`, name, passProps: MODALS[name] }
     if (!modal) void showModal({ stack: { id: name, children: [{ component }] } })

@@ -1,4 +1,4 @@
-import * as shell from '@zelto/platform/navigation/shell'
+import * as shownScreens from '@zelto/platform/navigation/shownScreens'
 import { navigateToZeltoMeterSyncSuccessModal } from '../../navigation/modals'
 import { encryptedFlags, setEncryptedItem } from '../../storage/encryptedItems'
 import { initialUserState } from '../../store/slices/user'
@@ -13,7 +13,7 @@ jest.mock('@zelto/platform/encryptedStorage', () =>
 )
 
 const [ANA, BEN, CARLA, DORA] = [1, 2, 3, 4]
-const openModals = jest.spyOn(shell, 'openModalIds').mockReturnValue([])
+const openModals = jest.spyOn(shownScreens, 'openModalIds').mockReturnValue([])
 
 /** Logs somebody in. `sync` brings a value, and guidance if it is low; `shown` gives the values of the result that opened. */
 const logIn = (userId: number) => {

@@ -1,5 +1,5 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
-import { shell } from '@zelto/platform/navigation/shell'
+import { shellState } from '@zelto/platform/navigation/shellState'
 import { push } from '@zelto/platform/push'
 import { FULL_LOADING_USER_DATA_ROOT, FULL_LOGGED_OUT_ROOT_DATA_LOADED } from '../../navigation/layouts'
 import { NavigationRouter } from '../../navigation/router'
@@ -38,7 +38,7 @@ test.each([
   [undefined, '/'],
 ])('an opened one with the path %s leads to %s, once Today is there', async (path, link) => {
   const { dispatch } = testStore({ auth: initialAuthState })
-  const heldLink = () => shell.get().pendingProps['/today']?.forwardedUri
+  const heldLink = () => shellState.get().pendingProps['/today']?.forwardedUri
   const navigateTo = jest.spyOn(NavigationRouter, 'navigateTo').mockReturnValue()
   await dispatch(receivePushNotification(opened(path)))
   expect(heldLink()).toBe(link)

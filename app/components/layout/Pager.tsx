@@ -1,5 +1,5 @@
+import { MENU_EDGE_WIDTH } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
-import { MENU_EDGE_WIDTH } from '@zelto/platform/navigation/SideMenu'
 import { Children, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import {
   Dimensions,

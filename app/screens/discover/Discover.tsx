@@ -1,5 +1,5 @@
 import { DiscoverTab } from '@zelto/experiences/discover/DiscoverTab'
-import { ScreenContext } from '@zelto/platform/navigation/useShell'
+import { ScreenContext } from '@zelto/platform/navigation/ScreenContext'
 import { useContext, useRef } from 'react'
 import { alertErrorHandler, loginErrorHandler } from '../../actions/statusHandlers'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
@@ -29,7 +29,7 @@ export const Discover = ({ activeTab }: { activeTab?: string }) => {
   const zeltoId = useSelector(selectZeltoId)
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const language = useSelector(selectPreferredLanguage)
-  const { visibleName } = useContext(ScreenContext)
+  const { isVisible } = useContext(ScreenContext)
   const transaction = useRef<ReturnType<typeof startTransaction>>(undefined)
   return (
     <DiscoverTab
@@ -43,7 +43,7 @@ export const Discover = ({ activeTab }: { activeTab?: string }) => {
       handleOpenContent={openContent}
       captureException={thrown => {
         // The tab may load before anybody opens it. Then it loads again what has failed, and nobody has to hear of it.
-        const handleStatus = visibleName.get() ? alertErrorHandler : loginErrorHandler
+        const handleStatus = isVisible.get() ? alertErrorHandler : loginErrorHandler
         void dispatch(handleStatus(errorStatus(thrown)))
       }}
       onLoadStart={() => {

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { setRoot } from '@zelto/platform/navigation'
-import { shell } from '@zelto/platform/navigation/shell'
+import { shellState } from '@zelto/platform/navigation/shellState'
 import { type EarlyQualificationTask, type OpsTasks } from '@zelto/wire/enrollment'
 import { noticeTreatment } from '../../actions/profile/transitionApplicantToPatient'
 import { CARE_PLAN_ENDPOINT, REFRESH_TOKEN_API_ENDPOINT } from '../../api/endpoints'
@@ -58,7 +58,7 @@ const open = (
 
 beforeEach(() => setRoot(selectInitial(FULL_LOADING_ENROLLMENT_DATA_ROOT)))
 
-const isShown = (id: string) => JSON.stringify(shell.get().root).includes(`"${id}"`)
+const isShown = (id: string) => JSON.stringify(shellState.get().root).includes(`"${id}"`)
 
 const notComplete = { is_complete: false } as EarlyQualificationTask
 const notQualified = { employer_eligibility_qualification: 'not_qualified' } as EarlyQualificationTask

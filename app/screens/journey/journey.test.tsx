@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { type SingleAction } from '@zelto/experiences/actions/SingleAction'
 import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
 import { registerComponents } from '@zelto/platform/navigation'
-import { shell } from '@zelto/platform/navigation/shell'
+import { shellState } from '@zelto/platform/navigation/shellState'
 import { noop } from '@zelto/utils/noop'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import {
@@ -69,12 +69,12 @@ test('a link to a tab closes the journey, which would cover it, and one to a mod
   const action: SingleAction = { id: 'a', contentId: 'a', title: text('A') }
   journeyLinks.goToLink('/glucose', action)
   await settle()
-  expect(shell.get().modals).toHaveLength(4)
+  expect(shellState.get().modals).toHaveLength(4)
   await dismissAddGlucoseModal()
   journeyLinks.goToLink('/history', action)
   // By then the next test may open the journey: it would count as a second press.
   await settle(300)
-  expect(shell.get().modals).toEqual([])
+  expect(shellState.get().modals).toEqual([])
 })
 
 test.each([false, true])('the last step of a stage opens the journey, if that is on: %s', async isOn => {
@@ -105,7 +105,7 @@ test.each([false, true])('the last step of a stage opens the journey, if that is
   await pass(1000)
   fireEvent.press(screen.getByRole('button', { name: 'Done' }))
   await pass(3000)
-  expect(shell.get().modals).toHaveLength(isOn ? 1 : 0)
+  expect(shellState.get().modals).toHaveLength(isOn ? 1 : 0)
 })
 
 test('a dislike names the stage, and a form asks for the reason', async () => {
@@ -118,7 +118,7 @@ test('a dislike names the stage, and a form asks for the reason', async () => {
   await settle()
   const [[{ body }]] = answer.mock.calls as unknown as [[RequestInit]]
   expect(JSON.parse(body as string).variables).toMatchObject({ source: 'getSetUp', value: 'dislike' })
-  expect(shell.get().modals).toMatchObject([
+  expect(shellState.get().modals).toMatchObject([
     { id: TREATMENT_JOURNEY_FEEDBACK_MODAL_ID, passProps: { source: 'getSetUp' } },
   ])
 })

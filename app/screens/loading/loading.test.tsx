@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
-import { shell } from '@zelto/platform/navigation/shell'
+import { shellState } from '@zelto/platform/navigation/shellState'
 import { SafeAreaView } from '@zelto/platform/safeArea'
 import { storage } from '@zelto/platform/storage'
 import { graphqlClientOf } from '../../api/graphqlLink'
@@ -57,5 +57,5 @@ test('a patient without a care plan reads so, until there is one', async () => {
   expect(screen.queryByText('No Plan')).toBeNull()
   const currentPlanDefinition = { name: { value: 'reversal' as const } }
   act(() => void store.dispatch(getUserProfileSuccessGQL({ currentPlanDefinition })))
-  await waitFor(() => expect(JSON.stringify(shell.get().root)).toContain(BOTTOM_TABS_LAYOUT))
+  await waitFor(() => expect(JSON.stringify(shellState.get().root)).toContain(BOTTOM_TABS_LAYOUT))
 })

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { registerComponents, type ScreenProps } from '@zelto/platform/navigation'
-import { goBack } from '@zelto/platform/navigation/shell'
+import { goBack } from '@zelto/platform/navigation/goBack'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { LoggedOutController } from '../../controllers/LoggedOutController'
 import { selectFullLoggedInRoot } from '../../navigation/patientRoot'

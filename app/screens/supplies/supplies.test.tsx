@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { marketing } from '@zelto/platform/marketing'
-import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
+import { createScreenContext, ScreenContext } from '@zelto/platform/navigation/ScreenContext'
 import { type SuppliesRequestData } from '@zelto/wire/supplies'
 import { graphqlClient } from '../../api/graphqlClient'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
@@ -210,7 +210,9 @@ test('who opened another tab before the supplies were ordered learns of it in a 
     FetchRequestSupplies: FORM,
     CreateSuppliesRequest: { createSuppliesRequest: { supplyRequestId: 'order' } },
   })
-  const open = async (screenContext = makeScreenContext('form', 'Form')) => {
+  const open = async (
+    screenContext = createScreenContext({ key: 'form', name: 'Form', isVisible: true }),
+  ) => {
     const form = (
       <ScreenContext.Provider value={screenContext}>
         <RequestSupplies previousScreenId="/my_supply_shipments" />
@@ -220,10 +222,10 @@ test('who opened another tab before the supplies were ordered learns of it in a 
     await settle(50)
     return screenContext
   }
-  const { visibleName } = await open()
+  const { isVisible } = await open()
   await press('Lancets', 'checkbox')
   fireEvent.press(screen.getByRole('button', { name: 'Submit' }))
-  act(() => visibleName.set(undefined))
+  act(() => isVisible.set(false))
   await settle(50)
   screen.unmount()
 

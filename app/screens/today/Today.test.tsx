@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { alert } from '@zelto/platform/dialogs'
-import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
+import { createScreenContext, ScreenContext } from '@zelto/platform/navigation/ScreenContext'
 import { type PatientActionAnswer } from '@zelto/wire/patientActions'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
@@ -73,8 +73,8 @@ test('a section that never answers keeps the page back for 11 seconds at most', 
 })
 
 test('what could not be loaded can be tried again, and is loaded when the patient comes back to the tab', async () => {
-  const context = makeScreenContext('', 'TodayScreen')
-  const setInView = (isInView: boolean) => context.visibleName.set(isInView ? 'TodayScreen' : undefined)
+  const context = createScreenContext({ key: '', name: 'TodayScreen', isVisible: true })
+  const setInView = (isInView: boolean) => context.isVisible.set(isInView)
   const answers: Answers = { 'GET /flags': {}, 'GET /goal': {} }
   const state = { user: { ...initialUserState, zeltoId: 'z' } }
   const { requests } = renderScreen(

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Carousel } from '@zelto/components/cards/Carousel'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
-import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
+import { createScreenContext, ScreenContext } from '@zelto/platform/navigation/ScreenContext'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { type ComponentProps } from 'react'
@@ -42,7 +42,7 @@ const open = async (given: Partial<ComponentProps<typeof DiscoverTab>> = {}) => 
   const captureException = jest.fn()
   const handleOpenContent = jest.fn()
   const search = jest.fn(async (_index: number, query: string, _options?: object) => answerOf(query))
-  const inView = makeScreenContext('discover', 'DiscoverScreen')
+  const inView = createScreenContext({ key: 'discover', name: 'DiscoverScreen', isVisible: true })
   render(
     <ScreenContext.Provider value={inView}>
       <ZeltoContext
@@ -74,8 +74,8 @@ const open = async (given: Partial<ComponentProps<typeof DiscoverTab>> = {}) => 
     handleOpenContent,
     search,
     comeBack: async () => {
-      act(() => inView.visibleName.set(undefined))
-      act(() => inView.visibleName.set('DiscoverScreen'))
+      act(() => inView.isVisible.set(false))
+      act(() => inView.isVisible.set(true))
       await pass()
     },
   }

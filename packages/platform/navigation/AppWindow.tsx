@@ -1,41 +1,51 @@
-import { useDeferredValue, useEffect, useLayoutEffect, useState } from 'react'
+import { startTransition, useEffect, useLayoutEffect, useState } from 'react'
 import { DeviceEventEmitter, StatusBar } from 'react-native'
 import { whenOnShow } from '../appState'
 import { incomingLinks } from '../incomingLinks'
-import { observable } from './observable'
-import { renewScreens } from './shell'
+import { emitReplaced, shellState, updateShellKeepingKeyboard } from './shellState'
 import { ShellView } from './ShellView'
 
-/** The window that draws the app. */
-const current = observable<object | undefined>(undefined)
+/** Unmounts all screens of the window that shows the app now. Undefined while there is none. */
+let clearCurrentWindow: (() => void) | undefined
 
-const leaveOldWindow = () => {
-  renewScreens()
-  // Its keyboard goes with it, which Android doesn't tell: the new screens would keep room for it.
+/** The root will be mounted again in another window. Nobody has closed its screens; only the modals are closed. */
+const leaveWindow = () => {
+  const state = shellState.get()
+  updateShellKeepingKeyboard({ ...state, modals: [] })
+  emitReplaced(state)
+  // Android doesn't report that the keyboard has gone with the window. The new screens would leave room for it.
   DeviceEventEmitter.emit('keyboardDidHide')
 }
 
 /**
- * For larger letters, another display size or another language Android makes the app's window anew, while the code goes
- * on. The new window may come before the old one goes: then it draws nothing until the old screens know that they go.
+ * The root component of the app. Android replaces the app's window, but keeps its code running, when people change the font
+ * size, the display size or the language. Then this component is mounted again, before or after the old one is unmounted.
  */
 export const AppWindow = () => {
-  const [own] = useState(() => ({}))
-  const [isAlone] = useState(() => !current.get())
+  const [isShown, setShown] = useState(!clearCurrentWindow)
+
   useLayoutEffect(() => {
-    if (current.get()) leaveOldWindow()
-    else incomingLinks.handleNewWindow()
-    current.set(own)
-    return () => {
-      if (current.get() !== own) return
-      leaveOldWindow()
-      current.set(undefined)
+    const clear = () => setShown(false)
+    if (clearCurrentWindow) {
+      leaveWindow()
+      clearCurrentWindow()
+      // A transition renders later. By then the old screens have ended, and can't stop anything that the new ones start.
+      startTransition(() => setShown(true))
+    } else {
+      incomingLinks.handleNewWindow()
     }
-  }, [own])
-  // The status bar has a light background. A new window begins with light letters.
+    clearCurrentWindow = clear
+
+    return () => {
+      const hasNewWindow = clearCurrentWindow !== clear
+      if (hasNewWindow) return
+      leaveWindow()
+      clearCurrentWindow = undefined
+    }
+  }, [])
+
+  // The background of the status bar is light. Each new window begins with light text on it.
   useEffect(() => whenOnShow(() => StatusBar.setBarStyle('dark-content')), [])
-  const isCurrent = current.use() === own
-  // Deferred, so that the old screens have ended when the new ones begin. Without an old window that would only take time.
-  const mayDraw = useDeferredValue(isCurrent || isAlone)
-  return isCurrent && mayDraw && <ShellView />
+
+  return isShown && <ShellView />
 }

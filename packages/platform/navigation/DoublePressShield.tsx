@@ -3,10 +3,15 @@ import { StyleSheet, View } from 'react-native'
 
 const DOUBLE_PRESS_MS = 300
 
-// A browser would select the texts of the new screen.
-const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, userSelect: 'none' } })
+const styles = StyleSheet.create({
+  // In a browser, a double press would otherwise select the text below.
+  shield: { ...StyleSheet.absoluteFill, userSelect: 'none' },
+})
 
-/** Catches the second press of a double one, which was meant for what was on top before. */
+/**
+ * Covers its parent for a moment after it is mounted. So if people press something twice, the second press doesn't hit what
+ * the first one has brought. Give it another `key` each time that something new comes.
+ */
 export const DoublePressShield = ({ ms = DOUBLE_PRESS_MS }: { ms?: number }) => {
   const [isUp, setUp] = useState(true)
   useEffect(() => {

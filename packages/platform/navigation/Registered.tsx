@@ -1,17 +1,16 @@
 import { createElement, type ReactNode, useEffect } from 'react'
-import { asScreen, fetchScreen, isRegistered, screens } from './registry'
-import type { Props, Screen } from './types'
+import { loadComponent } from './loadComponent'
+import { isRegistered, loadedComponents } from './registry'
+import type { Props } from './types'
 
-/** Loads the component with this name. Returns undefined until it is loaded, or 'failed'. */
-export const useScreen = (name: string): Screen | 'failed' | undefined => {
-  const screen = screens.use()[name]
-  useEffect(() => {
-    void fetchScreen(name)
-  }, [name])
-  return screen
+/** Returns the component that is registered under this name, and loads its code if needed. Undefined until it is loaded. */
+export const useRegistered = (name: string) => {
+  const component = loadedComponents.use()[name]
+  useEffect(() => void loadComponent(name), [name])
+  return component
 }
 
-/** Renders a registered component, or nothing if the name is not registered. */
+/** Renders the component that is registered under this name, or nothing if there is none. */
 export const Registered = ({
   name,
   componentId,
@@ -21,11 +20,10 @@ export const Registered = ({
   name: string
   componentId: string
   passProps?: Props
-  /** Rendered while the component isn't loaded. */
+  /** Rendered as long as the component's code isn't loaded. */
   fallback?: ReactNode
 }) => {
-  const component = asScreen(useScreen(name))
-  if (!isRegistered(name)) return null
-  if (!component) return fallback
-  return createElement(component, { ...passProps, componentId })
+  const component = useRegistered(name)
+  if (component) return createElement(component, { ...passProps, componentId })
+  return isRegistered(name) ? fallback : null
 }

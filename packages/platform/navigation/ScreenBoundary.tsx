@@ -1,19 +1,20 @@
 import { type ReactNode, useContext } from 'react'
 import { Boundary } from '../boundary'
-import { NotLoadedPage } from './NotLoadedPage'
-import { dismissOverlay, shell } from './shell'
-import { ScreenContext } from './useShell'
+import { NotLoadedPage } from './page/NotLoadedPage'
+import { ScreenContext } from './ScreenContext'
+import { dismissOverlay } from './shell'
+import { shellState } from './shellState'
 
 /**
- * Around a registered screen, but not around what works beside it: a screen that fails shows a page with "Try Again". An
- * overlay that fails closes, since an empty one could still receive all touches.
+ * Goes around each registered screen. If the screen throws an error while it renders, a page with "Try again" takes its place.
+ * An overlay is closed instead: an empty one could still intercept all touches.
  */
 export const ScreenBoundary = ({ children }: { children: ReactNode }) => {
   const { key } = useContext(ScreenContext)
-  const overlay = shell.get().overlays.find(each => each.key === key)
+  const overlay = shellState.get().overlays.find(each => each.key === key)
   return (
     <Boundary
-      fallback={drawAnew => (overlay ? null : <NotLoadedPage onTryAgain={drawAnew} />)}
+      fallback={renderAgain => (overlay ? null : <NotLoadedPage onTryAgain={renderAgain} />)}
       onFailure={() => overlay && void dismissOverlay(overlay.id)}
     >
       {children}

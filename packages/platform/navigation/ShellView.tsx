@@ -1,73 +1,52 @@
-import { useEffect, useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from '../safeArea'
-import { DoublePressShield } from './DoublePressShield'
-import { escapeKey } from './escapeKey'
+import { keepFocus } from './focus/keepFocus'
 import { handleHardwareBack } from './hardwareBack'
+import { interceptsTouches, useOptionsOf } from './itemOptions'
 import { ItemView } from './ItemView'
-import { keepFocus } from './keepFocus'
 import { notifyLaunched } from './launch'
-import type { Item } from './model'
-import { Page } from './Page'
+import type { Item } from './model/items'
+import { OverlayView } from './OverlayView'
 import { Region } from './Region'
-import { ScreenName } from './ScreenName'
-import { Screens } from './Screens'
-import { goBack, removeClosedScreen, shell, useOptionsOf } from './shell'
-
-const styles = StyleSheet.create({ fill: { flex: 1 } })
-
-const closingKey = escapeKey(goBack)
+import { ScreenNameAnnouncer } from './ScreenNameAnnouncer'
+import type { StackedScreen } from './sharedTypes'
+import { shellState } from './shellState'
+import { Screens } from './stack/Screens'
 
 /** Renders the whole app: the root, the modals above it, and the overlays above both. */
 export const ShellView = () => {
-  const { root, modals, overlays } = shell.use()
+  const { root, modals, overlays } = shellState.use()
   const optionsOf = useOptionsOf()
-  const modalOptionsOf = (item: Item) =>
-    item.kind === 'stack' ? (item.options.modal ?? optionsOf(item.children[0]!).modal) : optionsOf(item).modal
-  const isTransparent = (item: Item) => modalOptionsOf(item)?.overCurrentContent === true
 
-  useEffect(() => {
-    notifyLaunched()
-    return handleHardwareBack()
-  }, [])
-  useEffect(() => keepFocus(), [])
+  useEffect(notifyLaunched, [])
+  useEffect(handleHardwareBack, [])
+  useEffect(keepFocus, [])
 
-  const layers = useMemo(() => (root ? [root, ...modals] : []), [root, modals])
-  const lowestVisible = layers.findLastIndex((layer, index) => index === 0 || !isTransparent(layer))
-  const interceptsTouches = overlays.map(overlay => optionsOf(overlay).overlay?.interceptTouches === true)
+  const toScreen = (item: Item): StackedScreen => {
+    const firstScreen = item.kind === 'stack' ? item.children[0]! : item
+    const { modal, staysUpright } = optionsOf(firstScreen)
+    const modalAnimation = modal?.fromSide ? 'fromSide' : 'rise'
+    return {
+      key: item.key,
+      animation: item === root ? 'fade' : modalAnimation,
+      staysUpright,
+      render: ({ isVisible }) => <ItemView item={item} isVisible={isVisible} />,
+    }
+  }
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={StyleSheet.absoluteFill}>
-      <Region isCovered={interceptsTouches.includes(true)} style={StyleSheet.absoluteFill}>
-        {layers.length ? (
-          <Screens
-            items={layers}
-            animation="rise"
-            isTransparent={isTransparent}
-            isFromSide={item => modalOptionsOf(item)?.fromSide === true}
-            staysUpright={item => optionsOf(item).staysUpright === true}
-            onClosed={removeClosedScreen}
-          >
-            {(layer, index) => <ItemView item={layer} isVisible={index >= lowestVisible} />}
-          </Screens>
-        ) : null}
+      <Region isCovered={overlays.some(interceptsTouches)} style={StyleSheet.absoluteFill}>
+        {root && <Screens screens={[root, ...modals].map(toScreen)} />}
       </Region>
-      {overlays.map((overlay, index) => {
-        const page = <Page item={overlay} isVisible isOverlay />
-        return interceptsTouches[index] ? (
-          <View key={overlay.key} style={StyleSheet.absoluteFill} {...closingKey}>
-            <Region isCovered={interceptsTouches.includes(true, index + 1)} style={styles.fill}>
-              {page}
-              {/* Within the region, so that the press leaves the focus there. */}
-              <DoublePressShield />
-            </Region>
-          </View>
-        ) : (
-          <View key={overlay.key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-            {page}
-          </View>
-        )
-      })}
-      <ScreenName />
+      {overlays.map((overlay, index) => (
+        <OverlayView
+          key={overlay.key}
+          overlay={overlay}
+          isCovered={overlays.slice(index + 1).some(interceptsTouches)}
+        />
+      ))}
+      <ScreenNameAnnouncer />
     </SafeAreaProvider>
   )
 }

@@ -1,19 +1,19 @@
 import type { CodeRecovery } from './sharedTypes'
 
-// The bundler's function that loads code.
+/** The bundler calls this global function to load code (Expo, `async-require`). */
 const runtime = globalThis as unknown as { __loadBundleAsync: (address: string) => Promise<void> }
 
 export const codeRecovery: CodeRecovery = {
   changeAddresses: () => {
     const load = runtime.__loadBundleAsync
     runtime.__loadBundleAsync = address => {
-      const changed = new URL(address, location.href)
-      changed.searchParams.append('again', '')
-      return load(changed.href)
+      const newAddress = new URL(address, location.href)
+      newAddress.searchParams.append('again', '')
+      return load(newAddress.href)
     }
   },
   reloadPage: async () => {
-    const answer = await fetch(location.href, { method: 'HEAD' }).catch(() => undefined)
-    if (answer?.ok) location.reload()
+    const response = await fetch(location.href, { method: 'HEAD' }).catch(() => undefined)
+    if (response?.ok) location.reload()
   },
 }

@@ -22,12 +22,13 @@ export const onShellEvent = <K extends keyof ShellEvents>(
   }
 }
 
+/** Calls all listeners for this event. An error in one of them affects neither the caller nor the other listeners. */
 export const emit = <K extends keyof ShellEvents>(kind: K, event: ShellEvents[K]) => {
   for (const listener of listeners.get(kind) ?? []) {
     try {
       listener(event as never)
     } catch (error) {
-      // The operation is done, and the other listeners must be called too. So this becomes an uncaught error.
+      // Thrown later, it is still reported as an uncaught error.
       setTimeout(() => {
         throw error
       })

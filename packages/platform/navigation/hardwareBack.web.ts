@@ -1,33 +1,48 @@
-import { goBack, onCanGoBackChange, stepsBack } from './shell'
+import { countStepsBack, goBack, onStepsBackChange } from './goBack'
 
-/**
- * The browser's back button acts as the hardware button. The history has an entry for each step back within the app.
- * They are added while the user acts, because browsers skip entries that a page adds in answer to the back button. If a
- * press leaves more to go back from than there are entries, as under a window that stays open, the page returns to the
- * entry that the press has left.
- */
+// The browser's back button moves through the browser's history. So the history gets an entry for each step that the app could
+// go back. A press then leads to the entry before, and the app goes back one step. All entries show the same page.
+
+/** The page itself is entry 0. Those that are added here are numbered from 1. */
+const readEntryNumber = (): number => history.state?.stepsBack ?? 0
+
+/** Connects the back button of Android, or that of a browser, with the shell. Returns a function that disconnects it. */
 export const handleHardwareBack = () => {
-  // Browsers also go back when a finger swipes beyond the first page of something, or while scrolling is off.
+  // Some browsers also go back when a finger swipes sideways over content that doesn't scroll any further.
   document.documentElement.style.overscrollBehaviorX = 'none'
-  const readPosition = (): number => history.state?.stepsBack ?? 0
-  let position = readPosition()
+
+  let entryNumber = readEntryNumber()
   let isGoingBack = false
-  const addEntries = () => {
+
+  const addMissingEntries = () => {
+    // Browsers skip entries that a page adds while it handles the back button.
     if (isGoingBack) return
-    for (const steps = stepsBack(); position < steps;) history.pushState({ stepsBack: ++position }, '')
+    const steps = countStepsBack()
+    while (entryNumber < steps) history.pushState({ stepsBack: ++entryNumber }, '')
   }
-  const onPopState = () => {
-    const wasForward = readPosition() > position
-    position = readPosition()
-    if (wasForward) return addEntries()
+
+  const goBackInApp = () => {
     isGoingBack = true
     const hasGoneBack = goBack()
     isGoingBack = false
-    if (!hasGoneBack) history.go(-position - 1)
-    else if (stepsBack() > position) history.forward()
+    if (!hasGoneBack) {
+      // Leaves the page. Entries may be left over from screens that were closed in other ways, and are skipped.
+      history.go(-entryNumber - 1)
+    } else if (countStepsBack() > entryNumber) {
+      // The press has closed nothing, as with a form that must be answered. The next press needs the same entry again.
+      history.forward()
+    }
   }
-  addEntries()
-  const unsubscribe = onCanGoBackChange(addEntries)
+
+  const onPopState = () => {
+    const previousNumber = entryNumber
+    entryNumber = readEntryNumber()
+    if (entryNumber > previousNumber) addMissingEntries()
+    else goBackInApp()
+  }
+
+  addMissingEntries()
+  const unsubscribe = onStepsBackChange(addMissingEntries)
   addEventListener('popstate', onPopState)
   return () => {
     unsubscribe()

@@ -1,23 +1,22 @@
 export { onHardwareBack } from '../backButton'
-export { TOP_BAR_HEIGHT } from './constants'
-export { useContentTop } from './ContentTop'
+export { MENU_EDGE_WIDTH, TOP_BAR_HEIGHT } from './constants'
+export { useContentTop } from './page/ContentTop'
 export { onShellEvent } from './events'
-export { useBusyScreen } from './drawnInAdvance'
 export { onAppLaunched } from './launch'
 export { setDefaultOptions } from './options'
-export { registerComponent, registerComponents } from './registry'
+export { useBusyScreen } from './prerender'
+export { registerComponents, registerLazyComponent } from './registry'
 export { ScreenBoundary } from './ScreenBoundary'
+export { useClosed, useCloseScreen, useDismissed, useIsModal } from './screenClosing'
+export { useAppeared, useIsUsable, useIsVisible } from './screenVisibility'
 export {
   dismissAllModals,
   dismissModal,
   dismissOverlay,
-  isInRoot,
   mergeOptions,
-  openModalIds,
   pop,
   popTo,
   popToRoot,
-  propsOfModal,
   push,
   setRoot,
   setStackRoot,
@@ -25,17 +24,8 @@ export {
   showOverlay,
   updateProps,
 } from './shell'
+export { isInRoot, openModalIds, propsOfModal, useOpenModalIds } from './shownScreens'
 export { startShell } from './start'
-export {
-  useAppeared,
-  useClosed,
-  useCloseScreen,
-  useDismissed,
-  useIsModal,
-  useIsUsable,
-  useIsVisible,
-  useOpenModalIds,
-} from './useShell'
 export type {
   BarButton,
   BarComponent,

@@ -2,8 +2,8 @@ const listeners = new Set<() => void>()
 let hasLaunched = false
 
 /**
- * Calls the listener once the shell is ready for its root. A new window of the app shows the same root again. Returns a
- * function that unsubscribes the listener.
+ * Calls the listener once, as soon as the app can set its root, or at once if it already can. Returns a function that
+ * unsubscribes the listener. A new window on Android is no new launch: it shows the same root again.
  */
 export const onAppLaunched = (listener: () => void) => {
   listeners.add(listener)
@@ -13,6 +13,7 @@ export const onAppLaunched = (listener: () => void) => {
   }
 }
 
+/** To be called when the shell is mounted. */
 export const notifyLaunched = () => {
   if (hasLaunched) return
   hasLaunched = true

@@ -17,8 +17,8 @@ import {
   popTo,
   popToRoot,
   push,
-  registerComponent,
   registerComponents,
+  registerLazyComponent,
   type ScreenProps,
   setRoot,
   setStackRoot,
@@ -36,8 +36,9 @@ import { incomingLinks } from '../incomingLinks'
 import { AppWindow } from './AppWindow'
 import { TAB_BAR_HEIGHT } from './constants'
 import { DoublePressShield } from './DoublePressShield'
-import { EMPTY_STATE } from './model'
-import { goBack, shell } from './shell'
+import { goBack } from './goBack'
+import { EMPTY_STATE } from './model/items'
+import { shellState } from './shellState'
 import { ShellView } from './ShellView'
 
 type PageProps = ScreenProps & { note?: string; onPress?: () => void }
@@ -80,7 +81,7 @@ const run = (change: () => unknown) => act(async () => void change())
 
 beforeEach(() => {
   registerComponents({ Page })
-  shell.set(EMPTY_STATE)
+  shellState.set(EMPTY_STATE)
   visible.clear()
   mounts = 0
 })
@@ -232,18 +233,18 @@ test('an overlay stays when the root is replaced, and gets new props without rem
   expect(screen.queryByText(/^o/)).toBeNull()
 
   // An overlay whose code is not loaded shows nothing above the app.
-  registerComponent('Late', () => Promise.reject(new Error('offline')))
+  registerLazyComponent('Late', () => Promise.reject(new Error('offline')))
   await run(() => showOverlay({ component: { id: 'late', name: 'Late' } }))
   expect(screen.queryByText('Try again')).toBeNull()
 })
 
-test('a modal over the current content keeps its state when the modal below it is closed', async () => {
+test('a modal keeps its state when the modal below it is closed', async () => {
   await show(stack('s', page('a')))
   await run(() => showModal(page('lower')))
-  await run(() => showModal(page('upper', {}, { modal: { overCurrentContent: true } })))
-  expect(visibleIds()).toEqual(['lower', 'upper'])
+  await run(() => showModal(page('upper')))
+  expect(visibleIds()).toEqual(['upper'])
   await run(() => dismissModal('lower'))
-  expect([visibleIds(), screen.getByText(/^upper/).props.children]).toEqual([['a', 'upper'], 'upper #3'])
+  expect([visibleIds(), screen.getByText(/^upper/).props.children]).toEqual([['upper'], 'upper #3'])
 })
 
 test('of two screens with the same id, each only gets its own events', async () => {
@@ -279,9 +280,7 @@ test('an error in a listener affects neither the operation nor the other listene
   for (const unsubscribe of unsubscribes) unsubscribe()
 })
 
-test('tabs are mounted when first selected, keep their state, and can be selected by press, id or index', async () => {
-  const selected: number[] = []
-  const unsubscribe = onShellEvent('tabSelected', ({ index }) => selected.push(index))
+test('tabs are mounted when first selected, keep their state, and can be selected by press or id', async () => {
   await show({
     sideMenu: { left: page('menu'), center: tabs(stack('t1', page('a')), stack('t2', page('b'))) },
   })
@@ -289,9 +288,10 @@ test('tabs are mounted when first selected, keep their state, and can be selecte
   fireEvent.press(screen.getByRole('tab', { name: 't2' }))
   expect(visibleIds()).toEqual(['b'])
   await run(() => mergeOptions('tabs', { bottomTabs: { currentTabId: 't1' } }))
-  await run(() => mergeOptions('tabs', { bottomTabs: { currentTabIndex: 1 } }))
+  expect(visibleIds()).toEqual(['a'])
+  await run(() => mergeOptions('tabs', { bottomTabs: { currentTabId: 't2' } }))
+  expect(visibleIds()).toEqual(['b'])
   screen.getByText('b #2')
-  expect(selected).toEqual([1, 0, 1])
 
   // Pressing the open tab returns to its first screen.
   await run(() => push('b', page('c')))
@@ -301,7 +301,6 @@ test('tabs are mounted when first selected, keep their state, and can be selecte
   await run(() => setRoot({ root: stack('s', page('a')) }))
   await run(() => mergeOptions('s', { bottomTabs: { currentTabId: 't1' } }))
   expect(visibleIds()).toEqual(['a'])
-  unsubscribe()
 })
 
 test('the other tabs are drawn one by one once the open one has loaded, or at once when they are opened', async () => {
@@ -335,19 +334,21 @@ test('the other tabs are drawn one by one once the open one has loaded, or at on
 })
 
 test('mergeOptions changes the texts, components and buttons of the top bar, a tab, and the menu', async () => {
-  const pressed: string[] = []
-  const unsubscribe = onShellEvent('buttonPressed', ({ buttonId }) => pressed.push(buttonId), 'a')
+  const onPress = jest.fn()
   await show({ sideMenu: { left: page('menu'), center: tabs(stack('t1', page('a'))) } })
   const merge = (id: string, options: Options) => run(() => mergeOptions(id, options))
   const title = { name: 'Page', passProps: { note: 'as title' } }
 
   await merge('a', {
-    topBar: { title: { text: '', component: title }, rightButtons: [{ id: 'r', text: 'Right' }] },
+    topBar: {
+      title: { text: '', component: title },
+      rightButtons: [{ id: 'r', component: { name: 'Page', passProps: { note: 'as button', onPress } } }],
+    },
   })
   screen.getByText(/as title/)
-  fireEvent.press(screen.getByText('Right'))
-  expect(pressed).toEqual(['r'])
-  await merge('a', { topBar: { title: { text: 'Text again' } } })
+  fireEvent.press(screen.getByText(/as button/))
+  expect(onPress).toHaveBeenCalledTimes(1)
+  await merge('a', { topBar: { title: { text: 'Text again', component: undefined } } })
   screen.getByText('Text again')
   expect(screen.queryByText(/as title/)).toBeNull()
 
@@ -363,7 +364,6 @@ test('mergeOptions changes the texts, components and buttons of the top bar, a t
   await merge('tabs', { sideMenu: { left: { visible: false } } })
   expect(visibleIds()).toEqual(['a'])
   await merge('nowhere', { topBar: { visible: false } })
-  unsubscribe()
 })
 
 test('the hardware back button closes the menu, pops, returns to the previous tab, then leaves the app', async () => {
@@ -394,7 +394,7 @@ test("a screen's code is loaded when the screen is shown, and can be requested a
     .fn<Promise<{ default: typeof Page }>, []>()
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({ default: Page })
-  registerComponent('Late', load)
+  registerLazyComponent('Late', load)
   await show(stack('s', { component: { id: 'late', name: 'Late' } }))
   expect([visibleIds(), screen.queryByText('Static title')]).toEqual([[], null])
   await act(async () => fireEvent.press(screen.getByText('Try again')))
@@ -408,7 +408,7 @@ test("a screen's code is loaded when the screen is shown, and can be requested a
 
 test('an error is shown if code takes too long to load, and the screen once it is loaded', async () => {
   let finishLoading = (_module: { default: typeof Page }) => {}
-  registerComponent('Slow', () => new Promise(resolve => (finishLoading = resolve)))
+  registerLazyComponent('Slow', () => new Promise(resolve => (finishLoading = resolve)))
   jest.useFakeTimers()
   await show(stack('s', { component: { id: 'slow', name: 'Slow' } }))
   await act(async () => jest.advanceTimersByTime(20_000))
@@ -452,10 +452,7 @@ test('a screen is usable while nothing lies above it that takes all touches', as
   const openMenu = (visible: boolean) => mergeOptions('root', { sideMenu: { left: { visible } } })
   for (const [cover, uncover] of [
     [() => openMenu(true), () => openMenu(false)],
-    [
-      () => showModal(page('modal', {}, { modal: { overCurrentContent: true } })),
-      () => dismissModal('modal'),
-    ],
+    [() => showModal(page('modal')), () => dismissModal('modal')],
     [() => showOverlay(page('o', {}, { overlay: { interceptTouches: true } })), () => dismissOverlay('o')],
   ] as const) {
     await run(cover)
@@ -474,13 +471,11 @@ test('a screen is visible until another tab, screen or modal hides it', async ()
     tabs(stack('first', { component: { id: 'home', name: 'Home' } }), stack('second', page('other'))),
   )
   const selectTab = (currentTabId: string) => mergeOptions('tabs', { bottomTabs: { currentTabId } })
-  const transparent = { modal: { overCurrentContent: true } }
   for (const [change, state] of [
     [() => selectTab('second'), 'hidden'],
     [() => selectTab('first'), 'visible'],
     [() => push('first', page('above')), 'hidden'],
     [() => pop('first'), 'visible'],
-    [() => showModal(page('sheet', {}, transparent)), 'visible'],
     [() => showModal(page('modal')), 'hidden'],
     [() => dismissAllModals(), 'visible'],
   ] as const) {

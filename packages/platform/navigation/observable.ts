@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 
-/** Holds an immutable value. Components that read it with `use` are rendered again when it is replaced. */
+/** Holds an immutable value. Components that read it with `use` render again when it is replaced. */
 export const observable = <T>(initial: T) => {
   let value = initial
   const listeners = new Set<() => void>()

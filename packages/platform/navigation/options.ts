@@ -1,36 +1,28 @@
 import { observable } from './observable'
 import type { Options } from './types'
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+type Group = Record<string, unknown>
+
+/** Options are in groups, such as `topBar.title`, which may contain further groups. */
+const isGroup = (value: unknown): value is Group =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-// These are replaced, not merged: images, messages and components are the caller's own objects, not options.
-const NOT_MERGED = new Set(['component', 'icon', 'selectedIcon', 'text'])
-
-const merge = (
-  base: Record<string, unknown>,
-  overrides: Record<string, unknown>,
-): Record<string, unknown> => {
+const merge = (base: Group, overrides: Group): Group => {
   const merged = { ...base }
   for (const [name, value] of Object.entries(overrides)) {
-    const before = base[name]
-    merged[name] = isRecord(before) && isRecord(value) && !NOT_MERGED.has(name) ? merge(before, value) : value
+    const baseValue = base[name]
+    // A component is replaced as a whole. If it were merged, the new one would also get the props of the old one.
+    const areGroups = name !== 'component' && isGroup(baseValue) && isGroup(value)
+    merged[name] = areGroups ? merge(baseValue, value) : value
   }
   return merged
 }
 
-/** Merges options deeply, but replaces arrays. Later ones win. A new title text also replaces a title component. */
-export const mergeAll = (...all: (Options | undefined)[]): Options =>
-  all.reduce<Options>((base, overrides) => {
-    if (!overrides) return base
-    const merged = merge(base as Record<string, unknown>, overrides as Record<string, unknown>) as Options
-    const title = overrides.topBar?.title
-    if (title?.text !== undefined && !title.component && merged.topBar?.title?.component)
-      merged.topBar = { ...merged.topBar, title: { ...merged.topBar.title, component: undefined } }
-    return merged
-  }, {})
+/** Merges sets of options. Later ones take precedence, also with `undefined`, which removes an option. */
+export const combineOptions = (...all: (Options | undefined)[]): Options =>
+  all.reduce<Group>((merged, options = {}) => merge(merged, options as Group), {})
 
-/** The defaults until the app sets its own: plain greys and the system's font. */
+/** Plain greys and the system's font, until the app sets its own defaults. */
 const INITIAL_DEFAULTS: Options = {
   statusBar: { background: '#ffffff' },
   topBar: {
@@ -53,7 +45,8 @@ const INITIAL_DEFAULTS: Options = {
   },
 }
 
-export const defaults = observable(INITIAL_DEFAULTS)
+export const defaultOptions = observable(INITIAL_DEFAULTS)
 
-/** Sets the default options of all screens. Defaults from earlier calls stay unless they are set again. */
-export const setDefaultOptions = (options: Options) => defaults.set(mergeAll(defaults.get(), options))
+/** Merges options into the defaults, which hold for all screens. */
+export const setDefaultOptions = (options: Options) =>
+  defaultOptions.set(combineOptions(defaultOptions.get(), options))

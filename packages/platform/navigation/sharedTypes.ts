@@ -4,31 +4,33 @@ import type { StyleProp, ViewStyle } from 'react-native'
 // Types shared by the phone and the browser versions of the modules in this folder.
 
 export interface RegionProps {
-  /** Something lies above the region: it can't be used by touch, keyboard or screen reader, but may be visible. */
-  isCovered: boolean
-  /** The region isn't visible either. */
+  /** Something lies above the region, so it can't be used by touch, keyboard or screen reader. It may still be visible. */
+  isCovered?: boolean
+  /** The region isn't visible, and so can't be used either. */
   isHidden?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-export interface ScreensProps<T extends { key: string }> {
-  /** From bottom to top. The top one is visible, and those below it as far as the ones above are transparent. */
-  items: T[]
-  /** How a new screen appears: from the side, or from below. */
-  animation: 'slide' | 'rise'
-  isTransparent?: (item: T) => boolean
-  /** Such an item comes from the side, whatever the animation of the others. */
-  isFromSide?: (item: T) => boolean
-  canSwipeBack?: (item: T) => boolean
-  /** While such an item is on top, a phone doesn't turn its screen. */
-  staysUpright?: (item: T) => boolean
-  /** Called when the system has closed a screen after a swipe. */
-  onClosed: (key: string) => void
-  /** Renders an item. For a removed screen that is still animating out, `index` is -1. */
-  children: (item: T, index: number) => ReactNode
+/** One of several screens that lie above each other. */
+export interface StackedScreen {
+  key: string
+  /** How the screen comes in. When it is closed, it goes out in the same way. */
+  animation: 'push' | 'rise' | 'fromSide' | 'fade'
+  /** Whether a swipe from the edge closes the screen, on phones that have this gesture. */
+  canSwipeBack?: boolean
+  /** Keeps the screen in portrait orientation, however the phone is held. */
+  staysUpright?: boolean
+  /** `isVisible` is only true for the top screen. A closed one that still slides out doesn't count as visible any more. */
+  render: (state: { isVisible: boolean }) => ReactNode
 }
 
+export interface ScreensProps {
+  /** From bottom to top. Each covers all those before it. */
+  screens: StackedScreen[]
+}
+
+/** Several panes, of which one is open. */
 export interface PanesProps {
   panes: { key: string; isOpen: boolean; content: ReactNode }[]
 }
@@ -42,7 +44,9 @@ export interface CodeRecovery {
 }
 
 /** Returns the props that make a tab usable with a keyboard. */
-export type TabKeyboardProps = (isOpen: boolean) => object
+export type TabKeyboardProps = (isSelected: boolean) => object
 
-/** Gives how far the on-screen keyboard lies over a page that is visible. Others aren't drawn again for it. */
+/**
+ * Returns how far the on-screen keyboard covers a visible page from below. Hidden pages get 0, and don't render again for it.
+ */
 export type UseKeyboardOverlap = (isVisible: boolean) => number

@@ -3,7 +3,7 @@ import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native'
 
 export type Props = Record<string, unknown>
 
-/** A registered component in a bar. It gets `passProps` unchanged, and the id of the screen as `componentId`. */
+/** A registered component in the top bar. Its props are `passProps`, and the id of the screen as `componentId`. */
 export interface BarComponent {
   name: string
   passProps?: Props
@@ -11,92 +11,92 @@ export interface BarComponent {
 
 export interface BarButton {
   id: string
-  /** Shown as it is. A press sends `buttonPressed` for the screen. */
-  text?: string
-  component?: BarComponent
+  component: BarComponent
 }
 
 type FontOptions = Pick<TextStyle, 'color' | 'fontFamily' | 'fontSize' | 'fontWeight'>
 
 interface BorderOptions {
   color?: string
-  /** 0 removes the border. */
+  /** A hairline unless it is set. 0 removes the border. */
   width?: number
 }
 
-/** A text that can be translated. `defaultMessage` is shown until `words.textOf` is set. */
+/** A text that can be translated. `defaultMessage` is shown until the app has set `words.textOf`. */
 export interface ShellMessage {
   id: string
   defaultMessage: string
 }
 
+/** With a component, the text isn't visible, but screen readers still use it as the name of the screen. */
+export interface TitleOptions extends FontOptions {
+  text?: string | ShellMessage
+  component?: BarComponent
+}
+
+/** How one tab looks in the tab bar. */
+export interface TabOptions extends FontOptions {
+  text?: string
+  icon?: ImageSourcePropType
+  selectedIcon?: ImageSourcePropType
+  /** Move the icon away from each side. */
+  iconInsets?: Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>
+  selectedColor?: string
+  testID?: string
+  /** A small dot on the icon, for example for unread messages. The label is for screen readers. */
+  dot?: { visible?: boolean; color?: string; size?: number; label?: string }
+  /** What the hardware back button does on the tab's first screen: leave the app, or return to the previous tab. */
+  hardwareBack?: 'exit' | 'previous'
+}
+
 export interface Options {
   /** The background of the status bar on screens without a top bar. */
   statusBar?: { background?: string }
+  /** The bar above a screen on a stack. */
   topBar?: {
     visible?: boolean
     background?: string
     border?: BorderOptions
-    /** A component takes the place of the text. Screen readers still call the screen by a text that is given with it. */
-    title?: FontOptions & { text?: string | ShellMessage; component?: BarComponent }
+    title?: TitleOptions
     backButton?: { color?: string }
     leftButtons?: BarButton[]
     rightButtons?: BarButton[]
   }
-  /** The background of a screen: "transparent" for overlays, and for modals with `overCurrentContent`. */
+  /** The background of a screen. It is "transparent" for overlays that leave the app visible. */
   layout?: { background?: string }
   /** Set on the stack of a tab. */
-  bottomTab?: FontOptions & {
-    text?: string
-    icon?: ImageSourcePropType
-    selectedIcon?: ImageSourcePropType
-    /** Each moves the icon away from that side. */
-    iconInsets?: Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>
-    selectedColor?: string
-    testID?: string
-    /** The label is for screen readers. */
-    dot?: { visible?: boolean; color?: string; size?: number; label?: string }
-    /** What the hardware back button does on the tab's first screen: leave the app, or return to the previous tab. */
-    hardwareBack?: 'exit' | 'previous'
-  }
+  bottomTab?: TabOptions
+  /** The tab bar. */
   bottomTabs?: {
-    /** The option of the visible screen takes precedence over that of the tabs. */
+    /** Set on a screen: false hides the tab bar while that screen is on top. */
     visible?: boolean
     background?: string
     border?: BorderOptions
-    /**
-     * When the screens of other tabs are mounted: when their tab is first selected, or also before that, while the open tab
-     * is at rest.
-     */
+    /** When the screens of the other tabs are mounted: once their tab is selected, or earlier, while the app is idle. */
     attach?: 'onSwitchToTab' | 'afterInitialTab'
-    /** Selects a tab, by the id of its stack or by its index. Does nothing if the root has no tabs. */
+    /** Selects the tab whose stack has this id, at the moment when the option is set. */
     currentTabId?: string
-    currentTabIndex?: number
   }
   sideMenu?: {
     left?: {
-      /** Opens or closes the menu. */
+      /** Opens or closes the menu, at the moment when the option is set. */
       visible?: boolean
       width?: number
     }
+    /** Whether a swipe from the left edge opens the menu. */
     openGesture?: 'none' | 'edge'
   }
   modal?: {
-    /**
-     * The content below stays visible, but can't be used. Set it in the layout node: static options only apply once the
-     * code of the screen is loaded.
-     */
-    overCurrentContent?: boolean
-    /** It slides in from the side instead of from below. */
+    /** The modal slides in from the side instead of from below. */
     fromSide?: boolean
   }
   overlay?: {
     /** Whether the overlay receives all touches, even where it is empty. */
     interceptTouches?: boolean
   }
-  /** Whether a swipe from the edge closes the screen, on systems that have this gesture. */
+  /** Whether a swipe from the edge closes a screen on a stack, on phones that have this gesture. */
   popGesture?: boolean
-  /** Phones show the screen upright, however they are held, and turn again once it is closed. */
+  /** Keeps the screen in portrait orientation, however the phone is held. */
   staysUpright?: boolean
   /** The shell's own texts, in the user's language. */
   words?: {
@@ -104,10 +104,12 @@ export interface Options {
     closeMenu?: string
     tryAgain?: string
     notLoaded?: string
-    /** Translates the titles that are messages. */
+    /** Translates titles that are messages. */
     textOf?: (message: ShellMessage) => string
   }
 }
+
+// Layout nodes: how the app says what to show. The app chooses the ids, by which it can refer to what is shown.
 
 export interface ComponentNode {
   component: { id?: string; name: string; passProps?: Props; options?: Options }
@@ -138,11 +140,8 @@ export interface ShellEvents {
   /** Sent for each component of the modal, however it was closed. `key` distinguishes components with the same id. */
   modalDismissed: { componentId: string; key: string }
   /**
-   * Sent for each component of the root and its modals when a new root takes their place, or when a new window draws the
-   * root again. Nobody has closed them.
+   * Sent for each component of the root and its modals before they are unmounted without being closed by anybody: because a
+   * new root replaces them, or because Android replaces the app's window, in which the root is then mounted again.
    */
   replaced: { componentId: string; key: string }
-  buttonPressed: { componentId: string; buttonId: string }
-  /** `componentId` is the id of the tabs. */
-  tabSelected: { componentId: string; index: number; previousIndex: number }
 }

@@ -11,8 +11,8 @@ import {
   showOverlay,
 } from '.'
 import { screenNames } from '../headings/screenHeadings'
-import { componentsOf } from './model'
-import { shell } from './shell'
+import { componentsOf } from './model/findItems'
+import { shellState } from './shellState'
 import type { Options } from './types'
 import { useScreenName } from './useScreenName'
 
@@ -21,7 +21,7 @@ const stack = (id: string) => ({ stack: { id: `${id} tab`, children: [page(id)] 
 
 /** Gives each screen its id as its name, as its first heading would. */
 const nameAll = () => {
-  const { root, modals, overlays } = shell.get()
+  const { root, modals, overlays } = shellState.get()
   const screens = [root!, ...modals, ...overlays].flatMap(componentsOf)
   screenNames.set(Object.fromEntries(screens.map(({ key, id }) => [key, id])))
 }
@@ -37,9 +37,9 @@ test('each screen is named once when it comes into view, as soon as it has a nam
 
   const openMenu = (visible: boolean) => mergeOptions('tabs', { sideMenu: { left: { visible } } })
   for (const [change, expected] of [
-    [() => mergeOptions('tabs', { bottomTabs: { currentTabIndex: 1 } }), 'history'],
+    [() => mergeOptions('tabs', { bottomTabs: { currentTabId: 'history tab' } }), 'history'],
     [() => push('history', page('pushed')), 'pushed'],
-    [() => showModal(page('modal', { modal: { overCurrentContent: true } })), 'modal'],
+    [() => showModal(page('modal')), 'modal'],
     [() => showOverlay(page('banner')), undefined],
     [() => showOverlay(page('overlay', { overlay: { interceptTouches: true } })), 'overlay'],
     [() => dismissOverlay('overlay'), 'modal'],

@@ -1,0 +1,41 @@
+import { isFocusLost } from '../../keyboardFocus'
+import { focusNearest } from './focusNearest'
+import { onReplaced } from './onReplaced'
+import { getTopRegion } from './topRegion'
+
+/** Some components move the focus themselves, and know a better place for it. This leaves them time. */
+const DELAY_MS = 50
+
+const moveLostFocus = (replacement: HTMLElement) => {
+  if (!isFocusLost()) return
+  // A closed dialog leaves only its empty container, directly in the body.
+  const wasInDialog = replacement === document.body || replacement.parentElement === document.body
+  const isUsable = !wasInDialog && !replacement.closest('[inert]')
+  if (isUsable) focusNearest(replacement, document.body)
+  else getTopRegion()?.focus({ preventScroll: true })
+}
+
+/**
+ * In a browser nothing has the focus any more when the element that had it is removed, such as a pressed button. From now on,
+ * what is in its place gets the focus. Returns a function that ends this. Does nothing on phones, which move the focus
+ * themselves.
+ */
+export const keepFocus = () => {
+  let stopWatching = () => {}
+
+  const watchFocused = ({ target }: FocusEvent) => {
+    stopWatching()
+    // Browsers show the focus only to people who use the keyboard. Others don't depend on it.
+    if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return
+    stopWatching = onReplaced(target, replacement => setTimeout(moveLostFocus, DELAY_MS, replacement))
+  }
+  const onPointerDown = () => stopWatching()
+
+  document.addEventListener('focusin', watchFocused)
+  document.addEventListener('pointerdown', onPointerDown, { capture: true })
+  return () => {
+    stopWatching()
+    document.removeEventListener('focusin', watchFocused)
+    document.removeEventListener('pointerdown', onPointerDown, { capture: true })
+  }
+}

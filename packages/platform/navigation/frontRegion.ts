@@ -1,2 +1,0 @@
-/** In a browser, the innermost region that nothing covers. */
-export const frontRegion: { current?: HTMLElement } = {}

@@ -1,0 +1,64 @@
+import { codeRecovery } from './codeRecovery'
+import { observable } from './observable'
+import { loadedComponents, loaders, registerComponents } from './registry'
+
+/** The names of the components whose code couldn't be loaded. */
+export const failedComponents = observable<readonly string[]>([])
+
+const runningLoads = new Map<string, Promise<void>>()
+
+/** Loads the code of a component, unless it is loaded or loading. Never rejects: failures are in `failedComponents`. */
+export const loadComponent = async (name: string) => {
+  if (!loaders.has(name) || loadedComponents.get()[name]) return
+  await (runningLoads.get(name) ?? startLoad(name))
+}
+
+const startLoad = (name: string) => {
+  const isRetry = failedComponents.get().includes(name)
+  if (isRetry) {
+    codeRecovery.changeAddresses()
+    failedComponents.set(failedComponents.get().filter(failed => failed !== name))
+  }
+  const load = loadWithTimeout(name).finally(() => runningLoads.delete(name))
+  runningLoads.set(name, load)
+  return load
+}
+
+/** A load that takes longer counts as failed. If the code arrives after all, it is used. */
+const TIMEOUT_MS = 20_000
+
+const loadWithTimeout = async (name: string) => {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const timeout = new Promise((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('This takes too long')), TIMEOUT_MS)
+  })
+  try {
+    await Promise.race([loadCode(name), timeout])
+  } catch (error) {
+    console.warn(`The code of ${name} could not be loaded`, error)
+    failedComponents.set([...failedComponents.get(), name])
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+const loadCode = async (name: string) => {
+  const { default: component } = await loaders.get(name)!()
+  // The loader may have registered the component itself, together with others.
+  if (!loadedComponents.get()[name]) registerComponents({ [name]: component })
+}
+
+/** Tries again to load a component. If that fails, too, a browser reloads the whole page. */
+export const retryComponent = async (name: string) => {
+  await loadComponent(name)
+  if (failedComponents.get().includes(name)) await codeRecovery.reloadPage()
+}
+
+/** Loads all other components one by one, with a pause before each, so that the app stays responsive. */
+export const loadAllComponents = async (pause: () => Promise<void>) => {
+  for (const name of loaders.keys()) {
+    if (loadedComponents.get()[name] || failedComponents.get().includes(name)) continue
+    await pause()
+    await loadComponent(name)
+  }
+}

@@ -1,0 +1,4 @@
+import type { UseKeyboardOverlap } from '../sharedTypes'
+
+/** Browsers make room for the keyboard themselves. */
+export const useKeyboardOverlap: UseKeyboardOverlap = () => 0

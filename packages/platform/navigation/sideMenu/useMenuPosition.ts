@@ -1,0 +1,30 @@
+import { useCallback, useEffect, useState } from 'react'
+import { Animated } from 'react-native'
+import { animationDuration } from '../../animationDuration'
+import { hasNativeDriver } from '../../name'
+
+/** Slides the side menu in when it is opened, and out when it is closed. */
+export const useMenuPosition = (isOpen: boolean) => {
+  /** From 0, where the menu is outside of the window, to 1. */
+  const [position] = useState(() => new Animated.Value(isOpen ? 1 : 0))
+
+  /** Also true while a closed menu slides out, or follows a finger. */
+  const [isMenuVisible, setMenuVisible] = useState(isOpen)
+  if (isOpen && !isMenuVisible) setMenuVisible(true)
+
+  /** Slides the menu to where it belongs. */
+  const slide = useCallback(
+    () =>
+      Animated.timing(position, {
+        toValue: isOpen ? 1 : 0,
+        duration: animationDuration(220),
+        useNativeDriver: hasNativeDriver,
+      }).start(({ finished }) => {
+        if (finished && !isOpen) setMenuVisible(false)
+      }),
+    [isOpen, position],
+  )
+  useEffect(slide, [slide])
+
+  return { position, isMenuVisible, setMenuVisible, slide }
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react'
+import { useOptionsOf } from '../itemOptions'
+import { selectedTabOf } from '../model/findItems'
+import type { TabsItem } from '../model/items'
+import { usePrerender } from '../prerender'
+
+/**
+ * Returns the tabs that are mounted. The first one always is, because the app's controllers live there, and each other one
+ * from when it is first selected. With the option `attach: 'afterInitialTab'` the others follow one by one while the app is
+ * idle.
+ */
+export const useMountedTabs = (tabs: TabsItem, isVisible: boolean) => {
+  const { children } = tabs
+  const [mounted, setMounted] = useState([children[0]!.key])
+  const mount = (key: string) => setMounted(keys => (keys.includes(key) ? keys : [...keys, key]))
+
+  const selectedKey = selectedTabOf(tabs).key
+  if (!mounted.includes(selectedKey)) mount(selectedKey)
+
+  const isMounted = ({ key }: { key: string }) => mounted.includes(key)
+  const mountsAll = useOptionsOf()(tabs).bottomTabs?.attach === 'afterInitialTab'
+  const nextTab = mountsAll && isVisible ? children.find(tab => !isMounted(tab)) : undefined
+  usePrerender(nextTab?.key, mount)
+
+  return children.filter(isMounted)
+}
