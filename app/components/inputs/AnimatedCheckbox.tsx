@@ -34,7 +34,10 @@ interface Props {
   accessibilityHint?: string
 }
 
-/** The square of a checkbox, without a label. The caller handles the presses. */
+/**
+ * The square of a checkbox, without a label. The row around it handles the presses. For screen readers that row is the control, so it
+ * has to hide this one from them (`aria-hidden`): VoiceOver wouldn't find it while it is unchecked, and so transparent.
+ */
 const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
   // Both go from 0 (unchecked) to 1 (checked).
   const [fill] = useState(() => new Animated.Value(isChecked ? 1 : 0))
