@@ -12,8 +12,8 @@ import { selectLoggedOutAt } from '../store/slices/auth'
 import { selectLastPerson } from '../store/slices/notifications'
 
 /**
- * Called if nobody could be logged in automatically. Somebody else may be using the app now, and what they do must not be counted for
- * the person who was logged in last.
+ * Called if nobody could be logged in automatically. Somebody else may be using the app now, and what they do must not be counted
+ * for the person who was logged in last.
  */
 const forgetLastAnalyticsUser = (): AsyncAction => (_dispatch, getState) => {
   const hadUser = !!selectLastPerson(getState())

@@ -13,7 +13,7 @@ type Props = ScreenProps & {
 }
 
 /**
- * Belongs to Today. Reports a login to the analytics whenever Today is mounted, so also at a start of the app with a stored session.
+ * Belongs to Today. Reports a login to the analytics whenever Today is mounted, even if the person was logged in by a saved login.
  * Then, and at each return to the app, it reports that the app was opened.
  */
 export const LoginSessionTracker = ({ componentId, forwardedUri }: Props) => {

@@ -34,8 +34,8 @@ export const PushNotificationsController = () => {
 
   useEffect(() => {
     if (!isForegrounded) return
-    // On iOS a notification changes the number on the icon by itself. Called without a count, this action copies that number into the
-    // store. On Android it then does nothing, since the number can't be read.
+    // On iOS a notification changes the number on the icon by itself. Called without a count, this action copies that number into
+    // the store. On Android it then does nothing, since the number can't be read.
     if (isRegistered) void dispatch(updateNotificationBadgeCount())
     // Without notifications the number would never change again, so it is removed.
     else void dispatch(updateNotificationBadgeCount(0))

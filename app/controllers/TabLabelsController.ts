@@ -26,7 +26,7 @@ export const TabLabelsController = () => {
 
   // A layout effect runs before the first paint, so that nobody sees the labels change.
   useLayoutEffect(() => {
-    // The open screens keep their language until they are replaced, and so do their tabs.
+    // After a change of the language, new tabs are about to replace these. A logout removes the language, and the tabs as well.
     if (language === initialLanguage) labelTabs(LABELS, formatMessage)
   }, [language, initialLanguage, formatMessage])
 

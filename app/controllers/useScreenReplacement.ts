@@ -17,7 +17,7 @@ import { selectPreferredLanguage } from '../store/slices/user'
 export const useScreenReplacement = () => {
   const dispatch = useDispatch()
   const language = useSelector(selectPreferredLanguage)
-  // The tabs and their first screens. Without a care plan, and after a logout, there is no layout, and the screens stay as they are.
+  // The tabs with their first screens. Without a care plan, and after a logout, there is none, and the open screens stay.
   const layout = useSelector(selectFullLoggedInRoot)
   /** The language and the layout with which the open screens were made. */
   const openScreens = useRef({ language, layout })

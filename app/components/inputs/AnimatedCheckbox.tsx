@@ -35,8 +35,8 @@ interface Props {
 }
 
 /**
- * The square of a checkbox, without a label. The row around it handles the presses. For screen readers that row is the control, so it
- * has to hide this one from them (`aria-hidden`): VoiceOver wouldn't find it while it is unchecked, and so transparent.
+ * The square of a checkbox, without a label. The row around it handles the presses, and is also the control for screen readers. So
+ * the row has to hide the square from them (`aria-hidden`). VoiceOver wouldn't find an unchecked one anyway, as it is transparent.
  */
 const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
   // Both go from 0 (unchecked) to 1 (checked).

@@ -56,8 +56,8 @@ const useSingleSubmit = (submit: () => Promise<boolean>) => {
 
 interface Props {
   /**
-   * Saves what was typed. Resolves to whether that has worked and the form is closing. If it fails, `onSubmit` itself has to tell the
-   * person: the form only lets them press "Save" again.
+   * Saves what was typed. Resolves to whether that has worked and the form is closing. If it fails, `onSubmit` itself has to tell
+   * the person: the form only lets them press "Save" again.
    */
   onSubmit: () => Promise<boolean>
   onCancel: () => void

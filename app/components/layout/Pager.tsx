@@ -45,8 +45,8 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
   // `contentOffset` is only the first position. Phones scroll whenever that prop changes, so it stays the same.
   const [initialOffset] = useState({ x: pageX, y: 0 })
   useLayoutEffect(() => correctPosition(), [pageX])
-  // After a rotation, Android makes the jump above while the pages still have their old width. In landscape, where they get wider, it
-  // then ends too early, so it is repeated.
+  // After a rotation, Android makes the jump above while the pages still have their old width. If they get wider, the jump ends too
+  // early, so it is repeated.
   useEffect(() => {
     const timer = setTimeout(() => correctPosition(), ROTATION_MS)
     return () => clearTimeout(timer)
