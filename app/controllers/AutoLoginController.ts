@@ -1,4 +1,5 @@
 import { forgetAnalyticsUser } from '@zelto/platform/analytics'
+import { type AccountType } from '@zelto/wire/session'
 import { useEffect } from 'react'
 import { autoLogin } from '../actions/savedLogin/autoLogin'
 import { startTransaction, TracingTransactionNames } from '../analytics/tracing'
@@ -11,31 +12,33 @@ import { selectLoggedOutAt } from '../store/slices/auth'
 import { selectLastPerson } from '../store/slices/notifications'
 
 /**
- * For a start of the app without a login. Somebody else may be using the app now, so what they do must not be counted for the
- * person who was logged in last. If that person has logged out, `clearPhone` has already reset the analytics.
+ * Called if nobody could be logged in automatically. Somebody else may be using the app now, and what they do must not be counted
+ * for the person who was logged in last.
  */
-const resetAnalyticsUser = (): AsyncAction => (_dispatch, getState) => {
+const forgetLastAnalyticsUser = (): AsyncAction => (_dispatch, getState) => {
   const hadUser = !!selectLastPerson(getState())
+  // After a logout, the analytics have already forgotten the person.
   const hasLoggedOut = !!selectLoggedOutAt(getState())
   if (hadUser && !hasLoggedOut) forgetAnalyticsUser()
+}
+
+const openLoadingScreen = (accountType: AccountType | null) => {
+  const loadingRoot =
+    accountType === 'applicant' ? FULL_LOADING_ENROLLMENT_DATA_ROOT : FULL_LOADING_USER_DATA_ROOT
+  void setRootWithPropsAndUpdateNavigationService(loadingRoot)
 }
 
 const logInAutomatically = (): AsyncAction => (dispatch, getState) => {
   const canLogIn = selectCredentialsSaved(getState()) && selectShouldAutoLogin(getState())
   if (!canLogIn) {
-    dispatch(resetAnalyticsUser())
+    dispatch(forgetLastAnalyticsUser())
     return
   }
   startTransaction({ name: TracingTransactionNames.auto_login })
   void dispatch(
     autoLogin((token, accountType) => {
-      if (!token) {
-        dispatch(resetAnalyticsUser())
-        return
-      }
-      const loadingRoot =
-        accountType === 'applicant' ? FULL_LOADING_ENROLLMENT_DATA_ROOT : FULL_LOADING_USER_DATA_ROOT
-      void setRootWithPropsAndUpdateNavigationService(loadingRoot)
+      if (token) openLoadingScreen(accountType)
+      else dispatch(forgetLastAnalyticsUser())
     }),
   )
 }

@@ -9,6 +9,7 @@ import { useUnreadDot } from './useUnreadDot'
 /** Leaves the first second to the screen on show. */
 const LOAD_DELAY_MS = 1000
 
+/** Unknown until the newest messages are loaded. */
 const selectHasUnread = (state: RootState) => {
   if (selectIsFetchingChat(state) || !selectHasNewestMessages(state)) return 'unknown'
   return selectChatMessages(state).some(({ isToUser, userHasSeen }) => isToUser && !userHasSeen)

@@ -26,6 +26,7 @@ export const DeepLinkController = ({ componentId, forwardedUri }: Props) => {
     // Login stays for a moment after a successful login, but can't open the pages for patients. So the screen decides.
     const isLoggedIn = componentId !== LOGIN_SCREEN_ID
     const open = (url: string) => void handleOpenURL({ url, isLoggedIn }).catch(captureException)
+    // The three effects that call `openLink` share this debounce: if two of them report the same press, the link opens only once.
     return debounce(open, SAME_PRESS_MS, { leading: true, trailing: false })
   })
 
@@ -44,8 +45,8 @@ export const DeepLinkController = ({ componentId, forwardedUri }: Props) => {
     openLink(forwardedUri)
   }, [componentId, forwardedUri, openLink])
 
-  // The link that has opened the app is for the first person who logs in. A browser would open it again when the page is reloaded,
-  // perhaps for somebody else.
+  // The link that has opened the app is for the first person who logs in. In a browser, `handleInitialLink` stores it, and a reload
+  // of the page would open it again, perhaps for somebody else. This effect has to stay below that call, or nothing is stored yet.
   const hasLoggedIn = useSelector(selectIsLoggedIn)
   useEffect(() => {
     if (hasLoggedIn) incomingLinks.forgetInitialLink()

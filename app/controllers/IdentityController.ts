@@ -11,6 +11,7 @@ const identifyByZeltoId =
   (zeltoId: string): AsyncAction =>
   (_dispatch, getState) => {
     marketing.changeUser(zeltoId).catch(captureException)
+    // Properties that change later are sent at the next start of the app.
     identifyUser(selectAnalyticsUserProperties(getState()))
   }
 

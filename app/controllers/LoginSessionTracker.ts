@@ -12,7 +12,10 @@ type Props = ScreenProps & {
   forwardedUri?: string
 }
 
-/** Belongs to Today. Reports the login to the analytics, and from then on each time that the app is opened. */
+/**
+ * Belongs to Today. Reports a login to the analytics whenever Today is mounted, even if the person was logged in by a saved login.
+ * Then, and at each return to the app, it reports that the app was opened.
+ */
 export const LoginSessionTracker = ({ componentId, forwardedUri }: Props) => {
   // `forwardedUri` is removed once the link has opened, so the first value is kept.
   const [firstPath] = useState(() => withoutSecrets(forwardedUri ?? TODAY_SCREEN_ID))

@@ -9,8 +9,8 @@ import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
 import { selectIsRegisteredForPushNotifications } from '../store/slices/notifications'
 
-// Runs when this module is imported for the first time, which is when the app shows Login. Until then the push library holds back
-// a notification that has opened the app.
+// Outside of the component, because the listeners can't be removed: each mount would add others. They are added when this module is
+// imported, and the push library keeps a notification that has opened the app until then.
 push.start({
   onToken: token => void currentStore().dispatch(registerPushNotifications(token)),
   onNotification: notification => void currentStore().dispatch(receivePushNotification(notification)),
@@ -34,7 +34,8 @@ export const PushNotificationsController = () => {
 
   useEffect(() => {
     if (!isForegrounded) return
-    // Notifications set the number on the icon. Without a count, the app only reads it.
+    // On iOS a notification changes the number on the icon by itself. Called without a count, this action copies that number into
+    // the store. On Android it then does nothing, since the number can't be read.
     if (isRegistered) void dispatch(updateNotificationBadgeCount())
     // Without notifications the number would never change again, so it is removed.
     else void dispatch(updateNotificationBadgeCount(0))

@@ -16,7 +16,8 @@ import { selectCurrentPlanDefinitionName } from '../store/slices/user'
  */
 export const UserCarePlanController = () => {
   const hasPlan = isOnPlan(useSelector(selectCurrentPlanDefinitionName))
-  // A logout also removes the plan from the store, but then nothing is to be shown.
+  // This controller belongs to Today, which opens only for patients with a plan. So a missing plan has ended, unless the person has
+  // just logged out, which removes it from the store, too.
   const hasLostPlan = useSelector(selectIsLoggedIn) && !hasPlan
   useEffect(() => {
     if (!hasLostPlan) return undefined

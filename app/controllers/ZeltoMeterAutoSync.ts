@@ -58,6 +58,7 @@ const useRetries = (isForegrounded: boolean) => {
       minutesWaited++
       if (minutesWaited < retryPauseMinutes()) return
       minutesWaited = 0
+      // While a slow request is running, another call skips the readings that it sends.
       const hasAnswer = await dispatch(sendMeterRecords(userId))
       if (!hasAnswer) doubleRetryPause()
     }

@@ -89,10 +89,11 @@ export interface AppButtonProps extends Omit<PressTargetProps, 'onPress' | 'chil
   isLoading?: boolean
   allowFontScaling?: boolean
   onPress?: () => void
-  /** The button looks disabled. A press calls `onDisabledPress` instead of `onPress`, for example to say what is missing. */
+  /** Makes the button pale. A press no longer calls `onPress`, but `onDisabledPress`, if there is one. */
   isDisabled?: boolean
+  /** Called instead of `onPress` while `isDisabled` is set, for example to say what is missing. */
   onDisabledPress?: () => void
-  /** Blocks all presses, without another look. By default, `isDisabled` does so too if there is no `onDisabledPress`. */
+  /** Blocks all presses, but keeps the colours: for a button that is busy. `isDisabled` alone is enough for a pale one. */
   disabled?: PressTargetProps['disabled']
 }
 
@@ -108,7 +109,7 @@ const AppButton = ({
   onPress,
   isDisabled = false,
   onDisabledPress,
-  // With `onDisabledPress` the button can't be `disabled`: screen readers couldn't press it.
+  // A pale button with `onDisabledPress` isn't blocked, or nobody could press it.
   disabled = isDisabled && !onDisabledPress,
   ...pressTargetProps
 }: AppButtonProps) => {

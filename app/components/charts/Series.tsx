@@ -24,6 +24,7 @@ export interface ChartSeries {
   mark: 'dots' | 'line' | 'bars'
   points: ChartPoint[]
   color: string
+  /** The colour of the points of the selected date. By default it is the same. */
   selectedColor?: string
 }
 
@@ -33,8 +34,8 @@ interface Props extends ChartSeries {
   layout: ChartLayout
 }
 
-/** Draws one series of a chart. The points of the selected date have another colour, and larger dots. */
-export const Series = ({ mark, points, color, selectedColor, selectedDate, layout }: Props) => {
+/** Draws one series of a chart. The points of the selected date get `selectedColor`, and larger dots. */
+export const Series = ({ mark, points, color, selectedColor = color, selectedDate, layout }: Props) => {
   const { xOf, yOf, columnWidth, barWidth } = layout
   const places = points.map(({ value, from = 0, ...point }) => ({
     ...point,

@@ -62,17 +62,18 @@ const yTicksOf = (
   yOf: ScaleLinear<number, number>,
   { bottom, lineHeight }: { bottom: number; lineHeight: number },
 ) => {
-  // The padding belongs to the axis, too, so the labels may be outside of the domain.
-  const wholeAxis = scaleLinear([yOf.invert(bottom), yOf.invert(0)], [])
-  const values = ticks ?? wholeAxis.ticks(GRAPH_AXIS_Y_TICK_COUNT)
+  // The axis is longer than the domain, because of the padding below and above it. Labels belong to the whole axis.
+  const [lowestValue, highestValue] = [yOf.invert(bottom), yOf.invert(0)]
+  const values = ticks ?? scaleLinear().domain([lowestValue, highestValue]).ticks(GRAPH_AXIS_Y_TICK_COUNT)
   // All labels get the same number of decimals, such as 5.0 beside 5.5.
   const decimals = Math.max(...values.map(value => String(value).split('.')[1]?.length ?? 0))
   const allTicks = values.map(value => ({ text: format?.(value) ?? value.toFixed(decimals), at: yOf(value) }))
 
   const drawableTicks = allTicks.filter(({ at }) => {
     const isLabelInside = at >= lineHeight / 2
-    const isLineDistinct = at === bottom || at <= bottom - LEAST_LINE_DISTANCE
-    return isLabelInside && isLineDistinct
+    // Without padding, the lowest value lies on the x axis itself. The tolerance is for rounding errors.
+    const isOnXAxis = Math.abs(at - bottom) < 0.01
+    return isLabelInside && (isOnXAxis || at <= bottom - LEAST_LINE_DISTANCE)
   })
   return withoutOverlaps(drawableTicks, () => lineHeight)
 }

@@ -14,7 +14,7 @@ interface Touch {
   x: number
   /** Selects a point when the delay is over. */
   timer?: ReturnType<typeof setTimeout>
-  /** The index of the selected point. Undefined until the delay is over. */
+  /** The index of the point that this touch has selected. Undefined until the delay is over. */
   selected?: number
 }
 
@@ -26,6 +26,7 @@ interface Touch {
  * points, and with `false` when it is lifted: the page must not scroll in between.
  */
 export const useChartTouch = (positions: number[], onHold: (isHeld: boolean) => void) => {
+  /** The index of the selected point, whether it was selected by a touch or by a key. */
   const [selected, setSelected] = useState<number>()
   const touch = useRef<Touch>({ x: 0 })
 

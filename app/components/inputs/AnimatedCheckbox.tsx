@@ -34,7 +34,10 @@ interface Props {
   accessibilityHint?: string
 }
 
-/** The square of a checkbox, without a label. The caller handles the presses. */
+/**
+ * The square of a checkbox, without a label. The row around it handles the presses, and is also the control for screen readers. So
+ * the row has to hide the square from them (`aria-hidden`). VoiceOver wouldn't find an unchecked one anyway, as it is transparent.
+ */
 const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
   // Both go from 0 (unchecked) to 1 (checked).
   const [fill] = useState(() => new Animated.Value(isChecked ? 1 : 0))

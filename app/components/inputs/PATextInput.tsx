@@ -64,9 +64,9 @@ export interface PATextInputProps extends Omit<TextInputProps, 'style'> {
   /** A note under the field. If both are given, both are shown, the message first. */
   additionalDetails?: string
   additionalDetailsMessage?: MessageDescriptor
-  /** Shown under the field, whose border also gets the colour of errors. */
+  /** An error that is shown under the field. The border of the field gets the colour of errors, too. */
   error?: string | null
-  /** Shown before `error`. Alone, it doesn't change the colour of the border. */
+  /** An error that is shown under the field, before `error`, and leaves the border as it is. Screen readers hear no difference. */
   errorMessage?: MessageDescriptor
   /** The colour of the border and the radius of its corners. */
   appearance?: 'normal' | 'light'
@@ -117,14 +117,15 @@ export const PATextInput = ({
   const labelId = useId()
   const errorId = useId()
   const labelText = useMessageText(labelMessage) || label
+  const hasLabel = !!(label || labelMessage)
   const hasError = !!(error || errorMessage)
   const errorAnnouncement = useAnnounced(useMessageText(errorMessage) + (error ?? ''))
 
   return (
     <View style={styles.container}>
-      {!!(label || labelMessage || hint) && (
+      {(hasLabel || !!hint) && (
         <View style={styles.labelRow}>
-          {!!(label || labelMessage) && (
+          {hasLabel && (
             <InputLabel nativeID={labelId} message={labelMessage} style={styles.label}>
               {label}
             </InputLabel>

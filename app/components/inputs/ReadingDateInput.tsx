@@ -40,7 +40,10 @@ interface Props extends Omit<DateSelectorProps, 'value' | 'maximumDate' | 'onClo
   style?: StyleProp<ViewStyle>
 }
 
-/** A field for a date or a time. A press opens the picker, which begins with the present moment if there is no `value`. */
+/**
+ * A field for a date or a time, such as that of a reading. A press opens the picker, which begins with the present moment if there
+ * is no `value`.
+ */
 const ReadingDateInput = ({
   value,
   mode = 'date',

@@ -108,7 +108,7 @@ const Radios = <Value extends string | boolean>({
     {...group}
     isSelected={value => value === optionSelected}
     renderOption={({ value, ...texts }, style) => (
-      <NamedRadioOption
+      <RadioOptionWithTestId
         {...texts}
         isChecked={value === optionSelected}
         onSelect={() => onSelect(value)}
@@ -124,8 +124,8 @@ const Radios = <Value extends string | boolean>({
  */
 export const RadioGroup = memo(Radios) as typeof Radios
 
-/** Makes the option's test id from its label, in the language on the screen. */
-const NamedRadioOption = (option: Parameters<typeof RadioOption>[0]) => {
+/** The test id contains the label as it is on the screen: tests that look for "yes-radio" need another id if "Yes" is changed. */
+const RadioOptionWithTestId = (option: Parameters<typeof RadioOption>[0]) => {
   const name = useMessageText(option.labelMessage) || option.label || ''
   return <RadioOption {...option} testID={tID(`${name.toLowerCase()}-radio`)} />
 }

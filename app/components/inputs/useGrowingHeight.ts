@@ -11,10 +11,13 @@ const styles = StyleSheet.create({
   scrolling: platformName === 'web' ? { overflow: 'auto' as 'scroll' } : {},
 })
 
-/** What to add to the measured height of the text. Android's measurement already contains the padding. */
+/**
+ * What to add to the measured height. Android and browsers measure the text together with the padding above and below it. Browsers
+ * leave out the borders, though, for which the padding of one side is enough room.
+ */
 const extraHeight = (style: StyleProp<TextStyle>) => {
   if (isAndroid()) return 0
-  const padding = style && typeof style === 'object' && 'paddingVertical' in style && style.paddingVertical
+  const padding = StyleSheet.flatten(style)?.paddingVertical
   return typeof padding === 'number' ? padding : Sizes.TEXT_INPUT_PADDING_Y
 }
 

@@ -55,7 +55,10 @@ const useSingleSubmit = (submit: () => Promise<boolean>) => {
 }
 
 interface Props {
-  /** Saves what was typed. Resolves to whether that has worked and the form is closing. */
+  /**
+   * Saves what was typed. Resolves to whether that has worked and the form is closing. If it fails, `onSubmit` itself has to tell
+   * the person: the form only lets them press "Save" again.
+   */
   onSubmit: () => Promise<boolean>
   onCancel: () => void
   primaryCtaMessage?: MessageDescriptor

@@ -20,6 +20,9 @@ const styles = StyleSheet.create({
 /** How far a page may be from its place, as a part of its width, because of rounding. */
 const TOLERANCE = 0.01
 
+/** Long enough for Android to give the pages their new width after a rotation. React Native doesn't report when it has done so. */
+const ROTATION_MS = 100
+
 interface Props {
   /** The index of the current page. */
   page: number
@@ -42,9 +45,10 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
   // `contentOffset` is only the first position. Phones scroll whenever that prop changes, so it stays the same.
   const [initialOffset] = useState({ x: pageX, y: 0 })
   useLayoutEffect(() => correctPosition(), [pageX])
-  // After a rotation, Android jumps before the pages have their new width, so it may not get far enough. So it jumps again later.
+  // After a rotation, Android makes the jump above while the pages still have their old width. If they get wider, the jump ends too
+  // early, so it is repeated.
   useEffect(() => {
-    const timer = setTimeout(() => correctPosition(), 100)
+    const timer = setTimeout(() => correctPosition(), ROTATION_MS)
     return () => clearTimeout(timer)
   }, [width])
 

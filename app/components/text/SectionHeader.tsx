@@ -30,12 +30,12 @@ interface Props {
   /** Shown at the right end of the row, such as a button. */
   accessory?: ReactNode
   size?: 'Medium' | 'Small'
-  /** The title is dark grey instead of dark blue. */
+  /** Draws the title in the darkest grey, which is almost black, instead of dark blue. */
   blackLabel?: boolean
   /** A line below the title. */
   showSeparator?: boolean
   bottomMargin?: boolean
-  /** Adds the page's gutters on both sides, for a header whose parent has none. */
+  /** Needed if the parent has no gutters: the view around the header then adds them on both sides. */
   needsWrapper?: boolean
   style?: StyleProp<ViewStyle>
   textContainerStyle?: StyleProp<ViewStyle>
