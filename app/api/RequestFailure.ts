@@ -1,3 +1,5 @@
+import { type ApiErrorRecord } from './apiError'
+
 interface FailureDetails {
   /**
    * Why there was no readable response. "aborted": it took too long, or the caller has aborted the request through
@@ -20,10 +22,9 @@ const serverMessage = (body: unknown): unknown => {
 }
 
 /**
- * Thrown for a request without a readable response, or with an error status. `error` and `status` make it an `ApiErrorRecord`,
- * so that `errorText` and `errorStatus` can read it.
+ * Thrown for a request without a readable response, or with an error status. `errorText` and `errorStatus` read it.
  */
-export class RequestFailure extends Error {
+export class RequestFailure extends Error implements ApiErrorRecord {
   constructor(readonly details: FailureDetails) {
     super('The request failed')
   }

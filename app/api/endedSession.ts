@@ -15,6 +15,7 @@ const CREDENTIALS = 'omit'
  */
 export const endedSessionApi = (websiteURL: string, auth: AuthSliceState) => {
   let tokens = { token: auth.token, refreshToken: auth.refreshToken, expiration: auth.tokenExpiration }
+  // A refresh token may be valid only once. `logout` sends its requests one after the other, so no two of them renew at once.
   const renewTokens = async () => {
     if (tokens.refreshToken) tokens = await requestTokens(websiteURL, tokens.refreshToken, CREDENTIALS)
   }

@@ -63,6 +63,11 @@ test.each([
   ['a bare text', refusal(400, 'No'), { error: 'No', status: 400 }],
   ['the status, if a page came with it', page(503), { error: undefined, status: 503 }],
   ['unreadable JSON', () => new Response('{', { headers: { 'content-type': 'application/json' } }), {}],
+  [
+    'the status, if unreadable JSON came with it',
+    () => new Response('{', { status: 409, headers: { 'content-type': 'application/json' } }),
+    { status: 409 },
+  ],
 ])('a failure gives %s', async (_name, answer, failure) => {
   logIn(now() + 60)
   answerWith({ 'GET /api/v1/tasks/7f/confirm/secret': answer })

@@ -36,8 +36,8 @@ export const reportFailure = async (
 ) => {
   if (!shouldReport(failure)) return
   const { thrown, status, networkProblem } = failure.details
-  // Errors other than network errors may quote the answer.
-  const networkError = networkProblem && thrown
+  // Only network errors are reported as they are. Any other error may quote the response.
+  const networkError = networkProblem ? thrown : undefined
   const error = networkError || new Error('Error in sendFetch')
   const address = withoutSecrets(url)
   // Reports are grouped by their error, which is the same for all refusals. The fingerprint sorts those by request and status.

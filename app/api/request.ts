@@ -65,11 +65,12 @@ const fetchText = async (
   }
 }
 
-const decode = (text: string | undefined): unknown => {
+/** `errorStatus` is the status of a response that says that the request has failed. Broken JSON must not hide it. */
+const decode = (text: string | undefined, errorStatus?: number): unknown => {
   try {
     return text ? JSON.parse(text) : undefined
   } catch (thrown) {
-    throw new RequestFailure({ thrown })
+    throw new RequestFailure({ thrown, status: errorStatus })
   }
 }
 
@@ -79,7 +80,8 @@ const decode = (text: string | undefined): unknown => {
  */
 export const requestText = async (url: string, init: RequestInit, options: Options = {}) => {
   const { response, text } = await fetchText(url, init, options)
-  if (!response.ok) throw new RequestFailure({ status: response.status, body: decode(text) })
+  const { ok, status } = response
+  if (!ok) throw new RequestFailure({ status, body: decode(text, status) })
   return text
 }
 

@@ -7,6 +7,9 @@ import { detectFastClock } from './tokenExpiration'
 /**
  * Asks the back end for a new access token and a new refresh token. The old ones may be invalid afterwards, so the caller has
  * to store the new ones. Rejects if the request fails.
+ *
+ * `credentials: 'omit'` sends no cookies. That is for a session that has ended on this phone, which may have the cookies of the
+ * next person by now.
  */
 export const requestTokens = async (
   websiteURL: string,

@@ -47,7 +47,7 @@ export const sendWithToken = async <Answer>(
   send: Send<Answer>,
 ): Promise<Answer> => {
   const renewedToken = await handleTokenExpiration()
-  // Requests from outside a session, such as a login, have no token.
+  // Outside of a session, as for a login, `renewedToken` is undefined, too, and the request has no token.
   if (!givenToken) return send(renewedToken)
   // Not simply `renewedToken`: since the caller has read its token, somebody else may have logged in.
   return sendAndRetry({ token: replacementFor(givenToken) ?? givenToken, send, mayRenew: true })

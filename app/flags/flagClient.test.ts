@@ -1,4 +1,5 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
+import { flagService } from '@zelto/platform/flagService'
 import { answerWith } from '../testing/answers'
 import { testStore } from '../testing/testStore'
 import { FlagClientClass } from './flagClient'
@@ -32,6 +33,15 @@ test('true counts as false unless a rule or target is the reason', async () => {
   expect(reports).not.toHaveBeenCalled()
   expect(await client.getBooleanFlagWithReason('through', false)).toBe(false)
   expect(reports).toHaveBeenCalledTimes(1)
+})
+
+test('whoever logs in right after a logout gets their own flags', async () => {
+  answerWith({ [FLAGS]: {} })
+  const identify = jest.spyOn(flagService, 'identify')
+  const client = new FlagClientClass()
+  await Promise.all([client.identify(null), client.identify('ana')])
+  await client.awaitLoading()
+  expect(identify.mock.calls.map(([user]) => user.anonymous)).toEqual([true, false])
 })
 
 test('after a failed identification the defaults are used until the app restarts', async () => {

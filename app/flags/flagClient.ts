@@ -72,11 +72,15 @@ export class FlagClientClass {
     }
   }
 
-  /** Loads the flags of this user. Without a key, such as after a logout, that is an anonymous one. */
+  /**
+   * Loads the flags of this user. Without a key, such as after a logout, that is an anonymous one. Loads run one after the
+   * other: if somebody logs in while the flags of the anonymous user are still loading, the person's flags come last, and count.
+   */
   async identify(key: string | null | undefined, custom: Record<string, unknown> = {}) {
-    if (!(await this.awaitLoading())) return
-    const user = key ? { key, anonymous: false, custom } : await anonymousUser()
-    this.loading = withoutWarning(flagService.identify(user))
+    const identifyUser = async () =>
+      flagService.identify(key ? { key, anonymous: false, custom } : await anonymousUser())
+    this.loading = withoutWarning(this.loading.then(identifyUser))
+    await this.awaitLoading()
   }
 
   private async read<Value>(flag: string, fallback: Value, { checksReason = false } = {}): Promise<Value> {

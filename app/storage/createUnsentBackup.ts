@@ -33,6 +33,8 @@ const isLoggedIn = (person: Owner, state: RootState) =>
  * of the same person hasn't sent, and from then on updates the backup with each change in the store.
  */
 export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, restore }: Options<Item>) => {
+  // A backup that can't be read counts as empty. If the phone has lost its key, it never becomes readable again, and new items
+  // have to be stored all the same.
   const backup = createPersonalItem<Item[]>(flag, async owner => (await getEncryptedItem(flag, owner)) ?? [])
 
   /** Returns the function that stops the updates. */

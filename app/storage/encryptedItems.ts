@@ -28,7 +28,10 @@ type Owner = string | number
 
 let currentUserId = ''
 
-/** Sets the person whose items are read and written when no `owner` is given. */
+/**
+ * Sets the person whose items are read and written when no `owner` is given. Code that may run before the profile is loaded has
+ * to give one.
+ */
 export const setUser = (id: number) => {
   currentUserId = String(id)
 }

@@ -31,13 +31,16 @@ export const createFormDraftWriter = (flag: EncryptedFlag, owner: string) => {
   /** Set while the form has changes that aren't written yet. */
   let readChangedDraft: (() => FormDraft) | undefined
 
+  /**
+   * A form that was closed during a save changes once more when the response comes. By then the person may be typing into a new
+   * form, whose draft and warning have to stay as they are.
+   */
+  const isNewestForm = () => newestWriters.get(key) === writer
+
   const writeNow = () => {
     const readDraft = readChangedDraft
     readChangedDraft = undefined
-    // A form that was closed during a save changes once more when the answer comes. By then the person may be typing into a
-    // new one.
-    const isNewestForm = newestWriters.get(key) === writer
-    if (!readDraft || !isNewestForm) return
+    if (!readDraft || !isNewestForm()) return
 
     const draft = readDraft()
     setCloseWarning(key, !isEmpty(draft))
@@ -48,12 +51,12 @@ export const createFormDraftWriter = (flag: EncryptedFlag, owner: string) => {
   const writeAfterPause = debounce(writeNow, PAUSE_MS)
 
   const writer = {
-    /** To be called when the form opens: from now on the writers of earlier forms write nothing. */
+    /** To be called when the form opens: from now on the writers of earlier forms do nothing. */
     start: () => void newestWriters.set(key, writer),
     load: () => inTurn(async () => (await getEncryptedItem<FormDraft>(flag, owner)) ?? {}),
     writeNow,
     onChange: (readDraft: () => FormDraft) => {
-      if (!owner) return
+      if (!owner || !isNewestForm()) return
       readChangedDraft = readDraft
       setCloseWarning(key, true)
       writeAfterPause()

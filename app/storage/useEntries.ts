@@ -23,8 +23,8 @@ export const useEntries = <Entries extends object>(
     if (entries !== initialEntries) saveDraft(entries)
   }, [entries, initialEntries, saveDraft])
 
-  // The person doesn't want the entries any more. If a second form of this kind is open, its draft has replaced this one, and
-  // stays.
+  // The person doesn't want these entries any more. `discardDraft` only deletes a draft with exactly these entries: if a second
+  // form of this kind is open, the draft may be that form's by now.
   useClosedByPerson(() => discardDraft(entries))
 
   const change = (changes: Partial<Entries>) => setEntries(current => ({ ...current, ...changes }))

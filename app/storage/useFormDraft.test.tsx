@@ -9,6 +9,15 @@ jest.mock('@zelto/platform/encryptedStorage', () =>
   jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
 )
 
+const mockWarnings = new Set<object>()
+jest.mock('@zelto/platform/closeWarning', () => ({
+  warnBeforeClose: () => {
+    const warning = {}
+    mockWarnings.add(warning)
+    return () => mockWarnings.delete(warning)
+  },
+}))
+
 const typed = (city: string) => ({ typed: { 0: { city } } })
 
 /** Opens the form of this person. */
@@ -46,4 +55,17 @@ test('only its writer gets a draft back, until the answers are saved', async () 
   last.result.current.onChange(() => ({}))
   await act(() => new Promise(resolve => setTimeout(resolve, 600)))
   expect((await open('ana')).result.current.draft).toEqual({})
+})
+
+test('a browser warns before it closes only while the open form has a draft', async () => {
+  const closed = await open('eva')
+  closed.unmount()
+  const current = await open('eva')
+  closed.result.current.onChange(() => typed('Reno'))
+  expect(mockWarnings.size).toBe(0)
+  current.result.current.onChange(() => typed('Elko'))
+  expect(mockWarnings.size).toBe(1)
+  current.result.current.onChange(() => ({}))
+  current.unmount()
+  expect(mockWarnings.size).toBe(0)
 })

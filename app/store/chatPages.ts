@@ -113,6 +113,8 @@ export const addPage = (
 ): ChatList => {
   const { place, link } = page.load
   const messages = parsePage(page, list)
+  // After a found page this may be the time of a newer message, which isn't in the list for now. `joinNewestPage` only needs the
+  // time once the list has the newest messages again, and so that one, too.
   const loadedUntil = Math.max(list.loadedUntil, messages[0]?.sentOn.getTime() ?? 0)
   const pageAsList: ChatList = { messages, older: page.older, newer: page.newer, loadedUntil }
 

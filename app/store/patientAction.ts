@@ -52,6 +52,7 @@ const actionFields = fieldMap<PatientActionRequest>()({
   isRecurring: 'is_recurring',
   updatedBy: 'updated_by',
   createdOnUtc: 'created_on_utc',
+  // Gets no time zone below: the app only sends it back as it came.
   updatedOnUtc: 'updated_on_utc',
 })
 

@@ -2,6 +2,7 @@
 
 import { captureException } from '@zelto/platform/crashReporter'
 import { storage } from '@zelto/platform/storage'
+import { noop } from '@zelto/utils/noop'
 import { type Middleware, type Store } from 'redux'
 import { type StoreAction } from './actions'
 import { type RootState, rootReducer } from './rootReducer'
@@ -43,7 +44,7 @@ export interface Persistor {
 export const makePersistence = (names: (keyof RootState)[]) => {
   const pick = (state: Slices): Slices => Object.fromEntries(names.map(name => [name, state[name]]))
 
-  /** Writes run one after the other. Never rejects. */
+  /** Writes and deletions run one after the other. Never rejects. */
   let lastWrite: Promise<unknown> = Promise.resolve()
 
   // Reading the stored slices takes a while. Actions that are dispatched meanwhile are repeated on the restored state.
@@ -99,12 +100,13 @@ export const makePersistence = (names: (keyof RootState)[]) => {
         listeners.delete(listener)
       }
     },
-    purge: async remaining => {
-      // Otherwise a change that is still waiting to be written would bring the deleted fields back.
-      await lastWrite
-      await (remaining
-        ? storage.setItem(STORAGE_KEY, JSON.stringify(remaining))
-        : storage.removeItem(STORAGE_KEY))
+    purge: remaining => {
+      // Waits, because a change that is still being written would otherwise bring the deleted fields back.
+      const deletion = lastWrite.then(() =>
+        remaining ? storage.setItem(STORAGE_KEY, JSON.stringify(remaining)) : storage.removeItem(STORAGE_KEY),
+      )
+      lastWrite = deletion.catch(noop)
+      return deletion
     },
   }
   return { recordEarlyActions, start, persistor }

@@ -67,7 +67,10 @@ const parseDay = (day: HistoryDay): ActivityDay =>
 /** A day is a record with its date as the only key. */
 const dateOf = (day: ActivityDay) => Object.keys(day)[0] ?? ''
 
-/** Joins the days, the newest first. A day that was loaded again replaces the stored one. */
+/**
+ * Joins the days, the newest first. A day that was loaded again replaces the stored one, because each page has whole days.
+ * Dates such as "2024-05-01" can be sorted as texts.
+ */
 const mergeDays = (stored: ActivityDay[], loaded: ActivityDay[]) => {
   const days = new Map([...stored, ...loaded].map(day => [dateOf(day), day]))
   return [...days].sort(([date], [other]) => (date < other ? 1 : -1)).map(([, day]) => day)

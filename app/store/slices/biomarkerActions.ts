@@ -38,6 +38,10 @@ const changeCompletions = (
     ]),
   )
 
+/** The app only counts the completions of readings, and never reads their value. */
+const makeTemporaryCompletion = (type: string, time: Parameters<typeof makeCompletion>[2]) =>
+  makeCompletion(type, '0', time)
+
 const isTemporary = ({ patientActionCompletionId }: PatientActionCompletion) => !patientActionCompletionId
 
 export const biomarkerActions = createReducer(initialState, mergeOn => {
@@ -48,7 +52,7 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
 
   mergeOn(bumpBiomarkerTemporarily, ({ biomarkerType, time }, { byId }) => {
     const type = kindOfReading(biomarkerType)
-    const added = makeCompletion(type, '0', time)
+    const added = makeTemporaryCompletion(type, time)
     return {
       byId: changeCompletions(byId, type, completions => {
         // After a lost answer a reading may be sent again although the back end has it, and has counted it.
@@ -59,9 +63,10 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
       }),
     }
   })
+  // The reading couldn't be sent, so it no longer counts.
   mergeOn(restoreBiomarker, ({ biomarkerType, time }, { byId }) => {
     const type = kindOfReading(biomarkerType)
-    const { completedOnUtc } = makeCompletion(type, '0', time)
+    const { completedOnUtc } = makeTemporaryCompletion(type, time)
     return {
       byId: changeCompletions(byId, type, completions => {
         const removed = completions.findLast(

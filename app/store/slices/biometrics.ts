@@ -52,7 +52,7 @@ export const queuedReadingsSelector = selectWithStatus('QUEUED')
 /** The readings whose requests are running. */
 export const sendingReadingsSelector = selectWithStatus('SENDING')
 
-/** The readings that wait for the internet or for the patient, by their kind. */
+/** The readings that couldn't be sent, and wait for the internet or for the patient, by their kind. */
 export const errorBiomarkersSelector = createSelector(selectWithStatus('WAITING'), readings =>
   mapByBiomarker(type => readings.filter(reading => reading.type === type)),
 )

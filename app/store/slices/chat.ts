@@ -52,8 +52,8 @@ export interface ChatState extends ChatList {
   /** When the newest or the found page in the list was requested, by the clock of `ChatLoad`. Null before the first one. */
   loadedAt: number | null
   /**
-   * The loads that were started after the last change of `messages`. Only their pages are up to date: any other page may lack
-   * a message that was sent while it was loading.
+   * The loads that were started after the last change of `messages`. Only their pages may replace the list (`addPage`). Any
+   * other page would remove what was added while it was loading, such as a sent message or a page of older ones.
    */
   upToDateLoads: ChatLoad[]
   /** The person wrote no messages as an applicant, so there is nothing to load before the first message as a patient. */

@@ -68,7 +68,10 @@ const initial: NotificationsSliceState = {
   notificationCount: 0,
 }
 
-/** The state when a person's session is over, without any of their notifications and settings. */
+/**
+ * The state when a person's session is over, without any of their notifications and settings. `userId` isn't among these fields,
+ * so it stays as it is: as long as `person` is null, it says who has used the phone last.
+ */
 const afterSession = ({ isRegistered, address, hasOldAddress, person }: NotificationsSliceState) => ({
   ...initial,
   person,

@@ -18,7 +18,10 @@ export interface PatientActionsSliceState {
   byId: Partial<Record<string, PatientAction>>
   /** The ids of the habits that are active on each loaded day, by its `dayKey`. */
   byDate: Partial<Record<string, string[]>>
-  /** The ids of the latest load alone, split by whether the habit is done again and again. */
+  /**
+   * The ids of the latest load alone, split by whether the habit is done again and again. A habit that the patient ends stays
+   * here until the next load.
+   */
   byRecurring: { isRecurring: string[]; isNotRecurring: string[] }
 }
 

@@ -55,7 +55,9 @@ export const tasks = createReducer(initialTaskState, mergeOn => {
   mergeOn(submitBiometricSuccess, () => ({ shouldUpdate: true }))
   mergeOn(completeTaskRequest, ({ taskID }, { tasks }) => ({
     tasks: changeTask(tasks, taskID, { isInProgress: true }),
+    // Keeps `fetchTasksIfNeeded` from loading the list meanwhile: it might still have this task.
     isFetching: true,
+    // Set before the response, which may get lost although the back end has completed the task.
     shouldUpdate: true,
   }))
   mergeOn(completedTask, ({ taskID }, { tasks }) => ({

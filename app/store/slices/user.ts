@@ -54,7 +54,7 @@ export interface UserSliceState {
   coach: { fullName: string | null; photoUrl: string | null } | null
   hasCompletedZeltoBasics: boolean | null
   hasZeltoMeterDevice: boolean | null
-  // These three have the names of the properties in analytics events.
+  // `adapted_on` and `registered_on` have their names from the REST profile, and `experiment_names` from analytics events.
   adapted_on: string | null
   registered_on: string | null
   experiment_names: string[] | null
