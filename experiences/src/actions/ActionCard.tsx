@@ -11,7 +11,7 @@ import { TodayCard } from './TodayCard'
 interface Props {
   /** The action, if the card shows only one … */
   actionCardSingle?: ActionCardProps
-  /** … or the actions of a series, in their order. */
+  /** … or the actions of a series, in their order. If there is only one, the card shows it as a single action. */
   actionCardSeries?: ActionCardProps[]
   seriesTitle?: MessageDescriptor
   seriesDescription?: MessageDescriptor
@@ -21,9 +21,12 @@ interface Props {
   currentStep?: number
   /** Disables the buttons that complete an action, while another completion is being sent. */
   isCompletionDisabled?: boolean
-  /** Whether the card is part of the treatment journey. A series is then shown as a whole, not step by step. */
+  /**
+   * Whether the card is part of the treatment journey. A series is then shown as a whole, not step by step. One of the next
+   * two flags says where the patient is, and if both are false, the action or series is complete.
+   */
   stageView?: boolean
-  /** In the journey: whether the patient is at this action or series now. Always true on Today. */
+  /** In the journey: whether the patient is at this action or series now. Leave it out on Today, where all are current. */
   isCurrentAction?: boolean
   /** In the journey: whether the patient hasn't come to this action or series yet. */
   isFutureAction?: boolean

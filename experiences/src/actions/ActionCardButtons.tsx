@@ -33,9 +33,9 @@ export const ActionCardButtons = ({
     borderRadius: 10,
     padding: 8,
   }
-  // On Today, "Undo" is the only button of a completed action.
-  const isUndoOnly = isComplete && !!toggleComplete && !stageView
-  const canOpen = !isFutureAction && !isUndoOnly
+  // On Today, a completed action soon disappears. Until then it offers "Undo" at most.
+  const isDisappearing = isComplete && !!toggleComplete && !stageView
+  const canOpen = !isFutureAction && !isDisappearing
   const primaryButton = canOpen && primaryButtonLabel && onPressPrimaryButton && (
     <CtaButton
       labelMessage={primaryButtonLabel}

@@ -16,7 +16,8 @@ export const ActionCardList = (props: Props) => {
   // A ref, so that the list always uses the latest callbacks and clients.
   const latestHost: CardListHost = { ...context, ...props }
   const host = useRef(latestHost)
-  // A layout effect, so that it runs before the cards close after a logout. By `zeltoId` they see that they must not send.
+  // On unmounting, the cards send what is still marked, unless `host` says that the patient has logged out. React runs layout
+  // effects before the cleanup of `useEffect`, in which that happens, so `host` is up to date by then.
   useLayoutEffect(() => {
     host.current = latestHost
   })

@@ -14,6 +14,7 @@ interface Props {
   action: SingleAction
   /** The progress of the series that the action belongs to, if it does. */
   actionSeriesDetails?: ActionSeriesDetails
+  /** Crosses out the title, and offers "Undo" in place of "Done". */
   isComplete: boolean
   /** Marks the action as complete, or as open again. Without it, the button for that is missing. */
   toggleComplete?: () => void

@@ -39,7 +39,7 @@ interface Props {
   step: number
   isStepComplete: boolean
   isBusy: boolean
-  /** Whether the card of the treatment journey stands right above this one. */
+  /** Whether the entry is a series that has the card of the treatment journey right above it. */
   isBelowJourney: boolean
   context?: Partial<SharedValues>
 }
@@ -56,6 +56,7 @@ export const EntryCard = memo((props: Props) => {
     // Steps before the current one are complete. A later one can be, too, if it was completed before its turn.
     isComplete: index < step || (index === step ? isStepComplete : !!action.endDate),
   }))
+  const style = { marginTop: isBelowJourney ? SPACE_BELOW_JOURNEY_CARD : CARD_DISTANCE }
   return (
     <Animated.View style={{ opacity: useFade(isShown) }}>
       <Collapsible isExpanded={isShown} onAnimationEnd={list.revealNext}>
@@ -67,14 +68,14 @@ export const EntryCard = memo((props: Props) => {
             currentStep={step}
             isCompletionDisabled={isBusy}
             context={context}
-            style={{ marginTop: isBelowJourney ? SPACE_BELOW_JOURNEY_CARD : CARD_DISTANCE }}
+            style={style}
           />
         ) : (
           <ActionCard
             actionCardSingle={cards[0]}
             isCompletionDisabled={isBusy}
             context={context}
-            style={{ marginTop: CARD_DISTANCE }}
+            style={style}
           />
         )}
       </Collapsible>

@@ -97,7 +97,7 @@ export const PatientActionCards = ({
     >
       <ErrorCallout list={list} isShown={state.isErrorShown} />
       <NewHabitCallout list={list} isShown={state.isNewHabitShown} />
-      {/* A series is a part of the journey, whose card therefore stands right above it, or else at the top. */}
+      {/* Each series is a part of the journey, whose card stands above each of them, or at the top if there is none. */}
       {!hasSeries && journeyCard}
       {entries.map((entry, index) => {
         const step = getCurrentStep(state, entry)
@@ -113,7 +113,7 @@ export const PatientActionCards = ({
               step={step}
               isStepComplete={isComplete(state, actionsOf(entry)[step]!)}
               isBusy={isBusy(state)}
-              isBelowJourney={!!journeyCard}
+              isBelowJourney={!!entry.actionSeries && !!journeyCard}
               context={context}
             />
           </View>

@@ -34,7 +34,7 @@ export const SeriesSteps = ({ actions, currentStep, context, isCompletionDisable
     logActionCardViewed((context ?? sharedValues).analyticsClient, action)
   }
 
-  // Kept in a state, because another step may be shown by the time that the view is logged.
+  // Kept in a state, because the first step is logged even if the patient has completed it meanwhile and sees another one.
   const [firstAction] = useState(actions[shownStep]!)
   const logFirstView = useEffectEvent(() => logView(firstAction))
   useEffect(() => {

@@ -41,7 +41,10 @@ export const StepSlider = ({ actions, currentStep, onStepShown, isCompletionDisa
   )
   const isSliding = previousStep !== undefined
 
-  /** Steps that slide lie on top of each other, so the container needs a height of its own, which changes with them. */
+  /**
+   * Steps that slide lie on top of each other, so the container needs a height of its own, which changes with them. While
+   * nothing slides, this only stores the height from which the next change begins.
+   */
   const adjustHeight = (stepHeight: number) => {
     if (!isSliding) return height.setValue(stepHeight)
     Animated.timing(height, {

@@ -54,7 +54,7 @@ export const getCompletedIds = (state: CardListState) =>
     .filter(action => isComplete(state, action))
     .map(({ id }) => id)
 
-/** Whether nothing is left to do in an entry, so that its card closes. */
+/** Whether the last action of an entry is submitted, which closes its card. Usually the steps before it are submitted, too. */
 export const isEntryOver = (state: CardListState, entry: ActionListEntry) => {
   const lastAction = lastActionOf(entry)
   return !lastAction || isSubmitted(state, lastAction)

@@ -30,8 +30,9 @@ export const completeActions = (entries: ActionListEntry[], results: MarkActionR
 }
 
 /**
- * Whether the back end hasn't said what follows one of these completed actions in its series. It doesn't after a
- * questionnaire, and the last step is followed by another series.
+ * Whether the list has to be loaded again to learn what follows one of these completed actions in its series. The next step
+ * has no `backendId` if the completed one was a questionnaire, for which `markAction` sends nothing. After the last step there
+ * is no next one, but the back end may have assigned another series.
  */
 export const isNextStepUnknown = (entries: ActionListEntry[], completedIds: string[]) =>
   entries.some(({ actionSeries }) =>

@@ -22,7 +22,7 @@ interface Options {
   onCtaPressed?: (link: string, action: SingleAction) => void
   toggleComplete?: (id: string) => void
   closeActionDetails?: () => void
-  /** Whether they are opened in the treatment journey, where the title of a completed action isn't crossed out. */
+  /** Whether they are opened in the treatment journey. */
   fromJourney?: boolean
 }
 
@@ -39,6 +39,8 @@ export const createActionDetails = ({
   fromJourney = false,
 }: Options) => {
   const isCompleted = ({ id }: Pick<SingleAction, 'id'>) => completedActions.includes(id)
+  // The journey marks a completed action by an icon beside its card, and doesn't cross out the title.
+  const isCrossedOut = !fromJourney && isCompleted(action)
   const logClick = (destination: string) =>
     analyticsClient?.logClickEvent(CLICK_EVENT, {
       ...actionProperties(action),
@@ -70,7 +72,7 @@ export const createActionDetails = ({
           totalActions: series.length,
         }
       }
-      isComplete={!fromJourney && isCompleted(action)}
+      isComplete={isCrossedOut}
       goToLink={openLink}
       toggleComplete={action.type === 'checkmark' ? toggle : undefined}
     />

@@ -42,14 +42,14 @@ export const createCardList = (host: RefObject<CardListHost>) => {
     getState,
     subscribe,
 
-    /** Starts the first load. Returns a function that closes the list. */
+    /** Starts the first load. Returns a function that closes the list, and sends what is still marked. */
     open: () => {
       sync.open()
       const stopWatching = onAppStateChange(sendNow)
       return () => {
         stopWatching()
         clearTimeout(sendTimer)
-        sync.close()
+        sync.sendMarkedAndClose()
       }
     },
 

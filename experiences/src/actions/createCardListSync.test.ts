@@ -68,7 +68,7 @@ const start = async (...entries: ActionListEntry[]) => {
     analyticsClient: { logViewEvent, logClickEvent: () => {} },
   }
   const model = createCardList({ current: host })
-  model.open()
+  const close = model.open()
 
   const settlePromises = () => jest.advanceTimersByTimeAsync(0)
   const list = {
@@ -101,6 +101,9 @@ const start = async (...entries: ActionListEntry[]) => {
       leaveForeground()
       return list
     },
+    close,
+    /** The ids of the actions whose requests are pending. */
+    requestedIds: () => [...completions.keys()],
     /** The back end accepts these, and refuses the others that were sent. */
     accept: async (ids: string[], own = {}) => {
       for (const [id, { resolve, reject }] of completions)
@@ -146,6 +149,13 @@ test('what is marked is sent together, and its cards close at once', async () =>
   await list.accept(['c'])
   expect(list.toggle('a').send().state.markedIds).toEqual([])
   expect(isBusy(list.state)).toBe(false)
+})
+
+test('closing the list also sends what was marked while others were being sent', async () => {
+  const list = (await start(single('a'), single('b'))).toggle('a').send().toggle('b').send()
+  expect(list.requestedIds()).toEqual(['a'])
+  list.close()
+  expect(list.requestedIds()).toEqual(['a', 'b'])
 })
 
 test('a course goes on to its next step without a load, and after its last step with one', async () => {

@@ -77,14 +77,18 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     void load()
   }
 
-  /** Sends the marked actions that are listed. While others are being sent they wait, and are sent after those. */
-  const sendMarked = async () => {
+  /**
+   * Sends the marked actions that are listed. While others are being sent they wait, and are sent after those. If the list is
+   * closing they can't wait, since `finishSending` won't run any more.
+   */
+  const sendMarked = async ({ isClosing = false } = {}) => {
     // The details of an action may still be open after the list has closed, even when another patient has logged in.
     if (!isOpen) return
     const { entries, markedIds, sendingIds: previousIds, openDetailsId } = getState()
     const openActions = getOpenActions(entries)
     const sendingIds = markedIds.filter(id => openActions.some(action => action.id === id))
-    if (!sendingIds.length || previousIds.length) return
+    const hasToWait = previousIds.length > 0 && !isClosing
+    if (!sendingIds.length || hasToWait) return
     update({ sendingIds, markedIds: markedIds.filter(id => !sendingIds.includes(id)) })
 
     const { timezone = 'UTC', closeActionDetails } = host.current
@@ -137,10 +141,10 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
       isOpen = true
       void load()
     },
-    /** Sends what is still marked. Answers that arrive later are ignored. */
-    close: () => {
+    /** Answers that arrive after this are ignored. */
+    sendMarkedAndClose: () => {
       clearTimeout(doneLoadingTimer)
-      void sendMarked()
+      void sendMarked({ isClosing: true })
       isOpen = false
     },
   }

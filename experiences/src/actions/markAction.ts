@@ -27,7 +27,7 @@ const MARK_ACTION = gql`
 `
 
 export interface MarkActionResult {
-  /** Whether the patient got a new healthy habit for completing the action. */
+  /** Whether the patient got a new healthy habit ("HH") for completing the action. The habits are then loaded again. */
   refreshHH: boolean
   /** The `id` of the completed action. */
   justMarkedId: string
@@ -77,6 +77,7 @@ export const markAction = async (
   const patientActionId = action.backendId ?? (await findBackendId(zeltoId, action, client))
   if (!patientActionId) throw createError('no action backend id')
   const marked = await completePatientAction(client, zeltoId, patientActionId, timeZone)
+  // The answer's `patientActionId` isn't the one that was sent, but that of the next action in the series.
   return {
     refreshHH: !!marked?.hasNewHabitualAction,
     justMarkedId: action.id,

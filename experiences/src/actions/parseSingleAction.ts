@@ -18,7 +18,8 @@ const parseEndDate = (text: string | null | undefined) => {
 
 /**
  * Converts an action from the form in which the back end sends it. `seriesContentId` is given for an action of a series. The
- * `id` is made of it, so that an assigned action and the same action in the treatment journey have the same one.
+ * `id` is made of it, so that an assigned action and the same action in the treatment journey have the same one. For what tells
+ * apart the other ids and the two types, see `SingleAction`.
  */
 export const parseSingleAction = (
   raw: AssignedAction & Partial<JourneyAction>,

@@ -46,7 +46,8 @@ export const ActivityEntryRow = ({
   const theme = useTheme()
   const { formatMessage } = useIntl()
   const { type, verb, createdOn, value } = activity
-  // Only this text, in the patient's language, says whether an entry came from a meter.
+  // Only this text, in the patient's language, says whether an entry came from a meter. The back end has to use the same
+  // translation, or the entry gets the icon for "Logged".
   const isSynced = verb === formatMessage(messages.syncedResult)
 
   const metaStyle = { fontSize: theme.activitiesMetaTextFontSize, color: theme.activitiesMetaTextFontColor }

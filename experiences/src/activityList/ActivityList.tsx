@@ -76,7 +76,8 @@ export const ActivityList = ({
       </View>
     )
 
-  const loadMore = () => {
+  /** For the button below the last day. The one above the days loads the newest, so no new day follows the last one. */
+  const loadOlderDays = () => {
     focusNextDay()
     onLoadMore?.()
   }
@@ -125,7 +126,7 @@ export const ActivityList = ({
         // After a failed load nobody knows whether the patient has logged anything.
         ListEmptyComponent={error ? null : <ActivityEmpty />}
         ListFooterComponent={
-          isNewestMissing ? null : <ActivityListFooter {...footer} onLoadMore={onLoadMore && loadMore} />
+          isNewestMissing ? null : <ActivityListFooter {...footer} onLoadMore={onLoadMore && loadOlderDays} />
         }
         showsVerticalScrollIndicator={false}
         style={styles.list}

@@ -25,24 +25,24 @@ interface Props {
 }
 
 /**
- * A row of the activity list. If it is a glucose reading, the patient can correct its measurement time. The list renders
- * often, so the component is memoized: pass no objects or functions that are created in each render.
+ * A row of the activity list, with an editor for the measurement time. `ActivityEntryRow` shows the editor only for glucose
+ * readings. The list renders often, so the component is memoized: pass no objects or functions that are created in each render.
  */
 export const EditableEntryRow = memo((props: Props) => {
   const { day, entryKey, loadedEntry, entry, isFirstInList, isLastInList, inline } = props
   const { isEditable, isEditorOpen, openEditor, correct } = props
 
   // The editor replaces the button that opens it, so it gets the focus that the button had.
-  const segment = useRef<View>(null)
+  const editorView = useRef<View>(null)
   const wasOpenedHere = useRef(false)
   useEffect(() => {
-    if (isEditorOpen && wasOpenedHere.current) moveFocus(segment.current)
+    if (isEditorOpen && wasOpenedHere.current) moveFocus(editorView.current)
     wasOpenedHere.current = false
   }, [isEditorOpen])
 
   const editor = isEditorOpen ? (
     <GlucoseMeasurementTimeEdit
-      ref={segment}
+      ref={editorView}
       activity={entry}
       day={day}
       onPress={update => correct(loadedEntry, update)}

@@ -1,6 +1,9 @@
 import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
 
-/** Returns a key that an entry keeps when the list is loaded again. Entries without an id are identified by their time. */
+/**
+ * Returns a key that an entry keeps when the list is loaded again. Entries without an id are identified by their time, so two
+ * of them can have the same key. Use `activityEntryKeys` for a list.
+ */
 export const activityEntryKey = ({ type, readingId, originalCreatedOn, createdOn }: ActivityEntry) =>
   `${type}-${readingId ?? originalCreatedOn ?? createdOn}`
 

@@ -91,6 +91,7 @@ export const MilestoneCard = ({ milestone, course, links, onCoursePressed }: Mil
         timeToComplete: firstAction.timeToComplete,
         // The icon beside the card says whether the action is complete. Here, it would cross out the title.
         isComplete: false,
+        // The card of a future action hides this button: see `isFutureAction`.
         primaryButtonLabel: button?.label,
         onPressPrimaryButton: button?.onPress,
         onPress: showDetails,

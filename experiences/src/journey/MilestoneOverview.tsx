@@ -46,7 +46,7 @@ interface Props {
 
 /**
  * What `TJStage` and `TJCourse` have in common: a picture, the texts, and a list of milestones with the patient's progress.
- * The milestones of a stage are its courses, and those of a course are its actions.
+ * The milestones of a stage are its courses. Those of a course are its actions, each passed as a series of one action.
  */
 export const MilestoneOverview = (props: Props) => {
   const { iconPicture, fullPicture, course, onCoursePressed, links } = props

@@ -115,6 +115,7 @@ export const TJOverview = ({
         )}
         <JourneyFeedback {...feedback} />
       </ScrollView>
+      {/* Without motion there is no confetti, and so nothing that would have to be closed. */}
       <ConfettiOverlay
         isVisible={congratulation.hasConfetti && isAnimated}
         onAnimationComplete={closeAnnouncement}

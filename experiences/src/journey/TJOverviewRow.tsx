@@ -35,7 +35,10 @@ interface Props {
   radius: number
   /** Whether the circle is on the right of the texts. */
   isMirrored: boolean
-  /** Whether the patient has just finished the stage. The row then shows it as complete before `stage` itself says so. */
+  /**
+   * Whether the patient is congratulated on finishing the stage. The row then shows it as complete before `stage` itself says
+   * so. Only a stage in progress can be that: one with some series complete.
+   */
   isJustFinished: boolean
   onPress: () => void
   /** Reports the layout of the whole row … */

@@ -6,7 +6,7 @@ import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
 type StageSeries = Pick<TreatmentJourneyStage, 'series'>
 
-/** A series without actions counts as complete. */
+/** A series without actions counts as complete, even before the patient starts: there is nothing to do in it. */
 export const isSeriesComplete = ({ actions }: { actions: SingleAction[] }) =>
   actions.every(({ endDate }) => !!endDate)
 

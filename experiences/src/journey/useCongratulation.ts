@@ -37,9 +37,9 @@ interface Options {
 }
 
 /**
- * Congratulates the patient on a stage that was just finished: scrolls there, fills its circle, announces the next stage, and
- * turns the path there green. After the last stage, it announces that the journey is complete. A congratulation goes on to
- * its end even if `isCongratulating` is reset meanwhile.
+ * Congratulates the patient on a stage of several series that was just finished: scrolls there, fills its circle, announces
+ * the next stage, and turns the path there green. After the last stage, it announces that the journey is complete. A
+ * congratulation goes on to its end even if `isCongratulating` is reset meanwhile.
  */
 export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scrollTo }: Options) => {
   const [congratulation, setCongratulation] = useState(NO_CONGRATULATION)
@@ -48,7 +48,8 @@ export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scro
     setCongratulation(current => ({ ...current, ...changes }))
 
   if (isCongratulating && isProgressLoaded) {
-    // Before its progress is loaded again, the finished stage still looks as if its last series were open.
+    // Before its progress is loaded again, the finished stage still looks as if its last series were open. So a stage with
+    // only one series isn't in progress, and finishing it brings no congratulation.
     const finishedIndex = stageList.findIndex(isStageInProgress)
     if (finishedIndex >= 0)
       setCongratulation({

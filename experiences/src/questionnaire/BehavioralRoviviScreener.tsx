@@ -51,6 +51,7 @@ export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...optio
       <Spinner size="large" />
     </View>
   )
+  // If loading fails, `useScreener` closes the questionnaire.
   if (!questionnaire) return spinner
   if (followUp)
     return (

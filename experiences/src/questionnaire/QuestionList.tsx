@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
 interface Props {
   questionnaire: ScreenerQuestionnaire
   response: QuestionnaireResponse
+  /** The answer has the `linkId` of its question. The text is for analytics. */
   onAnswer: (questionText: string, answer: ResponseItem) => void
   /** The estimated height of the list. */
   height: number

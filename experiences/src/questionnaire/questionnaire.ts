@@ -12,7 +12,7 @@ const isGroup = ({ type }: QuestionnaireItem) => type === 'group'
 
 /** The questions of all groups, in their order. Groups within groups aren't supported: see `canBeCompleted`. */
 const getQuestions = ({ item }: Questionnaire) =>
-  (item ?? []).flatMap(each => (isGroup(each) ? each.item! : each))
+  (item ?? []).flatMap(each => (isGroup(each) ? (each.item ?? []) : each))
 
 export const getFlattenedQuestionnaireItemLinkIds = (questionnaire: Questionnaire) =>
   getQuestions(questionnaire).map(({ linkId }) => linkId)

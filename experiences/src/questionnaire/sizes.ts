@@ -1,4 +1,5 @@
-// Sizes of the questionnaire, in points. All heights and widths that the functions take are those of the window.
+// Sizes of the questionnaire, in the pixels of React Native and CSS, which don't depend on the screen's density. All heights
+// and widths that the functions take are those of the window.
 
 import { type PlatformName } from '@zelto/platform/name'
 

@@ -86,7 +86,8 @@ export const useScreener = ({
   })
 
   // On a slow connection the answers may still be on their way. The questionnaire then closes nevertheless, or, if it has a
-  // skill to suggest, waits until they are accepted.
+  // skill to suggest, waits until they are accepted. The view of the skill is logged now in either case, without its name if
+  // that isn't known yet.
   const end = useEffectEvent(() => {
     if (!followUpActionsEnabled) return close()
     setFollowUpDue(true)
