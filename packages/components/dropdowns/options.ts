@@ -8,7 +8,8 @@ export type OptionValue = string | number
 
 export interface DropdownOption {
   /**
-   * Identifies the option, and is reported when it is chosen. Neither 0 nor "" can be selected: both mean that nothing is.
+   * Identifies the option, and is reported when it is chosen. Don't use 0 or "": these stand for an empty field, so
+   * the dropdown may show its placeholder although the option is selected.
    */
   value: OptionValue
   label: ZeltoIntlMessage

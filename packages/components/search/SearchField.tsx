@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
   focusedText: { minHeight: 38, paddingVertical: 7, paddingHorizontal: 11 },
 })
 
+/** The properties of a `ComboBox` without its label, its error and its own way to open the options. */
 export interface SearchFieldProps extends Omit<
   ComboBoxProps,
   | 'onSelectOption'
@@ -92,6 +93,7 @@ export const SearchField = ({
             focusEvents.onFocus(event)
           }}
           onBlur={focusEvents.onBlur}
+          // Enter only gets here while no result is active: `rowKeys` uses it to choose the active one.
           onSubmitEditing={submit}
           wrapperStyle={{ flexShrink: 1 }}
           inputStyle={hasFocusBorder && styles.focusedText}
