@@ -86,8 +86,10 @@ export const NavBar = ({
                 index={index}
                 length={navItems.length}
                 selected={ids[index] === selectedId}
-                setSelectedTabId={setSelectedId}
-                onChangeTab={onChangeTab}
+                onPress={() => {
+                  setSelectedId(ids[index])
+                  onChangeTab(ids[index]!)
+                }}
                 padFirstAndLast={padSides}
               />
             </Fragment>
