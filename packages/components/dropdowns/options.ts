@@ -1,8 +1,5 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { containsText } from '@zelto/utils/texts'
-import { formatMessageCreator } from '@zelto/utils/zeltoMessage'
 import { type ReactNode } from 'react'
-import { type IntlShape } from 'react-intl'
 
 export type OptionValue = string | number
 
@@ -55,20 +52,4 @@ export const getOrCreateCustomOption = (
   const option = options.find(other => other.value === value)
   if (option || !allowCustomValues) return option
   return { value: value as OptionValue, label: String(value) }
-}
-
-/**
- * Decides whether the dropdown of a form shows an option. Only `searchable` dropdowns look for the search text in its
- * label.
- */
-export const searchFilter = (
-  option: DropdownOption,
-  intl: IntlShape,
-  searchText: string,
-  searchable?: boolean,
-  filterFunction?: OptionFilter,
-) => {
-  if (filterFunction && !filterFunction(option, searchText)) return false
-  if (!searchable || !searchText) return true
-  return containsText(formatMessageCreator(intl)(option.label), searchText)
 }
