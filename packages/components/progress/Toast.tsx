@@ -32,7 +32,7 @@ export interface ToastProps extends ToastSlideProps {
   /** Chooses the background colour. */
   notificationType?: keyof typeof BACKGROUND_COLORS
   /**
-   * Places the toast within the view around it, as phones need it, and not at the edge of the browser's window. In both
+   * Places the toast by `positionValues` in the view around it, as phones need it, and not in the browser's window. In both
    * cases, the toast slides to `slideEndPosition`, so a `bottom` in `positionValues` has no effect.
    */
   isMobile?: boolean
