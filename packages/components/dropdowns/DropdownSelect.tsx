@@ -13,7 +13,7 @@ import { type DropdownOption, type OptionValue } from './options'
 
 export interface DropdownSelectProps {
   options: readonly DropdownOption[]
-  /** The value that is selected at first. Later changes have no effect. */
+  /** The value that is selected at first. 0 and "" select nothing, as in an empty field. Later changes have no effect. */
   initialValue?: OptionValue
   /** The selected value, if the caller keeps it: null for none. Without this property, the dropdown keeps it itself. */
   value?: unknown

@@ -32,7 +32,7 @@ export interface OptionListProps {
   title?: ZeltoIntlMessage
   /** Shown in the dropdown while nothing is selected, and in the search field. */
   placeholderMessage?: ZeltoIntlMessage
-  /** Called with each new search text, and with "" when the list opens. */
+  /** Called with each new search text. When the list opens, `BasicDropdown` calls it with "". */
   onInputChange?: (searchText: string) => void
 }
 

@@ -1,14 +1,12 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { containsText } from '@zelto/utils/texts'
-import { formatMessageCreator } from '@zelto/utils/zeltoMessage'
 import { type ReactNode } from 'react'
-import { type IntlShape } from 'react-intl'
 
 export type OptionValue = string | number
 
 export interface DropdownOption {
   /**
-   * Identifies the option, and is reported when it is chosen. Neither 0 nor "" can be selected: both mean that nothing is.
+   * Identifies the option, and is reported when it is chosen. Don't use 0 or "": these stand for an empty field, so
+   * the dropdown may show its placeholder although the option is selected.
    */
   value: OptionValue
   label: ZeltoIntlMessage
@@ -54,20 +52,4 @@ export const getOrCreateCustomOption = (
   const option = options.find(other => other.value === value)
   if (option || !allowCustomValues) return option
   return { value: value as OptionValue, label: String(value) }
-}
-
-/**
- * Decides whether the dropdown of a form shows an option. Only `searchable` dropdowns look for the search text in its
- * label.
- */
-export const searchFilter = (
-  option: DropdownOption,
-  intl: IntlShape,
-  searchText: string,
-  searchable?: boolean,
-  filterFunction?: OptionFilter,
-) => {
-  if (filterFunction && !filterFunction(option, searchText)) return false
-  if (!searchable || !searchText) return true
-  return containsText(formatMessageCreator(intl)(option.label), searchText)
 }

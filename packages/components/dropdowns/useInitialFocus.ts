@@ -11,8 +11,8 @@ export const useInitialFocus = (search: RefObject<TextInput | null>, list: RefOb
   useEffect(() => {
     if (platformName !== 'web') return
     const moveFocus = () => ((!isMobileBrowser() && search.current) || list.current)?.focus()
-    // When the window closes, it gives the focus back to the element that has it now. It only remembers that element after
-    // this effect (react-native-web, ModalFocusTrap).
+    // The modal around the list remembers which element had the focus before, and gives it back when it closes. It only does
+    // so after this effect (react-native-web, ModalFocusTrap), so the focus mustn't move until then.
     const timer = setTimeout(moveFocus)
     return () => clearTimeout(timer)
   }, [search, list])

@@ -1,20 +1,34 @@
+import { containsText } from '@zelto/utils/texts'
+import { formatMessageCreator } from '@zelto/utils/zeltoMessage'
 import { type ComponentType, useMemo } from 'react'
-import { useIntl } from 'react-intl'
+import { type IntlShape, useIntl } from 'react-intl'
 import { useField } from '../forms/useField'
 import { useTheme } from '../styled'
 import { createAddOption } from './createAddOption'
-import { type DropdownOption, type OptionFilter, searchFilter } from './options'
+import { type DropdownOption, type OptionFilter } from './options'
 
 /** The properties that a dropdown gets from the form. */
 type BoundProps = 'value' | 'initialValue' | 'onSelectOption' | 'errorText' | 'ref'
 
-interface FieldProps {
-  /** The name of the form's field that has the value. */
-  fieldName: string
+interface SearchProps {
   /** Whether a search shows only the options whose label contains the typed text. */
   searchable?: boolean
+  /** Hides further options: those for which it returns false. */
   filterFunction?: OptionFilter
 }
+
+interface FieldProps extends SearchProps {
+  /** The name of the form's field that has the value. */
+  fieldName: string
+}
+
+/** Returns the filter for the options of a dropdown. */
+const searchFilter =
+  ({ searchable, filterFunction }: SearchProps, intl: IntlShape): OptionFilter =>
+  (option, searchText) => {
+    if (filterFunction && !filterFunction(option, searchText)) return false
+    return !searchable || containsText(formatMessageCreator(intl)(option.label), searchText)
+  }
 
 /**
  * Makes a variant of a dropdown whose value is a field of the enclosing form. If it is creatable, people can also add a
@@ -42,8 +56,7 @@ export const withFormField = <Props extends { options: readonly DropdownOption[]
       allowCustomValues: isCreatable,
       onSelectOption: onChange,
       errorText: error,
-      filterFunction: (option: DropdownOption, text: string) =>
-        searchFilter(option, intl, text, searchable, filterFunction),
+      filterFunction: searchFilter({ searchable, filterFunction }, intl),
       ...(isCreatable && { specialOptionCreators: [addOption] }),
     }
     return <Dropdown {...(dropdown as unknown as Props)} {...boundProps} />

@@ -15,24 +15,18 @@ const isBrowser = platformName === 'web'
 
 const LEAST_HEIGHT = 110
 const OUTLINE_WIDTH = 2
+const PADDING = { vertical: 8, horizontal: isBrowser ? 12 : 8 }
 
 const styles = StyleSheet.create({
   field: {
     ...getFontFamilyAndWeight('Standard', '300'),
     width: '100%',
     minHeight: LEAST_HEIGHT,
-    paddingVertical: 8,
-    paddingHorizontal: isBrowser ? 12 : 8,
+    paddingVertical: PADDING.vertical,
+    paddingHorizontal: PADDING.horizontal,
     overflow: 'hidden',
     textAlignVertical: 'top',
     borderRadius: 4,
-  },
-  // The border gets wider by as much as the padding gets narrower, so the text doesn't move.
-  outlined: {
-    outlineStyle: 'none' as 'solid',
-    borderWidth: OUTLINE_WIDTH,
-    paddingVertical: 7,
-    paddingHorizontal: 11,
   },
 })
 
@@ -48,7 +42,10 @@ interface Props {
   style?: StyleProp<TextStyle>
 }
 
-/** A field for a longer text in a form. Its height grows with the text, and the characters are counted below. */
+/**
+ * A field for notes in a form. Its height grows with the text, and the characters are counted below. Screen readers call it
+ * "Notes", whatever its `name` is.
+ */
 export const GrowingTextbox = ({
   name,
   width = 389,
@@ -69,6 +66,16 @@ export const GrowingTextbox = ({
   const measuringProps = useContentHeight(inputRef, setContentHeight)
   // Browsers measure the content without the borders, which are part of the height.
   const height = contentHeight + (isBrowser ? 2 * OUTLINE_WIDTH : 0)
+
+  // The padding gets narrower by as much as the border gets wider, so the text doesn't move.
+  const addedBorder = OUTLINE_WIDTH - theme.growingTextboxBorderWidth
+  const outline = {
+    outlineStyle: 'none' as 'solid',
+    borderWidth: OUTLINE_WIDTH,
+    borderColor: theme.inputFocusColor,
+    paddingVertical: PADDING.vertical - addedBorder,
+    paddingHorizontal: PADDING.horizontal - addedBorder,
+  }
 
   return (
     <View style={{ width, maxWidth: '100%' }}>
@@ -95,7 +102,7 @@ export const GrowingTextbox = ({
           },
           style,
           { height: Math.max(height, minHeight) },
-          isBrowser && hasOutline && [styles.outlined, { borderColor: theme.inputFocusColor }],
+          isBrowser && hasOutline && outline,
         ]}
       />
       {!hideCharacterCountLabel && (

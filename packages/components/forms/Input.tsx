@@ -39,7 +39,8 @@ export const Input = ({
   const placeholder = useMessageName(placeholderMessage)
   const helper = useMessageName(helperText)
   const error = errorMessage || errorText
-  // A label that is a string, not a message, isn't shown: only screen readers use it.
+  // A label that is a string, not a message, isn't shown: only screen readers use it. The helper text belongs to a visible
+  // label, and is left out without one.
   const hasVisibleLabel = isZeltoIntlMessage(labelMessage)
 
   const renderInput = (inputStyle?: StyleProp<ViewStyle>) => (

@@ -48,6 +48,7 @@ export const TheirChanges = <Values extends object>({
     const merged = merge({ base, mine, theirs })
     if (isDeepEqual(merged, mine)) return
     form.setValues(merged)
+    // Updates the errors of the changed values. Fields that the person hasn't reached yet show none: see `useField`.
     void form.trigger()
   })
   useEffect(() => mergeIntoForm(), [theirs, recordId])

@@ -6,7 +6,7 @@ import { fontFamily } from '../text/typography'
 export interface InputLook {
   /** "minimal" has a thin frame, a white background and less height. Only "large", the default, has large text. */
   variant?: 'large' | 'small' | 'minimal'
-  /** Gives the field a thick frame and larger lines. For these, the variant then makes no difference. */
+  /** Gives the field a thick frame and larger lines, whatever the variant is. */
   isThick?: boolean
   /** Only with `isThick`: a field with more lines than this scrolls. */
   numberOfLines?: number
@@ -52,7 +52,7 @@ const lineStyle = (
 ): TextStyle => {
   if (!isThick) return { fontSize: variant === 'large' ? theme.inputFontSize : theme.inputSmallFontSize }
   const lineHeight = theme.inputThickLineHeight
-  // The lines grow with the phone's font size. The 15 points are for the padding above and below them.
+  // The lines grow with the phone's font size. The padding above and below them doesn't.
   const maxHeight = numberOfLines && numberOfLines * lineHeight * fontScale + 15
   return { fontSize: theme.inputThickFontSize, lineHeight, maxHeight }
 }

@@ -24,7 +24,8 @@ export const useSubmit = ({ form, onSubmit, onInvalid }: Options) => {
     isBlocked.current = true
     let isAccepted = false
     try {
-      // Touched fields show their errors. This touches all fields on show, but none that appears later.
+      // Fields only show their errors once they are touched. This touches all fields on show. One that appears later shows
+      // its error after the person has left it, or at the next submit.
       await form.trigger(undefined, { shouldTouch: true })
       const submitValid = form.handleSubmit(
         async values => {

@@ -11,7 +11,10 @@ interface Props {
    * Called with false when a pointer leaves the menu or a key closes it, and with true when a pointer comes over the menu.
    */
   setIsMenuVisible: (isVisible: boolean) => void
-  /** An edge of 0 counts as not given. Without `top` and `bottom`, the menu opens below the element before it. */
+  /**
+   * Without `top` and `bottom`, the menu opens below the element before it. Callers also pass 0 for that, so an edge of 0 is
+   * ignored.
+   */
   styleOptions?: {
     width?: number
     /** Only browsers know "fixed". */
@@ -44,7 +47,7 @@ export const DropdownMenu = ({
 
   const { width = 300, position = Position.ABSOLUTE, overflow = 'hidden', ...edges } = styleOptions
   return (
-    // The edges are measured from the nearest view whose position isn't "static". Any other value would make that this one.
+    // With "static", this view has no effect on where the menu is: the edges are measured from a view further out.
     <View style={{ position: 'static' }}>
       <MenuPanel
         testID="options-menu"

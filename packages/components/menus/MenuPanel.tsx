@@ -6,7 +6,7 @@ import { usePaneOnTop } from '@zelto/platform/paneOrder'
 import { useCallback, useEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
 
-interface Props extends ViewProps {
+interface Props extends Pick<ViewProps, 'testID' | 'accessibilityLabel' | 'style' | 'children'> {
   /**
    * Called with false when the menu has to close: a pointer has left it, or the person has pressed Escape or Tab. Called
    * with true when a pointer comes over it.

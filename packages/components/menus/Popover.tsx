@@ -20,8 +20,8 @@ interface PanelProps {
   width: number
   height?: number
   /**
-   * Sets the caller's `isOpen`: to true when a pointer comes over the popover, and to false when it leaves or the person
-   * presses Escape.
+   * Has to set the caller's `isOpen`. Called with true when a pointer comes over the popover, so that it stays open, and with
+   * false when the pointer leaves or the person presses Escape, so that it closes.
    */
   persistPopover: (isOpen: boolean) => void
   style?: StyleProp<ViewStyle>
@@ -47,7 +47,7 @@ const PopoverPanel = ({
   const placement =
     targetRect && getStylesFromTargetElementRect(targetRect, position, width, height, offsetValues)
   return (
-    // The panel is placed within the nearest view whose position isn't "static". Any other value would make that this one.
+    // With "static", this view has no effect on where the panel is: `placement` is measured from a view further out.
     <View {...hoverEvents(persistPopover)} style={{ position: 'static' }}>
       <View
         ref={panel}

@@ -17,7 +17,8 @@ interface Props extends TooltipPopoverProps {
   trigger?: { content: ReactNode; width: number; height: number }
   /**
    * Opens the tooltip when a pointer is over the trigger, or when the trigger gets the focus: by the Tab key, or by a press
-   * on a touch screen. Without it, each press opens or closes the tooltip.
+   * on a touch screen. Without it, each press opens or closes the tooltip. Either way, the tooltip closes when the pointer
+   * leaves it.
    */
   hoverable?: boolean
 }

@@ -20,7 +20,7 @@ interface Props {
   /** The values for the placeholders in the title. */
   titleVariables?: Record<string, unknown>
   description?: ZeltoIntlMessage
-  /** Announced by screen readers in place of a description that keeps changing, such as one with the time since then. */
+  /** Announced by screen readers in place of a description that keeps changing, such as "3 minutes ago". */
   announcement?: string
   descriptionStyle?: StyleProp<TextStyle>
   /** Shown after the description. */

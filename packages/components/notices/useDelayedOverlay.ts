@@ -2,7 +2,11 @@ import { useEffect, useState } from 'react'
 
 const DELAY_MS = 1000
 
-/** Returns true from a second after the modal has first opened. When it opens again later, the overlay is there at once. */
+/**
+ * Decides whether a modal shows its overlay, such as confetti. Returns true from a second after the modal has first opened,
+ * when it has faded in. The result then stays true: a closed modal hides its overlay anyway, and shows it at once if it opens
+ * again.
+ */
 export const useDelayedOverlay = (isModalVisible: boolean) => {
   const [overlay, setOverlay] = useState<'notRequested' | 'delayed' | 'shown'>('notRequested')
   if (isModalVisible && overlay === 'notRequested') setOverlay('delayed')

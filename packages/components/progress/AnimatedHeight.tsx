@@ -3,15 +3,19 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { Animated } from 'react-native'
 
 interface Props {
+  /** The least height after the animation. */
   minHeight?: number
-  /** Also limits the height after the animation, so the caller has to raise it when the children grow. */
+  /**
+   * The greatest height after the animation. Higher children stick out below, so the caller has to measure them and pass
+   * their height.
+   */
   maxHeight?: number
   /** Called once the children are completely visible. */
   completionCallback?: () => void
   children?: ReactNode
 }
 
-/** When it appears, grows from no height to that of its children, and fades them in. */
+/** A box that grows from no height when it appears, and fades its children in. By default, it ends up 100 high. */
 export const AnimatedHeight = ({ minHeight = 100, maxHeight = 100, completionCallback, children }: Props) => {
   // Both go from 0 to 1.
   const [growth] = useState(() => new Animated.Value(0))

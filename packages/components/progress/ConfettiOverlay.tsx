@@ -5,6 +5,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
 import { ConfettiPiece } from './ConfettiPiece'
 
 const BYTES_PER_GIB = 1024 ** 3
+/** How long the confetti is visible. Its pieces fall again and again meanwhile. */
 const DURATION_MS = 4000
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { animationDuration } from '@zelto/platform/animationDuration'
 import { Circle, type CircleProps, Svg } from '@zelto/platform/drawing'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -54,17 +55,18 @@ export const ProgressCircle = ({
 }: ProgressCircleProps) => {
   const theme = useTheme()
   const shownPercent = Math.min(Math.max(percent, 0), 100)
-  const [value] = useState(() => new Animated.Value(animationTime ? 0 : shownPercent))
+  const fillMs = animationDuration(animationTime)
+  const [value] = useState(() => new Animated.Value(fillMs ? 0 : shownPercent))
   useEffect(() => {
     const fill = Animated.timing(value, {
       toValue: shownPercent,
-      duration: animationTime,
+      duration: fillMs,
       easing: Easing.linear,
       useNativeDriver: false,
     })
     fill.start()
     return () => fill.stop()
-  }, [value, shownPercent, animationTime])
+  }, [value, shownPercent, fillMs])
 
   const thickness = borderWidth || 2
   // The ring is a single dash as long as the circle. The offset hides the part that isn't filled yet.

@@ -32,8 +32,8 @@ export interface ToastProps extends ToastSlideProps {
   /** Chooses the background colour. */
   notificationType?: keyof typeof BACKGROUND_COLORS
   /**
-   * Leaves the position to `positionValues`, as phones need it. Otherwise the toast stays at the lower edge of the
-   * browser's window.
+   * Places the toast by `positionValues` in the view around it, as phones need it, and not in the browser's window. In both
+   * cases, the toast slides to `slideEndPosition`, so a `bottom` in `positionValues` has no effect.
    */
   isMobile?: boolean
   positionValues?: ViewStyle

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { animationDuration } from '@zelto/platform/animationDuration'
 import { device } from '@zelto/platform/device'
+import { Circle } from '@zelto/platform/drawing'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ReactElement } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -10,6 +11,7 @@ import { ConfettiOverlay } from './ConfettiOverlay'
 import { ConfettiPiece } from './ConfettiPiece'
 import { fallingPlaces } from './fallingPlaces'
 import { ProgressBar } from './ProgressBar'
+import { ProgressCircle } from './ProgressCircle'
 import { Toast, type ToastProps } from './Toast'
 
 // A phone runs these animations itself. Here they have to follow the clock of the tests.
@@ -39,6 +41,12 @@ test.each([
   pass(500)
   const fill = within(screen.getByTestId('bar')).UNSAFE_getAllByType(View).at(-1)!
   expect(StyleSheet.flatten(fill.props.style)).toMatchObject({ width, backgroundColor })
+})
+
+test('a ring is filled at once for people who have reduced motion', () => {
+  jest.mocked(animationDuration).mockReturnValueOnce(0)
+  render(inContext(<ProgressCircle radius={12} borderWidth={4} percent={100} />))
+  expect(screen.UNSAFE_getByType(Circle).props.strokeDashoffset).toBe(0)
 })
 
 test('a height that was left before it had grown is not reported', () => {

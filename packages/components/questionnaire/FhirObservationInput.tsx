@@ -8,10 +8,11 @@ import { type Observation } from './fhir'
 import { nonNumericError } from './validateAnswer'
 
 interface FieldProps {
+  /** Its value is only read when the field appears. After that, the text belongs to the person who types. */
   observation: Observation
   /**
-   * Called when a field appears and at each change of its text, with the observation of this field. If `observation` has
-   * members, that is only one of them: the caller finds it by its `id`.
+   * Called at each change of a text, with the observation of that field. If `observation` has members, that is only one of
+   * them: the caller finds it by its `id`. Also called when a field appears, so the caller gets those that stay empty, too.
    */
   setObservation: (changed: Observation) => void
 }

@@ -10,7 +10,7 @@ import { NestedQuestions } from './NestedQuestions'
 const withoutSubgroups = (items: QuestionnaireItem[] = []) =>
   items.flatMap(item => (item.type === 'group' ? (item.item ?? []) : item))
 
-/** A group of questions under a heading. */
+/** A group of questions under a heading. Of `style`, only the direction and alignment of the questions are used. */
 export const QuestionGroup = ({
   questionItem: { linkId, text, code, item: items },
   questionnaireResponseItem,
@@ -22,7 +22,8 @@ export const QuestionGroup = ({
   const { questionItemHeadingBorderColor } = useTheme()
   const { flexDirection = 'row', alignItems = 'center', justifyContent } = StyleSheet.flatten(style) ?? {}
 
-  // A response has an item for each group on show, also while none of its questions is answered.
+  // A response has an item for each group on show, also while none of its questions is answered. All groups of a form add
+  // theirs at the same time: `FhirQuestionnaire` makes sure that none overwrites another.
   const isInResponse = questionnaireResponseItem?.linkId === linkId
   const emptyItem = { linkId, item: [] }
   const addToResponse = useEffectEvent(() => setQuestionnaireResponseItem(emptyItem))

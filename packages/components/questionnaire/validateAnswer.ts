@@ -32,6 +32,7 @@ const checkPattern = (item: QuestionnaireItem, text: string): ZeltoIntlMessage |
   return regExp.test(text) ? undefined : { message: failedRegexError, values: { pattern } }
 }
 
+/** Compares a number with the limits of its question. Quantities have none: only limits that are plain numbers count. */
 const checkLimits = (
   item: QuestionnaireItem,
   field: keyof FhirValue,

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
 interface SubtitleProps extends MenuItemTextLook {
   /** The current value, shown below the title. */
   subtitleValue?: string
-  /** Makes `subtitleValue` small and pale. */
+  /** Whether `subtitleValue` is small and pale. */
   lightSubtitleValue?: boolean
   /** Shown in place of a missing `subtitleValue`, such as "Add a phone number". */
   subtitleDefaultAction?: MessageDescriptor

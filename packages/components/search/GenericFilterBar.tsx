@@ -35,6 +35,7 @@ export const GenericFilterBar = ({
     setFilters(changedFilters)
     onFilterChange(changedFilters.filter(({ status }) => status === Status.Active))
   }
+  /** Only called for filters that can be changed: `BinaryFilter` ignores presses on the others. */
   const toggleFilter = (pressedIndex: number) =>
     changeFilters(
       filters.map((filter, index) => {

@@ -7,6 +7,7 @@ import { StyleSheet } from 'react-native'
 import { type ComboBoxProps } from '../comboBox/ComboBox'
 import { type ChosenValue, getOptionRows, getOptionValue } from '../comboBox/optionRows'
 import { OptionsPane } from '../comboBox/OptionsPane'
+import { type BaseInputProps } from '../forms/BaseInput'
 import { Input } from '../forms/Input'
 import { Row } from '../layout/layout'
 import { CORNER_RADIUS, SearchButton } from './SearchButton'
@@ -23,18 +24,11 @@ const styles = StyleSheet.create({
   focusedText: { minHeight: 38, paddingVertical: 7, paddingHorizontal: 11 },
 })
 
-export interface SearchFieldProps extends Omit<
-  ComboBoxProps,
-  | 'onSelectOption'
-  | 'limitDropdownHeight'
-  | 'expandOnFocus'
-  | 'errorMessage'
-  | 'errorText'
-  | 'isThick'
-  | 'labelMessage'
-  | 'helperText'
-  | 'spacerSize'
-> {
+/** Besides these, a search field has the properties of a plain text field. */
+export interface SearchFieldProps
+  extends
+    Omit<BaseInputProps, 'placeholder' | 'isThick' | 'children'>,
+    Pick<ComboBoxProps, 'placeholderMessage' | 'onSubmitText' | 'emptyResultsMessage' | 'children'> {
   /** Called with the `value` of the result that the person has chosen, or with its text if it has no value. */
   onSelectResult?: (value: ChosenValue) => void
   /** Whether to show the results, which are the `children`. The caller decides when. */
@@ -92,6 +86,7 @@ export const SearchField = ({
             focusEvents.onFocus(event)
           }}
           onBlur={focusEvents.onBlur}
+          // Enter only gets here while no result is active: `rowKeys` uses it to choose the active one.
           onSubmitEditing={submit}
           wrapperStyle={{ flexShrink: 1 }}
           inputStyle={hasFocusBorder && styles.focusedText}

@@ -7,7 +7,7 @@ import { Text, View } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 
-/** The estimated width of a character. If it is wrong, the cut text ends before or after the end of the line. */
+/** More than the width of most characters, which leaves room in the line for the dots and the link after the cut text. */
 const CHARACTER_WIDTH = 7
 
 /** Shown until the width is measured, so that the text already takes the whole line. */

@@ -47,7 +47,9 @@ export const NavBar = ({
   ...look
 }: NavBarProps) => {
   const ids = navItems.map(getMessageId)
-  const [selectedId, setSelectedId] = useState(initialSelectedTabId ?? ids[0])
+  const [lastSelectedId, setSelectedId] = useState(initialSelectedTabId ?? ids[0])
+  // If the selected tab is removed, the first one replaces it, unless the caller decides which tab is selected.
+  const selectedId = initialSelectedTabId || ids.includes(lastSelectedId!) ? lastSelectedId : ids[0]
   const scroll = useTabScroll({ tabCount: ids.length, showScrollButtons, resetNavBar })
 
   // Another tab, or the same one among other tabs, is selected and scrolled to. The ids are compared as a string, because
@@ -84,8 +86,10 @@ export const NavBar = ({
                 index={index}
                 length={navItems.length}
                 selected={ids[index] === selectedId}
-                setSelectedTabId={setSelectedId}
-                onChangeTab={onChangeTab}
+                onPress={() => {
+                  setSelectedId(ids[index])
+                  onChangeTab(ids[index]!)
+                }}
                 padFirstAndLast={padSides}
               />
             </Fragment>

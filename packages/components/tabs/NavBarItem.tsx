@@ -1,6 +1,6 @@
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
-import { getMessageId, type MessageRecord } from '@zelto/utils/zeltoMessage'
+import { type MessageRecord } from '@zelto/utils/zeltoMessage'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'
@@ -20,17 +20,13 @@ export interface TabLook {
   intent?: 'default' | 'primary'
 }
 
-interface Props extends TabLook, Pick<PressTargetProps, 'ref' | 'tabIndex'> {
-  /** The label. The id of its message identifies the tab. */
+interface Props extends TabLook, Pick<PressTargetProps, 'ref' | 'tabIndex' | 'onPress'> {
+  /** The label. */
   item: MessageRecord
   index: number
   /** The number of tabs in the row. */
   length: number
   selected: boolean
-  /** Selects the tab within the row. */
-  setSelectedTabId: (id: string) => void
-  /** Tells the owner of the row, who shows the contents of the tab. */
-  onChangeTab: (id: string) => void
   /** Adds space before the first tab and after the last one. */
   padFirstAndLast?: boolean
 }
@@ -41,8 +37,6 @@ export const NavBarItem = ({
   index,
   length,
   selected,
-  setSelectedTabId,
-  onChangeTab,
   selectedTabStyle,
   selectedTabTextStyle,
   intent = 'default',
@@ -72,11 +66,6 @@ export const NavBarItem = ({
       accessibilityRole="tab"
       aria-selected={selected}
       pressedOpacity={0.7}
-      onPress={() => {
-        const id = getMessageId(item)
-        setSelectedTabId(id)
-        onChangeTab(id)
-      }}
       style={[
         styles.target,
         {

@@ -36,6 +36,13 @@ test('a press selects a tab until the owner selects another one', () => {
   expect(selected()).toEqual([])
 })
 
+test('without a choice by the owner, the first tab replaces a selected one that is removed', () => {
+  const { rerender } = render(navBar())
+  fireEvent.press(tab('Campo de A'))
+  rerender(navBar({ navItems: [messages.today, messages.done] }))
+  expect(tab('Hoy')).toBeSelected()
+})
+
 test('arrows stand beside tabs that do not fit, and rest at the ends', () => {
   render(navBar())
   const list = screen.UNSAFE_getByType(ScrollView)

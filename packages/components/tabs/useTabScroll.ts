@@ -10,8 +10,10 @@ interface Options {
 }
 
 /**
- * Scrolls the tabs of a `NavBar`. `startIndex` is the tab that was last scrolled to the start of the visible part.
- * Scrolling by hand doesn't change it, except all the way back, so the arrows then go on from the same tab as before.
+ * Scrolls the tabs of a `NavBar`, by its arrows or to a tab that the caller selects.
+ *
+ * `startIndex` is the tab to which an arrow or the caller has scrolled last. Each arrow goes to the tab beside that one, on
+ * purpose also after the person has scrolled elsewhere by hand. Only scrolling back to the very start resets it.
  */
 export const useTabScroll = ({ tabCount, showScrollButtons, resetNavBar }: Options) => {
   const scrollView = useRef<ScrollView>(null)
