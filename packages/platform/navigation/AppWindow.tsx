@@ -29,7 +29,7 @@ export const AppWindow = () => {
     if (clearCurrentWindow) {
       leaveWindow()
       clearCurrentWindow()
-      // A transition renders later. By then the old screens have ended, and can't stop anything that the new ones start.
+      // A transition renders later, when the old screens have ended. Their cleanup must not stop what the new ones start.
       startTransition(() => setShown(true))
     } else {
       incomingLinks.handleNewWindow()

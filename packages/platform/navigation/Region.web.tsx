@@ -3,7 +3,7 @@ import { useRegionFocus } from './focus/useRegionFocus'
 import type { RegionProps } from './sharedTypes'
 
 const styles = StyleSheet.create({
-  // Clips what waits outside of the window, such as a hidden tab bar. Otherwise the page could be scrolled to it, and a
+  // Clips what waits outside of the window, such as a hidden tab bar. Without that, the page could be scrolled to it, and a
   // browser does so if something there gets the focus.
   region: { outlineStyle: 'solid', outlineWidth: 0, overflow: 'clip' } as unknown as ViewStyle,
   // Not `display: none`: lists would lose their size and scroll position.

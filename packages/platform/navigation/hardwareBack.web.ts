@@ -3,7 +3,7 @@ import { countStepsBack, goBack, onStepsBackChange } from './goBack'
 // The browser's back button moves through the browser's history. So the history gets an entry for each step that the app could
 // go back. A press then leads to the entry before, and the app goes back one step. All entries show the same page.
 
-/** The page itself is entry 0. Those that are added here are numbered from 1. */
+/** The entry with which the page was opened has the number 0. The added ones are numbered from 1. */
 const readEntryNumber = (): number => history.state?.stepsBack ?? 0
 
 /** Connects the back button of Android, or that of a browser, with the shell. Returns a function that disconnects it. */

@@ -1,8 +1,8 @@
 import { startTransition, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { observable } from './observable'
 
-// What is hidden, such as other tabs and the side menu, is rendered in advance, so that it opens at once. That waits until the
-// visible screen has loaded, since both would compete for the processor.
+// Renders hidden parts in advance, such as other tabs and the side menu, so that they open at once. The visible screen comes
+// first: while it is loading, nothing else is rendered.
 
 /** How many components are busy now, according to `useBusyScreen`. */
 const busyCount = observable(0)
@@ -19,8 +19,8 @@ export const useBusyScreen = (isBusy: boolean) =>
 const DELAY_MS = 1500
 
 /**
- * Calls `render` with the key once the app has been idle for a moment. Another key begins anew, and undefined means that
- * nothing is left to render.
+ * Calls `render` with the key once the app has been idle for a moment. With another key it does so again. Without a key there
+ * is nothing to render.
  */
 export const usePrerender = (key: string | undefined, render: (key: string) => void) => {
   const isAnyBusy = busyCount.use() > 0

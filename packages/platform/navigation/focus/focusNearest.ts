@@ -4,8 +4,8 @@ const tryToFocus = (element: HTMLElement) => {
   element.focus({ preventScroll: true })
   if (!isFocusLost() || element.hasAttribute('tabindex')) return
 
-  // A text or a plain container can only have the focus with a tabindex. Later that would be wrong: a press on the element
-  // would take the focus away from where it is.
+  // A text or a plain container can only have the focus with a tabindex. The tabindex doesn't stay, because every later press
+  // on the element would move the focus there.
   const removeTabIndex = () => element.removeAttribute('tabindex')
   element.tabIndex = -1
   element.focus({ preventScroll: true })

@@ -3,7 +3,7 @@ import { focusNearest } from './focusNearest'
 import { onReplaced } from './onReplaced'
 import { getTopRegion } from './topRegion'
 
-/** Some components move the focus themselves, and know a better place for it. This leaves them time. */
+/** Leaves time for components that move the focus themselves, because they know a better place for it. */
 const DELAY_MS = 50
 
 const moveLostFocus = (replacement: HTMLElement) => {
@@ -25,7 +25,7 @@ export const keepFocus = () => {
 
   const watchFocused = ({ target }: FocusEvent) => {
     stopWatching()
-    // Browsers show the focus only to people who use the keyboard. Others don't depend on it.
+    // Only people who use the keyboard depend on the focus, and only to them does a browser show it.
     if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return
     stopWatching = onReplaced(target, replacement => setTimeout(moveLostFocus, DELAY_MS, replacement))
   }

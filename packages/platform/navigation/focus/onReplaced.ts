@@ -1,7 +1,7 @@
 /** Finds what is in the place of a removed element now: its next or previous sibling, or else its parent. */
 const findReplacement = (removed: HTMLElement, changes: MutationRecord[]) => {
   let replacement = removed
-  // The replacement that one change has left may have been removed by a later one. Then that one's replacement counts.
+  // A later change may have removed the replacement, too. So each change is applied to what the changes before it have left.
   for (const { target: parent, removedNodes, previousSibling } of changes) {
     if (![...removedNodes].some(node => node.contains(replacement))) continue
     const previous = previousSibling?.parentNode === parent ? previousSibling : null

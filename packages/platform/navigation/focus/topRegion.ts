@@ -1,6 +1,6 @@
 let topRegion: HTMLElement | undefined
 
-/** For browsers: the `Region` that has come to the front last. It can have the focus if nothing else is left that could. */
+/** For browsers: the `Region` that has come to the front last. The focus goes there if there is no better place for it. */
 export const getTopRegion = () => topRegion
 
 /** Each `Region` calls this when it comes to the front. If one within it has done so already, that one stays. */

@@ -36,7 +36,8 @@ export const useRegionFocus = (isUsable: boolean) => {
     })
   }, [isUsable])
 
-  // This effect runs after the layout effects of all regions. Only then is `inert` set everywhere, and the focus lost or not.
+  // An ordinary effect, because it runs after the layout effects of all regions. `inert` is set everywhere by then, and only
+  // that tells whether the focus is lost.
   useEffect(() => {
     if (!isUsable) return
     const region = view.current as unknown as HTMLElement

@@ -35,7 +35,7 @@ export interface ComponentItem extends ItemBase {
 
 export interface StackItem extends ItemBase {
   kind: 'stack'
-  /** The last screen covers the others. There is always at least one. */
+  /** At least one screen. The last one covers the others. */
   children: ComponentItem[]
 }
 

@@ -22,7 +22,7 @@ const transitionBetween = (before: StackedScreen[], after: StackedScreen[]): Tra
 /** Shows the top one of several screens. In a browser, covered ones stay in the page, but are hidden. */
 export const Screens = ({ screens }: ScreensProps) => {
   const [state, setState] = useState<{ screens: StackedScreen[]; transition?: Transition }>({ screens })
-  // If another screen is on top now, this begins a transition. Otherwise a running one goes on.
+  // A new list begins a transition if another screen is on top now. If not, a running transition goes on.
   if (state.screens !== screens)
     setState({ screens, transition: transitionBetween(state.screens, screens) ?? state.transition })
   const endTransition = () => setState(latest => ({ screens: latest.screens }))

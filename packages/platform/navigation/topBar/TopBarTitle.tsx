@@ -18,7 +18,7 @@ const maxGrowth = (text: string) => Math.min(1.3, Math.max(1, FITTING_LENGTH / t
 interface Props {
   title: TitleOptions
   componentId: string
-  /** Absent until the app has set it. Then messages are shown in English. */
+  /** Translates a title that is a message. Without it, the title is in English. */
   translate?: (message: ShellMessage) => string
 }
 
