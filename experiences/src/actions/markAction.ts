@@ -74,7 +74,7 @@ export const markAction = async (
   // The back end has completed a questionnaire when it accepted the answers, so nothing is sent.
   if (action.type === 'questionnaire') return { refreshHH: false, justMarkedId: action.id }
 
-  const patientActionId = action.backendId ?? (await findBackendId(zeltoId, action, client))
+  const patientActionId = action.backendId || (await findBackendId(zeltoId, action, client))
   if (!patientActionId) throw createError('no action backend id')
   const marked = await completePatientAction(client, zeltoId, patientActionId, timeZone)
   // The answer's `patientActionId` isn't the one that was sent, but that of the next action in the series.

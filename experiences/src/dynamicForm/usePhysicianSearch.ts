@@ -40,7 +40,7 @@ export const usePhysicianSearch = (postalCode = '', typedName = ''): PhysicianSe
       setSearch('running')
       const query = new URLSearchParams({ search: name, postal_code: postalCode, limit: RESULT_LIMIT })
       const response: PhysiciansAnswer = await latest.current.enrollmentClient!.get(`/physicians?${query}`)
-      setSearch('done', response.data ?? [])
+      setSearch('done', Array.isArray(response.data) ? response.data : [])
     }
     const timer = setTimeout(() => void search().catch(() => setSearch('failed')), DEBOUNCE_MS)
     return () => clearTimeout(timer)

@@ -13,9 +13,9 @@ const TOKEN_PARTS = {
 
 export type CalloutIntent = keyof typeof TOKEN_PARTS
 
-/** Returns the colours of a callout. An unknown intent, which a back end may send, gets the neutral ones. */
+/** Returns the colours of a callout. A back end may send the intent in capitals. An unknown one gets the neutral colours. */
 export const getCalloutColors = (theme: ThemeTokens, intent: CalloutIntent) => {
-  const part = TOKEN_PARTS[intent] ?? TOKEN_PARTS.default
+  const part = TOKEN_PARTS[String(intent).toLowerCase() as CalloutIntent] ?? TOKEN_PARTS.default
   return {
     text: theme[`callout${part}FontColor`],
     button: theme[`callout${part}ButtonColor`],

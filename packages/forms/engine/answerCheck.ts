@@ -29,13 +29,14 @@ export const createAnswerCheck = (question: Question, { rules, texts }: CheckOpt
   return answer => {
     if (required && isMissing(answer)) return errorText(required.label, 'required')
 
+    // All checks expect a text, but a field may still hold a number that came from the server.
+    const checkedAnswer = answer == null || isListOrRecord ? answer : String(answer)
+
     // An empty list is checked: the rule "min" is how forms ask for at least one row. An empty text is only checked for selects,
     // which may have it as the value of an option.
-    const isUnanswered = answer == null || (answer === '' && !checksEmptyText)
+    const isUnanswered = checkedAnswer == null || (checkedAnswer === '' && !checksEmptyText)
     if (isUnanswered) return undefined
 
-    // All other checks expect a text, but a field may still hold a number that came from the server.
-    const checkedAnswer = isListOrRecord ? answer : String(answer)
     if (builtInCheck && !builtInCheck.passes(checkedAnswer)) return errorText(undefined, builtInCheck.message)
     for (const check of ruleChecks) {
       const error = check(checkedAnswer)

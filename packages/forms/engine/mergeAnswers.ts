@@ -14,8 +14,8 @@ const mergeAnswer = (rules: FormRules, question: Question, versions: Versions<An
 }
 
 /**
- * Merges the answer to a question for a list item by item. `merged` already has all answers that decide whether the list is
- * shown, such as that to "Do you take any medicines?".
+ * Merges the answer to a question for a list item by item. `merged` already has all merged answers, also those that decide
+ * whether the list is shown, such as that to "Do you take any medicines?".
  */
 const mergeList = (rules: FormRules, question: Question, versions: Versions<Answers>, merged: Answers) => {
   const { key, showWhen, exclusiveWith } = question
@@ -28,7 +28,6 @@ const mergeList = (rules: FormRules, question: Question, versions: Versions<Answ
   // If one device has ticked "None" and the other one something else, "None" is dropped.
   const items = allItems.length > 1 ? allItems.filter(({ name }) => name !== exclusiveWith) : allItems
 
-  mergeAnswer(rules, question, versions, merged)
   if (!isShown(merged)) {
     if (!items.length) return
     // One device has said "No" while the other one has added a row. The row would be lost, so the "Yes" returns.
@@ -67,10 +66,11 @@ export const mergeAnswers = (
   const otherKeys = Object.keys(versions.theirs).filter(key => !askedKeys.has(key))
   for (const key of otherKeys) mergeAnswer(rules, { key, type: 'other' }, versions, merged)
 
-  // Lists come last, because the other answers decide whether they are shown.
+  for (const question of questions) mergeAnswer(rules, question, versions, merged)
+
+  // Only now, because other answers decide whether a list is shown. Two lists may also share a key, if only one is shown at a
+  // time: the hidden one must not replace the merged items of the other.
   const lists = questions.filter(question => hasListItems(rules, question))
-  const singleAnswers = questions.filter(question => !lists.includes(question))
-  for (const question of singleAnswers) mergeAnswer(rules, question, versions, merged)
   for (const question of lists) mergeList(rules, question, versions, merged)
   return merged
 }

@@ -35,9 +35,11 @@ export const incomingLinks: IncomingLinks = {
 
     const linkModule = NativeModules.LinkModule as LinkModule | undefined
     if (linkModule && !isLaunchLinkRead) {
-      // Later windows weren't opened by the link that launched the app, so the module is asked only once.
-      isLaunchLinkRead = true
-      linkModule.getInitialURL(handleOnce)
+      linkModule.getInitialURL(link => {
+        // Later windows weren't opened by the link that launched the app, so the module isn't asked again.
+        if (link) isLaunchLinkRead = true
+        handleOnce(link)
+      })
     }
     // The link that opened the current window, or on Android a newer one.
     handleOnce(await Linking.getInitialURL())

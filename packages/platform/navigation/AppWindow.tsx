@@ -29,11 +29,12 @@ export const AppWindow = () => {
     if (clearCurrentWindow) {
       leaveWindow()
       clearCurrentWindow()
-      // A transition renders later, when the old screens have ended. Their cleanup must not stop what the new ones start.
-      startTransition(() => setShown(true))
     } else {
       incomingLinks.handleNewWindow()
     }
+    // Changes nothing if there was no old window. A transition renders later, when the old screens have ended: their cleanup
+    // must not stop what the new ones start.
+    startTransition(() => setShown(true))
     clearCurrentWindow = clear
 
     return () => {

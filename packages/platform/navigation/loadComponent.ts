@@ -35,6 +35,8 @@ const loadWithTimeout = async (name: string) => {
   try {
     await Promise.race([loadCode(name), timeout])
   } catch (error) {
+    // An earlier load that had taken too long may have arrived meanwhile. The person uses the screen already.
+    if (loadedComponents.get()[name]) return
     console.warn(`The code of ${name} could not be loaded`, error)
     failedComponents.set([...failedComponents.get(), name])
   } finally {

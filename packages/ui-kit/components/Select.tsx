@@ -36,7 +36,7 @@ interface SelectNativeBaseProps {
 const SelectNativeBase = ({
   items,
   value = '',
-  placeholder,
+  placeholder = 'Select...',
   onValueChange,
   testID,
   ref,
@@ -46,7 +46,6 @@ const SelectNativeBase = ({
   const textOf = (message: ChoiceOption['label']) => formatMessageAccessibility(message) ?? ''
 
   const selectedItem = value === '' ? undefined : items.find(item => item.value === value)
-  const shownPlaceholder = placeholder ?? textOf(messages.select)
 
   // The border is blue only in the state "focused", which a field with an error doesn't reach. A text field still shows
   // the focus by its cursor then. A select has no cursor, so it gets an outline.
@@ -57,11 +56,11 @@ const SelectNativeBase = ({
     <FieldFrame>
       <OptionPickerTarget
         ref={ref}
-        prompt={formatMessageAccessibility(label) ?? shownPlaceholder}
+        prompt={formatMessageAccessibility(label) ?? placeholder}
         doneLabel={textOf(messages.done)}
         options={items.map(item => ({ value: item.value, label: textOf(item.label) }))}
         value={selectedItem?.value}
-        placeholder={shownPlaceholder}
+        placeholder={placeholder}
         disabled={disabled}
         testID={testID}
         onChange={selectedValue => onValueChange?.(selectedValue)}
@@ -80,10 +79,7 @@ const SelectNativeBase = ({
         <View style={needsOutline && focusOutline}>
           <FieldBox>
             <FlexItem grow={1} shrink={1}>
-              <Text
-                text={selectedItem?.label ?? shownPlaceholder}
-                typeScale={mapVariantToInputScale(variant)}
-              />
+              <Text text={selectedItem?.label ?? placeholder} typeScale={mapVariantToInputScale(variant)} />
             </FlexItem>
             <FieldIcon name="chevron-down" />
           </FieldBox>
