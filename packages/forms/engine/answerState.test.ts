@@ -3,6 +3,7 @@ import { type AnswerState, type FormDraft, storeTypedValues, submitPage, pageVal
 import { isSameAnswer } from './compareAnswers'
 import { createDraft } from './createDraft'
 import { type Answers, type FormRules, type Question } from './FormRules'
+import { mergeAnswers } from './mergeAnswers'
 import { mergeServerAnswers } from './mergeServerAnswers'
 import { beginSave, endSave, openForm } from './saving'
 
@@ -313,4 +314,16 @@ test('two devices and a bad line: no medicine gets lost, stands twice, returns o
   const nothing = { twice: [], lost: [], returned: [], mixed: [], old: [], unseen: [] }
   for (let seed = 1; seed <= 300; seed += 1)
     expect({ seed, ...liveThrough(seed) }).toEqual({ seed, ...nothing })
+})
+
+test('of two lists that share a key, the hidden one leaves what was entered into the other', () => {
+  const lists = ['true', 'false'].map(value => ({
+    key: 'conditions',
+    type: 'checklist',
+    showWhen: [{ key: 'takesAny', value: [value] }],
+  }))
+  const answers = (...conditions: string[]) => ({ takesAny: 'true', conditions })
+  const versions = { base: answers('a'), mine: answers('a', 'b'), theirs: answers('a', 'c'), sent: [] }
+  const { conditions } = mergeAnswers(rules, [{ key: 'takesAny', type: 'radio' }, ...lists], versions)
+  expect([...(conditions as string[])].sort()).toEqual(['a', 'b', 'c'])
 })
