@@ -1,4 +1,4 @@
-import { Boundary } from '@zelto/platform/boundary'
+import { ErrorBoundary } from '@zelto/platform/boundary'
 import { type Screen, ScreenBoundary } from '@zelto/platform/navigation'
 import { type ComponentType, type ReactNode } from 'react'
 
@@ -14,9 +14,9 @@ export const within = <Props extends object>(
   const Within: Screen<Props> = props => (
     <Wrapper>
       {controllers.map((Controller, index) => (
-        <Boundary key={index}>
+        <ErrorBoundary key={index}>
           <Controller {...props} />
-        </Boundary>
+        </ErrorBoundary>
       ))}
       <ScreenBoundary>
         <Content {...props} />

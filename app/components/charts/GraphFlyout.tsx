@@ -1,4 +1,4 @@
-import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
+import { shouldAnimate } from '@zelto/platform/animationDuration/shouldAnimate'
 import { hasNativeDriver } from '@zelto/platform/name'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -46,7 +46,7 @@ export const clampFlyoutX = (x: number, boxWidth: number, right: number) =>
 const useSpringToX = (x: number) => {
   const [value] = useState(() => new Animated.Value(x))
   useEffect(() => {
-    if (hasMotion()) Animated.spring(value, { ...SPRING, toValue: x }).start()
+    if (shouldAnimate()) Animated.spring(value, { ...SPRING, toValue: x }).start()
     else value.setValue(x)
   }, [value, x])
   return { transform: [{ translateX: value }] }

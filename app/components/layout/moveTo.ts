@@ -1,5 +1,5 @@
 import { animationDuration } from '@zelto/platform/animationDuration'
-import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
+import { shouldAnimate } from '@zelto/platform/animationDuration/shouldAnimate'
 import { hasNativeDriver } from '@zelto/platform/name'
 import { Animated } from 'react-native'
 
@@ -15,6 +15,6 @@ type Spring = Pick<Animated.SpringAnimationConfig, 'tension' | 'friction' | 'spe
 
 /** Moves the value as a spring does. With reduced motion it is there at once. */
 export const springTo = (value: Animated.Value, toValue: number, spring: Spring) =>
-  hasMotion()
+  shouldAnimate()
     ? Animated.spring(value, { toValue, ...spring, useNativeDriver: hasNativeDriver })
     : moveTo(value, toValue, 0)

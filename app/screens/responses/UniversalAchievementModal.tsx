@@ -1,4 +1,4 @@
-import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
+import { shouldAnimate } from '@zelto/platform/animationDuration/shouldAnimate'
 import { hasNativeDriver } from '@zelto/platform/name'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Animation } from '@zelto/theme/animation'
@@ -23,7 +23,7 @@ const fadeIn = (value: Animated.Value) =>
 /** First the badge fades in, then it grows, and then the texts fade in. With reduced motion all are there at once. */
 const useEntrance = () => {
   const [values] = useState(() => {
-    const isMoving = hasMotion()
+    const isMoving = shouldAnimate()
     return {
       badgeOpacity: new Animated.Value(isMoving ? 0 : 1),
       badgeScale: new Animated.Value(isMoving ? 0.5 : 1),

@@ -1,4 +1,4 @@
-import { Boundary } from '@zelto/platform/boundary'
+import { ErrorBoundary } from '@zelto/platform/boundary'
 import { GutterView } from '@zelto/theme/GutterView'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ComponentType, memo, type ReactNode, useEffect, useRef, useState } from 'react'
@@ -39,19 +39,19 @@ export const PageSection = memo(
       report(name)
     }
     // A refresh of the page may bring what can be drawn, also for a section without a button of its own.
-    const boundary = useRef<Boundary>(null)
-    useEffect(() => boundary.current?.drawAnew(), [props.lastRefreshedAt])
-    const renderFailure = (drawAnew: () => void) =>
+    const boundary = useRef<ErrorBoundary>(null)
+    useEffect(() => boundary.current?.renderAgain(), [props.lastRefreshedAt])
+    const renderFailure = (renderAgain: () => void) =>
       allLoaded &&
       notLoaded && (
         <GutterView fills={false}>
-          <SectionNotLoaded title={notLoaded} tryAgain={drawAnew} />
+          <SectionNotLoaded title={notLoaded} tryAgain={renderAgain} />
         </GutterView>
       )
     return (
-      <Boundary ref={boundary} onFailure={fail} fallback={renderFailure}>
+      <ErrorBoundary ref={boundary} onFailure={fail} fallback={renderFailure}>
         <Section {...props} allLoaded={allLoaded && !isOutdated} doneLoading={finish} />
-      </Boundary>
+      </ErrorBoundary>
     )
   },
 ) as <Page>(props: Props<Page>) => ReactNode

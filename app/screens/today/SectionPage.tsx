@@ -1,4 +1,4 @@
-import { Boundary } from '@zelto/platform/boundary'
+import { ErrorBoundary } from '@zelto/platform/boundary'
 import { useBusyScreen } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
@@ -74,9 +74,9 @@ export const SectionPage = <Page,>({
           ))}
         </ScreenWidth>
       </Animated.ScrollView>
-      <Boundary>
+      <ErrorBoundary>
         <BannerController />
-      </Boundary>
+      </ErrorBoundary>
     </>
   )
 }

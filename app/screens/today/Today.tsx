@@ -1,4 +1,4 @@
-import { Boundary } from '@zelto/platform/boundary'
+import { ErrorBoundary } from '@zelto/platform/boundary'
 import { useSelector } from '../../store/hooks'
 import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { PersonalNoteToastMessage } from './notes/PersonalNoteToastMessage'
@@ -27,9 +27,9 @@ export const Today = () => {
         isRefreshing={isRefreshing}
         refresh={() => void handleRefresh()}
       />
-      <Boundary>
+      <ErrorBoundary>
         <PersonalNoteToastMessage {...noteToast} />
-      </Boundary>
+      </ErrorBoundary>
     </>
   )
 }

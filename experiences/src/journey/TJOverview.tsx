@@ -3,7 +3,7 @@ import { ModalHalfColor } from '@zelto/components/notices/ModalHalfColor'
 import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { MountainSuccessIcon, PartyBalloonIcon, PhoneHelpIcon } from '@zelto/icons/handDrawnIcons'
-import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
+import { shouldAnimate } from '@zelto/platform/animationDuration/shouldAnimate'
 import { messages } from '@zelto/translations/messages'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -49,7 +49,7 @@ export const TJOverview = ({
   const [timelineTop, setTimelineTop] = useState(0)
   const { getRadius, positions, getListeners } = useTimelineLayout(stageList.length)
 
-  const isAnimated = hasMotion()
+  const isAnimated = shouldAnimate()
   const congratulation = useCongratulation({
     stageList,
     isCongratulating,

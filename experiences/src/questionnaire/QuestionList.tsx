@@ -1,6 +1,6 @@
 import { type QuestionnaireResponse, type ResponseItem } from '@zelto/components/questionnaire/fhir'
 import { findResponse } from '@zelto/components/questionnaire/responses'
-import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
+import { shouldAnimate } from '@zelto/platform/animationDuration/shouldAnimate'
 import { noop } from '@zelto/utils/noop'
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -58,7 +58,7 @@ export const QuestionList = ({ questionnaire, response, onAnswer, height, width 
     question.measureLayout(
       content.current!,
       (_left, y, _width, questionHeight) => {
-        const animated = hasMotion()
+        const animated = shouldAnimate()
         if (isLast && questionHeight + PADDING_BOTTOM <= listHeight.current)
           scrollView.current?.scrollToEnd({ animated })
         else scrollView.current?.scrollTo({ y, animated })

@@ -100,10 +100,10 @@ export const ComboBoxInput = ({
   }
 
   return (
-    <OptionsPaneContainer {...rowKeys.around} isOpen={isOpen} style={style}>
+    <OptionsPaneContainer {...rowKeys.containerProps} isOpen={isOpen} style={style}>
       <Row>
         <Input
-          {...rowKeys.field}
+          {...rowKeys.fieldProps}
           {...inputProps}
           value={value}
           editable={editable}

@@ -17,9 +17,9 @@ interface RowKeys {
   /** The index of the row that the arrow keys have reached, or -1. */
   active: number
   /** The properties for the view around all rows. */
-  list: ViewProps
+  listProps: ViewProps
   /** Returns the properties for a row. */
-  row: (index: number) => ViewProps
+  rowProps: (index: number) => ViewProps
 }
 
 interface Props {
@@ -70,7 +70,7 @@ export const OptionsPane = ({
         rows={rows}
         active={rowKeys.active}
         maxHeight={limitHeight && !isAndroid() ? MAX_HEIGHT : undefined}
-        list={rowKeys.list}
+        list={rowKeys.listProps}
         render={(row, index) => (
           <PaneRow
             key={getRowKey(row, index)}
@@ -78,7 +78,7 @@ export const OptionsPane = ({
             index={index}
             isActive={index === rowKeys.active}
             onSelect={selectRow}
-            getRowProps={rowKeys.row}
+            getRowProps={rowKeys.rowProps}
           />
         )}
       />
@@ -92,7 +92,7 @@ interface PaneRowProps {
   /** Whether the arrow keys have reached this row. */
   isActive: boolean
   onSelect: (row: OptionRow) => void
-  getRowProps: RowKeys['row']
+  getRowProps: RowKeys['rowProps']
 }
 
 /** Renders the caller's element with what makes it a row. Memoized, since an arrow key changes only two of many rows. */

@@ -76,12 +76,12 @@ export const OptionList = ({
   })
   return (
     <SafeAreaView style={styles.page}>
-      <View {...keys.around} style={styles.page}>
+      <View {...keys.containerProps} style={styles.page}>
         <OptionListHeader title={heading} onClose={onClose} />
         {hasSearchField && (
           <View style={[styles.search, { borderBottomColor: inputBorderColor }]}>
             <SearchInput
-              {...keys.field}
+              {...keys.fieldProps}
               inputRef={searchField}
               value={searchText}
               onChangeText={text => {
@@ -93,7 +93,7 @@ export const OptionList = ({
           </View>
         )}
         <View
-          {...keys.list}
+          {...keys.listProps}
           accessibilityLabel={plainText(heading) || placeholder}
           ref={list}
           tabIndex={hasSearchField ? undefined : 0}
@@ -104,7 +104,7 @@ export const OptionList = ({
             key={query}
             options={shownOptions}
             activeIndex={keys.active}
-            getRowProps={keys.row}
+            getRowProps={keys.rowProps}
             onChoose={onChoose}
           />
         </View>

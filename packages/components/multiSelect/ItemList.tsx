@@ -103,7 +103,7 @@ export const ItemList = ({ items, selection, keys, onToggle }: Props) => {
         rows={items}
         active={keys.active}
         maxHeight={300}
-        list={{ ...keys.list, 'aria-multiselectable': true } as ViewProps}
+        list={{ ...keys.listProps, 'aria-multiselectable': true } as ViewProps}
         render={(item, index) => (
           <ItemRow
             key={item.id}
@@ -112,7 +112,7 @@ export const ItemList = ({ items, selection, keys, onToggle }: Props) => {
             isActive={index === keys.active}
             isLast={index === items.length - 1}
             onPress={() => onToggle(item)}
-            rowProps={keys.row(index)}
+            rowProps={keys.rowProps(index)}
           />
         )}
       />

@@ -88,12 +88,12 @@ export const MultiSelect = ({
   const searchLabel = useMessageText(messages.search)
   const label = placeholderText || searchLabel
   return (
-    <OptionsPaneContainer {...rowKeys.around} isOpen={isListOpen} style={{ width, maxWidth: '100%' }}>
+    <OptionsPaneContainer {...rowKeys.containerProps} isOpen={isListOpen} style={{ width, maxWidth: '100%' }}>
       <MultiSelectFrame ref={frame} label={label} isListOpen={isListOpen} disabled={disabled}>
         <View style={styles.selectionAndText}>
           <SelectedItems selection={selection} disabled={disabled} onRemove={removeItem} />
           <ItemSearchInput
-            {...rowKeys.field}
+            {...rowKeys.fieldProps}
             ref={input}
             label={label}
             editable={!disabled}

@@ -72,12 +72,12 @@ export const SearchField = ({
   })
   const submit = () => onSubmitText?.(value)
   return (
-    <OptionsPaneContainer {...rowKeys.around} isOpen={showSearchResults} style={style}>
+    <OptionsPaneContainer {...rowKeys.containerProps} isOpen={showSearchResults} style={style}>
       <Row>
         <SearchButton disabled={!editable} onPress={submit} />
         <Input
           returnKeyType="search"
-          {...rowKeys.field}
+          {...rowKeys.fieldProps}
           {...field}
           value={value}
           editable={editable}

@@ -1,4 +1,4 @@
-import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
+import { shouldAnimate } from '@zelto/platform/animationDuration/shouldAnimate'
 import { useEffect, useRef, useState } from 'react'
 import { type ScrollView, type ScrollViewProps, type View } from 'react-native'
 
@@ -27,7 +27,7 @@ export const useTabScroll = ({ tabCount, showScrollButtons, resetNavBar }: Optio
   const isScrollable = contentWidth > visibleWidth
   const hasArrows = isScrollable && showScrollButtons
 
-  const scrollTo = (x: number) => scrollView.current?.scrollTo({ x, animated: hasMotion() })
+  const scrollTo = (x: number) => scrollView.current?.scrollTo({ x, animated: shouldAnimate() })
   useEffect(() => scrollTo(0), [resetNavBar])
   useEffect(() => {
     if (row.current) tabs.current[startIndex]?.measureLayout(row.current, x => scrollTo(x))

@@ -1,9 +1,9 @@
 import { Text } from 'react-native'
-import { unseen } from './unseen'
+import { visuallyHidden } from './visuallyHidden'
 
 /** Has screen readers announce each new text, after what they are just saying. Nothing is visible. */
 export const Announcement = ({ text }: { text: string }) => (
-  <Text role="status" style={unseen}>
+  <Text role="status" style={visuallyHidden}>
     {text}
   </Text>
 )

@@ -1,4 +1,4 @@
-import { whenOnShow } from '.'
+import { runWhenVisible } from '.'
 import { controlAppState } from './testing'
 
 test('what needs the screen waits in the background for the return to the app', () => {
@@ -6,12 +6,12 @@ test('what needs the screen waits in the background for the return to the app', 
   const action = jest.fn()
   // As while somebody pulls down the notifications of an iPhone.
   become('inactive')
-  whenOnShow(action)
+  runWhenVisible(action)
   expect(action).toHaveBeenCalledTimes(1)
 
   become('background')
-  whenOnShow(action)
-  const callOff = whenOnShow(action)
+  runWhenVisible(action)
+  const callOff = runWhenVisible(action)
   callOff()
   become('inactive')
   expect(action).toHaveBeenCalledTimes(1)

@@ -28,7 +28,7 @@ export const isInBackground = () => AppState.currentState === 'background'
  * Runs the action now, or at the return to the foreground if the app is in the background, where a phone shows no
  * dialogs and plays no videos. Returns a function that cancels an action that hasn't run yet.
  */
-export const whenOnShow = (action: () => void) => {
+export const runWhenVisible = (action: () => void) => {
   if (isInBackground()) return onNextActive(action)
   action()
   return () => {}

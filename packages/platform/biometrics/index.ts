@@ -1,5 +1,5 @@
 import * as LocalAuthentication from 'expo-local-authentication'
-import { whenOnShow } from '../appState'
+import { runWhenVisible } from '../appState'
 import type { Biometrics } from './types'
 
 const NEVER = new Promise<never>(() => {})
@@ -18,7 +18,7 @@ export const biometrics: Biometrics = {
     const stopIfOutdated = () => (thisCheck === latestCheck ? undefined : NEVER)
 
     // In the background, Android would neither ask nor answer.
-    await new Promise<void>(resolve => whenOnShow(resolve))
+    await new Promise<void>(resolve => runWhenVisible(resolve))
 
     // The library refuses a new question while it considers an older one open. On Android that can be one that has
     // disappeared together with the app's window. iOS lacks this function, and doesn't need it.

@@ -12,7 +12,7 @@ interface Props {
  * An error boundary: if a child throws an error while it renders, only the children disappear, and the error is
  * reported.
  */
-export class Boundary extends Component<Props, { hasFailed: boolean }> {
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true })
   state = { hasFailed: false }
 
@@ -22,10 +22,10 @@ export class Boundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   /** Tries to render the children again, after their data have changed, for example. */
-  drawAnew = () => this.setState({ hasFailed: false })
+  renderAgain = () => this.setState({ hasFailed: false })
 
   render() {
     const { children, fallback } = this.props
-    return this.state.hasFailed ? fallback?.(this.drawAnew) : children
+    return this.state.hasFailed ? fallback?.(this.renderAgain) : children
   }
 }

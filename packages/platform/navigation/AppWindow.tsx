@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useLayoutEffect, useState } from 'react'
 import { DeviceEventEmitter, StatusBar } from 'react-native'
-import { whenOnShow } from '../appState'
+import { runWhenVisible } from '../appState'
 import { incomingLinks } from '../incomingLinks'
 import { emitReplaced, shellState, updateShellKeepingKeyboard } from './shellState'
 import { ShellView } from './ShellView'
@@ -46,7 +46,7 @@ export const AppWindow = () => {
   }, [])
 
   // The background of the status bar is light. Each new window begins with light text on it.
-  useEffect(() => whenOnShow(() => StatusBar.setBarStyle('dark-content')), [])
+  useEffect(() => runWhenVisible(() => StatusBar.setBarStyle('dark-content')), [])
 
   return isShown && <ShellView />
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useContext } from 'react'
-import { Boundary } from '../boundary'
+import { ErrorBoundary } from '../boundary'
 import { NotLoadedPage } from './page/NotLoadedPage'
 import { ScreenContext } from './ScreenContext'
 import { dismissOverlay } from './shell'
@@ -13,11 +13,11 @@ export const ScreenBoundary = ({ children }: { children: ReactNode }) => {
   const { key } = useContext(ScreenContext)
   const overlay = shellState.get().overlays.find(each => each.key === key)
   return (
-    <Boundary
+    <ErrorBoundary
       fallback={renderAgain => (overlay ? null : <NotLoadedPage onTryAgain={renderAgain} />)}
       onFailure={() => overlay && void dismissOverlay(overlay.id)}
     >
       {children}
-    </Boundary>
+    </ErrorBoundary>
   )
 }

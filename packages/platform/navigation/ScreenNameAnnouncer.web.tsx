@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
-import { unseen } from '../announcements/unseen'
+import { visuallyHidden } from '../announcements/visuallyHidden'
 import { useScreenName } from './useScreenName'
 
 const APP_NAME = document.title
@@ -22,5 +22,5 @@ export const ScreenNameAnnouncer = () => {
     document.title = name ? `${name} - ${APP_NAME}` : APP_NAME
   }, [name])
 
-  return <View ref={view} role="status" style={unseen} />
+  return <View ref={view} role="status" style={visuallyHidden} />
 }

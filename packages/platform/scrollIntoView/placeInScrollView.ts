@@ -1,5 +1,5 @@
 import { type HostInstance, Keyboard, type ScrollView } from 'react-native'
-import { hasMotion } from '../animationDuration/hasMotion'
+import { shouldAnimate } from '../animationDuration/shouldAnimate'
 
 type ScrollViewInstance = HostInstance & ScrollView
 
@@ -35,6 +35,6 @@ export const placeInScrollView = (view: HostInstance) => {
     /** The height of the part of the scroll view that is above the keyboard. */
     visibleHeight: Math.min(frame.bottom, keyboardTop) - frame.top,
     scrollBy: (distance: number) =>
-      scrollView.scrollTo({ y: scrollView.scrollTop + distance, animated: hasMotion() }),
+      scrollView.scrollTo({ y: scrollView.scrollTop + distance, animated: shouldAnimate() }),
   }
 }

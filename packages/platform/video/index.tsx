@@ -3,7 +3,7 @@
 import { useVideoPlayer, type VideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { whenOnShow } from '../appState'
+import { runWhenVisible } from '../appState'
 import { platformName } from '../name'
 import type { VideoProps } from './types'
 
@@ -42,7 +42,7 @@ export const Video = ({ name, source, onClose, loading, error }: VideoProps) => 
   useEffect(() => {
     if (status !== 'ready') return
     // A video that has loaded in the background must not begin to sound in a locked phone. iOS itself prevents that.
-    if (platformName === 'android') return whenOnShow(() => player.play())
+    if (platformName === 'android') return runWhenVisible(() => player.play())
     const timer = setTimeout(() => {
       player.play()
       void view.current?.enterFullscreen()

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useReducer } from 'react'
-import { whenOnShow } from '../appState'
+import { runWhenVisible } from '../appState'
 import type { WebPageSource } from './types'
 
 /** What has become of the page that a screen shows in a web view on a phone. (In a browser, see `PageFrame`.) */
@@ -105,7 +105,7 @@ export const usePageLoad = (source: WebPageSource) => {
   const reload = useEffectEvent(() => dispatch({ type: 'reloaded', source }))
   useEffect(() => {
     // In the background the system might end the page's process once more.
-    if (needsReload) return whenOnShow(() => reload())
+    if (needsReload) return runWhenVisible(() => reload())
   }, [needsReload])
 
   return [load, dispatch] as const

@@ -1,4 +1,4 @@
-import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
+import { shouldAnimate } from '@zelto/platform/animationDuration/shouldAnimate'
 import { onHardwareBack } from '@zelto/platform/backButton'
 import { type ReactNode, useEffect } from 'react'
 import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native'
@@ -41,7 +41,7 @@ export const ModalWindow = ({
     <Modal
       visible={isOpen}
       onRequestClose={() => onClose?.()}
-      animationType={hasMotion() ? animationType : 'none'}
+      animationType={shouldAnimate() ? animationType : 'none'}
       transparent={isTransparent}
       statusBarTranslucent
       // By default an iPhone that is held sideways turns the whole screen upright for the window.

@@ -19,7 +19,7 @@ const show = (initial: Partial<Parameters<typeof useRowKeys>[0]>) => {
       preventDefault: jest.fn(),
       stopPropagation: jest.fn(),
     }
-    act(() => (result.current.around as Record<string, (event: object) => void>)[name]!(event))
+    act(() => (result.current.containerProps as Record<string, (event: object) => void>)[name]!(event))
     return event.stopPropagation.mock.calls.length > 0
   }
   return {
@@ -29,7 +29,7 @@ const show = (initial: Partial<Parameters<typeof useRowKeys>[0]>) => {
     release: (key: string) => send('onKeyUpCapture', key),
     /** The row that screen readers find through the field. */
     active: () => {
-      const { field, row } = result.current
+      const { fieldProps: field, rowProps: row } = result.current
       return [0, 1, 2].find(index => (row(index) as ViewProps).id === field['aria-activedescendant' as never])
     },
   }

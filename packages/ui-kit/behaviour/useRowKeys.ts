@@ -24,18 +24,18 @@ interface RowKeys {
  */
 interface RowKeyProps {
   /**
-   * The index of the active row, or -1. The caller gives that row `aria-selected` and a look of its own. `row` doesn't,
-   * because it stays the same function while the arrow keys move, so that memoized rows needn't render again.
+   * The index of the active row, or -1. The caller gives that row `aria-selected` and a look of its own. `rowProps`
+   * doesn't, because it stays the same function while the arrow keys move, so that memoized rows needn't render again.
    */
   active: number
   /** For the view around the text field and its rows. */
-  around: ViewProps
+  containerProps: ViewProps
   /** For the text field. */
-  field: TextInputProps
+  fieldProps: TextInputProps
   /** For the view that contains all rows, and nothing else. If there is no text field, this view has to take the focus. */
-  list: ViewProps
+  listProps: ViewProps
   /** For the row with this index. */
-  row: (index: number) => ViewProps
+  rowProps: (index: number) => ViewProps
 }
 
 const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 }
@@ -86,11 +86,11 @@ export const useRowKeys = ({
     [id, count],
   )
 
-  if (!isBrowser) return { active, around: {}, field: {}, list: {}, row: propsOfRow }
+  if (!isBrowser) return { active, containerProps: {}, fieldProps: {}, listProps: {}, rowProps: propsOfRow }
   return {
     active,
-    around: keyEvents as ViewProps,
-    field: {
+    containerProps: keyEvents as ViewProps,
+    fieldProps: {
       role: 'combobox',
       autoComplete: 'off',
       'aria-autocomplete': 'list',
@@ -98,11 +98,11 @@ export const useRowKeys = ({
       'aria-controls': hasRows ? id : undefined,
       'aria-activedescendant': activeId,
     } as TextInputProps,
-    list: {
+    listProps: {
       id,
       role: count > 0 ? 'listbox' : undefined,
       'aria-activedescendant': activeId,
     } as ViewProps,
-    row: propsOfRow,
+    rowProps: propsOfRow,
   }
 }

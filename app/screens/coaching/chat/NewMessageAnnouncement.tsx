@@ -1,5 +1,5 @@
 import { useAnnounced } from '@zelto/platform/announcements'
-import { unseen } from '@zelto/platform/announcements/unseen'
+import { visuallyHidden } from '@zelto/platform/announcements/visuallyHidden'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { useState } from 'react'
@@ -9,7 +9,7 @@ import { useSelector } from '../../../store/hooks'
 import { selectChatMessages } from '../../../store/slices/chat'
 
 const Announcement = ({ text }: { text: string }) => (
-  <Text {...useAnnounced(text)} style={unseen}>
+  <Text {...useAnnounced(text)} style={visuallyHidden}>
     {text}
   </Text>
 )

@@ -1,7 +1,7 @@
 import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { CalendarHeartIcon } from '@zelto/icons/handDrawnIcons'
-import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
+import { shouldAnimate } from '@zelto/platform/animationDuration/shouldAnimate'
 import { Animation } from '@zelto/theme/animation'
 import { AppText } from '@zelto/theme/AppText'
 import { GutterView } from '@zelto/theme/GutterView'
@@ -92,7 +92,7 @@ export const ActionList = ({ page, allLoaded, ...section }: SectionProps) => {
   const onActionCompletion = useCallback(
     (isLastOfDay: boolean) => {
       tryAgain()
-      if (isLastOfDay && hasMotion()) setTimeout(() => setConfetti(true), Animation.ANIM_DURATION_DEFAULT)
+      if (isLastOfDay && shouldAnimate()) setTimeout(() => setConfetti(true), Animation.ANIM_DURATION_DEFAULT)
     },
     [tryAgain],
   )

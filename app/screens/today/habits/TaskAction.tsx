@@ -1,6 +1,6 @@
 import { MenuItem } from '@zelto/components/rows/MenuItem'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { unseen } from '@zelto/platform/announcements/unseen'
+import { visuallyHidden } from '@zelto/platform/announcements/visuallyHidden'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
@@ -138,7 +138,7 @@ const Row = ({
             <>
               {isNew && <Tag />}
               {/* Screen readers can't see the line through the title. */}
-              {isDone && <AppText message={messages.done} style={unseen} />}
+              {isDone && <AppText message={messages.done} style={visuallyHidden} />}
             </>
           }
           onPress={openDetails}

@@ -1,4 +1,4 @@
-import { Boundary } from '../../boundary'
+import { ErrorBoundary } from '../../boundary'
 import { Registered } from '../Registered'
 import type { BarComponent } from '../types'
 
@@ -10,7 +10,7 @@ export const TopBarComponent = ({
   component: BarComponent
   componentId: string
 }) => (
-  <Boundary>
+  <ErrorBoundary>
     <Registered name={component.name} componentId={componentId} passProps={component.passProps} />
-  </Boundary>
+  </ErrorBoundary>
 )

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { unseen } from '../../announcements/unseen'
+import { visuallyHidden } from '../../announcements/visuallyHidden'
 import { HeadingText } from '../../headings/HeadingText'
 import type { ShellMessage, TitleOptions } from '../types'
 import { TopBarComponent } from './TopBarComponent'
@@ -29,7 +29,7 @@ export const TopBarTitle = ({ title, componentId, translate }: Props) => {
   if (component)
     return (
       <View style={styles.component}>
-        {!!heading && <HeadingText style={unseen}>{heading}</HeadingText>}
+        {!!heading && <HeadingText style={visuallyHidden}>{heading}</HeadingText>}
         <TopBarComponent component={component} componentId={componentId} />
       </View>
     )

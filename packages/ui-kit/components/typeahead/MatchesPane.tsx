@@ -58,13 +58,13 @@ export const MatchesPane = <Item extends TypeaheadItem>({
         rows={matches}
         active={keys.active}
         maxHeight={MAX_HEIGHT}
-        list={keys.list}
+        list={keys.listProps}
         render={(match, index) => (
           <MatchRow
             key={match.value}
             {...{ match, index, onChoose }}
             isActive={index === keys.active}
-            rowProps={keys.row}
+            rowProps={keys.rowProps}
           />
         )}
       />

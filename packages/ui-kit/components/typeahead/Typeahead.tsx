@@ -53,8 +53,8 @@ export const Typeahead = <Item extends TypeaheadItem>({
     onValueChange(text)
   }
   return (
-    <OptionsPaneContainer {...keys.around} isOpen={isOpen}>
-      <TextInput {...keys.field} {...field} {...focusEvents} onChangeText={changeText} />
+    <OptionsPaneContainer {...keys.containerProps} isOpen={isOpen}>
+      <TextInput {...keys.fieldProps} {...field} {...focusEvents} onChangeText={changeText} />
       {isShown && <MatchesPane {...pane} matches={shownMatches} onChoose={choose} keys={keys} />}
     </OptionsPaneContainer>
   )
