@@ -19,7 +19,8 @@ import { setCredentialsSaved } from '../../app/store/creators/appPreferences'
 import { connectApp } from '../connectApp'
 import { START_TREATMENT_ACTION } from '../enrollment/enrollmentContent'
 import { assignAction } from '../journey/assignedActions'
-import { findPerson, SAMPLE_PASSWORD } from '../people'
+import { findPersonByEmail } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 import type { Calls } from '../server/calls'
 
 jest.mock('@zelto/platform/fileTransfer', () => ({
@@ -40,7 +41,7 @@ const start = async (email = 'reversal@example.com') => {
     return graphqlClientOf(getState().auth.token, getState().config.websiteURL)
   }
   await (await logIn(email)).clearStore()
-  const person = findPerson(app.context.people, email)!
+  const person = findPersonByEmail(app.context.people, email)!
   if (person.profile) await dispatch(getUserProfile())
   const alerts = () => {
     const { successes, errors } = getState().alerts
@@ -287,7 +288,7 @@ test('an edit whose turn comes after a logout is not saved for whoever logs in n
   await logIn('diabetes@example.com')
   goOn()
   await Promise.all(edits)
-  expect(findPerson(context.people, 'diabetes@example.com')!.profile!.personalGoal).not.toBe('Dance')
+  expect(findPersonByEmail(context.people, 'diabetes@example.com')!.profile!.personalGoal).not.toBe('Dance')
 })
 
 test('of two photos the last one stays, although the first takes longer', async () => {

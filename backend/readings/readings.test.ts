@@ -17,11 +17,12 @@ import { login } from '../../app/actions/session/login'
 import { getUserProfileSuccessGQL } from '../../app/store/creators/user'
 import { selectQueuedBiomarkerReadings } from '../../app/store/slices/biometrics'
 import { connectApp } from '../connectApp'
-import { findPerson, SAMPLE_PASSWORD } from '../people'
-import { setDate, start } from '../testing'
+import { findPersonByEmail } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
+import { setDate, startWebsite } from '../testing'
 
 const logIn = async (account = 'reversal') => {
-  const server = start()
+  const server = startWebsite()
   const { token } = await server.logIn(`${account}@example.com`)
   const call = (method: 'GET' | 'POST' | 'PUT' | 'PATCH', url: string, body?: object) =>
     server.call(method, url, body, token)
@@ -181,7 +182,7 @@ test.each([
 ] as const)('what opens after each reading of the %s patient', async (account, cases) => {
   const { store, context } = connectApp()
   const { dispatch, getState } = store
-  const { sampleEmail, profile } = findPerson(context.people, `${account}@example.com`)!
+  const { sampleEmail, profile } = findPersonByEmail(context.people, `${account}@example.com`)!
   await dispatch(login(sampleEmail, SAMPLE_PASSWORD))
   // The profile has the language in which the answers are read.
   dispatch(getUserProfileSuccessGQL(profile!))

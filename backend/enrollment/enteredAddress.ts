@@ -15,14 +15,15 @@ const fieldsOf = (kind: 'home' | 'shipping') =>
   })
 const FIELDS = { home: fieldsOf('home'), shipping: fieldsOf('shipping') }
 
+/** The answers of the person's health history. Undefined for people who haven't applied in the app. */
 const answersOf = ({ enrollment }: Person) => enrollment?.tasks?.roviviHistory
 
-/** An address that somebody has given as an applicant. Undefined for people who never were one here. */
-export const toldAddress = (person: Person, kind: keyof typeof FIELDS) => {
+/** An address that a person has entered as an applicant. Undefined for people who haven't applied in the app. */
+export const enteredAddress = (person: Person, kind: keyof typeof FIELDS) => {
   const answers = answersOf(person)
   return answers && (FIELDS[kind].read(answers) as Address)
 }
 
-/** Corrects it in the health profile itself, so that it is the same everywhere. */
-export const changeToldAddress = (person: Person, kind: keyof typeof FIELDS, address: Address) =>
+/** Changes the address in the health history itself, so that everybody sees the new one. Only for people who have applied. */
+export const changeEnteredAddress = (person: Person, kind: keyof typeof FIELDS, address: Address) =>
   Object.assign(answersOf(person)!, FIELDS[kind].write(address))

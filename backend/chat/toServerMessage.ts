@@ -4,8 +4,8 @@ import { namesOf, type Person } from '../people'
 import type { Conversation, Message } from './Conversation'
 import { formatTime } from './formatTime'
 
-/** `site` is the address of this website. */
-export const writeMessage = (
+/** Converts a message to its form in the API. `site` is the address of this website. */
+export const toServerMessage = (
   person: Person,
   conversation: Conversation,
   site: string,

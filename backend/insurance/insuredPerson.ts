@@ -2,28 +2,29 @@ import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import type { ApplicantUser } from '@zelto/wire/enrollment'
 import { languageOf } from '../language'
 import { changeProfile, emailOf, namesOf, type Person } from '../people'
-import { personData } from '../personData'
+import { perPerson } from '../perPerson'
 
-/** What the sample patients have told beside their names. */
-const FACTS: Partial<Record<string, ApplicantUser>> = {
+/** Personal data of the sample patients that aren't in their profile. */
+const SAMPLE_DATA: Partial<Record<string, ApplicantUser>> = {
   'reversal@example.com': { dateOfBirth: '1958-11-02', gender: 'o', sexAtBirth: 'f' },
-  // The same birthday as the one above: staff who look for it find both.
+  // The same birthday as above, so that a search for it finds two people.
   'diabetes@example.com': { dateOfBirth: '1958-11-02', gender: 'm' },
   'spanish@example.com': { dateOfBirth: '1964-07-25', gender: 'f' },
 }
-const factsOf = personData(({ sampleEmail }): ApplicantUser => ({
+/** Personal data of people who haven't applied in the app. After a correction by staff, it also contains their names. */
+const personalDataOf = perPerson(({ sampleEmail }): ApplicantUser => ({
   dateOfBirth: '1969-05-14',
   gender: 'f',
-  ...FACTS[sampleEmail],
+  ...SAMPLE_DATA[sampleEmail],
 }))
 
-/** What staff read for the letters that people chose. */
+/** The words for the letters with which people's gender and sex at birth are stored. */
 export const GENDER_NAMES: Partial<Record<string, string>> = { m: 'Male', f: 'Female', o: 'Other' }
 
-/** The insured person. Applicants have entered this themselves. */
-export const insuredUser = (person: Person): ApplicantUser => {
+/** The personal data that an insurer needs, such as the name and birth date. Applicants have entered them in the app. */
+export const insuredPersonOf = (person: Person): ApplicantUser => {
   const { profile, enrollment } = person
-  // Patients choose it in the app.
+  // Patients can change the name that they want to be called by.
   const preferred = profile && { usualName: profile.nickname ?? undefined }
   if (enrollment?.user) return { ...enrollment.user, ...preferred }
   const [firstName, ...others] = namesOf(person)
@@ -33,26 +34,25 @@ export const insuredUser = (person: Person): ApplicantUser => {
     communication: [{ preferred: true, languageCode: languageOf(person) }],
     firstName,
     lastName: others.join(' '),
-    // After a correction they have both names, too: "Mary Ann" is one of them.
-    ...factsOf(person),
+    // Names that staff have corrected override those above. Only they show that "Mary Ann" is a first name, for example.
+    ...personalDataOf(person),
     ...preferred,
   }
 }
 
-/** Changes the fields that are given. */
-export const changeInsuredUser = (person: Person, changes: ApplicantUser) => {
+/** Changes the personal data, and the names in a patient's profile. Fields that are undefined stay as they are. */
+export const changeInsuredPerson = (person: Person, changes: ApplicantUser) => {
   const { profile, enrollment } = person
   const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined))
-  const changed = { ...insuredUser(person), ...given }
+  const changed = { ...insuredPersonOf(person), ...given }
   const { firstName, lastName } = changed
-  Object.assign(enrollment?.user ?? factsOf(person), given, { firstName, lastName })
-  // The app goes by these.
+  Object.assign(enrollment?.user ?? personalDataOf(person), given, { firstName, lastName })
   if (profile)
     changeProfile(profile, { name: `${firstName} ${lastName}`, nickname: changed.usualName ?? null })
   return changed
 }
 
-/** Under which the person takes part. */
+/** The key of the deployment (see `deployments.ts`) under which the person takes part. */
 export const deploymentKeyOf = ({ enrollment, profile }: Person) =>
   enrollment?.opsTasks?.deployment?.deploymentKey ??
   (profile?.participantType === 'Individual' ? DTP_DEPLOYMENT_KEY : 'exampleworksv1')

@@ -39,7 +39,7 @@ import { pushService } from './push/pushService'
 import { notes } from './readings/notes'
 import { readings } from './readings/readings'
 import { screeners } from './screeners/screeners'
-import type { Subject } from './server/Subject'
+import type { Feature } from './server/Feature'
 import { userSettings } from './settings/userSettings'
 import { skills } from './skills/skills'
 import { staffLogin } from './staff/staffLogin'
@@ -56,8 +56,8 @@ import { scheduledCalls } from './visits/scheduledCalls'
 import { schedulingService } from './visits/schedulingService'
 import { webPages } from './webPages/webPages'
 
-/** What the website answers. */
-export const websiteSubjects: Subject[] = [
+/** The features of the website. */
+export const websiteFeatures: Feature[] = [
   session,
   account,
   deviceBindings,
@@ -97,8 +97,8 @@ export const websiteSubjects: Subject[] = [
   labResults,
 ]
 
-/** What the enrollment portal answers. */
-export const enrollmentSubjects: Subject[] = [
+/** The features of the enrollment portal. */
+export const portalFeatures: Feature[] = [
   signUp,
   basicInformation,
   applicants,
@@ -110,8 +110,8 @@ export const enrollmentSubjects: Subject[] = [
   labOptions,
 ]
 
-/** What the services outside the programme answer. */
-export const outsideSubjects: Subject[] = [
+/** The services outside the programme. */
+export const outsideFeatures: Feature[] = [
   contentSearch,
   helpCenter,
   tickets,
