@@ -63,10 +63,13 @@ const FETCH_PATIENT_USER = gql`
   }
 `
 
-/** Counts the edits that have ended, because a profile that was requested earlier may lack what they have changed. */
+/** How many edits of the profile have ended. */
 let endedEdits = 0
 
-/** To be called after each request that changes the profile, also if it has failed. Running loads then start again. */
+/**
+ * To be called after each request that changes the profile, also if it has failed. Loads that are running then start again,
+ * because their response may lack the change.
+ */
 export const restartRunningProfileLoads = () => void endedEdits++
 
 type ProfileResponse = Awaited<ReturnType<typeof queryProfile>>
@@ -82,6 +85,7 @@ const queryProfile = async (resetCache: boolean) => {
   })
 }
 
+/** Repeats the query if an edit of the profile has ended while it was running. */
 const queryLatestProfile = async (resetCache: boolean): Promise<ProfileResponse> => {
   const endedBefore = endedEdits
   const response = await queryProfile(resetCache)
@@ -91,14 +95,14 @@ const queryLatestProfile = async (resetCache: boolean): Promise<ProfileResponse>
 /**
  * Returns the profile of a response, or undefined if the app can't use it:
  *
- * - The back end may have a profile of an applicant. Only a care plan makes them a patient.
- * - Beside GraphQL errors, a missing field may only be unreadable. Without their plan, patients would lose their tabs, and
- *   without their ids, what they save would be stored for nobody.
+ * - For an applicant, it needs a care plan. The back end may have a profile before the treatment begins.
+ * - If the response also has GraphQL errors, a missing field may only be unreadable. So the profile needs a care plan, without
+ *   which patients have no tabs, and both ids, without which the app couldn't store anything for the person.
  */
 const usableProfile = ({ data, error }: ProfileResponse, state: RootState): PatientUser | undefined => {
   const loaded = data?.patientUser
   if (!loaded) return undefined
-  // The store may have the user id since the login.
+  // If the response lacks the user id, the store may have it from the login.
   const profile = { ...loaded, userId: loaded.userId || selectUserId(state)! }
   const hasPlan = !!profile.currentPlanDefinition?.name?.value
 
@@ -108,8 +112,11 @@ const usableProfile = ({ data, error }: ProfileResponse, state: RootState): Pati
 }
 
 /**
- * Loads the person's profile into the store, and returns whether that has worked. An applicant whose profile has a care plan
- * becomes a patient. Without `resetCache`, the profile may come from the cache of the GraphQL client.
+ * Loads the person's profile into the store. An applicant whose profile has a care plan becomes a patient. Without `resetCache`,
+ * the profile may come from the cache of the GraphQL client.
+ *
+ * Resolves to false if there was no response, or if the person has logged out. After a response without a usable profile it
+ * resolves to true, and only the `fetchStatus` in the store says that the load has failed.
  */
 export const getUserProfile = (showAlert = true, resetCache = false) =>
   load({
