@@ -7,33 +7,38 @@ interface Command {
   /** The event by which the meter responds. */
   response: MeterEvent
   /**
-   * The event for a failure of this command on Android. iPhones only report that some command has failed, and `meterEvents` then
-   * uses this name for it.
+   * The event for a failure of this command on Android. iPhones only report that some command has failed, and `meterEvents`
+   * then uses this name for it.
    */
   error?: MeterEvent
 }
 
-const readError = 'readNewRecordsError'
+const readRecords = ({ onlyNew }: { onlyNew: boolean }) => {
+  // Readings of a control solution only test the meter.
+  const withQualityControl = false
+  DeviceManager.readRecords(onlyNew, withQualityControl)
+}
+const readCountOfAllRecords = () => DeviceManager.readRecordsCount(/* onlyNew */ false)
 
 /** The commands that the app sends to a connected meter. */
 const COMMANDS = {
-  // Without an `error`, so that an iPhone's report of a failed command is ignored: it may be about the search for the meter, which
-  // ends at the same moment.
+  // Without an `error`, so that an iPhone's report of a failed command is ignored: it may be about the search for the meter,
+  // which ends at the same moment.
   serialNumber: { send: () => DeviceManager.readSerialNumber(), response: 'serialNumberRead' },
   recordsCount: {
-    send: () => DeviceManager.readRecordsCount(false),
+    send: readCountOfAllRecords,
     response: 'recordsCountRead',
     error: 'readRecordsCountError',
   },
   newRecords: {
-    send: () => DeviceManager.readRecords(true, false),
+    send: () => readRecords({ onlyNew: true }),
     response: 'recordsRead',
-    error: readError,
+    error: 'readNewRecordsError',
   },
   allRecords: {
-    send: () => DeviceManager.readRecords(false, false),
+    send: () => readRecords({ onlyNew: false }),
     response: 'recordsRead',
-    error: readError,
+    error: 'readNewRecordsError',
   },
   clock: { send: () => DeviceManager.setTime(Date.now()), response: 'timeSet', error: 'timeSetError' },
   deletion: {
@@ -58,8 +63,10 @@ export interface PendingCommand {
   resolve: (result: Result) => void
 }
 
+/** The clean-up in `finally` runs before the caller goes on, who may then send the next command. */
 const sendCommand = (operation: MeterOperation, name: CommandName, isOptional: boolean) =>
   new Promise<Result>(resolve => {
+    // Then the promise never settles (see `askMeter`).
     if (operation.isEnding) return
     const command: Command = COMMANDS[name]
     operation.pendingCommand = { command, isOptional, resolve }
@@ -78,8 +85,8 @@ export const askMeter = (operation: MeterOperation, name: CommandName) =>
   sendCommand(operation, name, false) as Promise<MeterEventPayload>
 
 /**
- * Like `askMeter`, but for a command without which the operation can go on. Resolves to 'none' if it fails, or if the meter doesn't
- * respond in time. Only if the person leaves the screen does this promise stay pending, too.
+ * Like `askMeter`, but for a command without which the operation can go on. Resolves to 'none' if it fails, or if the meter
+ * doesn't respond in time. Only if the person leaves the screen does this promise stay pending, too.
  */
 export const askMeterIfPossible = (operation: MeterOperation, name: CommandName, timeoutMs: number) => {
   const result = sendCommand(operation, name, true)
@@ -107,8 +114,8 @@ export const resolveCommand = (
 }
 
 /**
- * To be called after an error of the meter: if an optional command is pending, it resolves to 'none', and the operation goes on.
- * Returns false if not, so that the caller has to end the operation.
+ * To be called after an error of the meter: if an optional command is pending, it resolves to 'none', and the operation goes
+ * on. Returns false if not, so that the caller has to end the operation.
  */
 export const skipOptionalCommand = ({ pendingCommand, isEnding }: MeterOperation) => {
   if (!pendingCommand?.isOptional || isEnding) return false

@@ -16,8 +16,8 @@ export const endOperation =
   }
 
 /**
- * Disconnects the meter, and ends the running operation after `ABANDON_METER_TIMEOUT`: the phone needs that time to disconnect, and
- * no other operation may start before.
+ * Disconnects the meter, and ends the running operation after `ABANDON_METER_TIMEOUT`: the phone needs that time to disconnect,
+ * and no other operation may start before.
  */
 export const disconnectMeter = (): AsyncAction<Promise<void>> => async dispatch => {
   DeviceManager.stopConnecting()

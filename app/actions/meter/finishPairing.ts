@@ -13,13 +13,14 @@ import { releaseBatches } from './unsentBatches'
 const READ_TIMEOUT_MS = 30_000
 
 /**
- * Pairs the connected meter, after the person has confirmed that it is theirs.
+ * Pairs the connected meter, after the person has confirmed that it is theirs. Nobody has two meters: while one is paired,
+ * `meterEvents` accepts no other.
  *
- * First it reads all records, to find out which ones are new at the first sync. If the read fails, the first sync does that. Some
- * records may already be this person's, if they had paired the same meter before: these are sent by the next retry.
+ * First it reads all records, to find out which ones are new at the first sync. If the read fails, the first sync does that.
+ * Some records may already be this person's, if they had paired the same meter before: these are sent by the next retry.
  *
- * If the person leaves the screen during the read, the meter isn't paired: `askMeterIfPossible` then stays pending for ever, and
- * the lines after it don't run.
+ * If the person leaves the screen during the read, the meter isn't paired: `askMeterIfPossible` then stays pending for ever,
+ * and the lines after it don't run.
  */
 export const finishPairing =
   (deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
@@ -38,8 +39,8 @@ export const finishPairing =
     const mode = await beginRead(owner, deviceIdentifier, { readsAll: true })
     const response = await askMeterIfPossible(operation, 'allRecords', READ_TIMEOUT_MS)
 
-    // The log is updated before the meter is paired. If the app ended in between and the meter was already paired, the next sync
-    // would drop new readings, as if the meter still belonged to somebody else.
+    // The log is updated before the meter is paired. If the app ended in between and the meter was already paired, the next
+    // sync would drop new readings, as if the meter still belonged to somebody else.
     if (response === 'none') await recordPairing(owner, confirmedAt)
     else {
       const { batch } = await storeNewRecords(owner, response.records ?? [], mode)

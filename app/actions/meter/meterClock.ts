@@ -14,8 +14,8 @@ export const storeTimezoneOffset = (minutes: number) =>
  * Returns the time that a record of the meter has when the phone reads it once more after a journey. `time` is what it had
  * before, both in milliseconds since the epoch.
  *
- * Some meters store only the time on their display, and the phone takes that for a time in its own zone. So a record of 10:00 in
- * New York is read as 10:00 in Chicago after a flight there, which is an hour later.
+ * Some meters store only the time on their display, and the phone takes that for a time in its own zone. So a record of 10:00
+ * in New York is read as 10:00 in Chicago after a flight there, which is an hour later.
  */
 export const timeWhenReadAgain = async (time: number) => {
   const minutesWhenSet = await getDeviceStorageItem(DeviceStorageRecord.timezoneOffset).catch(() => null)

@@ -95,8 +95,8 @@ const HANDLERS = new Map<MeterEvent, Handler>([
 ])
 
 /**
- * Handles the events of the meter, until the returned function is called. Ignores events that arrive while no operation is running,
- * or while it is ending.
+ * Handles the events of the meter, until the returned function is called. Ignores events that arrive while no operation is
+ * running, or while it is ending.
  */
 export const subscribeMeterEvents = (): AsyncAction<() => void> => dispatch => {
   const subscriptions = [...HANDLERS].map(([event, handler]) =>

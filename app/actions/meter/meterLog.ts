@@ -11,16 +11,17 @@ export interface UnsentBatch {
 }
 
 /**
- * What the phone stores about the records of a person's meter: those that still have to be sent, and how to tell at the next read
- * which ones are new. All times are in milliseconds since the epoch.
+ * What the phone stores about the records of a person's meter: those that still have to be sent, and how to tell at the next
+ * read which ones are new. All times are in milliseconds since the epoch. Phones have stored logs with these names of fields,
+ * so the names have to stay.
  */
 export interface MeterLog {
   unsent: UnsentBatch[]
   /** The identifier of the meter that was read last. Logs of earlier versions don't have it. */
   meter?: string
   /**
-   * The newest record of the last read, or 'none' if the meter had no records. Those after it are new. Undefined as long as nobody
-   * knows which records on the meter are this person's.
+   * The newest record of the last read, or 'none' if the meter had no records. Those after it are new. Undefined as long as
+   * nobody knows which records on the meter are this person's.
    */
   newest?: RawMeterRecord | 'none'
   /**
@@ -34,7 +35,7 @@ export interface MeterLog {
   unreadable?: string
 }
 
-/** Returns the log after a successful read, which makes everything obsolete that was noted for it. */
+/** Returns the log without the notes for the next read. To be used once a read has worked. */
 export const afterSuccessfulRead = (log: MeterLog): MeterLog => ({
   ...log,
   isIncomplete: false,
@@ -75,7 +76,7 @@ export const recordUnpairing = (owner: string) => {
   return mergeIntoLog(owner, ({ away = [] }) => ({ away: [...away, { from }] }))
 }
 
-/** The person has paired a meter again. What it has measured since then is theirs. */
+/** The person has paired their meter again. What it has measured since then is theirs. */
 export const recordPairing = (owner: string, since: number) =>
   mergeIntoLog(owner, ({ away = [] }) => ({
     away: away.map(({ from, until = since }) => ({ from, until })),
@@ -93,8 +94,8 @@ export const recordDeletion = (owner: string, meter: string) =>
   mergeIntoLog(owner, () => ({ newest: 'none', meter }))
 
 /**
- * To be called before the meter is read for a reset. Returns false if that has already failed for an earlier reset: some meters
- * lose the connection whenever they are read, and must be reset all the same.
+ * To be called before the meter is read for a reset. Returns false if that has already failed for an earlier reset. Then the
+ * meter has to be reset without a read: it may lose the connection each time that it is read.
  */
 export const beginReadBeforeReset = (owner: string, meter: string) =>
   updateLog(owner, log => [{ ...log, unreadable: meter }, log.unreadable !== meter])

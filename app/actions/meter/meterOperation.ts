@@ -6,8 +6,8 @@ import { type PendingCommand } from './askMeter'
  */
 export interface MeterOperation {
   /**
-   * Whether the meter was told to disconnect. Events that it still sends are ignored, because somebody else may have logged in by
-   * then.
+   * Whether the meter was told to disconnect. Events that it still sends are ignored, because somebody else may have logged in
+   * by then.
    */
   isEnding: boolean
   /** The last command to the meter, until it responds. */

@@ -31,7 +31,9 @@ export const parseGlucoseMeasurementTime = (time: number) => {
   return isWithin(hour, 12, 13) || isWithin(hour, 17, 18) ? 'BEFORE_MEAL' : 'AFTER_MEAL'
 }
 
-/** The values for readings that are too high for the meter, which shows them as "HI". Patients are asked to enter the same ones. */
+/**
+ * The values for readings that are too high for the meter, which shows them as "HI". Patients are asked to enter the same ones.
+ */
 const HIGHEST_VALUES = {
   glucose: READING_LIMITS.MAX_GLUCOSE_VALUE,
   ketone: READING_LIMITS.MAX_KETONE_VALUE,
@@ -77,8 +79,8 @@ export const parseRawRecords = (records: RawMeterRecord[]) => {
 const HOUR_MS = 60 * 60_000
 
 /**
- * Whether the latest glucose reading is low, and less than an hour old. `records` are those that a sync has just read, beginning with
- * the newest, as the meter returns them.
+ * Whether the latest glucose reading is low, and less than an hour old. `records` are those that a sync has just read,
+ * beginning with the newest, as the meter returns them.
  */
 export const isGlucoseLowNow = (records: RawMeterRecord[]) => {
   const latest = toReadings(records).find(({ reading_type }) => reading_type === 'glucose')

@@ -9,37 +9,40 @@ import { createBatch } from './unsentBatches'
 /**
  * How the meter is read:
  *
- * | mode       | when                                             | the meter returns | the phone stores     |
- * | ---------- | ------------------------------------------------ | ----------------- | -------------------- |
- * | `baseline` | nobody knows which records are this person's     | all records       | only the newest one  |
- * | `all`      | new records may have got lost at an earlier read | all records       | those that are new   |
- * | `new`      | otherwise                                        | its new records   | those that are new   |
+ * | mode       | when                                             | the meter returns | the phone stores    |
+ * | ---------- | ------------------------------------------------ | ----------------- | ------------------- |
+ * | `baseline` | nobody knows which records are this person's     | all records       | only the newest one |
+ * | `all`      | new records may have got lost at an earlier read | all records       | those that are new  |
+ * | `new`      | otherwise                                        | its new records   | those that are new  |
  */
 export type ReadMode = 'baseline' | 'all' | 'new'
 
 interface ReadOptions {
   /**
-   * Whether this meter was already synced since it was paired. The log usually says so, too, but that of earlier versions doesn't
-   * name the meter.
+   * Whether this meter was already synced since it was paired. The log usually says so, too, but that of earlier versions
+   * doesn't name the meter.
    */
   wasSynced?: boolean
   /** Whether the caller asks the meter for all records in any case. Then the mode is never `new`. */
   readsAll?: boolean
 }
 
-/** Returns how to read the meter. Has to be called before the meter is asked for records. */
+/**
+ * Decides how to read the meter. Has to be called before the meter is asked for records: it also notes in the log that some may
+ * get lost, until `storeNewRecords` has stored them.
+ */
 export const beginRead = (
   owner: string,
   meter: string,
   { wasSynced = false, readsAll = false }: ReadOptions = {},
 ) =>
   updateLog(owner, (log): [MeterLog, ReadMode] => {
-    // The meter's new records may get lost until `storeNewRecords` has stored them.
     const begun = { ...log, meter, isIncomplete: true }
-    const isNewestOfThisMeter = wasSynced || (log.meter === meter && log.newest)
-    if (!isNewestOfThisMeter) return [{ ...begun, newest: undefined }, 'baseline']
+    const isLogOfThisMeter = wasSynced || (log.meter === meter && !!log.newest)
+    if (!isLogOfThisMeter) return [{ ...begun, newest: undefined }, 'baseline']
 
-    const mayLackRecords = log.isIncomplete && log.newest
+    // Some logs of earlier versions have no `newest`. In the mode `all`, every record on the meter would then count as new.
+    const mayLackRecords = log.isIncomplete && !!log.newest
     return [begun, readsAll || mayLackRecords ? 'all' : 'new']
   })
 
@@ -65,8 +68,8 @@ const findNewRecords = async (
   const found = records[position]
   if (found) return { newRecords: records.slice(0, position), timeShift: timeOf(found) - lastTime }
 
-  // Without that record the meter was emptied, or it has returned only new records. The latter count whatever their time is,
-  // since the clock of the meter may have been set back.
+  // The meter has returned only new records, or it was emptied. What it calls new is new, whatever its time, because the clock
+  // of the meter may have been set back.
   const newRecords =
     mode === 'new' ? records : records.filter(record => timeOf(record) > Math.min(...possibleTimes))
   return { newRecords, timeShift: 0 }
@@ -88,6 +91,7 @@ export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: 
       ]
 
     const { newRecords, timeShift } = await findNewRecords(records, log.newest, mode)
+    // The others were measured while the meter wasn't this person's.
     const ownRecords = newRecords.filter(record => !wasAway(log, timeOf(record) - timeShift))
     const batch = createBatch(ownRecords)
     return [

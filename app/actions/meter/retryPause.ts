@@ -12,8 +12,8 @@ export const resetRetryPause = () => {
 }
 
 /**
- * To be called after a retry without a response. A back end that is too slow to respond may have stored the readings all the same, and
- * would get them again with each retry.
+ * To be called after a retry without a response. A back end that is too slow to respond may have stored the readings all the
+ * same, and would get them again with each retry.
  */
 export const doubleRetryPause = () => {
   minutes = Math.min(2 * minutes, MAX_MINUTES)

@@ -29,11 +29,11 @@ export interface AcceptedReadings {
 /**
  * Why a batch wasn't accepted:
  *
- * | failure       | cause                                                                    | the batch             |
- * | ------------- | ------------------------------------------------------------------------ | --------------------- |
- * | `refused`     | the back end has found a mistake in the readings                         | is deleted            |
- * | `unavailable` | any other error status, as during an outage or after the session's end   | is sent again later   |
- * | `offline`     | there was no response, or the app has an error                           | is sent again later   |
+ * | failure       | cause                                                                  | the batch           |
+ * | ------------- | ---------------------------------------------------------------------- | ------------------- |
+ * | `refused`     | the back end has found a mistake in the readings                       | is deleted          |
+ * | `unavailable` | any other error status, as during an outage or after the session's end | is sent again later |
+ * | `offline`     | there was no response, or the app has an error                         | is sent again later |
  */
 export type SendFailure = 'refused' | 'unavailable' | 'offline'
 
@@ -61,8 +61,8 @@ const postReadings = async (api: PAClient, readings: MeterReadingPayload[]) => {
 }
 
 /**
- * Sends a batch to the back end. Readings that aren't allowed there (`isAllowed`) are dropped, and count as accepted, so that the
- * app goes on as usual. Shows an alert if the readings are refused. Never rejects.
+ * Sends a batch to the back end. Readings that aren't allowed there (`isAllowed`) are dropped, and count as accepted, so that
+ * the app goes on as usual. Shows an alert if the readings are refused. Never rejects.
  */
 export const sendBatch =
   (owner: string, batch: UnsentBatch): AsyncAction<Promise<SendResult>> =>

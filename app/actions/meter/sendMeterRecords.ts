@@ -17,11 +17,11 @@ interface Options {
  * Sends all unsent records of the meter, first those that were just read, and shows the result. Returns false if the back end
  * didn't respond.
  *
- * | outcome of a batch      | the batch           | the next batches                         |
- * | ----------------------- | ------------------- | ---------------------------------------- |
- * | `accepted` or `refused` | is deleted          | are sent                                 |
+ * | outcome of a batch      | the batch           | the next batches                          |
+ * | ----------------------- | ------------------- | ----------------------------------------- |
+ * | `accepted` or `refused` | is deleted          | are sent                                  |
  * | `unavailable`           | is sent again later | wait, too, if this was the `justRead` one |
- * | `offline`               | is sent again later | wait, too                                |
+ * | `offline`               | is sent again later | wait, too                                 |
  *
  * An older batch that is `unavailable` doesn't stop the others: its readings may be what makes the back end fail each time. If
  * somebody else has logged in, the remaining batches wait until their owner is back.

@@ -16,8 +16,8 @@ const syncResultOf = (accepted: AcceptedReadings[]) => ({
 })
 
 /**
- * For a person who has logged out before the response came: shows them the result after their next login. The back end won't return
- * it again.
+ * For a person who has logged out before the response came: shows them the result after their next login. The back end won't
+ * return it again.
  */
 export const keepAcceptedForOwner = (owner: string, accepted: AcceptedReadings[]) => {
   try {
@@ -46,15 +46,15 @@ export const showAccepted =
     try {
       const { records, guidance } = syncResultOf(accepted)
 
-      // Today shows when readings last arrived. Without a date the paired meter has never been read, so these readings are from the
-      // person's former meter.
+      // Today shows when readings last arrived. Without a date the paired meter has never been read, so these readings are from
+      // the person's former meter.
       const hasReadPairedMeter = !!selectDateSynced(getState())
       if (hasReadPairedMeter) void dispatch(zeltoMeterSynced())
       dispatch(bumpMeterBiomarkersTemporarily(accepted.flatMap(({ readings }) => readings)))
       if (records.length) {
         dispatch(invalidateAllHistory())
-        // The line above the last one counts the readings on Today's tiles, except for tiles about a certain time of the day. Only
-        // the back end can count for these.
+        // The line above the last one counts the readings on Today's tiles, except for tiles about a certain time of the day.
+        // Only the back end can count for these.
         void dispatch(fetchBiomarkerActions())
       }
 

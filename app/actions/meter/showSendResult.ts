@@ -65,16 +65,16 @@ const showFailure =
 /**
  * Shows the result after records of the meter were sent:
  *
- * | result                                    | shown                                            |
- * | ----------------------------------------- | ------------------------------------------------ |
- * | any records were accepted                 | the readings, and the back end's guidance        |
- * | `justRead` was refused                    | an alert (by `sendBatch`)                        |
- * | `justRead` has to be sent again           | a modal that says so                             |
- * | one of the last two, and glucose is low   | also the app's own guidance                      |
- * | only earlier records have to be sent again | nothing, since an earlier sync has shown it      |
+ * | result                                     | shown                                       |
+ * | ------------------------------------------ | ------------------------------------------- |
+ * | any records were accepted                  | the readings, and the back end's guidance   |
+ * | `justRead` was refused                     | an alert (by `sendBatch`)                   |
+ * | `justRead` has to be sent again            | a modal that says so                        |
+ * | one of the last two, and glucose is low    | also the app's own guidance                 |
+ * | only earlier records have to be sent again | nothing, since an earlier sync has shown it |
  *
- * All this opens at once if the person has started the sync and is waiting for the result. Otherwise it waits until no other window
- * is open, except for guidance if glucose is low now.
+ * All this opens at once if the person has started the sync and is waiting for the result. Otherwise it waits until no other
+ * window is open, except for guidance if glucose is low now.
  */
 export const showSendResult =
   (

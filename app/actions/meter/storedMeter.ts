@@ -1,5 +1,5 @@
-// Which blood meter each person has paired with this phone, and when they last used it. The store has the data of whoever is logged in,
-// and the phone stores those of everybody.
+// Which blood meter each person has paired with this phone, and when they last used it. The store has the data of whoever is
+// logged in, and the phone stores those of everybody.
 
 import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
@@ -22,8 +22,8 @@ import { changeMeters, readMeters, type StoredMeter } from './meterStorage'
 const selectOwner = (state: RootState) => String(selectUserId(state))
 
 /**
- * Pairs the meter with the person who is logged in. Whoever had paired the same meter before loses it. If the person had another
- * meter, its dates are deleted.
+ * Pairs the meter with the person who is logged in. Whoever had paired the same meter before loses it. If the person had
+ * another meter, its dates are deleted.
  */
 export const zeltoMeterPaired =
   (deviceIdentifier: string, serialNumber: string): AsyncAction =>
@@ -34,8 +34,8 @@ export const zeltoMeterPaired =
     if (isAlreadyPaired) return
 
     void changeMeters(owner, async meters => {
-      // The logs of the others are changed first. If the app ended in between, and they still had this meter, new readings of this
-      // person could get into their records.
+      // The logs of the others are changed first. If the app ended in between, and they still had this meter, new readings of
+      // this person could get into their records.
       const otherPeople = Object.keys(meters).filter(id => id !== owner)
       await Promise.all(otherPeople.map(id => recordPairingByOther(id, deviceIdentifier)))
 

@@ -1,6 +1,6 @@
 // The result of syncs with the blood meter: the new readings, and the back end's guidance about them. It stays unread until its
-// modal has opened, or, if there is guidance, until the person has gone through that. The phone stores the unread result of each
-// person, so that it opens again after a logout or a restart of the app.
+// modal has opened, or, if there is guidance, until the person has gone through that. The phone stores the unread result of
+// each person, so that it opens again after a logout or a restart of the app.
 
 import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
@@ -50,8 +50,8 @@ const without = <Item>(removed: Item[], items: Item[]) => {
 }
 
 /**
- * To be called when the person has gone through the open result. Only what that shows counts as read: another sync may have added to
- * the unread result since.
+ * To be called when the person has gone through the open result. Only what that shows counts as read: another sync may have
+ * added to the unread result since.
  */
 export const markSyncResultAsRead = (): AsyncAction => (_dispatch, getState) => {
   const state = getState()
@@ -74,8 +74,8 @@ const openUnreadResult = (): AsyncAction => (dispatch, getState) => {
 }
 
 /**
- * For `whenNoWindowIsOpen`. By the time that it calls this function, somebody else may have logged in, or the result may already have
- * been opened.
+ * For `whenNoWindowIsOpen`. By the time that it calls this function, somebody else may have logged in, or the result may
+ * already have been opened.
  */
 const openUnreadResultIfAny = () => {
   const { dispatch, getState } = currentStore()
@@ -89,8 +89,8 @@ export const showUnreadSyncResult = (): AsyncAction<Promise<void>> => async (_di
 }
 
 /**
- * Shows the result of a sync, together with everything that is still unread. Unless `opensAtOnce` is set, it waits until no other
- * window is open.
+ * Shows the result of a sync, together with everything that is still unread. Unless `opensAtOnce` is set, it waits until no
+ * other window is open.
  */
 export const showSyncResult =
   (result: SyncResult, { opensAtOnce }: { opensAtOnce: boolean }): AsyncAction =>

@@ -16,14 +16,14 @@ import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
 
 /**
- * The corrections of each reading, by its id. They are sent one after the other, so that the last one counts. Those of different
- * readings don't wait for each other.
+ * The corrections of each reading, by its id. They are sent one after the other, so that the last one counts. Those of
+ * different readings don't wait for each other.
  */
 const queues: Record<number, ReturnType<typeof createQueue>> = {}
 
 /**
- * Saves the measurement time, such as "before a meal", that the person has selected for a glucose reading. `screenId` is the screen
- * on which they did so, for the analytics service.
+ * Saves the measurement time, such as "before a meal", that the person has selected for a glucose reading. `screenId` is the
+ * screen on which they did so, for the analytics service.
  *
  * If that fails, an alert says so, and the promise rejects. The list of readings then shows the earlier time again.
  */

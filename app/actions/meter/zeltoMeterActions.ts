@@ -1,5 +1,5 @@
-// The actions of screens and controllers with the blood meter. They start an operation by searching for the meter. As soon as it
-// has connected, `onMeterConnected` goes on.
+// The actions of screens and controllers with the blood meter. They start an operation by searching for the meter. As soon as
+// it has connected, `onMeterConnected` goes on.
 
 import { DeviceManager, type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { openModalIds } from '@zelto/platform/navigation'
@@ -37,7 +37,7 @@ const CONNECTING_MS = 10_000
 /** The limit of the whole search. There is none for what follows, since a full meter may need minutes to return its records. */
 const SEARCH_MS = 30_000
 
-/** How often the person has left a screen that needs the meter. */
+/** How often `abandonMeter` was called. By this, `connect` notices a call while it was waiting for its turn. */
 let abandonCount = 0
 
 /** Ends the operation if no meter was found. Some phones never report that. */
@@ -48,8 +48,8 @@ const endFailedSearch =
     const isFound = !!selectZeltoMeterDiscoveredDeviceIdentifier(state)
     if (operation.isEnding || isFound) return
 
-    // The app syncs automatically each time that it is opened. It is no error if the meter is off then, unless the person has opened
-    // the modal in the meantime, and is waiting for the sync.
+    // The app syncs automatically each time that it is opened. It is no error if the meter is off then, unless the person has
+    // opened the modal in the meantime, and is waiting for the sync.
     const isAwaited = isManual || openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
     const isAutomaticSync = selectIsZeltoMeterSyncing(state) && !isAwaited
     if (!isAutomaticSync) reportMeterError('connectionError')
@@ -82,8 +82,8 @@ export const syncMeter = (isManual = false) => connect(ZeltoMeterStatus.SYNCING,
 export const startDeleteMeterData = () => connect(ZeltoMeterStatus.DELETING)
 
 /**
- * Deletes all records of the connected meter. If the connection is lost meanwhile, the lines after `askMeter` don't run, and the
- * open modal shows the error.
+ * Deletes all records of the connected meter. If the connection is lost meanwhile, the lines after `askMeter` don't run, and
+ * the open modal shows the error.
  */
 export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const operation = runningOperation()
@@ -98,35 +98,41 @@ export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, 
 }
 
 /**
- * To be called when the person leaves a screen that needs the meter. Ends the running operation, and cancels those that wait for
- * it.
+ * To be called when the person leaves a screen that needs the meter. Ends the running operation, and cancels those that wait
+ * for it.
  */
 export const abandonMeter = (): AsyncAction => dispatch => {
   abandonCount++
   void dispatch(disconnectMeter())
 }
 
-let isSyncOfflineDataPending = false
+/** Starts an operation if there are unsent records, as soon as no other one is running. */
+const acquireMeterIfUnsent = async (owner: string) =>
+  (await hasUnsentBatches(owner)) ? acquireMeter() : undefined
+
+let isWaitingToSend = false
 
 /**
- * Sends the records that earlier syncs couldn't send, as soon as no other operation is running. Meanwhile the app shows the meter as
- * busy. Does nothing if an earlier call is still waiting.
+ * Sends the records that earlier syncs couldn't send, as soon as no other operation is running. Meanwhile the app shows the
+ * meter as busy. Does nothing if an earlier call is still waiting.
  */
 export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const getOwner = () => String(selectUserId(getState()))
-  if (isSyncOfflineDataPending) return
-  isSyncOfflineDataPending = true
-  const operation = (await hasUnsentBatches(getOwner())) ? await acquireMeter() : undefined
-  isSyncOfflineDataPending = false
+  if (isWaitingToSend) return
+  isWaitingToSend = true
+  const operation = await acquireMeterIfUnsent(String(selectUserId(getState()))).finally(() => {
+    isWaitingToSend = false
+  })
   if (!operation) return
 
   dispatch(startMeterAction(ZeltoMeterStatus.SYNCING_OFFLINE_DATA))
-  await dispatch(sendMeterRecords(getOwner()))
-  dispatch(endOperation(operation))
+  // Somebody else may have logged in while this operation was waiting.
+  const owner = String(selectUserId(getState()))
+  await dispatch(sendMeterRecords(owner)).finally(() => dispatch(endOperation(operation)))
 }
 
 /**
- * For the developers' screen (`TestZeltoMeterScreen`): does the same with made-up records as a sync with those that it has read.
+ * For the developers' screen (`TestZeltoMeterScreen`): does the same with made-up records as a sync with those that it has
+ * read.
  */
 export const zeltoMeterSyncSuccess =
   (records: RawMeterRecord[], isManual = false): AsyncAction<Promise<void>> =>

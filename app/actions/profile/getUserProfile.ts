@@ -112,8 +112,8 @@ const usableProfile = ({ data, error }: ProfileResponse, state: RootState): Pati
 }
 
 /**
- * Loads the person's profile into the store. An applicant whose profile has a care plan becomes a patient. Without `resetCache`,
- * the profile may come from the cache of the GraphQL client.
+ * Loads the person's profile into the store. An applicant whose profile has a care plan becomes a patient. Without
+ * `resetCache`, the profile may come from the cache of the GraphQL client.
  *
  * Resolves to false if there was no response, or if the person has logged out. After a response without a usable profile it
  * resolves to true, and only the `fetchStatus` in the store says that the load has failed.

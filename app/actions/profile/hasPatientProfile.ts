@@ -4,7 +4,7 @@ import { type PatientUser } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
 import { type AsyncAction } from '../../store/actions'
 import { selectRoviviHistory } from '../../store/slices/enrollment'
-import { isPatientAccessDenied, requestPatientAccess } from './requestPatientAccess'
+import { isPatientAccessDenied, tryPatientAccess } from './tryPatientAccess'
 
 const FETCH_PATIENT_ID = gql`
   query FetchPatientId {
@@ -41,7 +41,7 @@ export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (dis
   // session ends.
   if (isPatientAccessDenied(getState())) return false
   try {
-    return (await hasCarePlan()) && (await dispatch(requestPatientAccess())) === 'granted'
+    return (await hasCarePlan()) && (await dispatch(tryPatientAccess())) === 'granted'
   } catch {
     return false
   }

@@ -43,8 +43,8 @@ interface ProfileEdit {
 const OUTDATED_REFUSAL = 'There was a problem with the request: StatusCode.FAILED_PRECONDITION'
 
 /**
- * Returns the profile that the edit is based on. Throws if it has to be loaded first and can't be, or if the edit has a conflict
- * with it.
+ * Returns the profile that the edit is based on. Throws if it has to be loaded first and can't be, or if the edit has a
+ * conflict with it.
  */
 const profileToEdit =
   ({ hasConflict }: ProfileEdit): AsyncAction<Promise<UserSliceState>> =>

@@ -15,7 +15,7 @@ import { ignoreStatus } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
 import { reloadUserProfile } from './getUserProfile'
 import { hasPatientProfile } from './hasPatientProfile'
-import { requestPatientAccess } from './requestPatientAccess'
+import { tryPatientAccess } from './tryPatientAccess'
 
 /** Asks the back end to make the applicant a patient. Returns whether it has confirmed that. */
 export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
@@ -40,7 +40,7 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
  */
 export const loadProfileIfPatient = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
-  const access = await dispatch(requestPatientAccess())
+  const access = await dispatch(tryPatientAccess())
   // After `notRenewed` the profile is requested all the same. The old token may be enough for it, and if the session has ended,
   // the response is a 401, which logs the person out.
   if (access === 'denied' || access === 'unknown' || !isSameSession()) return false

@@ -33,8 +33,8 @@ const isPhoneConfirmed = async () => {
 }
 
 /**
- * Confirms the person's new phone number. The token comes from the link that the back end has sent to that number. Shows an alert
- * with the result, and returns whether it has worked.
+ * Confirms the person's new phone number. The token comes from the link that the back end has sent to that number. Shows an
+ * alert with the result, and returns whether it has worked.
  */
 export const verifyPhoneToken =
   (token: string): AsyncAction<Promise<boolean>> =>
@@ -45,8 +45,8 @@ export const verifyPhoneToken =
           try {
             await api.get(`${VERIFY_PHONE_ENDPOINT}/${encodeURIComponent(token)}`)
           } catch (failure) {
-            // The back end may respond with a web page, because browsers open the same link. `api.get` can't read that and throws an
-            // error without a status, although the number may be confirmed now. So the profile decides.
+            // The back end may respond with a web page, because browsers open the same link. `api.get` can't read that and
+            // throws an error without a status, although the number may be confirmed now. So the profile decides.
             const isRefused = !!errorStatus(failure)
             if (isRefused || !(await isPhoneConfirmed())) throw failure
           }

@@ -13,8 +13,8 @@ import { hasSomethingToShow } from '../../readings/reflectionResponseKeys'
 import { REFLECTION_THEMES } from '../../readings/reflectionThemes'
 import { readReflection, type Reflection, sortFeedback } from '../../store/feedback'
 
-// The back end's response to a reading can have several parts. Each of the functions with a name such as `advicePage` returns the
-// page that shows one part, or undefined if the response doesn't have it.
+// The back end's response to a reading can have several parts. Each of the functions with a name such as `advicePage` returns
+// the page that shows one part, or undefined if the response doesn't have it.
 
 type Page = ResponseModalTarget | undefined
 
@@ -30,8 +30,8 @@ const advicePage = ({ feedback }: BiomarkerSubmitResponse): Page => {
 }
 
 /**
- * Texts about the reading, each under a title. If glucose is dangerous and a text is missing, the app's own guidance takes their
- * place, because the missing one may have said what to do.
+ * Texts about the reading, each under a title. If glucose is dangerous and a text is missing, the app's own guidance takes
+ * their place, because the missing one may have said what to do.
  */
 const messagesPage = ({ messages }: BiomarkerSubmitResponse, danger: GlucoseDanger | 'none'): Page => {
   const contents = Object.values(messages ?? {})

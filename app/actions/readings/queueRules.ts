@@ -48,12 +48,12 @@ interface Failure {
 /**
  * After a failed request:
  *
- * | failure                                      | status    | needs attention                      |
- * | -------------------------------------------- | --------- | ------------------------------------ |
- * | no response, and the connection was lost     | `QUEUED`  | if it may have arrived               |
- * | no response over a connection that is intact | `WAITING` | if it may have arrived               |
- * | first 401, which ends the session            | `WAITING` | if it did before the request         |
- * | any other error status                       | `WAITING` | yes                                  |
+ * | failure                                      | status    | needs attention              |
+ * | -------------------------------------------- | --------- | ---------------------------- |
+ * | no response, and the connection was lost     | `QUEUED`  | if it may have arrived       |
+ * | no response over a connection that is intact | `WAITING` | if it may have arrived       |
+ * | first 401, which ends the session            | `WAITING` | if it did before the request |
+ * | any other error status                       | `WAITING` | yes                          |
  *
  * So after the first 401, the reading is sent again once the patient has logged in. After a second one it waits for them to
  * press "Try Again". Otherwise a reading that always gets a 401 would end each new session.

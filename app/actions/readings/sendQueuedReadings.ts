@@ -15,8 +15,8 @@ import { afterInternetUpdate } from './queueRules'
 import { sendBiometricRequest } from './sendBiometricRequest'
 
 /**
- * How long a reading stays in the queue before it is sent. On an `uncertain` connection the delay gives Android time to test it:
- * only while the phone is `online` does the app assume that a reading without a response may have arrived.
+ * How long a reading stays in the queue before it is sent. On an `uncertain` connection the delay gives Android time to test
+ * it: only while the phone is `online` does the app assume that a reading without a response may have arrived.
  */
 const DELAYS_MS = { online: 100, uncertain: 1500 }
 
@@ -34,8 +34,8 @@ const updateReadings =
   }
 
 /**
- * Sends a reading, and opens what the back end responds with. Other readings that were waiting are queued again, since any response
- * shows that the internet works, whatever the phone reports.
+ * Sends a reading, and opens what the back end responds with. Other readings that were waiting are queued again, since any
+ * response shows that the internet works, whatever the phone reports.
  */
 const sendReading =
   (reading: QueuedReading): AsyncAction<Promise<void>> =>
@@ -73,7 +73,9 @@ export const sendQueuedReadings = (): AsyncAction => (dispatch, getState) => {
   }, DELAYS_MS[connection.status])
 }
 
-/** To be called with each update of `listenToInternet`. Decides which readings wait and which are queued, and sends the latter. */
+/**
+ * To be called with each update of `listenToInternet`. Decides which readings wait and which are queued, and sends the latter.
+ */
 export const applyInternetUpdate =
   (update: InternetUpdate): AsyncAction =>
   dispatch => {

@@ -53,8 +53,8 @@ const dismissEarlierAlerts =
   }
 
 /**
- * Queues a reading, which `ProcessBiomarkerQueue` then sends. If `problem` is given, it only shows that text, such as "Please enter a
- * valid weight".
+ * Queues a reading, which `ProcessBiomarkerQueue` then sends. If `problem` is given, it only shows that text, such as "Please
+ * enter a valid weight".
  */
 const submit =
   (
@@ -95,8 +95,8 @@ export const submitWeight = (weight: string, date: Date) =>
   } satisfies WeightRequest)
 
 /**
- * The type of a glucose reading for which the patient hasn't chosen one. They have to choose, unless the value is low and less than
- * a day old: then nothing may delay the guidance, and they can correct the type in the history. "FASTING" would be a bad
+ * The type of a glucose reading for which the patient hasn't chosen one. They have to choose, unless the value is low and less
+ * than a day old: then nothing may delay the guidance, and they can correct the type in the history. "FASTING" would be a bad
  * default, because the reading could become the fasting value of the day.
  */
 const defaultMeasurementTime = (glucose: string, date: Date) => {

@@ -50,8 +50,8 @@ export const submitReflection =
     const send = async (api: PAClient) => {
       const response = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, answer)
       const reply = replyIn(translateResponse(getState(), response).feedback)
-      // `REFLECTION_THEME` is the question about low glucose. The patient has to hear what to do, and the page about meals doesn't
-      // say it. So a reply without a text counts as a failure, and `ReflectionModal` shows the app's own guidance.
+      // `REFLECTION_THEME` is the question about low glucose. The patient has to hear what to do, and the page about meals
+      // doesn't say it. So a reply without a text counts as a failure, and `ReflectionModal` shows the app's own guidance.
       if (answer.theme === REFLECTION_THEME && !reply?.content)
         throw new Error('The programme says nothing to the answer')
       return reply

@@ -12,11 +12,13 @@ import { selectWebsiteURL } from '../../store/slices/config'
 /** The last access token that turned out to have no access to the patients' API. */
 let deniedToken: string | undefined
 
-/** Whether `requestPatientAccess` has already found that the current access token is none of a patient. */
+/** Whether `tryPatientAccess` has already found that the current access token has no access to the patients' API. */
 export const isPatientAccessDenied = (state: RootState) =>
   !!deniedToken && selectAuthToken(state) === deniedToken
 
 /**
+ * Whether the person has access to the patients' API:
+ *
  * - `granted`: the patients' API has returned a care plan.
  * - `denied`: it has returned an error, or something else.
  * - `unknown`: there was no response.
@@ -28,29 +30,28 @@ type PatientAccess = 'granted' | 'denied' | 'unknown' | 'notRenewed'
  * Renews the session's tokens, and tries whether the new access token is that of a patient. The renewal is necessary because
  * a token that was issued to an applicant never gets the rights of a patient.
  */
-export const requestPatientAccess =
-  (): AsyncAction<Promise<PatientAccess>> => async (_dispatch, getState) => {
-    deniedToken = undefined
-    const refreshToken = selectRefreshToken(getState())
-    if (!refreshToken) return 'notRenewed'
-    const renewal = await renewTokens(refreshToken)
-    if (renewal.outcome === 'refused') return 'notRenewed'
-    if (renewal.outcome !== 'renewed') return 'unknown'
+export const tryPatientAccess = (): AsyncAction<Promise<PatientAccess>> => async (_dispatch, getState) => {
+  deniedToken = undefined
+  const refreshToken = selectRefreshToken(getState())
+  if (!refreshToken) return 'notRenewed'
+  const renewal = await renewTokens(refreshToken)
+  if (renewal.outcome === 'refused') return 'notRenewed'
+  if (renewal.outcome !== 'renewed') return 'unknown'
 
-    const { token } = renewal
-    const websiteURL = selectWebsiteURL(getState())
-    try {
-      // Not through `patientApi`, which would respond to a 401 by renewing the tokens once more.
-      const carePlan = await sendFetch(
-        websiteURL + CARE_PLAN_ENDPOINT,
-        { method: 'GET', credentials: 'include', headers: headers(token) },
-        websiteURL,
-      )
-      if (isRecord(carePlan)) return 'granted'
-    } catch (thrown) {
-      const hasResponse = !!errorStatus(thrown)
-      if (!hasResponse) return 'unknown'
-    }
-    deniedToken = token
-    return 'denied'
+  const { token } = renewal
+  const websiteURL = selectWebsiteURL(getState())
+  try {
+    // Not through `patientApi`, which would respond to a 401 by renewing the tokens once more.
+    const carePlan = await sendFetch(
+      websiteURL + CARE_PLAN_ENDPOINT,
+      { method: 'GET', credentials: 'include', headers: headers(token) },
+      websiteURL,
+    )
+    if (isRecord(carePlan)) return 'granted'
+  } catch (thrown) {
+    const hasResponse = !!errorStatus(thrown)
+    if (!hasResponse) return 'unknown'
   }
+  deniedToken = token
+  return 'denied'
+}
