@@ -1,8 +1,6 @@
 // The ways in which an operation with the blood meter ends.
 
 import { DeviceManager } from '@zelto/platform/bloodMeter'
-import { captureException } from '@zelto/platform/crashReporter'
-import { logEventZeltoMeterError } from '../../analytics/meterEvents'
 import { ABANDON_METER_TIMEOUT } from '../../constants'
 import { type AsyncAction } from '../../store/actions'
 import { setMeterIdle, zeltoMeterError } from '../../store/creators/zeltoMeter'
@@ -36,9 +34,3 @@ export const disconnectAfterError =
     dispatch(zeltoMeterError(error))
     return dispatch(disconnectMeter())
   }
-
-/** Reports an error of the meter to the analytics service and the crash reporter. */
-export const reportMeterError = (error: string, message = '') => {
-  logEventZeltoMeterError(error)
-  captureException(new Error(`Zelto Meter Emitted Error: ${error}`), { extra: { errorMessage: message } })
-}

@@ -11,10 +11,11 @@ import {
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
 import { resolveCommand, RESPONSE_EVENTS, skipOptionalCommand } from './askMeter'
-import { disconnectAfterError, disconnectMeter, reportMeterError } from './disconnectMeter'
+import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
 import { COMMAND_ERRORS, ERROR_EVENTS } from './meterErrorEvents'
 import { type MeterOperation, runningOperation } from './meterOperation'
 import { onMeterConnected } from './onMeterConnected'
+import { reportMeterError } from './reportMeterError'
 
 /** Handles an event of the meter that arrives during an operation. */
 type Handler = (operation: MeterOperation, payload: MeterEventPayload) => AsyncAction<unknown>

@@ -19,8 +19,9 @@ import { type UnsentBatch } from './meterLog'
 import { parseRawRecords } from './meterReadings'
 import { removeBatch } from './unsentBatches'
 
-/** The readings that the back end has accepted, and its response to them. */
-export interface AcceptedReadings {
+/** A batch that the back end has accepted. */
+export interface AcceptedBatch {
+  outcome: 'accepted'
   readings: MeterReadingPayload[]
   /** Undefined if nothing had to be sent, or if the response was empty. */
   response?: MeterReadingsAnswer
@@ -37,7 +38,7 @@ export interface AcceptedReadings {
  */
 export type SendFailure = 'refused' | 'unavailable' | 'offline'
 
-export type SendResult = { outcome: 'accepted'; accepted: AcceptedReadings } | { outcome: SendFailure }
+type SendResult = AcceptedBatch | { outcome: SendFailure }
 
 const REFUSAL_STATUSES = [400, 409, 422]
 
@@ -73,7 +74,7 @@ export const sendBatch =
       const readings = isAllowed(api.websiteURL, batch) ? parseRawRecords(batch.records) : []
       const response = readings.length ? await postReadings(api, readings) : undefined
       await removeBatch(owner, batch)
-      return { outcome: 'accepted', accepted: { readings, response } }
+      return { outcome: 'accepted', readings, response }
     } catch (thrown) {
       reportProgramError(thrown)
       const status = errorStatus(thrown)

@@ -2,7 +2,7 @@ import { type AsyncAction } from '../../store/actions'
 import { selectUserId } from '../../store/slices/user'
 import { type UnsentBatch } from './meterLog'
 import { resetRetryPause } from './retryPause'
-import { type AcceptedReadings, sendBatch, type SendFailure } from './sendBatch'
+import { type AcceptedBatch, sendBatch, type SendFailure } from './sendBatch'
 import { showSendResult } from './showSendResult'
 import { releaseBatches, reserveUnsentBatches } from './unsentBatches'
 
@@ -32,7 +32,7 @@ export const sendMeterRecords =
     const isOwnerLoggedIn = () => String(selectUserId(getState())) === owner
     const earlierBatches = await reserveUnsentBatches(owner)
     const batches = justRead ? [justRead, ...earlierBatches] : earlierBatches
-    const accepted: AcceptedReadings[] = []
+    const accepted: AcceptedBatch[] = []
     let justReadFailure: SendFailure | undefined
     let hasResponse = true
 
@@ -43,7 +43,7 @@ export const sendMeterRecords =
         hasResponse = result.outcome !== 'offline'
         if (hasResponse) resetRetryPause()
 
-        if (result.outcome === 'accepted') accepted.push(result.accepted)
+        if (result.outcome === 'accepted') accepted.push(result)
         else if (batch === justRead) justReadFailure = result.outcome
         if (!hasResponse || justReadFailure === 'unavailable') break
       }

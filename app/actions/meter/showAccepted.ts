@@ -5,12 +5,12 @@ import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerAc
 import { selectDateSynced } from '../../store/slices/zeltoMeter'
 import { fetchBiomarkerActions } from '../patientActionsApi'
 import { parseBiomarkersApiResponse } from './meterReadings'
-import { type AcceptedReadings } from './sendBatch'
+import { type AcceptedBatch } from './sendBatch'
 import { zeltoMeterSynced } from './storedMeter'
 import { addToUnreadResult, showSyncResult } from './syncResult'
 
 /** The readings that the back end has stored, and its guidance about them. */
-const syncResultOf = (accepted: AcceptedReadings[]) => ({
+const syncResultOf = (accepted: AcceptedBatch[]) => ({
   records: accepted.flatMap(({ response }) => parseBiomarkersApiResponse(response)),
   guidance: accepted.flatMap(({ response }) => response?.safety_guidance ?? []),
 })
@@ -19,7 +19,7 @@ const syncResultOf = (accepted: AcceptedReadings[]) => ({
  * For a person who has logged out before the response came: shows them the result after their next login. The back end won't
  * return it again.
  */
-export const keepAcceptedForOwner = (owner: string, accepted: AcceptedReadings[]) => {
+export const keepAcceptedForOwner = (owner: string, accepted: AcceptedBatch[]) => {
   try {
     const result = syncResultOf(accepted)
     if (result.records.length || result.guidance.length) addToUnreadResult(owner, result)
@@ -40,7 +40,7 @@ interface Options {
  * throws: the readings have arrived, so an error in here must not look like a failed sync.
  */
 export const showAccepted =
-  (accepted: AcceptedReadings[], { isAwaited, isLowNow }: Options): AsyncAction =>
+  (accepted: AcceptedBatch[], { isAwaited, isLowNow }: Options): AsyncAction =>
   (dispatch, getState) => {
     if (!accepted.length) return
     try {

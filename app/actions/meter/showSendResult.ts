@@ -17,13 +17,13 @@ import { currentStore } from '../../store/currentStore'
 import { selectUserId } from '../../store/slices/user'
 import { selectHasSyncFailed, selectIsZeltoMeterDeleting } from '../../store/slices/zeltoMeter'
 import { isGlucoseLowNow } from './meterReadings'
-import { type AcceptedReadings, type SendFailure } from './sendBatch'
+import { type AcceptedBatch, type SendFailure } from './sendBatch'
 import { keepAcceptedForOwner, showAccepted } from './showAccepted'
 import { hasUnsentBatches } from './unsentBatches'
 
 interface SentRecords {
   /** Everything that the back end has accepted, including records of earlier reads. */
-  accepted: AcceptedReadings[]
+  accepted: AcceptedBatch[]
   /** The records that were just read from the meter. Undefined if only those of earlier reads were sent. */
   justRead?: RawMeterRecord[]
   /** Why `justRead` wasn't accepted. Undefined if it was. */

@@ -18,9 +18,10 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
 import { askMeter } from './askMeter'
-import { disconnectAfterError, disconnectMeter, endOperation, reportMeterError } from './disconnectMeter'
+import { disconnectAfterError, disconnectMeter, endOperation } from './disconnectMeter'
 import { recordDeletion } from './meterLog'
 import { acquireMeter, type MeterOperation, releaseMeter, runningOperation } from './meterOperation'
+import { reportMeterError } from './reportMeterError'
 import { sendMeterRecords } from './sendMeterRecords'
 import { hasUnsentBatches, storeMadeUpRecords } from './unsentBatches'
 

@@ -29,15 +29,15 @@ const markOutdatedReadings =
   }
 
 /**
- * Whether the queue has a low glucose value that was taken after this reading. `isOutdated` doesn't cover that: it is only set
- * by readings that are entered later, whereas this one may have been entered last.
+ * Whether the queue has a low glucose value that was taken after this reading. `isOutdated` doesn't cover a low value that was
+ * entered before the reading, although it was taken after it.
  */
 export const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
   queue.some(each => getGlucoseDanger(each) === 'low' && takenAt(each) > takenAt(reading))
 
 /**
- * Shows the app's own guidance for a reading with dangerous glucose, below 70 or above 400, if the back end doesn't respond in
- * time. It opens above whatever the patient is doing, once for each reading. Has to be called for every reading that is queued.
+ * Shows the app's own guidance for a reading with dangerously low or high glucose, if the back end doesn't respond in time. It
+ * opens above whatever the patient is doing, once for each reading. Has to be called for every reading that is queued.
  *
  * Guidance for a high value doesn't open if a low one was taken later. Guidance for a low value always opens, even if a high
  * one was taken later, because nobody may miss what to do about low glucose.

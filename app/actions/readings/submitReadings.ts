@@ -70,6 +70,7 @@ const submit =
     const { endpoint, submitSuccessMessage } = BIOMARKERS[kindOfReading(type)]
     dispatch(dismissEarlierAlerts(intlFormatMessage(submitSuccessMessage)))
 
+    // Entering a reading also completes the task that asks for it, if the patient has one.
     dispatch(completeTaskRequest(type))
     const reading: QueuedReading = {
       id: createId(selectQueuedBiomarkerReadings(getState())),
@@ -95,9 +96,9 @@ export const submitWeight = (weight: string, date: Date) =>
   } satisfies WeightRequest)
 
 /**
- * The type of a glucose reading for which the patient hasn't chosen one. They have to choose, unless the value is low and less
- * than a day old: then nothing may delay the guidance, and they can correct the type in the history. "FASTING" would be a bad
- * default, because the reading could become the fasting value of the day.
+ * The measurement time of a glucose reading for which the patient hasn't selected one. Usually there is none, and the form asks
+ * them to select it. But if the value is low and less than a day old, nothing may delay the guidance. They can correct the time
+ * in the history. "FASTING" would be a bad default, because the reading could become the fasting value of the day.
  */
 const defaultMeasurementTime = (glucose: string, date: Date) => {
   const needsGuidance = Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER && !isOverADayAgo(date.getTime())
@@ -106,10 +107,10 @@ const defaultMeasurementTime = (glucose: string, date: Date) => {
 
 export const submitGlucose = (
   glucose: string,
-  chosenTime: GlucoseRequest['measurement_time'] | undefined,
+  selectedTime: GlucoseRequest['measurement_time'] | undefined,
   date: Date,
 ) => {
-  const measurementTime = chosenTime ?? defaultMeasurementTime(glucose, date)
+  const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
   return submit('glucose-measurement', checkGlucose(glucose, measurementTime), {
     glucose,
     measurement_time: measurementTime,
@@ -141,6 +142,9 @@ interface DailyLog {
   energy: ScaleAnswer
   /** Symptoms that the patient has typed. */
   otherSymptoms: string | undefined
+  /**
+   * For some symptoms, the form offers troubleshooting or the help of the coach. Each is true if the patient has accepted it.
+   */
   wouldLikeTroubleshooting: boolean
   wouldLikeCoachFollowup: boolean
   date: Date
