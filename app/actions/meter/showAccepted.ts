@@ -53,8 +53,8 @@ export const showAccepted =
       dispatch(bumpMeterBiomarkersTemporarily(accepted.flatMap(({ readings }) => readings)))
       if (records.length) {
         dispatch(invalidateAllHistory())
-        // The line above the last one counts the readings on Today's tiles, except for tiles about a certain time of the day.
-        // Only the back end can count for these.
+        // `bumpMeterBiomarkersTemporarily` leaves out Today's tiles for glucose at a certain time of the day. Only the back end
+        // can count readings for these.
         void dispatch(fetchBiomarkerActions())
       }
 
