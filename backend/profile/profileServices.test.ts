@@ -9,7 +9,7 @@ import {
 import { fetchLatestWeight } from '../../app/actions/profile/fetchLatestWeight'
 import { getUserProfile } from '../../app/actions/profile/getUserProfile'
 import { transitionApplicantToPatient } from '../../app/actions/profile/transitionApplicantToPatient'
-import { sendKeptPhoto, uploadUserProfilePhoto } from '../../app/actions/profile/uploadUserProfilePhoto'
+import { retryPhotoUpload, uploadUserProfilePhoto } from '../../app/actions/profile/uploadUserProfilePhoto'
 import { verifyPhoneToken } from '../../app/actions/profile/verifyPhoneToken'
 import { login } from '../../app/actions/session/login'
 import { logout } from '../../app/actions/session/logout'
@@ -205,7 +205,7 @@ test.each([
   const { dispatch, calls } = await start()
   calls.faults.push({ path: '/user_profile/photo', status, times: 1 })
   expect(await dispatch(uploadUserProfilePhoto('file:///a.png'))).toBe(false)
-  expect([await dispatch(sendKeptPhoto()), await dispatch(sendKeptPhoto())]).toEqual([isKept, false])
+  expect([await dispatch(retryPhotoUpload()), await dispatch(retryPhotoUpload())]).toEqual([isKept, false])
 })
 
 test.each<[string, (calls: Calls) => void, AccountType, fetchStatus: string]>([

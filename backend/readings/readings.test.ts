@@ -99,8 +99,18 @@ const glucose = (value: string, time: GlucoseRequest['measurement_time'] = 'AFTE
 const ketones = (value: string, ...causes: string[]) =>
   submitKetones({ ketones: value, date: new Date(), answers: { 'Low?': causes } })
 const pressure = (systolic: string, diastolic: string) => submitBloodPressure(systolic, diastolic, new Date())
-const log = (wantsInformation: boolean, wantsCoach: boolean) =>
-  submitSymptoms(['fatigue'], '1', '', '', '', '', wantsInformation, wantsCoach, new Date())
+const log = (wouldLikeTroubleshooting: boolean, wouldLikeCoachFollowup: boolean) =>
+  submitSymptoms({
+    symptoms: ['fatigue'],
+    mood: '1',
+    cravings: '',
+    hunger: '',
+    energy: '',
+    otherSymptoms: '',
+    wouldLikeTroubleshooting,
+    wouldLikeCoachFollowup,
+    date: new Date(),
+  })
 
 const reflection = (key: string) => ({
   location: '/reflection_modal',

@@ -9,7 +9,7 @@ import { wait } from '@zelto/utils/wait'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { type TextProps } from 'react-native'
-import { PATIENCE_MS } from '../../actions/readings/guideGlucose'
+import { GUIDANCE_TIMEOUT_MS } from '../../actions/readings/guideGlucose'
 import { submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
@@ -47,7 +47,7 @@ const useAnswer = (close: () => void, onSilence: () => void) => {
     if (sentLabel !== undefined) return
     setSentLabel(label)
     const sending = dispatch(submitReflection(request))
-    const early = await Promise.race([sending, wait(PATIENCE_MS)])
+    const early = await Promise.race([sending, wait(GUIDANCE_TIMEOUT_MS)])
     if (!early?.dismissModal) onSilence()
     const { dismissModal, nextLocation } = await sending
     if (!dismissModal) {

@@ -1,7 +1,7 @@
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { keepResponse } from '../../actions/readings/unreadResponses'
+import { saveUnreadResponse } from '../../actions/readings/unreadResponses'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useClosedByPerson } from '../../storage/useClosedByPerson'
@@ -18,7 +18,7 @@ export const useKeptResponse = (response: ResponseModalTarget, renewedAt?: numbe
   const [person] = useState(useSelector(selectPersonId))
   const forget = useRef<() => unknown>(undefined)
   const keep = useEffectEvent(() => {
-    forget.current = keepResponse(person, response)
+    forget.current = saveUnreadResponse(person, response).discard
   })
   useEffect(() => {
     forget.current?.()
