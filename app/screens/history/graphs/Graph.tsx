@@ -42,7 +42,7 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
   const hasData = graph.needsAllSeries ? pointsOfSeries.every(hasPoints) : pointsOfSeries.some(hasPoints)
 
   // A range is drawn as one series, whose bars begin at the values of the other one. Earlier series lie above later ones.
-  const drawnSeries = (isRange ? series.slice(0, 1) : series).toReversed()
+  const drawnSeries = [...(isRange ? series.slice(0, 1) : series)].reverse()
   const legend: LegendEntry[] = series
     .filter(({ title }) => title)
     .map(({ title, color }) => ({
