@@ -23,18 +23,24 @@ const styles = StyleSheet.create({
   buttons: { justifyContent: 'flex-end', marginTop: 32 },
 })
 
-const NONE: never[] = []
+const NO_PRACTITIONERS: never[] = []
+
+export interface SaveOptions {
+  /** Whether the form starts a new report after the save, in place of closing. */
+  startsNew: boolean
+}
 
 interface Props {
+  /** The content of the form. */
   entry: LabDataEntryState
   setEntry: SetEntry
-  /** With `startsNew` another report is to be typed in next. */
-  onSave: (options: { startsNew: boolean }) => void
+  onSave: (options: SaveOptions) => void
   onCancel: () => void
+  /** Whether the report is being sent. The fields and buttons are disabled meanwhile. */
   isSending: boolean
 }
 
-/** The fields and buttons for all that staff enter of a laboratory's report. */
+/** The fields in which staff enter a laboratory's report, with the buttons that save and cancel. */
 export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: Props) => {
   const query = useQuery<{
     practitioners: Practitioner[] | null
@@ -43,26 +49,27 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
   const { data } = query
 
   const fields = useRef<View>(null)
-  // What is typed while the report is sent would get lost.
+  // Text that is typed while the report is being sent wouldn't be saved.
   useInert(fields, isSending)
-  const rememberButton = useReturningFocus(fields, isSending)
+  const rememberPressedButton = useReturningFocus(fields, isSending)
 
-  // Files may be chosen several times before the first ones are read. A report that is saved by then would lack them.
-  const [choicesBeingRead, setChoicesBeingRead] = useState(0)
-  const countReading = useCallback(
-    (isReading: boolean) => setChoicesBeingRead(count => count + (isReading ? 1 : -1)),
+  // Staff may choose more files while others are still being read. The report can't be saved until all of them are read, or it
+  // would be stored without them.
+  const [pendingReads, setPendingReads] = useState(0)
+  const countPendingReads = useCallback(
+    (isReading: boolean) => setPendingReads(count => count + (isReading ? 1 : -1)),
     [],
   )
 
-  const save = (startsNew: boolean) => {
-    rememberButton()
-    onSave({ startsNew })
+  const save = (options: SaveOptions) => {
+    rememberPressedButton()
+    onSave(options)
   }
-  const isBusy = isSending || choicesBeingRead > 0
-  const saveButton = { intent: 'secondary', disabled: isBusy, loading: isBusy } as const
+  const isBusy = isSending || pendingReads > 0
+  const saveButtonProps = { intent: 'secondary', disabled: isBusy, loading: isBusy } as const
   const isNew = !entry.base
-  // Without any panel there is nothing to save.
-  const hasPanels = entry.panels.length > 0
+  // A report needs at least one panel, even if it has files.
+  const canSave = entry.panels.length > 0
   return (
     <View>
       <FormWrapper ref={fields}>
@@ -82,7 +89,7 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
               <OrderingPhysicianSelector
                 orderingPhysician={entry.orderingPhysician}
                 unfinishedPhysician={entry.unfinishedPhysician}
-                practitioners={data?.practitioners ?? NONE}
+                practitioners={data?.practitioners ?? NO_PRACTITIONERS}
                 setEntry={setEntry}
               />
             </View>
@@ -90,7 +97,7 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
           <ObservationChooser panels={entry.panels} setEntry={setEntry} />
         </View>
         <View style={styles.files}>
-          <FileUploadSection files={entry.files} setEntry={setEntry} onReading={countReading} />
+          <FileUploadSection files={entry.files} setEntry={setEntry} onReading={countPendingReads} />
         </View>
       </FormWrapper>
       <WrappingRow style={styles.buttons}>
@@ -102,22 +109,22 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
           disabled={isSending}
           onPress={onCancel}
         />
-        {hasPanels && (
+        {canSave && (
           <>
             {isNew && (
               <StyledButton
-                {...saveButton}
+                {...saveButtonProps}
                 testID="saveAndStartNew"
                 appearance="outline"
                 labelMessage={messages.saveAndStartNew}
-                onPress={() => save(true)}
+                onPress={() => save({ startsNew: true })}
               />
             )}
             <StyledButton
-              {...saveButton}
+              {...saveButtonProps}
               testID="save"
               labelMessage={messages.save}
-              onPress={() => save(false)}
+              onPress={() => save({ startsNew: false })}
             />
           </>
         )}
