@@ -20,6 +20,7 @@ interface Props {
   setCurrentView: (view: LabDataView) => void
   /** Displayed in place of the results while they are loaded. */
   loadingIndicator?: ReactNode
+  /** Without a client or a patient, there is only the index. */
   client?: RestClient
   /** The patient's id. */
   zeltoId?: string
@@ -49,6 +50,7 @@ const LabDataViews = ({ currentView, setCurrentView, loadingIndicator, client, z
   useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
 
   const isStoredReport = !!entry.base
+  // React renders again at once with the empty form, so nobody sees the stored report in between.
   if (currentView === Create && isStoredReport && !hasUnsaved && !isSending) setEntry(initialState)
 
   const formView = isStoredReport ? Edit : Create

@@ -85,7 +85,7 @@ export const CoverageEditor = ({
                     eligibilityResponse={newestResponse}
                     patient={records.patient}
                     coverage={records.coverage}
-                    // An older response is about previous data, and would differ from the current ones.
+                    // A response is older than the coverage if it is still about the coverage before the last change.
                     checkDiscrepancies={
                       eligibility.status === 'current' && !isOlder(newestResponse, records.coverage)
                     }

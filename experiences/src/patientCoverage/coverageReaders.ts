@@ -107,16 +107,15 @@ export const getCarrierDropdownOptions = (
   payors: SfDeploymentPayor[] | undefined,
   deployment: SfDeployment | undefined,
 ): { value: string; label: MessageDescriptor }[] => {
-  const deploymentPayors = deployment
-    ? // One of the ids may be a number.
-      (payors ?? []).filter(({ deploymentId }) => String(deploymentId) === String(deployment.id))
-    : []
-  return [
-    { value: NO_CARRIER, label: { id: NO_CARRIER, defaultMessage: 'None' } },
-    ...deploymentPayors.flatMap(({ payorOrganizationId: id, name }) =>
+  const isInDeployment = ({ deploymentId }: SfDeploymentPayor) =>
+    // One of the ids may be a number, although it is the same.
+    !!deployment && String(deploymentId) === String(deployment.id)
+  const insurers = (payors ?? [])
+    .filter(isInDeployment)
+    .flatMap(({ payorOrganizationId: id, name }) =>
       id ? [{ value: id, label: { id, defaultMessage: name ?? '' } }] : [],
-    ),
-  ]
+    )
+  return [{ value: NO_CARRIER, label: { id: NO_CARRIER, defaultMessage: 'None' } }, ...insurers]
 }
 
 /** Returns the ids of all insurers' organizations, without duplicates. */

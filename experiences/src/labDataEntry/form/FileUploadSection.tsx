@@ -47,7 +47,7 @@ export const FileUploadSection = memo(({ files = [], setEntry, onReading }: Prop
   const isUnmounted = useIsUnmounted()
   const section = useRef<View>(null)
   const [removalCount, setRemovalCount] = useState(0)
-  // Each removal also removes the pressed button, which had the focus.
+  // Removing the file at the end of the list also removes the pressed button, which had the focus.
   useFocusAfterChange(section, removalCount)
 
   const addFiles = (encodedFiles: EncodedFile[]) => {

@@ -42,11 +42,12 @@ export const readPanel = (
 
   // A panel that was stored without any values stays. Otherwise the report would count as changed as soon as it is opened.
   const isStoredWithoutValues = !!storedPanel && !storedValues.size
+  const hasPanel = values.length > 0 || isStoredWithoutValues
+
   const [{ text, code: coding }] = questionnaire.item
   const newPanel = { code: { text, coding } }
   return {
-    panel:
-      values.length || isStoredWithoutValues ? { ...(storedPanel ?? newPanel), related: values } : undefined,
+    panel: hasPanel ? { ...(storedPanel ?? newPanel), related: values } : undefined,
     unansweredQuestions: questionsWith('unanswered'),
     invalidQuestions: questionsWith('invalid'),
   }

@@ -81,7 +81,10 @@ export const useEligibilityResponses = ({ patientId, isSaving, onTimeout }: Opti
     query,
     /** Newest first. Undefined until the first list is loaded. */
     responses,
-    /** Whether the newest response is about the stored data (`current`), or staff wait for a newer one (`pending`). */
+    /**
+     * `current`: the newest response is about the stored data. `pending`: the response to the last save hasn't come yet.
+     * `timedOut`: it hasn't come in time.
+     */
     status,
     pollAfterSave: (save: Save) => setState(current => afterSave(current, save)),
   }

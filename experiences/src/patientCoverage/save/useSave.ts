@@ -34,8 +34,8 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
 
   /** Returns the stored records and the values to send, with what colleagues have changed while staff typed. */
   const mergeWithStored = async (shown: Records, typed: CoverageValues) => {
-    // The back end refuses an update of an old version, so the records that are shown are good enough for updates. But a new
-    // coverage has no version, and could be created twice.
+    // An update can use the records that are shown: if they are out of date, the back end refuses it. But a new coverage could
+    // be created twice, so that needs the latest records.
     if (shown.coverage && !isStale) return { before: shown, values: typed }
 
     const stored = await reload()
@@ -66,8 +66,8 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
 
     const changes = { before, values, isPatientConfirmed, isCoverageConfirmed }
     const resultAfterReload = finishSave(changes, onInsurerAsked)
-    // If both are confirmed, the form gets its result before the reload brings new records. So it knows that its text is
-    // stored, and can replace it by what the back end has made of it.
+    // If both are confirmed, the form gets its result before the reload brings new records. Knowing that its text is saved, it
+    // then shows these records. Otherwise it would take its text for an unsaved change, and keep it.
     const isConfirmed = isPatientConfirmed && isCoverageConfirmed
     return isConfirmed || resultAfterReload
   }
