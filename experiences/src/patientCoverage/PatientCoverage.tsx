@@ -5,7 +5,8 @@ import { CoverageEditor } from './CoverageEditor'
 
 export { OFFICIAL_USE, USUAL_USE } from './coverageReaders'
 
-// The website's page may write its CSRF token into `window.zelto`, which needs this object for that.
+// Websites may write their CSRF token to `window.zelto.csrf_token` at any time, where `cardRequests.ts` reads it. So the object has
+// to exist.
 Object.assign(globalThis, { zelto: (globalThis as { zelto?: object }).zelto ?? {} })
 
 export interface PatientCoverageProps {

@@ -32,12 +32,13 @@ const PANELS = {
 
 export type PanelKey = keyof typeof PANELS
 
-const describe = (key: string, [label, questionnaire]: [string, PanelQuestionnaire]) => {
+const toPanelEntry = (key: string, [label, questionnaire]: [string, PanelQuestionnaire]) => {
   const { linkId } = questionnaire.item[0]
   return {
     displayMessage: { id: `patientLabDataEntry.labelMessage.${key}`, defaultMessage: label },
     /** The code of the panel: its link id without the slash. Most are LOINC codes. */
     loinc: linkId.slice(1),
+    /** Connects the panel with its stored record (`byLinkId`). */
     linkId,
     questionnaire,
   }
@@ -45,8 +46,11 @@ const describe = (key: string, [label, questionnaire]: [string, PanelQuestionnai
 
 /** All panels that the form has. Reports may contain others, which staff can't edit. */
 export const QUESTIONNAIRES = Object.fromEntries(
-  Object.entries(PANELS).map(([key, panel]) => [key, describe(key, panel as [string, PanelQuestionnaire])]),
-) as Record<PanelKey, ReturnType<typeof describe>>
+  Object.entries(PANELS).map(([key, panel]) => [
+    key,
+    toPanelEntry(key, panel as [string, PanelQuestionnaire]),
+  ]),
+) as Record<PanelKey, ReturnType<typeof toPanelEntry>>
 
 /** Returns the questionnaire of a panel, or undefined if the form doesn't have that panel. */
 export const findQuestionnaire = (panelLinkId: string) =>

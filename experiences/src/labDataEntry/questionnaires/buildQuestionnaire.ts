@@ -11,6 +11,7 @@ interface Group {
   text: string
   /** Whether the records of the panel contain the code. Set for codes that LOINC defines for the whole panel. */
   isCoded?: boolean
+  /** The version of LForms, the tool that has made the original questionnaire. The form doesn't use it. */
   lformsVersion: string
 }
 
@@ -45,36 +46,30 @@ const question = (type: string, code: string, text: string, extensions: Question
   extension: extensions,
 })
 
-const numberWith = (
-  code: string,
-  text: string,
-  unit: string,
-  limits: (number | undefined)[],
-  bound?: string,
-) =>
-  question('decimal', code, text, [
-    extension('questionnaire-unit', { valueCoding: { display: unit } }),
-    ...['minValue', 'maxValue'].flatMap((name, index) =>
-      limits[index] === undefined ? [] : [extension(name, { valueDecimal: limits[index] })],
-    ),
-    ...(bound ? [extension('regex', { valueString: bound })] : []),
-  ])
+type Limits = [] | [min: number, max: number]
+
+/** The unit has to be the first extension, where the form reads it. */
+const unitAndLimits = (unit: string, limits: Limits) => {
+  const unitExtension = extension('questionnaire-unit', { valueCoding: { display: unit } })
+  if (!limits.length) return [unitExtension]
+  const [min, max] = limits
+  return [
+    unitExtension,
+    extension('minValue', { valueDecimal: min }),
+    extension('maxValue', { valueDecimal: max }),
+  ]
+}
 
 /** A question for a number. The form warns if the number is beyond the limits, since it was probably mistyped. */
-export const decimal = (
-  code: string,
-  text: string,
-  unit: string,
-  ...limits: [] | [min: number, max: number]
-) => numberWith(code, text, unit, limits)
+export const decimal = (code: string, text: string, unit: string, ...limits: Limits) =>
+  question('decimal', code, text, unitAndLimits(unit, limits))
 
 /** The same as `decimal`, but also accepts a text such as "<5". */
-export const decimalOrBound = (
-  code: string,
-  text: string,
-  unit: string,
-  ...limits: [] | [min: number, max: number]
-) => numberWith(code, text, unit, limits, BOUND_PATTERN)
+export const decimalOrBound = (code: string, text: string, unit: string, ...limits: Limits) =>
+  question('decimal', code, text, [
+    ...unitAndLimits(unit, limits),
+    extension('regex', { valueString: BOUND_PATTERN }),
+  ])
 
 /** A question for a number that can have several units. The form always uses the first one. */
 export const quantity = (code: string, text: string, ...units: string[]) =>

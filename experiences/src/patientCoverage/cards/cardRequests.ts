@@ -10,7 +10,7 @@ const SUPERSEDED = 'SUPERSEDED'
 export const cardId = ({ id }: CoverageDocumentReference) => id?.value
 
 /** Loads the records of a patient's cards, without the removed ones. */
-export const fetchCardReferences = async (
+export const fetchDocumentReferences = async (
   client: RestClient | undefined,
   patientId: string,
 ): Promise<CoverageDocumentReference[]> => {

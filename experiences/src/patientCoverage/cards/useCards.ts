@@ -8,7 +8,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { isCardFile } from '../../insurance/isCardFile'
 import { editorMessages } from '../editorMessages'
 import { type Notice } from '../useNotice'
-import { cardId, fetchCardReferences, markCardAsRemoved, uploadCard } from './cardRequests'
+import { cardId, fetchDocumentReferences, markCardAsRemoved, uploadCard } from './cardRequests'
 import { useCardImages } from './useCardImages'
 
 type References = CoverageDocumentReference[]
@@ -39,7 +39,7 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
   const isUnmounted = useIsUnmounted()
 
   /** Returns undefined if the request fails. */
-  const loadReferences = () => fetchCardReferences(client, patientId).catch(() => undefined)
+  const loadReferences = () => fetchDocumentReferences(client, patientId).catch(() => undefined)
 
   const showLoadError = () => notice.show(editorMessages.fetchImagesError, () => void retryLoad())
   // Also retries files that couldn't be loaded: `useCardImages` fetches what is missing whenever it gets a new list.

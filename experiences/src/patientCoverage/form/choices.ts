@@ -1,6 +1,6 @@
 /**
- * Makes an option. Its English text isn't in the catalog of messages, which can't have the ids that websites know: some of
- * them stand for two texts, such as "1" for "Male" and "Bug".
+ * Makes an option. The ids of the messages are numbers, and some are used twice: "1" is "Male" and "Bug". So the texts can't be in
+ * a catalog, which needs unique ids.
  */
 const choice = (value: string, text: string, id: number) => ({
   value,

@@ -8,25 +8,27 @@ import { toCoverageUpdate } from './coverageUpdate'
 
 const versionOf = (record: Patient | Coverage | undefined) => record?.meta?.versionId?.value
 
-const personIn = ({ firstName, lastName, genderString, birthDateString }: CoverageValues) => [
+const subscriberTexts = ({ firstName, lastName, genderString, birthDateString }: CoverageValues) => [
   firstName,
   lastName,
   genderString,
   birthDateString,
 ]
 
+/** Whether the update of the patient was stored. */
 export const isStoredPatient = (before: Patient, after: Patient, sent: CoverageValues) =>
-  versionOf(before) !== versionOf(after) && isDeepEqual(personIn(valuesOf(after, undefined)), personIn(sent))
+  versionOf(before) !== versionOf(after) &&
+  isDeepEqual(subscriberTexts(valuesOf(after, undefined)), subscriberTexts(sent))
 
 /** A new coverage is sent with one name for the insurance, from which the back end fills several fields. So names don't count. */
-const newInsuranceIn = ({ eligibilityExclusion, subscriberId, grouping }: CoverageValues) => [
+const newInsuranceTexts = ({ eligibilityExclusion, subscriberId, grouping }: CoverageValues) => [
   eligibilityExclusion,
   subscriberId.value,
   grouping.group.value,
 ]
 
-const insuranceIn = (values: CoverageValues) => [
-  ...newInsuranceIn(values),
+const insuranceTexts = (values: CoverageValues) => [
+  ...newInsuranceTexts(values),
   values.payerOrganization,
   values.payerDisplay,
   values.grouping.plan.value,
@@ -41,7 +43,7 @@ const valuesAfterUpdate = (before: Coverage, sent: CoverageValues) => {
   return valuesOf(undefined, toCoverageUpdate(before, sent, patientId))
 }
 
-/** `before` is undefined for a new coverage, and `after` for a patient who has none now. */
+/** Whether the coverage was stored. `before` is undefined for a new coverage, and `after` for a patient who has none now. */
 export const isStoredCoverage = (
   before: Coverage | undefined,
   after: Coverage | undefined,
@@ -50,6 +52,6 @@ export const isStoredCoverage = (
   if (versionOf(before) === versionOf(after)) return false
   const storedValues = valuesOf(undefined, after)
   return before
-    ? isDeepEqual(insuranceIn(storedValues), insuranceIn(valuesAfterUpdate(before, sent)))
-    : isDeepEqual(newInsuranceIn(storedValues), newInsuranceIn(sent))
+    ? isDeepEqual(insuranceTexts(storedValues), insuranceTexts(valuesAfterUpdate(before, sent)))
+    : isDeepEqual(newInsuranceTexts(storedValues), newInsuranceTexts(sent))
 }
