@@ -10,7 +10,8 @@ import { transformFormToDiagnosticReport } from '../record/transformFormToDiagno
 import { validateDiagnosticReport } from '../record/validateDiagnosticReport'
 import { saveReport } from '../saveReport'
 import { type ToastContent } from '../ToastContent'
-import { LabResultForm, type SaveOptions } from './LabResultForm'
+import { type SaveOptions } from './FormButtons'
+import { LabResultForm } from './LabResultForm'
 
 /** A longer list would make the dialog higher than the screen, so it gets commas in place of line breaks. */
 const MAX_LINES = 20

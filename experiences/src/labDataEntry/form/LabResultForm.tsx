@@ -10,7 +10,8 @@ import { GET_PRACTITIONERS_AND_ORGANIZATIONS } from '../practitionersQuery'
 import { type LabDataEntryState, type SetEntry } from '../record/LabDataEntryState'
 import { CollectionDateInput } from './CollectionDateInput'
 import { FileUploadSection } from './FileUploadSection'
-import { FormWrapper, StyledButton, WrappingRow } from './formParts'
+import { FormButtons, type SaveOptions } from './FormButtons'
+import { FormWrapper, WrappingRow } from './formParts'
 import { ObservationChooser } from './ObservationChooser'
 import { OrderingPhysicianSelector } from './OrderingPhysicianSelector'
 import { useReturningFocus } from './useReturningFocus'
@@ -20,15 +21,9 @@ const styles = StyleSheet.create({
   results: { flexGrow: 2, flexShrink: 1, flexBasis: 600, gap: 24 },
   files: { flexGrow: 1, flexShrink: 1, flexBasis: 300 },
   field: { flexGrow: 1, flexBasis: 220 },
-  buttons: { justifyContent: 'flex-end', marginTop: 32 },
 })
 
 const NO_PRACTITIONERS: never[] = []
-
-export interface SaveOptions {
-  /** Whether the form starts a new report after the save, in place of closing. */
-  startsNew: boolean
-}
 
 interface Props {
   /** The content of the form. */
@@ -65,11 +60,6 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
     rememberPressedButton()
     onSave(options)
   }
-  const isBusy = isSending || pendingReads > 0
-  const saveButtonProps = { intent: 'secondary', disabled: isBusy, loading: isBusy } as const
-  const isNew = !entry.base
-  // A report needs at least one panel, even if it has files.
-  const canSave = entry.panels.length > 0
   return (
     <View>
       <FormWrapper ref={fields}>
@@ -100,35 +90,15 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
           <FileUploadSection files={entry.files} setEntry={setEntry} onReading={countPendingReads} />
         </View>
       </FormWrapper>
-      <WrappingRow style={styles.buttons}>
-        <StyledButton
-          testID="cancel"
-          intent="secondary"
-          appearance="minimal"
-          labelMessage={messages.cancel}
-          disabled={isSending}
-          onPress={onCancel}
-        />
-        {canSave && (
-          <>
-            {isNew && (
-              <StyledButton
-                {...saveButtonProps}
-                testID="saveAndStartNew"
-                appearance="outline"
-                labelMessage={messages.saveAndStartNew}
-                onPress={() => save({ startsNew: true })}
-              />
-            )}
-            <StyledButton
-              {...saveButtonProps}
-              testID="save"
-              labelMessage={messages.save}
-              onPress={() => save({ startsNew: false })}
-            />
-          </>
-        )}
-      </WrappingRow>
+      <FormButtons
+        isNew={!entry.base}
+        // A report needs at least one panel, even if it has files.
+        canSave={entry.panels.length > 0}
+        isSending={isSending}
+        isReadingFiles={pendingReads > 0}
+        onSave={save}
+        onCancel={onCancel}
+      />
     </View>
   )
 }
