@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { noop } from '@zelto/utils/noop'
 import { type EligibilityResponse } from '@zelto/wire/insurance'
-import { useResponses } from './useResponses'
+import { useEligibilityResponses } from './useEligibilityResponses'
 
 const older: EligibilityResponse = { meta: { versionId: { value: '1' } } }
 const newer: EligibilityResponse = { meta: { versionId: { value: '2' } } }
@@ -17,12 +17,14 @@ afterEach(() => void jest.useRealTimers())
 
 test('a response that comes during a save is shown once the stored records are there', async () => {
   const options = { patientId: 'p1', onTimeout: noop }
-  const { result, rerender } = renderHook(useResponses, { initialProps: { ...options, isSaving: false } })
+  const { result, rerender } = renderHook(useEligibilityResponses, {
+    initialProps: { ...options, isSaving: false },
+  })
   const shownLater = async () => {
     await act(() => jest.advanceTimersByTimeAsync(6000))
     return result.current.responses
   }
-  act(() => result.current.askAgain(undefined, older))
+  act(() => result.current.pollAfterSave({ savedCoverage: undefined, previousResponse: older }))
   rerender({ ...options, isSaving: true })
   expect(await shownLater()).toEqual([older])
   rerender({ ...options, isSaving: false })
@@ -31,9 +33,9 @@ test('a response that comes during a save is shown once the stored records are t
 
 test('if the time is up during another save, nobody is told of the one before', async () => {
   const onTimeout = jest.fn()
-  const { result } = renderHook(() => useResponses({ patientId: 'p1', isSaving: true, onTimeout }))
-  act(() => result.current.askAgain(undefined, older))
+  const { result } = renderHook(() => useEligibilityResponses({ patientId: 'p1', isSaving: true, onTimeout }))
+  act(() => result.current.pollAfterSave({ savedCoverage: undefined, previousResponse: older }))
   await act(() => jest.advanceTimersByTimeAsync(121_000))
-  expect(result.current.status).toBe('unanswered')
+  expect(result.current.status).toBe('timedOut')
   expect(onTimeout).not.toHaveBeenCalled()
 })
