@@ -20,7 +20,7 @@ export const openChat = (): AsyncAction<Promise<void>> => async (dispatch, getSt
 }
 
 /** For "Try Again": repeats the load that has failed. */
-export const repeatLoad = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+export const retryFailedLoad = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const place = selectFailedPlace(getState())
   // The list may have begun anew since, and no longer lead on to such a page.
   const isOlder = place === 'older' && selectOlderLink(getState())

@@ -12,7 +12,7 @@ import {
 } from '../../store/creators/notifications'
 import { selectCanShowPushPermissionsModal } from '../../store/slices/appPreferences'
 import { selectCanRequestNotificationPermissions } from '../../store/slices/notifications'
-import { unregisterPushNotifications } from './binding'
+import { unregisterPushNotifications } from './registration'
 import { requestPushToken } from './requestPushToken'
 
 /** A failure of the push library is reported, and the person goes on without notifications. */

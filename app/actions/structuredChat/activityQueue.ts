@@ -24,7 +24,7 @@ addLogoutCleanup(async () => {
 })
 
 /** The ids of what the bot has said in the newest session, also of what doesn't show yet. */
-export const selectBotSteps = (state: RootState) =>
+export const selectBotActivityIds = (state: RootState) =>
   [...waiting, ...(selectConversations(state)[0]?.activities.activities ?? [])]
     .filter(({ from }) => from.role === 'bot')
     .map(({ id }) => id)

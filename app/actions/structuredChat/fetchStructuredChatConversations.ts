@@ -17,8 +17,8 @@ import {
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
-import { addConversations, selectBotSteps } from './activityQueue'
-import { readSession } from './readSession'
+import { addConversations, selectBotActivityIds } from './activityQueue'
+import { readConversation } from './readConversation'
 
 const REPEAT_MS = 2000
 const REPEATS = 30
@@ -45,7 +45,7 @@ export const fetchStructuredChatConversations =
         success: ({ conversations }) => {
           if (number < loads.answered) return fetchStructuredChatConversations(watermark, isQuiet)
           loads.answered = number
-          return addConversations(readEach(conversations, readSession), fetchNextSteps)
+          return addConversations(readEach(conversations, readConversation), fetchNextSteps)
         },
         failure: isQuiet ? undefined : fetchStructuredChatConversationsFailure,
         defaultText: messages.chatNotLoaded,
@@ -60,11 +60,11 @@ const fetchNextSteps = () => fetchStructuredChatConversations(undefined, true)
  * Loads the sessions, and goes on for a minute until the bot has said more than the `known` steps: it may need a while.
  * Resolves once the first load has ended, and gives whether it has worked.
  */
-export const fetchBotAnswer =
+export const fetchBotReply =
   (known: string[]): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const isWaiting = () => selectBotSteps(getState()).every(id => known.includes(id))
+    const isWaiting = () => selectBotActivityIds(getState()).every(id => known.includes(id))
     const goOn = async () => {
       for (let count = 0; count < REPEATS && isWaiting(); count++) {
         await wait(REPEAT_MS)

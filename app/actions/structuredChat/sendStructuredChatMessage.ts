@@ -9,8 +9,8 @@ import {
 } from '../../store/creators/structuredChat'
 import { load } from '../load'
 import { sendErrorHandler } from '../statusHandlers'
-import { selectBotSteps } from './activityQueue'
-import { fetchBotAnswer } from './fetchStructuredChatConversations'
+import { selectBotActivityIds } from './activityQueue'
+import { fetchBotReply } from './fetchStructuredChatConversations'
 
 /** A quick reply has a text, a card what was put into it. */
 export type StructuredChatAnswer = Pick<SendActivityRequest, 'text' | 'value'>
@@ -21,7 +21,7 @@ export const sendStructuredChatMessage =
     { id }: StructuredChatActivity['conversation'],
   ): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const known = selectBotSteps(getState())
+    const known = selectBotActivityIds(getState())
     return dispatch(
       load({
         request: sendStructuredChatMessageRequest,
@@ -37,7 +37,7 @@ export const sendStructuredChatMessage =
           } satisfies SendActivityRequest),
         success: () => dispatch => {
           dispatch(sendStructuredChatMessageSuccess())
-          return dispatch(fetchBotAnswer(known))
+          return dispatch(fetchBotReply(known))
         },
         failure: sendStructuredChatMessageFailure,
         defaultText: messages.chatNotLoaded,

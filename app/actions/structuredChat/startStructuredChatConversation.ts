@@ -9,14 +9,14 @@ import {
 } from '../../store/creators/structuredChat'
 import { load } from '../load'
 import { sendErrorHandler } from '../statusHandlers'
-import { selectBotSteps } from './activityQueue'
-import { fetchBotAnswer } from './fetchStructuredChatConversations'
+import { selectBotActivityIds } from './activityQueue'
+import { fetchBotReply } from './fetchStructuredChatConversations'
 
 /** Starts a session on the flow with this code. */
 export const startStructuredChatConversation =
   (topic: string): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const known = selectBotSteps(getState())
+    const known = selectBotActivityIds(getState())
     return dispatch(
       load({
         request: () => startStructuredChatConversationRequest(topic),
@@ -26,7 +26,7 @@ export const startStructuredChatConversation =
           } satisfies StartConversationRequest),
         success: () => dispatch => {
           dispatch(startStructuredChatConversationSuccess())
-          return dispatch(fetchBotAnswer(known))
+          return dispatch(fetchBotReply(known))
         },
         failure: text => startStructuredChatConversationFailure(text, topic),
         defaultText: messages.structuredChatNotStarted,

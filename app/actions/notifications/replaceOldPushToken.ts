@@ -14,17 +14,17 @@ import { requestPushToken } from './requestPushToken'
  * What is still done for an earlier session may end the binding of somebody who has logged in since, also if it is the
  * same person. So this phone is then bound once more.
  */
-export const bindAgain = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+export const registerPhoneAgain = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (!selectIsRegisteredForPushNotifications(getState())) return
   dispatch(unregisterPushNotificationsSuccess())
   await requestPushToken()
 }
 
 /** Tries until it works, if need be again after the next start of the app. */
-export const giveUpOldAddress = (): AsyncAction<Promise<unknown>> => (dispatch, getState) =>
+export const replaceOldPushToken = (): AsyncAction<Promise<unknown>> => (dispatch, getState) =>
   retryTemporaryFailures(async () => {
     if (!selectHasOldPushAddress(getState())) return
     await push.giveUpToken()
     dispatch(pushTokenReplaced())
-    await dispatch(bindAgain())
+    await dispatch(registerPhoneAgain())
   })

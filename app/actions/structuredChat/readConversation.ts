@@ -12,7 +12,7 @@ const readElement = (element: StructuredChatElement): StructuredChatElement => (
  * Fills the gaps of a session, which would take away all sessions where they are drawn. Without `user_flow` it can't be
  * told from others, and is left out. A step that is listed twice stays once.
  */
-export const readSession = (session: StructuredChatConversation): StructuredChatConversation | null =>
+export const readConversation = (session: StructuredChatConversation): StructuredChatConversation | null =>
   session.user_flow && {
     ...session,
     flow_history: session.flow_history ?? [],
