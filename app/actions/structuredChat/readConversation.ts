@@ -1,6 +1,12 @@
 import { uniqueBy } from '@zelto/utils/collections'
 import { readEach } from '@zelto/utils/readEach'
-import { type StructuredChatConversation, type StructuredChatElement } from '@zelto/wire/structuredChat'
+import {
+  type StructuredChatActivity,
+  type StructuredChatConversation,
+  type StructuredChatElement,
+} from '@zelto/wire/structuredChat'
+
+type Attachment = NonNullable<StructuredChatActivity['attachments']>[number]
 
 const readElement = (element: StructuredChatElement): StructuredChatElement => ({
   ...element,
@@ -8,29 +14,32 @@ const readElement = (element: StructuredChatElement): StructuredChatElement => (
   columns: readEach(element.columns ?? [], readElement),
 })
 
+const readAttachment = ({ content }: Attachment): Attachment | undefined =>
+  content && { content: { ...content, body: readEach(content.body ?? [], readElement) } }
+
+const readActivity = (activity: StructuredChatActivity, conversationId: string): StructuredChatActivity => ({
+  ...activity,
+  // Without a sender it counts as a message of the bot, since its advice may be urgent.
+  from: activity.from ?? { id: '', role: 'bot' },
+  conversation: activity.conversation ?? { id: conversationId },
+  attachments: readEach(activity.attachments ?? [], readAttachment),
+  suggestedActions: { actions: activity.suggestedActions?.actions ?? [] },
+})
+
 /**
- * Fills the gaps of a session, which would take away all sessions where they are drawn. Without `user_flow` it can't be
- * told from others, and is left out. A step that is listed twice stays once.
+ * Fills in the fields that the server may have left out of a conversation. The screen relies on them, so a single incomplete
+ * conversation would otherwise keep all of them from being shown. Returns null for one that can't be identified.
  */
-export const readConversation = (session: StructuredChatConversation): StructuredChatConversation | null =>
-  session.user_flow && {
-    ...session,
-    flow_history: session.flow_history ?? [],
-    activities: {
-      activities: readEach(
-        uniqueBy(session.activities?.activities ?? [], step => step?.id ?? step),
-        activity => ({
-          ...activity,
-          // Taken for the bot's, whose advice may be urgent.
-          from: activity.from ?? { id: '', role: 'bot' },
-          conversation: activity.conversation ?? { id: session.user_flow.user_flow_id },
-          attachments: readEach(
-            activity.attachments ?? [],
-            ({ content }) =>
-              content && { content: { ...content, body: readEach(content.body ?? [], readElement) } },
-          ),
-          suggestedActions: { actions: activity.suggestedActions?.actions ?? [] },
-        }),
-      ),
-    },
+export const readConversation = (
+  conversation: StructuredChatConversation,
+): StructuredChatConversation | null => {
+  if (!conversation.user_flow) return null
+  const { user_flow_id } = conversation.user_flow
+  // The server may list an activity twice.
+  const activities = uniqueBy(conversation.activities?.activities ?? [], activity => activity?.id ?? activity)
+  return {
+    ...conversation,
+    flow_history: conversation.flow_history ?? [],
+    activities: { activities: readEach(activities, activity => readActivity(activity, user_flow_id)) },
   }
+}
