@@ -12,19 +12,22 @@ import { ignoreStatus } from '../statusHandlers'
 /** The cursor of a patient who has never read the chat. */
 const NOTHING_READ = new Date(0).toISOString()
 
+/** Puts the cursor of the back end into the store, unless the store's own one has changed since `cursorBefore`. */
+const updateCursor =
+  ({ cursor }: ChatCursor, cursorBefore: Date | null): AsyncAction =>
+  (dispatch, getState) => {
+    // The patient has read the chat during the request, so the store already has a later cursor.
+    if (selectChatCursor(getState()) !== cursorBefore) return
+    dispatch(setChatCursor(cursor === null ? NOTHING_READ : cursor))
+  }
+
 /** Loads the cursor into the store. If that fails, the store keeps the one that it has. */
 export const fetchChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const cursorBefore = selectChatCursor(getState())
   await dispatch(
     load({
       run: api => api.get<ChatCursor>(CHAT_CURSOR_ENDPOINT),
-      success:
-        ({ cursor }) =>
-        () => {
-          // If the patient has read the chat during the request, the store already has a later cursor.
-          const isOutdated = selectChatCursor(getState()) !== cursorBefore
-          if (!isOutdated) dispatch(setChatCursor(cursor === null ? NOTHING_READ : cursor))
-        },
+      success: response => updateCursor(response, cursorBefore),
       handleStatus: ignoreStatus,
     }),
   )

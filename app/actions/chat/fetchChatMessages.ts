@@ -41,11 +41,11 @@ const getPatientPage = async (api: PAClient, link: string) => {
   }
 }
 
-/** Removes the message that the person has picked in the assistant's search, so that the chat doesn't open at it again. */
-const removePickedMessage =
+/** Removes the message that the person has found with the assistant's search, so that the chat doesn't open at it again. */
+const removeFoundMessage =
   (id: number | null): AsyncAction =>
   (dispatch, getState) => {
-    // The person may have picked another one during the load.
+    // The person may have found another one during the load.
     if (selectZeltoAssistantChatMessageId(getState()) === id) dispatch(setAssistantChatMessageId(null))
   }
 
@@ -53,7 +53,7 @@ const loadPage =
   (place: ChatPlace, link: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const chatLoad = { place, link, startedAt: performance.now() }
-    const pickedId = selectZeltoAssistantChatMessageId(getState())
+    const foundId = selectZeltoAssistantChatMessageId(getState())
     await dispatch(
       load({
         request: () => fetchChatMessagesRequest(chatLoad),
@@ -63,15 +63,16 @@ const loadPage =
             : await getPatientPage(api, link)
           return { ...page, load: chatLoad, websiteURL: api.websiteURL }
         },
+        // `load` runs the functions that these two return.
         success: page => () => {
           dispatch(fetchChatMessagesSuccess(page))
-          if (place === 'found') dispatch(removePickedMessage(pickedId))
+          if (place === 'found') dispatch(removeFoundMessage(foundId))
         },
         failure: (text, status) => () => {
           dispatch(fetchChatMessagesFailure(text, place))
           // With a status, the back end has refused the message, for example because it was deleted. Without one, the back end
           // couldn't be reached, and the next load tries the same message again.
-          if (place === 'found' && status) dispatch(removePickedMessage(pickedId))
+          if (place === 'found' && status) dispatch(removeFoundMessage(foundId))
         },
         defaultText: messages.chatNotLoaded,
       }),

@@ -10,15 +10,15 @@ import {
 import { fetchChatMessages } from './fetchChatMessages'
 
 /**
- * Loads the first messages of the chat: those around the message that the person has picked in the assistant's search results, or
+ * Loads the first messages of the chat: those around the message that the person has found with the assistant's search, or
  * else the newest ones.
  */
 export const openChat = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const hasPickedMessage = () => selectZeltoAssistantChatMessageId(getState()) !== null
+  const hasFoundMessage = () => selectZeltoAssistantChatMessageId(getState()) !== null
   const transaction = startTransaction({ name: TracingTransactionNames.chat })
-  await dispatch(fetchChatMessages(hasPickedMessage() ? 'found' : 'newest'))
-  // After its load, a picked message is removed from the store. If there is one now, the person has picked it during the load.
-  if (hasPickedMessage() && !selectChatError(getState())) await dispatch(fetchChatMessages('found'))
+  await dispatch(fetchChatMessages(hasFoundMessage() ? 'found' : 'newest'))
+  // A found message is removed from the store once it is loaded. So if there is one now, the person has found it during the load.
+  if (hasFoundMessage() && !selectChatError(getState())) await dispatch(fetchChatMessages('found'))
   transaction.finish()
 }
 

@@ -58,6 +58,7 @@ const addAnswer =
     dispatch(removeUnsentAnswers(dialog))
     dispatch(answerAssistantDialog(dialog))
 
+    // The response has the dialog beside the messages. In the chat it belongs to one of them.
     const storedDialog = response?.dialog
     for (const message of response?.messages ?? []) {
       const hasDialog = message.id === storedDialog?.dialog_data?.message_id

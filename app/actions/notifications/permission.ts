@@ -33,12 +33,12 @@ const reportErrors =
 export const comparePushNotificationSettings = () =>
   reportErrors(async (dispatch, getState) => {
     const { isGranted } = await push.getPermission()
-    const { isRegistered, isTurnedOff, address } = getState().notifications
+    const { isRegistered, isTurnedOff, address: registeredToken } = getState().notifications
     const isAllowed = isGranted && !isTurnedOff
     dispatch(updateNotificationSettings(isGranted, isAllowed && isRegistered))
     // Also for a registered phone, because the system may have replaced its token.
     if (isAllowed) await requestPushToken()
-    else if (address) await dispatch(unregisterPushNotifications())
+    else if (registeredToken) await dispatch(unregisterPushNotifications())
   })
 
 const SYSTEM_NAMES = { ios: 'iOS', android: 'Android' }

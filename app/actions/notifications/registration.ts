@@ -30,9 +30,9 @@ const sendInOrder = createQueue()
 export const registerPushNotifications =
   (token: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const { isRegistered, isTurnedOff, address } = getState().notifications
+    const { isRegistered, isTurnedOff, address: registeredToken } = getState().notifications
     // `isRegistered` is already false while `unregisterPushNotifications` is sending its request.
-    const isTokenRegistered = isRegistered && address === token
+    const isTokenRegistered = isRegistered && registeredToken === token
     if (isTokenRegistered || isTurnedOff || !selectIsLoggedIn(getState())) return
 
     await dispatch(

@@ -7,11 +7,12 @@ import { selectUseBiometricAuth } from '../../store/slices/appPreferences'
 import { selectAccountType } from '../../store/slices/user'
 import { endSession } from '../session/logout'
 import { logAutoLoginEvent } from './logAutoLoginEvent'
-import { type BiometricLoginResult, logInWithBiometrics } from './logInWithBiometrics'
+import { type AutoLoginResult, logInWithBiometrics } from './logInWithBiometrics'
 import { logInWithSavedToken } from './logInWithSavedToken'
 import { offerAnotherCheck } from './offerAnotherCheck'
 
-const attemptLogin = (): AsyncAction<Promise<BiometricLoginResult>> => async (dispatch, getState) => {
+/** Uses the password after a biometric check if the person has chosen that, and otherwise the saved tokens. */
+const attemptLogin = (): AsyncAction<Promise<AutoLoginResult>> => async (dispatch, getState) => {
   try {
     if (selectUseBiometricAuth(getState())) return await dispatch(logInWithBiometrics())
     return { token: await dispatch(logInWithSavedToken()) }

@@ -20,8 +20,8 @@ export interface FailedCheck {
   label: MessageDescriptor
 }
 
-/** `token` is the access token, or false if nobody could be logged in. */
-export type BiometricLoginResult = { token: string | false } | { failedCheck: FailedCheck }
+/** The result of an automatic login. `token` is the access token, or false if nobody could be logged in. */
+export type AutoLoginResult = { token: string | false } | { failedCheck: FailedCheck }
 
 /** Sends the saved password. */
 const logInWithSavedPassword = (): AsyncAction<Promise<string | false>> => async dispatch => {
@@ -35,7 +35,7 @@ const logInWithSavedPassword = (): AsyncAction<Promise<string | false>> => async
 }
 
 /** Checks the person's face or finger, and then logs them in with the saved password. */
-export const logInWithBiometrics = (): AsyncAction<Promise<BiometricLoginResult>> => async dispatch => {
+export const logInWithBiometrics = (): AsyncAction<Promise<AutoLoginResult>> => async dispatch => {
   logAutoLoginEvent('Started Biometric Login')
   if (!(await biometrics.isEnrolled())) {
     logAutoLoginEvent('Not Enrolled Biometric Login')

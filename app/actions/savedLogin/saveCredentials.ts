@@ -30,7 +30,7 @@ const offerBiometrics = async () => {
 
 type Protection = 'biometrics' | 'none' | 'unavailable'
 
-/** Decides how to protect the saved login. "unavailable": the phone can't store one safely. */
+/** Decides how to protect the saved login. "unavailable": the phone can't store one safely, or can't tell. */
 const chooseProtection = async (): Promise<Protection> => {
   try {
     if (await secureStorage.isAvailable()) return (await offerBiometrics()) ? 'biometrics' : 'none'

@@ -31,7 +31,7 @@ const CLEANUPS: Cleanup[] = [
   // login (`clearCookiesOfOthers`).
   { run: () => clearCookies().catch(() => {}), except: 'successor' },
   { run: () => removeEncryptedItem(encryptedFlags.cookieOwner), except: 'successor' },
-  // The analytics have forgotten the last person before somebody else can log in (`AutoLoginController`). A second reset would
+  // The analytics usually forget the last person as soon as the Login screen opens (`AutoLoginController`). A second reset would
   // separate the login from the events that led to it.
   { run: forgetAnalyticsUser, except: 'successor' },
 

@@ -31,6 +31,7 @@ const endAtBackEnd =
     await retryTemporaryFailures(() => api.post(LOGOUT_API_ENDPOINT, {}))
   }
 
+/** Ends the session on this phone, and then at the back end. */
 const endFor =
   (reason: CleanupEvent['reason']): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {

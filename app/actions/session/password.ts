@@ -35,7 +35,7 @@ export const forgotPassword =
       return Promise.reject()
     }
 
-    // The store has one progress state for this request and that of `resetPassword`.
+    // The store has one progress state for this request and that of `resetPassword`. `clearResetPassword` ends it.
     dispatch(resetPasswordRequest())
     try {
       const body: ForgotPasswordRequest = { email }

@@ -17,7 +17,7 @@ import { sendErrorHandler } from '../statusHandlers'
 /** The HTTP status with which the back end refuses a link that was used before. */
 export const LINK_USED_UP = 410
 
-/** The tokens of the links with which a password was sent whose response got lost. */
+/** The tokens of the links for which the response to a new password got lost. */
 const tokensWithLostResponse = new Set<string>()
 
 /** Whether the back end may have set the password although the request has failed. */

@@ -41,7 +41,7 @@ const showPendingActivities =
       const isTypedByBot = isActivityATextMessage(activity) && activity.from.role === 'bot'
       const pauseMs = isTypedByBot ? getTimeBetweenSteps(activity) : TIME_BETWEEN_ACTIVITIES
 
-      // The text of a typed message is hidden behind dots at first.
+      // A text of the bot shows typing dots first. Until they are gone, this flag keeps screen readers from announcing it.
       if (isTypedByBot) dispatch(setIsLoadingIncomingChats(true))
       dispatch(addStructuredChatActivityToConversation(activity, activity.conversation.id))
       if (isTypedByBot) {
@@ -73,11 +73,13 @@ const countNewActivities = (
 /**
  * Puts the loaded conversations into the store, the newest first.
  *
- * | what has been loaded                                                | is shown    |
- * | ------------------------------------------------------------------- | ----------- |
- * | everything, if the chat was empty                                   | at once     |
- * | earlier conversations, and earlier activities of the newest one     | at once     |
- * | activities of the newest conversation that are newer than all shown | one by one  |
+ * | what has been loaded                                                 | is shown   |
+ * | -------------------------------------------------------------------- | ---------- |
+ * | everything, if the chat was empty                                    | at once    |
+ * | earlier conversations                                                | at once    |
+ * | a conversation that has just begun                                   | one by one |
+ * | in the newest conversation: activities that follow those shown so far | one by one |
+ * | all its other activities                                             | at once    |
  *
  * `reload` loads the conversations again. It is called when all new activities are shown.
  */
