@@ -32,6 +32,7 @@ const isOffline = async () => (await network.getState().catch(() => undefined))?
 
 const mayPasswordBeSet = async (token: string, status: number | undefined) => {
   if (!tokensWithLostResponse.has(token)) return false
+  // The earlier request, whose response got lost, has used the link.
   if (status) return status === LINK_USED_UP
   // Offline, the request has most likely not reached the back end, and the person couldn't log in anyway.
   return !(await isOffline())
