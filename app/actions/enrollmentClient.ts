@@ -17,7 +17,7 @@ import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
 import { clearCookiesOfOthers } from './session/clearCookiesOfOthers'
-import { takeOver } from './session/takeOver'
+import { switchToPerson } from './session/switchToPerson'
 import { sessionCheck } from './sessionCheck'
 import { loginErrorHandler } from './statusHandlers'
 
@@ -104,7 +104,7 @@ export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   if (!token) throw new Error('The answer to the new account holds no token')
   // In the meantime somebody may have gone back to Login.
   if (selectAuthToken(getState()) !== tokenBefore) throw new Error('Somebody else has logged in')
-  await dispatch(takeOver(email))
+  await dispatch(switchToPerson({ email }))
   dispatch(setAccountType('applicant'))
   // Until the portal has told more, at least the language is known.
   dispatch(setEnrollmentUser({ communication: [{ preferred: true, languageCode: body.language }] }))
