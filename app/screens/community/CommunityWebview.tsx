@@ -73,8 +73,8 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
               name={name}
               address={address}
               isTokenInPage
-              keeps={isInCommunity}
-              leadsElsewhere={() => true}
+              mayLoadInPlace={isInCommunity}
+              isHandledByRouter={() => true}
               onScroll={offsetY => setIsAtTop(offsetY === 0)}
               onLoadStart={() => {
                 transaction.current = startTransaction({ name: TracingTransactionNames.community })

@@ -21,7 +21,7 @@ import { useDispatch } from '../../store/hooks'
 import { GlucoseGuidance } from './GlucoseGuidance'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
-import { useKeptResponse } from './useKeptResponse'
+import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 /** Large, for somebody who may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
@@ -68,7 +68,7 @@ interface Props extends ScreenProps {
 /** Asks the patient about a reading that is out of range. */
 const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useModalScreen(componentId)
-  useKeptResponse({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } })
+  useReopenAfterLogin({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } })
   // Not by its id: while an answer is sent, the question about another reading may open, which has the same one.
   const close = useCloseScreen()
   const [wasSilent, setWasSilent] = useState(false)

@@ -14,7 +14,7 @@ import { useComeback } from '../today/useComeback'
  * When it is renewed, what it says by then takes the place of what it said before.
  * Guidance about another day closes at the return to the app. A question stays, or it would never be answered.
  */
-export const useKeptResponse = (response: ResponseModalTarget, renewedAt?: number) => {
+export const useReopenAfterLogin = (response: ResponseModalTarget, renewedAt?: number) => {
   const [person] = useState(useSelector(selectPersonId))
   const forget = useRef<() => unknown>(undefined)
   const keep = useEffectEvent(() => {
