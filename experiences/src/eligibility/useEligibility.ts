@@ -2,15 +2,13 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
-import { type NormalizedCoverage } from '@zelto/wire/eligibility'
-import { type ContextType, useContext, useEffect, useEffectEvent, useState } from 'react'
-import { DTP_DEPLOYMENT_KEY } from '../contentIds'
+import { useContext, useEffect, useState } from 'react'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useStepEnds } from '../contexts/useStepEnds'
 import { type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
-import { poll } from '../insurance/poll'
-import { type Answers, loadCoverage, loadResponse, sendPhotos } from './coverageRequests'
+import { usePoll } from '../insurance/usePoll'
+import { type Answers, loadCoverage, uploadPhotos } from './coverageRequests'
 import {
   afterBack,
   afterFailure,
@@ -23,57 +21,46 @@ import {
   LAST_PAGES,
   start,
 } from './eligibilityFlow'
-import { inCoverageTurn, useSave } from './useSave'
+import { inCoverageTurn } from './inCoverageTurn'
+import { isInsurerAsked } from './isInsurerAsked'
+import { loadResponse } from './loadResponse'
+import { startingAnswers } from './startingAnswers'
+import { usePortalRecords } from './usePortalRecords'
 
-/** How long the page for the wait is shown if nobody is asked. */
 const PAUSE_MS = 1000
-/** The insurer is asked six times. */
-const POLL = { delayMs: 1000, intervalMs: 5000, timeoutMs: 30_000 }
+/** Six requests: after 1, 6, 11, 16, 21 and 26 seconds. */
+const POLL_TIMES = { delayMs: 1000, intervalMs: 5000, timeoutMs: 30_000 }
 
 export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onChange'> {
-  /** The URL environment, by which the content ids of actions are chosen. */
+  /** The environment of the back end, such as "PRODUCTION". The cards on Today have other ids in each. */
   env?: string
-  /** Whether it looks as on phones. */
+  /** Whether the step looks as it does on phones. */
   isMobile?: boolean
-  /** Scrolls up. Only browsers do so by themselves if a page has to be seen from its top. */
+  /** Scrolls to the top of the step. Browsers don't need it. */
   showTop?: () => void
-  /** Called when the person is done, or skips it. */
+  /** Called when the applicant has finished or skipped the step. */
   onContinue: () => Promise<unknown>
 }
 
-type Applicant = Pick<ContextType<typeof RoviviHistoryContext>, 'opsTasks' | 'earlyQualification'>
-
-/**
- * Whether the applicant has come through an employer or a health plan. Others come by themselves, or were referred by somebody
- * outside the programme. Their insurer isn't asked.
- */
-const hasSponsor = ({ opsTasks, earlyQualification }: Applicant) =>
-  opsTasks?.deployment?.deploymentKey !== DTP_DEPLOYMENT_KEY &&
-  !earlyQualification?.referralChannelOptOther?.startsWith('ext_')
-
-/** Takes the person through the pages of the insurance step: saves what they enter, and asks the insurer. */
+/** Leads through the pages of the insurance step (`eligibilityFlow.ts`): saves the answers, and asks the insurer about them. */
 export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityProps) => {
   const context = useLatest(useContext(RoviviHistoryContext))
   const requests = useRequestContext()
   const { epGet } = requests
   const { endInsurance } = useStepEnds(env)
-  const save = useSave()
+  const { loadRecords, saveAnswers } = usePortalRecords()
   const isUnmounted = useIsUnmounted()
   const [flow, setFlow] = useState(start)
   const { page, activity, coverage, response } = flow
 
-  // Each save gives another coverage, so the insurer is asked anew.
-  const asked = activity === 'question' ? coverage : undefined
-  const ask = useEffectEvent((about: NormalizedCoverage) => loadResponse(epGet, about))
-  useEffect(() => {
-    if (!asked) return undefined
-    return poll({
-      ask: () => ask(asked),
-      onResponse: given => setFlow(before => afterResponse(before, given)),
-      onTimeout: () => setFlow(afterTimeout),
-      ...POLL,
-    })
-  }, [asked])
+  usePoll({
+    // Each save returns a new object, so the polling starts anew after it.
+    subject: activity === 'polling' ? coverage : undefined,
+    ask: savedCoverage => loadResponse(epGet, savedCoverage),
+    onResponse: newResponse => setFlow(before => afterResponse(before, newResponse)),
+    onTimeout: () => setFlow(afterTimeout),
+    ...POLL_TIMES,
+  })
 
   const isPausing = activity === 'pause'
   useEffect(() => {
@@ -82,69 +69,79 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     return () => clearTimeout(timer)
   }, [isPausing])
 
-  /** Leaves the step. Its button shows a spinner as long as that takes. If it fails, the button can be pressed again. */
-  const leave = async (goOn: () => Promise<unknown>) => {
+  /** Shows a spinner in the page's button until `action` has ended. If it fails, the button can be pressed again. */
+  const leave = async (action: () => Promise<unknown>) => {
     setFlow(before => ({ ...before, activity: 'leaving' }))
     try {
-      await goOn()
+      await action()
     } finally {
-      // Unless a form was saved meanwhile, and the insurer is being asked.
+      // A save that was still under way may have started the polling since. That goes on.
       setFlow(before => (before.activity === 'leaving' ? { ...before, activity: 'none' } : before))
     }
   }
 
-  const submitForm = async (submission: Submission) => {
-    const saved = await save({
-      submission,
-      hasPerson: page !== 'firstTry',
-      response,
-      onSend: () => setFlow(afterSubmit),
-    })
-    if (saved === 'changedElsewhere') {
+  /** Saves the answers of the page. Returns whether the portal has them now. */
+  const saveForm = async ({ mergeServerAnswers }: Submission) => {
+    // All pages with a form but the first one also ask for the applicant's name and birth date.
+    const hasPerson = page !== 'firstForm'
+    const records = await loadRecords({ hasPerson })
+    const answers = mergeServerAnswers(startingAnswers({ ...records, eligibilityResponse: response }))
+    if (!answers) {
+      // Another device has changed this page. The form shows the new answers now, and the applicant has to submit them again.
       showTop()
       return false
     }
-    // Not before: the card of this step is the way back to what couldn't be saved.
+
+    setFlow(afterSubmit)
+    const savedCoverage = await saveAnswers(answers, records, { hasPerson })
+    // This removes the step's card from Today. Before the save has succeeded, the applicant needs the card to try again.
     void endInsurance()
-    const isInsurerAsked = hasSponsor(context.current)
-    setFlow(before => afterSave(before, { form: page, coverage: saved, isInsurerAsked }))
+    setFlow(before =>
+      afterSave(before, {
+        form: page,
+        coverage: savedCoverage,
+        isInsurerAsked: isInsurerAsked(context.current),
+      }),
+    )
     return true
   }
 
-  const submitPhotos = async (answers: Answers) => {
-    await sendPhotos(requests, answers, coverage?.coverageId)
+  const savePhotos = async (answers: Answers) => {
+    await uploadPhotos(requests, answers, coverage?.coverageId)
     setFlow(afterPhotos)
     return true
   }
 
   return {
     flow,
-    /** Has to be called before the form is shown, which begins with the coverage. */
+    /** Loads the coverage into the flow. The form starts with it, so this has to end before the form is shown. */
     loadCoverage: async () => {
       const stored = await inCoverageTurn(() => loadCoverage(epGet))
       setFlow(before => ({ ...before, coverage: stored }))
     },
-    /** Gives false if the portal doesn't have the answers. The form keeps them then. */
+
+    /** Does what the button of the page stands for. Resolves with false if the form has to keep its answers, to send them later. */
     submit: async (answers: Answers, _isLastPage: boolean, submission: Submission) => {
       if (LAST_PAGES.includes(page)) return leave(onContinue)
-      if (page === 'refused') {
-        // This page saves nothing. What an earlier form couldn't save has to stay in the form.
+      if (page === 'refused' || page === 'notSaved') {
+        // These pages have no answers of their own, but on `notSaved` those of the previous form still have to be sent.
         setFlow(afterSubmit)
         return false
       }
       try {
-        return await (page === 'photos' ? submitPhotos(answers) : submitForm(submission))
+        return await (page === 'photos' ? savePhotos(answers) : inCoverageTurn(() => saveForm(submission)))
       } catch (error) {
         captureException(error)
         setFlow(before => afterFailure(before, page))
         return false
       }
     },
+
     goBack: () => setFlow(afterBack),
-    /** For the button "Skip". The page for the wait has no buttons. */
+
     skip: () =>
       leave(async () => {
-        // Not after `onContinue`: a website may load another page then, and the next steps would not become cards.
+        // `onContinue` comes last: on a website it may open another page, which would cancel the requests of `endInsurance`.
         await endInsurance()
         if (!isUnmounted()) await onContinue()
       }),
