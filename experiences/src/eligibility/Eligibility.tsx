@@ -48,7 +48,9 @@ const FormArea = ({ isFirstForm, children }: { isFirstForm: boolean; children: R
   )
 }
 
-/** The insurance step of the enrollment: asks for the applicant's insurance, and finds out whether it pays for the treatment. */
+/**
+ * The insurance step of the enrollment: asks for the applicant's insurance, and finds out whether it pays for the treatment.
+ */
 export const Eligibility = (props: EligibilityProps) => {
   const context = useContext(RoviviHistoryContext)
   const { analyticsClient } = useContext(ZeltoContextComponents)
@@ -69,8 +71,8 @@ export const Eligibility = (props: EligibilityProps) => {
   const loadFeatureFlags = useEffectEvent(() => context.retrieveFeatureFlags())
   useEffect(() => void loadFeatureFlags().catch(captureException), [])
 
-  // `DynamicForm` reads its `initialValues` only when it mounts. For a moment after each response of the insurer, the spinner below
-  // replaces the form. A new form then starts with that response.
+  // `DynamicForm` reads its `initialValues` only when it mounts. For a moment after each response of the insurer, the spinner
+  // below replaces the form. A new form then starts with that response.
   const isResponseNew = useHasJustChanged(response)
 
   const schema = context.formSchemas.eligibility

@@ -3,8 +3,8 @@ import { type NormalizedCoverage } from '@zelto/wire/eligibility'
 import { isRefusal } from '../contexts/isRefusal'
 import { type Requests } from '../contexts/RequestContext'
 
-// The requests that load and save an applicant's insurance at the enrollment portal. Once the session has ended, `epGet`, `epPost`
-// and `epPatch` resolve with undefined.
+// The requests that load and save an applicant's insurance at the enrollment portal. Once the session has ended, `epGet`,
+// `epPost` and `epPatch` resolve with undefined.
 
 const PATH = '/normalized-coverages'
 
@@ -59,8 +59,8 @@ export const saveCoverage = async (
 }
 
 /**
- * Builds the body of the request that uploads photos of the insurance card. For each photo, the answers contain its local address,
- * and under a second key with the ending `_metadata` its file. The portal needs the file.
+ * Builds the body of the request that uploads photos of the insurance card. For each photo, the answers contain its local
+ * address, and under a second key with the ending `_metadata` its file. The portal needs the file.
  */
 export const uploadImageReq = (answers: Answers, coverageId = '') => {
   const form = new FormData()

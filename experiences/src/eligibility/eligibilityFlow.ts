@@ -1,5 +1,5 @@
-// The state of the insurance step, and the functions that lead from one state to the next. `useEligibility.ts` holds the state and
-// sends the requests.
+// The state of the insurance step, and the functions that lead from one state to the next. `useEligibility.ts` holds the
+// state and sends the requests.
 
 import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 

@@ -8,8 +8,8 @@ type Applicant = Pick<ContextType<typeof RoviviHistoryContext>, 'opsTasks' | 'ea
 const EXTERNAL_REFERRAL_PREFIX = 'ext_'
 
 /**
- * Whether the insurer is asked if it pays for this applicant. That is so for people who come through an employer or a health plan,
- * but not for those who come by themselves or through an external referral.
+ * Whether the insurer is asked if it pays for this applicant. That is so for people who come through an employer or a health
+ * plan, but not for those who come by themselves or through an external referral.
  */
 export const isInsurerAsked = ({ opsTasks, earlyQualification }: Applicant) => {
   const comesDirectly = opsTasks?.deployment?.deploymentKey === DTP_DEPLOYMENT_KEY

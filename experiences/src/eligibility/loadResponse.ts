@@ -5,8 +5,8 @@ import { type Requests } from '../contexts/RequestContext'
 const toComparable = (memberId: string | null | undefined) => memberId?.replace(/[\W_]/g, '').toUpperCase()
 
 /**
- * Whether a response is about this coverage. After the applicant has corrected the member id, a response about the old one may still
- * arrive. Only the member id tells them apart: a response has no time, and insurers write names in their own way.
+ * Whether a response is about this coverage. After the applicant has corrected the member id, a response about the old one
+ * may still arrive. Only the member id tells them apart: a response has no time, and insurers write names in their own way.
  */
 export const isResponseTo = (
   coverage: NormalizedCoverage,
@@ -18,8 +18,8 @@ export const isResponseTo = (
 }
 
 /**
- * Loads the insurer's response about a coverage. As long as there is none, the function resolves with undefined, or rejects since the
- * portal answers with the status 404.
+ * Loads the insurer's response about a coverage. As long as there is none, the function resolves with undefined, or rejects
+ * since the portal answers with the status 404.
  */
 export const loadResponse = async (epGet: Requests['epGet'], coverage: NormalizedCoverage) => {
   const response: NormalizedEligibilityResponse | undefined = await epGet('/normalized_eligibility_responses')

@@ -15,8 +15,8 @@ interface Records {
 }
 
 /**
- * The answers with which the form of the insurance step starts. The enrollment portal writes that form. Its questions and texts may use
- * any field of the health history and of the coverage, so both records are included as a whole.
+ * The answers with which the form of the insurance step starts. The enrollment portal writes that form. Its questions and
+ * texts may use any field of the health history and of the coverage, so both records are included as a whole.
  */
 export const startingAnswers = ({
   user,

@@ -3,12 +3,12 @@ import { convertDate } from '@zelto/utils/dates'
 import { type Answers } from './coverageRequests'
 
 /**
- * Builds the body of the request that changes the applicant's own name and birth date. Empty answers are left out, so the stored
- * values stay.
+ * Builds the body of the request that changes the applicant's own name and birth date. Empty answers are left out, so the
+ * stored values stay.
  */
 export const updateUserReq = (answers: Answers) => {
-  // The portal's form may ask for the applicant's name under the keys `userFirstName` and `userLastName`. `firstName` and `lastName`
-  // still contain the stored name then (`startingAnswers`), so what was typed comes first.
+  // The portal's form may ask for the applicant's name under the keys `userFirstName` and `userLastName`. `firstName` and
+  // `lastName` still contain the stored name then (`startingAnswers`), so what was typed comes first.
   const firstName: string | undefined = answers.userFirstName || answers.firstName
   const lastName: string | undefined = answers.userLastName || answers.lastName
   const { dateOfBirth } = answers

@@ -42,7 +42,9 @@ export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onCh
   onContinue: () => Promise<unknown>
 }
 
-/** Leads through the pages of the insurance step (`eligibilityFlow.ts`): saves the answers, and asks the insurer about them. */
+/**
+ * Leads through the pages of the insurance step (`eligibilityFlow.ts`): saves the answers, and asks the insurer about them.
+ */
 export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityProps) => {
   const context = useLatest(useContext(RoviviHistoryContext))
   const requests = useRequestContext()
@@ -120,7 +122,10 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
       setFlow(before => ({ ...before, coverage: stored }))
     },
 
-    /** Does what the button of the page stands for. Resolves with false if the form has to keep its answers, to send them later. */
+    /**
+     * Does what the button of the page stands for. Resolves with false if the form has to keep its answers, to send them
+     * later.
+     */
     submit: async (answers: Answers, _isLastPage: boolean, submission: Submission) => {
       if (LAST_PAGES.includes(page)) return leave(onContinue)
       if (page === 'refused' || page === 'notSaved') {

@@ -37,7 +37,8 @@ export const usePortalRecords = () => {
   const loadRecords = async ({ hasPerson }: Options): Promise<PortalRecords> => {
     const [statuses, coverage] = await Promise.all([
       inHistoryTurn(() => loadStatuses(epGet)).catch(failure => {
-        // A page that changes the person must not overwrite data that it couldn't load. The coverage can be saved all the same.
+        // A page that changes the person must not overwrite data that it couldn't load. The coverage can be saved all the
+        // same.
         if (hasPerson) throw failure
       }),
       loadCoverage(epGet),
@@ -75,8 +76,8 @@ export const usePortalRecords = () => {
   }
 
   /**
-   * Saves the coverage, the consent and the person, one after the other, and returns the coverage as it is stored then. If one of them
-   * fails, the function rejects, and what was saved before stays. The next submit sends the answers again.
+   * Saves the coverage, the consent and the person, one after the other, and returns the coverage as it is stored then. If
+   * one of them fails, the function rejects, and what was saved before stays. The next submit sends the answers again.
    */
   const saveAnswers = async (untrimmed: Answers, records: PortalRecords, { hasPerson }: Options) => {
     // Insurers don't recognise a member id with a blank at its end.

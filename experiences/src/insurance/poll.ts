@@ -23,8 +23,8 @@ export interface PollTimes {
 const LONGEST_REQUEST_MS = 10_000
 
 /**
- * Asks for an insurer's response at regular intervals until the time is up. A response doesn't end the polling, since a better one
- * may follow. The returned function ends it: after that, no callback is called any more.
+ * Asks for an insurer's response at regular intervals until the time is up. A response doesn't end the polling, since a
+ * better one may follow. The returned function ends it: after that, no callback is called any more.
  */
 export const poll = <Response>({
   ask,
@@ -61,8 +61,8 @@ export const poll = <Response>({
 
   const run = async () => {
     await wait(delayMs)
-    // The remaining time is counted in intervals, not read from the clock. Timers stand still while a phone has the app in the
-    // background, and the person still gets the rest of the time after that.
+    // The remaining time is counted in intervals, not read from the clock. Timers stand still while a phone has the app in
+    // the background, and the person still gets the rest of the time after that.
     let remainingMs = timeoutMs - delayMs
     while (!isStopped && remainingMs >= 0) {
       void sendUnlessPending()
