@@ -14,7 +14,7 @@ import {
   afterSubmit,
   afterTimeout,
   type Flow,
-  start,
+  initialFlow,
 } from './eligibilityFlow'
 import { isResponseTo, loadResponse } from './loadResponse'
 import { updateUserReq } from './updateUserReq'
@@ -96,12 +96,12 @@ test.each<[string, Event[], string[]]>([
     ['waiting', 'waiting', 'refused', 'waiting', 'manualReview'],
   ],
 ])('%s', (_, events, pages) => {
-  let flow = start
+  let flow = initialFlow
   expect(events.map(event => (flow = follow(flow, event)).page)).toEqual(pages)
 })
 
 test('the card photos end the flow', () => {
-  expect(afterPhotos(afterSubmit({ ...start, page: 'photos' })).page).toBe('stillChecking')
+  expect(afterPhotos(afterSubmit({ ...initialFlow, page: 'photos' })).page).toBe('stillChecking')
 })
 
 test('nothing is sent for what the form leaves empty', () => {

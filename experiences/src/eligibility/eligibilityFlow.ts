@@ -62,7 +62,7 @@ export interface Flow {
   hasSecondTry: boolean
 }
 
-export const start: Flow = {
+export const initialFlow: Flow = {
   page: 'firstForm',
   activity: 'none',
   pagesBefore: [],
@@ -130,6 +130,7 @@ export const afterResponse = (flow: Flow, response: NormalizedEligibilityRespons
 /** The insurer hasn't responded in time. `activity` stays `polling`, so a late response still counts. */
 export const afterTimeout = (flow: Flow): Flow => ({ ...flow, page: 'stillChecking' })
 
+/** Ends the pause that "Back" on `refused` has begun. */
 export const afterPause = (flow: Flow): Flow => ({ ...flow, page: 'manualReview', activity: 'none' })
 
 export const afterBack = (flow: Flow): Flow => {

@@ -18,8 +18,8 @@ import {
   afterSave,
   afterSubmit,
   afterTimeout,
+  initialFlow,
   LAST_PAGES,
-  start,
 } from './eligibilityFlow'
 import { inCoverageTurn } from './inCoverageTurn'
 import { isInsurerAsked } from './isInsurerAsked'
@@ -28,7 +28,7 @@ import { startingAnswers } from './startingAnswers'
 import { usePortalRecords } from './usePortalRecords'
 
 const PAUSE_MS = 1000
-/** Six requests: after 1, 6, 11, 16, 21 and 26 seconds. */
+/** The insurer is asked after 1, 6, 11, 16, 21 and 26 seconds. */
 const POLL_TIMES = { delayMs: 1000, intervalMs: 5000, timeoutMs: 30_000 }
 
 export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onChange'> {
@@ -52,7 +52,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
   const { endInsurance } = useStepEnds(env)
   const { loadRecords, saveAnswers } = usePortalRecords()
   const isUnmounted = useIsUnmounted()
-  const [flow, setFlow] = useState(start)
+  const [flow, setFlow] = useState(initialFlow)
   const { page, activity, coverage, response } = flow
 
   usePoll({
@@ -100,6 +100,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     void endInsurance()
     setFlow(before =>
       afterSave(before, {
+        // `page` is still the submitted one, although the flow may show another one by now.
         form: page,
         coverage: savedCoverage,
         isInsurerAsked: isInsurerAsked(context.current),
@@ -123,8 +124,8 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     },
 
     /**
-     * Does what the button of the page stands for. Resolves with false if the form has to keep its answers, to send them
-     * later.
+     * Called when the button of a page is pressed. Resolves with false if nothing was saved: then the form sends the answers
+     * again with the next page.
      */
     submit: async (answers: Answers, _isLastPage: boolean, submission: Submission) => {
       if (LAST_PAGES.includes(page)) return leave(onContinue)

@@ -2,14 +2,17 @@ import { useEffect, useEffectEvent } from 'react'
 import { poll, type PollTimes } from './poll'
 
 interface Options<Subject, Response> extends PollTimes {
-  /** What the insurer is asked about. Another object starts the polling anew, and undefined ends it. */
+  /**
+   * What the insurer is asked about, or undefined if nobody is asked. Another object starts the polling anew, so this has to
+   * be the same object in each render.
+   */
   subject: Subject | undefined
   ask: (subject: Subject) => Promise<Response | undefined>
   onResponse: (response: Response) => void
   onTimeout: () => void
 }
 
-/** Polls for an insurer's response (`poll`) as long as there is a `subject` and the component is mounted. */
+/** Polls for an insurer's response, as `poll` does, as long as there is a `subject` and the component is mounted. */
 export const usePoll = <Subject extends object, Response>({
   subject,
   delayMs,
@@ -17,7 +20,7 @@ export const usePoll = <Subject extends object, Response>({
   timeoutMs,
   ...callbacks
 }: Options<Subject, Response>) => {
-  // The polling outlasts many renders, so it always calls the functions of the latest one.
+  // The polling goes on over many renders. It always calls the functions of the latest one.
   const ask = useEffectEvent(callbacks.ask)
   const onResponse = useEffectEvent(callbacks.onResponse)
   const onTimeout = useEffectEvent(callbacks.onTimeout)

@@ -25,7 +25,7 @@ export interface OldVersionProps extends Tracking, Rules {
   epLocation?: Place
   /** Leads to the website's next page. */
   onContinue?: () => void
-  /** Called instead of `onContinue` by "Skip" buttons within the health history. */
+  /** Replaces `onContinue` for "Skip" buttons within the health history. Unused elsewhere. */
   onSkip?: () => void
 }
 

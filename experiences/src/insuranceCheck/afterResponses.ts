@@ -38,12 +38,12 @@ const startWithOutdatedResponse = (state: CheckState, response: EligibilityRespo
 /**
  * The state after the insurer's responses were loaded. Only the newest one counts:
  *
- * | the newest response             | what happens                                                                            |
- * | ------------------------------- | --------------------------------------------------------------------------------------- |
- * | doesn't exist                   | `firstForm` is shown. Who has already submitted something goes on waiting               |
- * | is older than the coverage      | at the start of the check `startWithOutdatedResponse` decides, later nothing happens    |
- * | is the same as after a load before | nothing                                                                              |
- * | is new                          | `stageFor` decides                                                                      |
+ * | the newest response        | what happens                                                                      |
+ * | -------------------------- | --------------------------------------------------------------------------------- |
+ * | doesn't exist              | `firstForm` is shown, unless the applicant is waiting for the first response      |
+ * | is older than the coverage | at the start, `startWithOutdatedResponse` decides. Later, the response is ignored |
+ * | was handled before         | nothing                                                                           |
+ * | is new                     | `stageFor` decides                                                                |
  *
  * Once the applicant was told that the insurance pays, no response changes that.
  */
@@ -62,8 +62,8 @@ export const afterResponses = (
   if (stage === 'eligible') return state
   if (isOlder(newest, coverage)) return stage === 'loading' ? startWithOutdatedResponse(state, newest) : state
 
-  const isKnown = !!state.response && state.response.id?.value === newest.id?.value
-  if (isKnown) return state
+  const wasHandled = !!state.response && state.response.id?.value === newest.id?.value
+  if (wasHandled) return state
 
   const withResponse = {
     ...state,

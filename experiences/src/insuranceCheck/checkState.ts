@@ -14,7 +14,7 @@ import { type Discrepancies } from './getDiscrepancies'
  * | --------------- | --------------------------------------------------------- | ----------------------------------------------- |
  * | `loading`       | a spinner                                                 | depends on the responses (`afterResponses.ts`)  |
  * | `firstForm`     | questions about the insurance                             | `waiting`                                       |
- * | `waiting`       | a spinner and a text, while the insurer is asked          | a response, or `stillChecking` after 30 seconds |
+ * | `waiting`       | a spinner, during the save and the insurer's check        | a response, or `stillChecking` after 30 seconds |
  * | `refused`       | what they have entered                                    | `secondForm`                                    |
  * | `secondForm`    | questions about the insurance and the person              | `waiting`                                       |
  * | `corrections`   | a choice between their own data and the insurer's         | `eligible`                                      |
@@ -22,6 +22,8 @@ import { type Discrepancies } from './getDiscrepancies'
  * | `eligible`      | the insurance pays                                        | the website's next page                         |
  * | `manualReview`  | people of the programme look into it                      | the website's next page                         |
  * | `stillChecking` | the insurance is still being checked                      | the website's next page                         |
+ *
+ * People without a sponsor (`isDTP`) skip `waiting`, and read `stillChecking` in place of a refusal.
  */
 export type Stage =
   | 'loading'
@@ -52,7 +54,7 @@ export interface CheckState {
   isSaving: boolean
   /** The coverage about which the insurer is being asked. Unset if nobody is asked. */
   polledCoverage?: Coverage
-  /** The newest response that has changed the stage. The same one is ignored when it is loaded again. */
+  /** The last response that was handled. When the polling loads it again, it is ignored. */
   response?: EligibilityResponse
   /** Where the data of the insurer differ from the applicant's, according to `response`. */
   discrepancies: Discrepancies

@@ -13,10 +13,7 @@ import { getPlanName, isStored } from './readers'
 import { correctedCoverage, enteredCoverage, newCoverage, payorOf } from './requests'
 import { type useInsurers } from './useInsurers'
 
-/**
- * Saves the applicant's insurance. Staff may have changed it since the check has loaded it, so each save loads it again
- * first.
- */
+/** Saves the applicant's insurance. Staff may have changed it since the form started, so each save loads it again first. */
 export const useSaveCoverage = (
   { client, zeltoId, structuredPayersEnabled, trackGenericEvent }: CheckProps,
   { state, setState }: CheckStore,
@@ -25,7 +22,7 @@ export const useSaveCoverage = (
   /** The insurance as the forms have shown it. An empty record if there was none. */
   const { coverage: shownCoverage } = state
   /**
-   * Whether the last request has failed. The portal may have saved it all the same, for example if only the reply got lost.
+   * Stays true after a request that has failed. The portal may have saved the data all the same, and only the reply got lost.
    */
   const isLastSaveUncertain = useRef(false)
 
@@ -55,9 +52,9 @@ export const useSaveCoverage = (
 
   /** Keeps what staff have changed since the form started, in fields that the applicant hasn't changed. */
   const mergeWithStored = (entry: Entry, stored: Coverage): Entry => {
-    // The form started empty, so all of its values are the applicant's.
+    // When the form started, there was no insurance yet.
     if (!isStored(shownCoverage)) return entry
-    // After an uncertain save, a changed record may be that of staff or the applicant's own. So the entry is sent as it is.
+    // After an uncertain save, nobody can tell whether a difference comes from that save or from staff. So nothing is merged.
     if (isLastSaveUncertain.current) return entry
     return mergeEntry({ base: coverageValues(shownCoverage), mine: entry, theirs: coverageValues(stored) })
   }

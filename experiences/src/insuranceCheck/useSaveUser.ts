@@ -12,7 +12,7 @@ import { correctedUser, enteredUser } from './requests'
 export const useSaveUser = ({ client }: CheckProps, { state, setState }: CheckStore) => {
   const { user } = state
   /**
-   * Whether the last request has failed. The portal may have saved it all the same, for example if only the reply got lost.
+   * Stays true after a request that has failed. The portal may have saved the data all the same, and only the reply got lost.
    */
   const isLastSaveUncertain = useRef(false)
 
@@ -30,7 +30,8 @@ export const useSaveUser = ({ client }: CheckProps, { state, setState }: CheckSt
       if (!user || !mine) return
 
       const merge = async () => mergeEntry({ base: user, mine, theirs: await loadUser(client) })
-      // After an uncertain save, a changed record may be that of staff or the applicant's own. So the entry is sent as it is.
+      // After an uncertain save, nobody can tell whether a difference comes from that save or from staff. So nothing is
+      // merged.
       const changes = isLastSaveUncertain.current ? mine : await merge()
       await send(changes)
       setState(before => ({ ...before, user: { ...before.user, ...changes } }))

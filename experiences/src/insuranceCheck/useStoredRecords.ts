@@ -28,8 +28,7 @@ export const useStoredRecords = (props: CheckProps, { state, setState }: CheckSt
 
     const [user, coverages] = await Promise.all([
       loadUser(client).catch(failure => {
-        // The state may already have the applicant, from the website or from an earlier load. Then the check goes on with
-        // that.
+        // The state may already contain the applicant, from the website or an earlier load. That is enough to go on.
         if (!state.user) throw failure
       }),
       loadCoverages(client),

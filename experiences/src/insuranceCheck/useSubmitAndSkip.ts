@@ -35,8 +35,8 @@ export const useSubmitAndSkip = (
       }
       setState(afterSave)
 
-      // People without a sponsor don't wait for the insurer: the website shows its next page now. Who has pressed "Skip"
-      // during the save is there already.
+      // People without a sponsor don't wait for the insurer: the website shows its next page now. If they have pressed "Skip"
+      // during the save, it has done so already.
       const hasLeft = hasSkipped.current || isUnmounted()
       if (isDTP && !hasLeft) afterSaveCallback.current?.()
       return true

@@ -1,9 +1,6 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
-import { ComboBoxField } from '@zelto/components/comboBox/ComboBoxField'
-import { Option } from '@zelto/components/comboBox/Option'
 import { Form } from '@zelto/components/forms/Form'
-import { InputField } from '@zelto/components/forms/InputField'
 import { Link } from '@zelto/components/links/Link'
 import { color } from '@zelto/tokens/color'
 import { messages } from '@zelto/translations/enrollment'
@@ -12,6 +9,7 @@ import { isDeepEqual } from '@zelto/utils/values'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { StyleSheet, View } from 'react-native'
 import { requiredError } from '../insurance/requiredError'
+import { CardFields } from './CardFields'
 import { InsuranceHeading2 } from './deviceStyles'
 import { Paragraph } from './Paragraph'
 import { RequestError } from './RequestError'
@@ -75,8 +73,6 @@ export const InsuranceForm = ({
   isDtp = false,
   isSubmitting = false,
 }: InsuranceFormProps) => {
-  // What somebody typed during a submit would be lost.
-  const isEditable = editable && !isSubmitting
   const defaultSubheader = isDtp ? messages.newInsuranceCoverage : messages.manualInsuranceText
 
   const submit = (values: InsuranceCard) => {
@@ -88,37 +84,12 @@ export const InsuranceForm = ({
     <Form enableReinitialize initialValues={card} validate={findErrors} onSubmit={submit} style={styles.form}>
       <InsuranceHeading2 message={messages.insuranceFormHeader} />
       <Paragraph message={subheader ?? defaultSubheader} />
-      <ComboBoxField
-        limitDropdownHeight
-        name="insuranceCarrier"
-        labelMessage={messages.insuranceProviderInput}
-        placeholderMessage={messages.insuranceProviderInputPlaceholder}
-        editable={isEditable}
-        testID="insuranceCarrierInputField"
-      >
-        {insurerOptions.map(name => (
-          <Option key={name} value={name}>
-            {name}
-          </Option>
-        ))}
-      </ComboBoxField>
-      <InputField
-        name="insuranceMemberId"
-        labelMessage={messages.insuranceMemberInput}
-        placeholderMessage={messages.insuranceMemberInputPlaceholder}
-        editable={isEditable}
-        testID="insuranceMemberIdInputField"
+      <CardFields
+        insurerOptions={insurerOptions}
+        hasGroupId={!hideInsuranceGroupId}
+        // What somebody typed during a submit would be lost.
+        editable={editable && !isSubmitting}
       />
-      {!hideInsuranceGroupId && (
-        <InputField
-          name="insuranceGroupId"
-          labelMessage={messages.insuranceGroupInput}
-          helperText={messages.insuranceGroupInputHelperText}
-          placeholderMessage={messages.insuranceGroupInputPlaceholder}
-          editable={isEditable}
-          testID="insuranceGroupIdInputField"
-        />
-      )}
       {error && <RequestError error={error} />}
       <View style={styles.buttons}>
         {onRetry && (

@@ -5,7 +5,7 @@ import { type InsuranceCard } from '@zelto/wire/insurance'
 import { isPhoneBrowser } from '../insurance/isPhoneBrowser'
 import { emptyCard, readCard } from './readCard'
 import { Stage } from './Stage'
-import { type Press, stageAfterPress } from './stageAfterPress'
+import { type Press, type ScreenState, stageAfterPress } from './stageAfterPress'
 
 /** The local addresses of the photos of the card. An empty text stands for a photo that wasn't taken. */
 export interface Photos {
@@ -13,9 +13,7 @@ export interface Photos {
   back: string
 }
 
-export interface ScannerState {
-  stage: Stage
-  isPhone: boolean
+export interface ScannerState extends ScreenState {
   /** Whether the website wants the card to be entered by hand. The website can change that while the scanner is open. */
   forceManualInput: boolean
   /** What was read from the card or typed. */
@@ -31,10 +29,9 @@ export interface ScannerState {
   /** The answer on the screen `PRIMARY`: "yes" or "no". */
   isPrimaryInsurance: string
   hasSkipped: boolean
-  /** Whether the person has entered the card by hand before. "Back" on the screen `PRIMARY` then leads to that form. */
-  hasSwitchedToManual: boolean
 }
 
+/** What happens in the scanner: a press, or the beginning or end of a request. */
 export type ScannerEvent =
   | { type: 'manualInputForced'; forceManualInput: boolean }
   | { type: 'pressed'; press: Press }
@@ -65,6 +62,7 @@ const firstStage = (forceManualInput: boolean) => (forceManualInput ? Stage.MANU
 interface Start {
   forceManualInput: boolean
   initialInsurance?: InsuranceCard
+  /** Only tests set it. */
   isPhone?: boolean
 }
 
@@ -86,6 +84,7 @@ export const startScanner = ({
   hasSwitchedToManual: forceManualInput,
 })
 
+/** Opens another screen. An error of the previous one isn't shown there. */
 const showStage = (state: ScannerState, stage: Stage): ScannerState => ({ ...state, stage, error: undefined })
 
 /**
@@ -99,6 +98,7 @@ const endScan = (state: ScannerState, photos: Photos, result: Partial<ScannerSta
   return { ...state, isScanning: false, ...(isResultShown && result) }
 }
 
+/** What a failed scan changes in the state. */
 const afterFailedScan = (state: ScannerState, { error, wasSent }: Failure): Partial<ScannerState> => {
   // Only the scanner's own failures count. A photo that can't be opened has to be taken again.
   if (!wasSent) return { error }
@@ -108,6 +108,7 @@ const afterFailedScan = (state: ScannerState, { error, wasSent }: Failure): Part
     : { failedScans, stage: Stage.SCANNERTROUBLE }
 }
 
+/** Returns the state after an event. */
 export const scannerReducer = (state: ScannerState, event: ScannerEvent): ScannerState => {
   switch (event.type) {
     case 'manualInputForced': {

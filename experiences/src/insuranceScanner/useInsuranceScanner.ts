@@ -134,7 +134,7 @@ export const useInsuranceScanner = ({
         isSubmitting.current = false
       }
 
-      // The website may have removed the scanner meanwhile. It must not continue from there then.
+      // If the website has removed the scanner meanwhile, it doesn't wait for `onCompletion` any more.
       if (isUnmounted()) return true
       dispatch({ type: 'submitSucceeded', isInRoviviHistory })
       latestCallbacks.current.onCompletion()

@@ -6,8 +6,7 @@ import { type Stage } from '../checkState'
 
 /**
  * Contains the screen of the current stage. When one screen replaces another, the page scrolls to its start, and screen
- * readers begin to read there. The first screen doesn't scroll, since people see it together with the rest of the website's
- * page.
+ * readers begin to read there. The first screen leaves the website's page where it is.
  */
 export const Page = ({ stage, children }: { stage: Stage; children: ReactNode }) => {
   /** `visit` counts the screens after the first one. */

@@ -3,7 +3,7 @@ import { type Tracking } from '../CheckProps'
 import { useIsOldVersion } from '../useIsOldVersion'
 
 interface Options extends Pick<Tracking, 'trackPageViewed'> {
-  /** What makes the screen count as another one. Every render has to pass the same number of values. */
+  /** When one of these values changes, the screen counts as viewed again. Pass the same number of values in each render. */
   viewedContent?: unknown[]
 }
 

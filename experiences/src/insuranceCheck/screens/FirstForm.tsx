@@ -34,7 +34,10 @@ interface Props extends Tracking, Applicant {
   onSkip: () => void
 }
 
-/** Whether the old version of the check has a "Skip" button. */
+/**
+ * Whether the old version of the check has a "Skip" button. People with a sponsor have to enter their insurance first, unless
+ * their application has only begun.
+ */
 const canSkipOldVersion = ({ hasSponsor, hasCoverage, epLocation }: Applicant) => {
   // A page of its own has no next step to which somebody could skip.
   if (epLocation === ON_ITS_OWN) return false

@@ -4,14 +4,13 @@ import { isAfterApplication } from '../places'
 import { useIsOldVersion } from '../useIsOldVersion'
 
 /**
- * Shown if the insurer hasn't responded in time, and to people without a sponsor also after a refusal: they need no
- * insurance.
+ * Shown if the insurer hasn't responded in time. People without a sponsor need no insurance, and see it after a refusal, too.
  */
 export const StillChecking = (props: ResultProps) => {
   const { epLocation, onContinue } = props
-  // `timeoutCoverage` invites people to continue with the enrollment. In the old version, those who have completed it read
-  // another text.
-  const hasOwnText = useIsOldVersion() && isAfterApplication(epLocation)
+  // `timeoutCoverage` invites people to continue with the application. The old version has another text for those who have
+  // completed it.
+  const hasTextForCompleted = useIsOldVersion() && isAfterApplication(epLocation)
   return (
     <Result
       {...props}
@@ -19,7 +18,7 @@ export const StillChecking = (props: ResultProps) => {
       path="/timeout"
       viewedContent={[epLocation, onContinue]}
       title={messages.thanksForSubmittingNoName}
-      texts={[hasOwnText ? messages.verifyingCoverageParagraph : messages.timeoutCoverage]}
+      texts={[hasTextForCompleted ? messages.verifyingCoverageParagraph : messages.timeoutCoverage]}
       testIDs={{ container: 'timeout-container', button: 'timeoutContinueButton' }}
     />
   )
