@@ -2,15 +2,19 @@ import { messages } from '@zelto/translations/messages'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { useRef } from 'react'
 import { type CheckStore } from './checkState'
-import { type useSaves } from './useSaves'
 
 const MAX_FAILED_UPLOADS = 3
+
+interface Options extends Pick<CheckStore, 'setState'> {
+  /** Sends the photos to the portal. Rejects if that fails. */
+  saveImages: (front: File, back?: File) => Promise<unknown>
+}
 
 /**
  * Uploads the photos of the insurance card. After that the applicant reads that people look into their insurance. They read
  * the same after the third failure, since the programme's staff can also do that without photos.
  */
-export const useCardUpload = ({ setState }: CheckStore, { saveImages }: ReturnType<typeof useSaves>) => {
+export const useCardUpload = ({ setState, saveImages }: Options) => {
   const { run, isRunning } = useOneAtATime()
   const failedUploads = useRef(0)
 

@@ -4,14 +4,15 @@ import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { type CheckProps } from './CheckProps'
 import { type CheckStore } from './checkState'
-import { type useSaves } from './useSaves'
+import { type Discrepancies } from './getDiscrepancies'
+
+interface Options extends CheckStore {
+  /** Replaces the applicant's data by those of the insurer. Rejects if that fails. */
+  saveCorrections: (discrepancies: Discrepancies) => Promise<void>
+}
 
 /** What the buttons do on the page where applicants choose between their own data and those of the insurer. */
-export const useCorrections = (
-  { onContinue }: CheckProps,
-  { state, setState }: CheckStore,
-  { saveCorrections }: ReturnType<typeof useSaves>,
-) => {
+export const useCorrections = ({ onContinue }: CheckProps, { state, setState, saveCorrections }: Options) => {
   const latestOnContinue = useLatest(onContinue)
   const isUnmounted = useIsUnmounted()
   const { run, isRunning } = useOneAtATime()

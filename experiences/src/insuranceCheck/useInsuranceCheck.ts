@@ -12,7 +12,7 @@ import { useSaves } from './useSaves'
 import { useStoredRecords } from './useStoredRecords'
 import { useSubmitAndSkip } from './useSubmitAndSkip'
 
-/** Six requests, one every six seconds. */
+/** The insurer is asked at once, and then every six seconds. */
 const POLL_TIMES = { intervalMs: 6000, timeoutMs: 30_000 }
 
 /** Holds the state of the insurance check. Returns all that its screens show, and what their buttons do. */
@@ -24,12 +24,13 @@ export const useInsuranceCheck = (props: CheckProps) => {
   // If the website passes another client, the new version loads everything again. The old version loads only once.
   const loadKey = useIsOldVersion() ? undefined : client
   const insurers = useInsurers(props, loadKey)
-  const records = useStoredRecords(props, store, loadKey)
+  const records = useStoredRecords(props, { ...store, loadKey })
 
-  const saves = useSaves(props, store, insurers)
-  const { submit, skip } = useSubmitAndSkip(props, store, saves)
-  const corrections = useCorrections(props, store, saves)
-  const upload = useCardUpload(store, saves)
+  const { organizationOf } = insurers
+  const { saveEntry, saveCorrections, saveImages } = useSaves(props, { ...store, organizationOf })
+  const { submit, skip } = useSubmitAndSkip(props, { setState, saveEntry })
+  const corrections = useCorrections(props, { ...store, saveCorrections })
+  const upload = useCardUpload({ setState, saveImages })
 
   usePoll({
     subject: state.polledCoverage,

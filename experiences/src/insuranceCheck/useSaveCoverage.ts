@@ -11,13 +11,16 @@ import { logged } from './logged'
 import { mergeEntry } from './mergeEntry'
 import { getPlanName, isStored } from './readers'
 import { correctedCoverage, enteredCoverage, newCoverage, payorOf } from './requests'
-import { type useInsurers } from './useInsurers'
+
+export interface CoverageSaveOptions extends CheckStore {
+  /** Finds the id of an insurer's organization in the programme's records. */
+  organizationOf: (insurerName: string) => string | undefined
+}
 
 /** Saves the applicant's insurance. Staff may have changed it since the form started, so each save loads it again first. */
 export const useSaveCoverage = (
   { client, zeltoId, structuredPayersEnabled, trackGenericEvent }: CheckProps,
-  { state, setState }: CheckStore,
-  { organizationOf }: ReturnType<typeof useInsurers>,
+  { state, setState, organizationOf }: CoverageSaveOptions,
 ) => {
   /** The insurance as the forms have shown it. An empty record if there was none. */
   const { coverage: shownCoverage } = state

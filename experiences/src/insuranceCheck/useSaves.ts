@@ -1,18 +1,17 @@
 import { noop } from '@zelto/utils/noop'
 import { type CheckProps } from './CheckProps'
-import { type CheckStore, type Entry } from './checkState'
+import { type Entry } from './checkState'
 import { type Discrepancies } from './getDiscrepancies'
 import { logged } from './logged'
 import { cardImages, consent } from './requests'
-import { type useInsurers } from './useInsurers'
-import { useSaveCoverage } from './useSaveCoverage'
+import { type CoverageSaveOptions, useSaveCoverage } from './useSaveCoverage'
 import { useSaveUser } from './useSaveUser'
 
 /** The functions with which the check saves something at the enrollment portal. Each of them rejects if that fails. */
-export const useSaves = (props: CheckProps, store: CheckStore, insurers: ReturnType<typeof useInsurers>) => {
+export const useSaves = (props: CheckProps, options: CoverageSaveOptions) => {
   const { client, epLocation, isDTP } = props
-  const { saveUser, correctUser } = useSaveUser(props, store)
-  const { saveCoverage, correctCoverage } = useSaveCoverage(props, store, insurers)
+  const { saveUser, correctUser } = useSaveUser(props, options)
+  const { saveCoverage, correctCoverage } = useSaveCoverage(props, options)
 
   const saveConsent = () =>
     logged(client.patch('/applicant_tasks/rovivi_history', consent(epLocation)), 'error patching the consent')
@@ -35,6 +34,6 @@ export const useSaves = (props: CheckProps, store: CheckStore, insurers: ReturnT
 
     /** Uploads photos of the insurance card. */
     saveImages: (front: File, back?: File): Promise<unknown> =>
-      client.post('/document_reference', cardImages(front, back, store.state.coverage)),
+      client.post('/document_reference', cardImages(front, back, options.state.coverage)),
   }
 }

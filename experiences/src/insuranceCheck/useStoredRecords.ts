@@ -7,11 +7,15 @@ import { type CheckProps } from './CheckProps'
 import { type CheckStore } from './checkState'
 import { loadCoverages, loadResponses, loadUser } from './loaders'
 
+interface Options extends CheckStore {
+  /** Another value loads everything again. */
+  loadKey: unknown
+}
+
 /**
  * Loads the applicant and their insurance into the state, and then the insurer's responses, which decide the first screen.
- * Another `loadKey` loads everything again.
  */
-export const useStoredRecords = (props: CheckProps, { state, setState }: CheckStore, loadKey: unknown) => {
+export const useStoredRecords = (props: CheckProps, { state, setState, loadKey }: Options) => {
   const latestRules = useLatest(props)
   const latestLoadKey = useLatest(loadKey)
 

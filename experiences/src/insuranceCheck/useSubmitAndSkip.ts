@@ -5,14 +5,14 @@ import { type CheckProps } from './CheckProps'
 import { afterFailure, afterSave, afterSubmit, type CheckStore, type Entry } from './checkState'
 import { IN_HEALTH_HISTORY } from './places'
 import { useIsOldVersion } from './useIsOldVersion'
-import { type useSaves } from './useSaves'
+
+interface Options extends Pick<CheckStore, 'setState'> {
+  /** Sends the values of a form to the portal. Rejects if that fails. */
+  saveEntry: (entry: Entry) => Promise<void>
+}
 
 /** What the buttons "Next" and "Skip" of the forms do. */
-export const useSubmitAndSkip = (
-  props: CheckProps,
-  { setState }: CheckStore,
-  { saveEntry }: ReturnType<typeof useSaves>,
-) => {
+export const useSubmitAndSkip = (props: CheckProps, { setState, saveEntry }: Options) => {
   const { isDTP, epLocation, onContinue, onSkip } = props
   const isInHealthHistory = epLocation === IN_HEALTH_HISTORY
   const skipCallback = isInHealthHistory ? onSkip : onContinue

@@ -34,7 +34,10 @@ export interface InsuranceFormProps {
   editable?: boolean
   /** Replaces the text below the title. */
   subheader?: MessageDescriptor
-  /** Called with the values when the form is submitted. Without it, there is no submit button. */
+  /**
+   * Called with the values when the form is submitted. Resolves with false if that has failed: the form can then be submitted
+   * again at once. Without `onContinue`, there is no submit button.
+   */
   onContinue?: (values: InsuranceCard) => unknown
   /** Called by the button "Retry". Without it, there is no such button. */
   onRetry?: () => void
