@@ -2,34 +2,26 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useState } from 'react'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useStepEnds } from '../contexts/useStepEnds'
 import { type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
-import { usePoll } from '../insurance/usePoll'
 import { type Answers, loadCoverage, uploadPhotos } from './coverageRequests'
 import {
   afterBack,
   afterFailure,
-  afterPause,
   afterPhotos,
-  afterResponse,
   afterSave,
   afterSubmit,
-  afterTimeout,
   initialFlow,
   LAST_PAGES,
 } from './eligibilityFlow'
 import { inCoverageTurn } from './inCoverageTurn'
 import { isInsurerAsked } from './isInsurerAsked'
-import { loadResponse } from './loadResponse'
 import { startingAnswers } from './startingAnswers'
+import { useFlowActivity } from './useFlowActivity'
 import { usePortalRecords } from './usePortalRecords'
-
-const PAUSE_MS = 1000
-/** The insurer is asked after 1, 6, 11, 16, 21 and 26 seconds. */
-const POLL_TIMES = { delayMs: 1000, intervalMs: 5000, timeoutMs: 30_000 }
 
 export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onChange'> {
   /** The environment of the back end, such as "PRODUCTION". The cards on Today have other ids in each. */
@@ -43,7 +35,7 @@ export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onCh
 }
 
 /**
- * Leads through the pages of the insurance step (`eligibilityFlow.ts`): saves the answers, and asks the insurer about them.
+ * Holds the state of the insurance step (`eligibilityFlow.ts`). Returns it together with what the buttons of the pages do.
  */
 export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityProps) => {
   const context = useLatest(useContext(RoviviHistoryContext))
@@ -53,23 +45,8 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
   const { loadRecords, saveAnswers } = usePortalRecords()
   const isUnmounted = useIsUnmounted()
   const [flow, setFlow] = useState(initialFlow)
-  const { page, activity, coverage, response } = flow
-
-  usePoll({
-    // Each save returns a new object, so the polling starts anew after it.
-    subject: activity === 'polling' ? coverage : undefined,
-    ask: savedCoverage => loadResponse(epGet, savedCoverage),
-    onResponse: newResponse => setFlow(before => afterResponse(before, newResponse)),
-    onTimeout: () => setFlow(afterTimeout),
-    ...POLL_TIMES,
-  })
-
-  const isPausing = activity === 'pause'
-  useEffect(() => {
-    if (!isPausing) return undefined
-    const timer = setTimeout(() => setFlow(afterPause), PAUSE_MS)
-    return () => clearTimeout(timer)
-  }, [isPausing])
+  const { page, coverage, response } = flow
+  useFlowActivity(flow, setFlow)
 
   /** Shows a spinner in the page's button until `action` has ended. If it fails, the button can be pressed again. */
   const leave = async (action: () => Promise<unknown>) => {
@@ -98,14 +75,13 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     const savedCoverage = await saveAnswers(answers, records, { hasPerson })
     // This removes the step's card from Today. Before the save has succeeded, the applicant needs the card to try again.
     void endInsurance()
-    setFlow(before =>
-      afterSave(before, {
-        // `page` is still the submitted one, although the flow may show another one by now.
-        form: page,
-        coverage: savedCoverage,
-        isInsurerAsked: isInsurerAsked(context.current),
-      }),
-    )
+    const saved = {
+      // `page` is still the submitted one, although the flow may show another one by now.
+      form: page,
+      coverage: savedCoverage,
+      isInsurerAsked: isInsurerAsked(context.current),
+    }
+    setFlow(before => afterSave(before, saved))
     return true
   }
 
