@@ -19,7 +19,7 @@ import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@ze
  * | `manualReview`  | people of the programme look into it                | the next step of the enrollment          |
  * | `stillChecking` | the insurer, or people who see the photos, go on    | the next step of the enrollment          |
  *
- * At present, nothing leads to `photos`. The portal's form has that page all the same.
+ * At present, nothing leads to `photos`, but the portal's form contains that page.
  */
 export const PAGE_NUMBERS = {
   firstForm: 0,
@@ -144,7 +144,7 @@ export const afterBack = (flow: Flow): Flow => {
     page: flow.pagesBefore.at(-1) ?? 'firstForm',
     activity: 'none',
     pagesBefore,
-    // Whoever leaves the corrections without a choice is asked again after the next response.
+    // After "Back" from the corrections, the next response can show them again.
     hasSeenCorrections: hasSeenCorrections && page !== 'corrections',
   }
 }

@@ -8,7 +8,7 @@ export const genderMap: Partial<Record<string, 'male' | 'other' | 'female'>> = {
   f: 'female',
 }
 
-/** The name of a gender in the language on show. */
+/** The name of a gender in the person's language. */
 export const intlFormattedGender = (code: string) => {
   const gender = genderMap[code]
   return gender && intlFormatMessage(messages[gender])

@@ -1,7 +1,7 @@
 import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { type Requests } from '../contexts/RequestContext'
 
-/** Insurers write the same member id with and without hyphens and blanks. */
+/** Insurers write the same member id with and without hyphens and spaces. */
 const toComparable = (memberId: string | null | undefined) => memberId?.replace(/[\W_]/g, '').toUpperCase()
 
 /**

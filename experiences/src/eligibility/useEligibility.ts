@@ -54,7 +54,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     try {
       await action()
     } finally {
-      // A save that was still under way may have started the polling since. That goes on.
+      // A save that was still running may have started the polling in the meantime. The polling continues.
       setFlow(before => (before.activity === 'leaving' ? { ...before, activity: 'none' } : before))
     }
   }
@@ -73,7 +73,8 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
 
     setFlow(afterSubmit)
     const savedCoverage = await saveAnswers(answers, records, { hasPerson })
-    // This removes the step's card from Today. Before the save has succeeded, the applicant needs the card to try again.
+    // `endInsurance` removes the step's card from Today. Until the save has succeeded, the applicant needs the card to try
+    // again.
     void endInsurance()
     const saved = {
       // `page` is still the submitted one, although the flow may show another one by now.
@@ -106,7 +107,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     submit: async (answers: Answers, _isLastPage: boolean, submission: Submission) => {
       if (LAST_PAGES.includes(page)) return leave(onContinue)
       if (page === 'refused' || page === 'notSaved') {
-        // These pages have no answers of their own, but on `notSaved` those of the previous form still have to be sent.
+        // Neither page has answers of its own. On `notSaved`, the answers of the previous form still have to be sent.
         setFlow(afterSubmit)
         return false
       }

@@ -80,7 +80,7 @@ export const usePortalRecords = () => {
    * one of them fails, the function rejects, and what was saved before stays. The next submit sends the answers again.
    */
   const saveAnswers = async (untrimmed: Answers, records: PortalRecords, { hasPerson }: Options) => {
-    // Insurers don't recognise a member id with a blank at its end.
+    // Insurers don't recognise a member id with a space at its end.
     const answers: Answers = trimTexts(untrimmed)
     const coverage = await saveCoverage(requests, answers, records.coverage)
     await saveConsent(answers.acceptAssignmentOfBenefitConsent, records)

@@ -15,10 +15,10 @@ const stageFor = (
     const hasCorrections = Object.values(discrepancies).some(Boolean)
     return shouldShowCorrectedInfo && hasCorrections ? 'corrections' : 'eligible'
   }
-  // People without a sponsor need no insurance, so they aren't told of a refusal. Their form can still be on show at this
-  // point. It was submitted, and what was typed after that is given up.
+  // People without a sponsor need no insurance, so they aren't told of a refusal. If the website still shows the form that
+  // they have submitted, `stillChecking` replaces it.
   if (isDTP) return 'stillChecking'
-  // A refusal that nobody waits for doesn't take away the page on show, such as a form that somebody is correcting.
+  // A refusal only replaces screens on which people wait for it, not a form that somebody is filling in.
   if (stage !== 'loading' && stage !== 'waiting') return stage
   if (lastForm === 'firstForm') return 'refused'
   return shouldUploadImage ? 'photos' : 'manualReview'

@@ -25,7 +25,8 @@ export const useSaveCoverage = (
   /** The insurance as the forms have shown it. An empty record if there was none. */
   const { coverage: shownCoverage } = state
   /**
-   * Stays true after a request that has failed. The portal may have saved the data all the same, and only the reply got lost.
+   * True from the start of a request until it succeeds. After a failure, the portal may have saved the data anyway, and only
+   * its reply was lost.
    */
   const isLastSaveUncertain = useRef(false)
 
@@ -81,7 +82,7 @@ export const useSaveCoverage = (
     correctCoverage: async (discrepancies: Discrepancies) => {
       const corrected = correctedCoverage(shownCoverage, discrepancies, zeltoId)
       if (!corrected) return
-      // If the insurance was changed meanwhile, the insurer's data are about an older one. Nothing is corrected then.
+      // If somebody has changed the insurance since it was checked, the insurer's data are about an older version of it.
       if (isOlder(shownCoverage, await loadStoredCoverage())) return
       await replace(corrected)
     },

@@ -12,7 +12,8 @@ import { correctedUser, enteredUser } from './requests'
 export const useSaveUser = ({ client }: CheckProps, { state, setState }: CheckStore) => {
   const { user } = state
   /**
-   * Stays true after a request that has failed. The portal may have saved the data all the same, and only the reply got lost.
+   * True from the start of a request until it succeeds. After a failure, the portal may have saved the data anyway, and only
+   * its reply was lost.
    */
   const isLastSaveUncertain = useRef(false)
 

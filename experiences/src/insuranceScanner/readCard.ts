@@ -1,6 +1,7 @@
 import { isRecord } from '@zelto/utils/values'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 
+/** The values of a form without a card. */
 export const emptyCard: InsuranceCard = {
   insuranceCarrier: '',
   insuranceMemberId: '',
@@ -8,7 +9,7 @@ export const emptyCard: InsuranceCard = {
   issueDate: '',
 }
 
-/** Whether a response to a scan is a card. A card from which nothing could be read has the fields all the same, with null. */
+/** Whether a response to a scan is a card. If nothing could be read from the photos, its fields are null. */
 export const isCard = (response: unknown) =>
   isRecord(response) && Object.keys(emptyCard).some(field => field in response)
 

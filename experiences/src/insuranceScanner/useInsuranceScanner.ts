@@ -134,7 +134,7 @@ export const useInsuranceScanner = ({
         isSubmitting.current = false
       }
 
-      // If the website has removed the scanner meanwhile, it doesn't wait for `onCompletion` any more.
+      // If the website has removed the scanner during the request, it doesn't expect `onCompletion` any more.
       if (isUnmounted()) return true
       dispatch({ type: 'submitSucceeded', isInRoviviHistory })
       latestCallbacks.current.onCompletion()

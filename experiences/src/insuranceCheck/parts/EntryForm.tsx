@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native'
 const styles = StyleSheet.create({ form: { width: '100%', gap: 20 } })
 
 /**
- * A form that validates and submits its texts without blanks at their ends: insurers wouldn't recognise such an id or name.
+ * A form that validates and submits its texts without spaces at their ends: insurers wouldn't recognise such an id or name.
  * Other `initialValues` reset the form.
  */
 export const EntryForm = ({ validate, onSubmit, ...form }: FormProps) => (
