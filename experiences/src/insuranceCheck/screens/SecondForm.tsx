@@ -18,6 +18,7 @@ const PATH = '/troubleshooting/input'
 
 interface Props extends Tracking {
   initialValues: Partial<EntryValues>
+  /** The insurers to choose from. */
   insurerOptions: string[]
   /** Where the website shows the check. */
   epLocation?: Place
@@ -25,8 +26,8 @@ interface Props extends Tracking {
   onSkip: () => void
 }
 
-/** Asks for the insurance once more, and for who is insured. */
-export const SecondTry = ({
+/** Asks for the insurance again, and for the insured person. Shown after the insurer has refused the first entry. */
+export const SecondForm = ({
   initialValues,
   insurerOptions,
   epLocation,
@@ -34,7 +35,7 @@ export const SecondTry = ({
   onSkip,
   ...tracking
 }: Props) => {
-  const intent = useMainIntent()
+  const submitIntent = useMainIntent()
   usePageView(PATH, tracking)
   return (
     <Screen>
@@ -51,8 +52,12 @@ export const SecondTry = ({
         <UserInput />
         <CoverageInput insurerOptions={insurerOptions} />
         <ButtonRow>
-          {/* Tests find the button by this name, although it leads on. */}
-          <SubmitButton intent={intent} labelMessage={messages.next} testID="primaryInsuranceBackButton" />
+          {/* The websites' tests know the button by this id, although it doesn't lead back. */}
+          <SubmitButton
+            intent={submitIntent}
+            labelMessage={messages.next}
+            testID="primaryInsuranceBackButton"
+          />
           {epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
         </ButtonRow>
       </EntryForm>

@@ -1,11 +1,11 @@
 import { messages } from '@zelto/translations/messages'
 import { Result, type ResultProps } from '../parts/Result'
 
-/** The insurer says no, or the card was uploaded: people look into it. */
-export const Unsettled = (props: ResultProps) => (
+/** Shown after the insurer's second refusal, or the upload of the card: people of the programme look into the insurance. */
+export const ManualReview = (props: ResultProps) => (
   <Result
     {...props}
-    stage="unsettled"
+    stage="manualReview"
     path="/ineligible"
     title={messages.lookingIntoIt}
     texts={[messages.unableToVerifyEligibility]}

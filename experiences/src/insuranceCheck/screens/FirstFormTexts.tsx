@@ -10,14 +10,13 @@ interface Props {
   hasSponsor: boolean
 }
 
-/** The title of the first form, and what stands above its fields. */
-export const FirstTryIntroduction = ({
-  hasSponsor,
-  deploymentName = '',
-}: Props & {
-  /** The programme of the employer or health plan. */
+interface IntroductionProps extends Props {
+  /** The name of the sponsor's programme. */
   deploymentName?: string
-}) => {
+}
+
+/** The title of the first form, and the text above its fields. The old version has the same for everybody. */
+export const FirstFormIntroduction = ({ hasSponsor, deploymentName = '' }: IntroductionProps) => {
   if (useIsOldVersion())
     return (
       <>
@@ -41,15 +40,14 @@ export const FirstTryIntroduction = ({
   )
 }
 
-/** What stands below the fields of the first form. */
-export const FirstTryNotes = ({ hasSponsor }: Props) => {
-  const isOldVersion = useIsOldVersion()
-  if (hasSponsor) return isOldVersion ? null : <Paragraph message={messages.noCostToApplyEnterprise} />
-  if (!isOldVersion) return <Consent />
-  return (
-    <Box>
-      <Paragraph message={messages.newInsuranceCoverage} />
-      <Paragraph message={messages.insuranceDisclaimer} />
-    </Box>
-  )
+/** The text below the fields of the first form. For people without a sponsor, the new version asks for their consent here. */
+export const FirstFormNotes = ({ hasSponsor }: Props) => {
+  if (useIsOldVersion())
+    return hasSponsor ? null : (
+      <Box>
+        <Paragraph message={messages.newInsuranceCoverage} />
+        <Paragraph message={messages.insuranceDisclaimer} />
+      </Box>
+    )
+  return hasSponsor ? <Paragraph message={messages.noCostToApplyEnterprise} /> : <Consent />
 }
