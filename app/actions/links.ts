@@ -69,6 +69,6 @@ export const handleOpenURL = async ({ url, isLoggedIn }: { url: string; isLogged
     holdForToday(url)
   } else {
     const id = isClickLink(url) ? await followClickLink(url) : url
-    if (id !== undefined) NavigationRouter.navigateTo({ id }, true)
+    if (id !== undefined) NavigationRouter.navigateTo({ id }, { isFromOutside: true })
   }
 }

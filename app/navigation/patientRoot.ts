@@ -119,7 +119,7 @@ const modals = screensById([
 
 const overlays = screensById([ADD_BIOMARKER_MENU_ID, IMAGE_MODAL_ID, IN_APP_WEB_BROWSER_ID])
 
-const toToday: StackEntry = { id: TODAY_TAB, stack: { id: TODAY_TAB, children: [TodayComponent] } }
+const toToday: StackEntry = { stackId: TODAY_TAB, firstScreen: TodayComponent }
 
 /** The screens that make readings and notifications up are out of a patient's reach, also by a link. */
 const hasTestScreens = (environment: UrlEnvironment) =>

@@ -54,7 +54,7 @@ export const SitePage = ({
           leadOn(() => {
             if (isRedirect) onRedirectedAway?.()
             // Guidance may have opened above a page in a modal.
-            NavigationRouter.navigateTo({ id: next }, true)
+            NavigationRouter.navigateTo({ id: next }, { isFromOutside: true })
           })
       case 'pdf':
         return () => leadOn(() => void openPdf({ pathname: next }))
