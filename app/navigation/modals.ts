@@ -72,14 +72,17 @@ export const navigateToZeltoMeterDeletingModal = modalOpener(ZELTO_METER_DELETIN
 export const navigateToZeltoMeterSyncOfflineModal = modalOpener(ZELTO_METER_SYNC_OFFLINE_MODAL_ID)
 export const navigateToZeltoMeterSyncSuccessModal = modalOpener(ZELTO_METER_SYNC_SUCCESS_MODAL_ID)
 
-/** Callers that open different contents give keys of their own, so that the guard doesn't take one for the other. */
+/**
+ * Opens a modal with any content. A second call within a moment is dropped as a double press, unless it has another `guardKey`. So callers
+ * that open different contents right after each other need different keys.
+ */
 export const navigateToBasicModal = (passProps?: PropsOf<typeof BASIC_MODAL_ID>, guardKey?: string) =>
   openModal(BASIC_MODAL_ID, passProps, guardKey)
 
 export const navigateToActionDetails = (children: ReactNode, guardKey?: string) =>
   void navigateToBasicModal({ children }, guardKey)
 
-/** Closes the form for a reading. The keyboard would otherwise stay open until the modal has closed. */
+/** Closes the form for a reading, and the keyboard first: otherwise the keyboard would stay until the modal has disappeared. */
 export const dismissForm = (id: ModalId) => {
   hideKeyboard()
   return modalDismisser(id)()
@@ -112,9 +115,10 @@ export const dismissZeltoMeterConnectingModal = modalDismisser(ZELTO_METER_CONNE
 export const dismissZeltoMeterDeletingModal = modalDismisser(ZELTO_METER_DELETING_MODAL_ID)
 export const dismissZeltoMeterSyncSuccessModal = modalDismisser(ZELTO_METER_SYNC_SUCCESS_MODAL_ID)
 
-/** Closes the treatment journey with everything that it has opened. Those that aren't open don't matter. */
+/** Closes the treatment journey, and first the modals that it may have opened. */
 export const dismissAllTJModals = async () => {
   for (const dismiss of [dismissBasicModal, dismissCourseDetails, dismissStageDetails])
+    // The promise rejects if the modal isn't open.
     await dismiss().catch(() => {})
   return dismissTreatmentJourney()
 }

@@ -24,6 +24,7 @@ import {
   navigateToStageDetails,
   navigateToTreatmentJourney,
 } from './modals'
+import { whenNoWindowIsOpen } from './openWindows'
 import { selectFullLoggedInRoot } from './patientRoot'
 import { screen as node } from './rootLayout'
 import { type NavigationTarget, NavigationRouter } from './router'
@@ -47,12 +48,7 @@ import {
   TREATMENT_JOURNEY_MODAL_NAME,
   ZELTO_ASSISTANT_SCREEN_NAME,
 } from './screenIds'
-import {
-  useNavigationModal,
-  useNavigationOverlay,
-  useNavigationTab,
-  whenNoWindowIsOpen,
-} from './screenTracking'
+import { useNavigationModal, useNavigationOverlay, useNavigationTab } from './screenTracking'
 import { setRootWithPropsAndUpdateNavigationService } from './setRoot'
 import { ZeltoAssistantComponent } from './tabs'
 

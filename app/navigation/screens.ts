@@ -22,7 +22,7 @@ import {
 } from './screenIds'
 import { type ArgumentsFor } from './screenProps'
 
-// Screens of the tabs, which the router finds wherever they are in the current layout.
+// Functions that open a screen of a tab. The router finds the tab in the current layout.
 
 const screenOpener =
   <Id extends ScreenId>(id: Id) =>

@@ -14,5 +14,5 @@ export const navigateToEnrollmentRoviviProfile = screenPusher(TODAY_TAB, ENROLLM
 
 export const navigateBackTodayStack = stackPopper(TODAY_TAB)
 
-// The screens of the More menu lie on this stack, too. These functions take the id of one of them.
+// For the screens that the side menu opens. They lie on the same stack, and pass their own id to these functions.
 export { pop as navigateBackMoreStack, popTo as navigateBackToComponentOnMoreStack }

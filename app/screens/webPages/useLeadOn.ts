@@ -1,6 +1,6 @@
 import { useIsModal } from '@zelto/platform/navigation'
 import { useEffect, useRef } from 'react'
-import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
+import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 
 /**
  * Gives a function that runs what a web page opens beside itself. A page in a tab may lead on by itself, below a form or
