@@ -25,7 +25,7 @@ export const convertEdamamItemToContent = ({
   })
 
   return {
-    // An empty id, because only the programme's own content can be bookmarked.
+    // Without an id, the recipe has no bookmark button.
     _id: '',
     _type: 'recipe',
     id: id ?? undefined,
