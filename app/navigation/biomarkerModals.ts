@@ -88,8 +88,8 @@ const MODAL_OPENERS: Partial<Record<string, (passProps?: Props) => unknown>> = {
 }
 
 /**
- * Whether a response can't wait until the person closes a web page. Questions count even after a harmless reading, because the
- * guidance that follows depends on the answer.
+ * Whether a response can't wait until the person closes a web page. Questions count even after a harmless reading, because
+ * the guidance that follows depends on the answer.
  */
 const mustBeSeenNow = ({ location, isUrgent }: ResponseModalTarget) =>
   isUrgent || location === GLUCOSE_GUIDANCE_MODAL_ID || location === REFLECTION_MODAL_ID

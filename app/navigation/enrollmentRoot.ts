@@ -109,7 +109,7 @@ const inAppRoot = rootAround(tabs)
 const webRoot = rootAround(webRedirect)
 
 /**
- * The layout for applicants: either they enroll in the app, or on the website. Each call returns the same object for the same argument, because
- * an effect sets the root whenever this object changes.
+ * The layout for applicants: either they enroll in the app, or on the website. Each call returns the same object for the same
+ * argument, because an effect sets the root whenever this object changes.
  */
 export const selectEnrollmentRoot = (inAppEnrollment: boolean) => (inAppEnrollment ? inAppRoot : webRoot)

@@ -23,8 +23,8 @@ import {
 const ORIGIN = ['origin', 'origin_parent']
 
 /**
- * The properties that the query of a link may set, by the id of the screen. All others are ignored: anybody can send a link, and
- * most screens show the texts that they get as if the programme had written them.
+ * The properties that the query of a link may set, by the id of the screen. All others are ignored: anybody can send a link,
+ * and most screens show the texts that they get as if the programme had written them.
  */
 const ALLOWED_PROPS: Record<string, string[]> = {
   [ACTION_DETAILS_SCREEN_ID]: ['patientActionId'],

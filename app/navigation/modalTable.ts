@@ -42,8 +42,8 @@ export interface ModalKind {
   /** Whether a double press opens the modal only once. */
   isGuarded?: boolean
   /**
-   * Whether the modal is a question, guidance or a result after a reading. Links from outside the app don't close it, so that the person reads
-   * it first.
+   * Whether the modal is a question, guidance or a result after a reading. Links from outside the app don't close it, so that
+   * the person reads it first.
    */
   isGuidance?: boolean
   /** Whether the modal is an article, a post or a web page. Links from outside the app close it, even below other modals. */

@@ -73,8 +73,8 @@ export const navigateToZeltoMeterSyncOfflineModal = modalOpener(ZELTO_METER_SYNC
 export const navigateToZeltoMeterSyncSuccessModal = modalOpener(ZELTO_METER_SYNC_SUCCESS_MODAL_ID)
 
 /**
- * Opens a modal with any content. A second call within a moment is dropped as a double press, unless it has another `guardKey`. So callers
- * that open different contents right after each other need different keys.
+ * Opens a modal with any content. A second call within a moment is dropped as a double press, unless it has another
+ * `guardKey`. So callers that open different contents right after each other need different keys.
  */
 export const navigateToBasicModal = (passProps?: PropsOf<typeof BASIC_MODAL_ID>, guardKey?: string) =>
   openModal(BASIC_MODAL_ID, passProps, guardKey)
@@ -82,7 +82,9 @@ export const navigateToBasicModal = (passProps?: PropsOf<typeof BASIC_MODAL_ID>,
 export const navigateToActionDetails = (children: ReactNode, guardKey?: string) =>
   void navigateToBasicModal({ children }, guardKey)
 
-/** Closes the form for a reading, and the keyboard first: otherwise the keyboard would stay until the modal has disappeared. */
+/**
+ * Closes the form for a reading, and the keyboard first: otherwise the keyboard would stay until the modal has disappeared.
+ */
 export const dismissForm = (id: ModalId) => {
   hideKeyboard()
   return modalDismisser(id)()

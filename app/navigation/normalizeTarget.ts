@@ -101,8 +101,8 @@ const toDiscover = ({ segments, targetProps }: WebsiteLink): NavigationTarget =>
 })
 
 /**
- * Paths that need more than their screen's id. A word counts anywhere in the path, also as a part of another word, and the first
- * word that is found decides. A test makes sure that no screen's own id is led elsewhere by that.
+ * Paths that need more than their screen's id. A word counts anywhere in the path, also as a part of another word, and the
+ * first word that is found decides. A test makes sure that no screen's own id is led elsewhere by that.
  */
 const PATH_RULES = [
   { word: 'community', toTarget: toCommunity },
@@ -119,8 +119,8 @@ const isOtherWebsite = (address: string) => {
 }
 
 /**
- * Turns a link, a path or an id into the id of a screen with its properties. The result for a path that has no screen is the path
- * itself, and for the address of another website the in-app browser.
+ * Turns a link, a path or an id into the id of a screen with its properties. The result for a path that has no screen is the
+ * path itself, and for the address of another website the in-app browser.
  */
 export const normalizeTarget = (
   target: NavigationTarget,

@@ -11,8 +11,8 @@ let mountedOverlays = 0
 const pendingOpeners = new Set<() => void>()
 
 /**
- * Whether a modal or an overlay is open, other than the modal with the id `besides`. The care plan doesn't count: for a person without
- * an active plan it is a modal that may stay for weeks, and guidance can't wait for that.
+ * Whether a modal or an overlay is open, other than the modal with the id `besides`. The care plan doesn't count: for a
+ * person without an active plan it is a modal that may stay for weeks, and guidance can't wait for that.
  */
 export const isWindowOpen = ({ besides }: { besides?: string } = {}) => {
   // While a modal opens, only the navigation shell knows it. While it closes, it is only in `mountedModals`.
@@ -29,16 +29,17 @@ const openPending = () => {
 }
 
 /**
- * For modals that open by themselves, so that they cover nothing that the person is doing: calls `open` as soon as no window is open,
- * which may be at once. The same function is called only once, even if it is passed again while it waits. By the time of the call
- * somebody else may be logged in, so `open` has to check that.
+ * For modals that open by themselves, so that they cover nothing that the person is doing: calls `open` as soon as no window
+ * is open, which may be at once. The same function is called only once, even if it is passed again while it waits. By the
+ * time of the call somebody else may be logged in, so `open` has to check that.
  */
 export const whenNoWindowIsOpen = (open: () => void) => {
   pendingOpeners.add(open)
   openPending()
 }
 
-// Often a window closes because another one takes its place, such as a form after the menu. The timeout lets that one open first.
+// Often a window closes because another one takes its place, such as a form after the menu. The timeout lets that one open
+// first.
 const openPendingSoon = () => setTimeout(openPending)
 
 /** Call this when a modal is mounted, and the function that it returns when the modal is unmounted. */

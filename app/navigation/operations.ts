@@ -1,5 +1,5 @@
-// The ways to open and close a screen. The functions whose names end in "er" return a function for one screen: most functions such
-// as `navigateToAddWeightModal` are made by them.
+// The ways to open and close a screen. The functions whose names end in "er" return a function for one screen: most functions
+// such as `navigateToAddWeightModal` are made by them.
 
 import {
   type ComponentNode,
@@ -30,14 +30,14 @@ const recordPress = (key: string) => {
 }
 
 /**
- * Forms that send a request, and keep their draft while they lie on a stack. Opening one again removes the earlier one from the
- * stack. Otherwise the person might return to its old draft later, and send the same request twice.
+ * Forms that send a request, and keep their draft while they lie on a stack. Opening one again removes the earlier one from
+ * the stack. Otherwise the person might return to its old draft later, and send the same request twice.
  */
 const REQUEST_FORMS: (string | undefined)[] = [CONTACT_SUPPORT_SCREEN_ID, REQUEST_SUPPLIES_SCREEN_ID]
 
 /**
- * Puts a screen on top of a stack. `stackId` is the id of the stack, or of any screen on it. Resolves to the id of the screen, or
- * to "" for the second press of a double press, which opens nothing.
+ * Puts a screen on top of a stack. `stackId` is the id of the stack, or of any screen on it. Resolves to the id of the
+ * screen, or to "" for the second press of a double press, which opens nothing.
  */
 export const pushOnce = async (stackId: string, node: ComponentNode): Promise<string> => {
   const { id } = node.component
@@ -56,8 +56,8 @@ export const screenPusher =
 export const stackPopper = (stackId: string) => () => pop(stackId)
 
 /**
- * Opens a modal with the top bar and the guard against double presses that `modalTable` gives it. The guard drops a second press
- * with the same `guardKey`, and the result is then "".
+ * Opens a modal with the top bar and the guard against double presses that `modalTable` gives it. The guard drops a second
+ * press with the same `guardKey`, and the result is then "".
  */
 export const openModal = async (id: ModalId, passProps?: Props, guardKey: string = id): Promise<string> => {
   const { hasTopBar, isGuarded } = modalKindOf(id)

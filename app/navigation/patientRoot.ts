@@ -129,8 +129,8 @@ const hasTestScreens = (environment: UrlEnvironment) =>
   environment !== UrlEnvironment.PRODUCTION || !!nativeConfiguration.DEBUG_MODE
 
 /**
- * The layout for patients. It depends on their care plan, and is null without one. The selector returns the same object until one of
- * its three inputs changes.
+ * The layout for patients. It depends on their care plan, and is null without one. The selector returns the same object until
+ * one of its three inputs changes.
  */
 export const selectFullLoggedInRoot = createSelector(
   [selectCurrentPlanDefinitionName, selectHasResourceCenter, selectUrlEnvironment],

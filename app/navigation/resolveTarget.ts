@@ -104,8 +104,8 @@ const getFallbackWebview = ({ id, passProps }: NavigationTarget) =>
   screen(ZELTO_WEBVIEW_SCREEN_ID, { ...passProps, url: id })
 
 /**
- * Finds what a target leads to in the layout. A target that the layout lacks opens as a page of the website, and needs the address
- * that the caller gave, with its query. So `original` is the target before `normalizeTarget` has changed it.
+ * Finds what a target leads to in the layout. A target that the layout lacks opens as a page of the website, and needs the
+ * address that the caller gave, with its query. So `original` is the target before `normalizeTarget` has changed it.
  */
 export const resolveTarget = (
   layout: RootLayout | undefined,

@@ -17,8 +17,8 @@ export interface StackEntry {
 }
 
 /**
- * Everything that the app can show in one phase, such as before the login. The router looks up its targets here. The navigation
- * shell, which draws the screens, starts with a part of it: see `selectInitial`.
+ * Everything that the app can show in one phase, such as before the login. The router looks up its targets here. The
+ * navigation shell, which draws the screens, starts with a part of it: see `selectInitial`.
  */
 export interface RootLayout {
   /** Each stack lists all screens that may ever lie on it. */

@@ -33,8 +33,8 @@ const stackEntry = (entry: MainEntry | undefined) => (entry && 'stackId' in entr
 const screenIdOf = (entry: StackEntry | undefined) => (entry?.laterScreen ?? entry?.firstScreen)?.component.id
 
 /**
- * Opens any screen, link or path of the website, wherever the current layout has it. The visible screens report themselves by the
- * `update…` functions, which the hooks in `screenTracking` call.
+ * Opens any screen, link or path of the website, wherever the current layout has it. The visible screens report themselves by
+ * the `update…` functions, which the hooks in `screenTracking` call.
  */
 class Router {
   private layout?: RootLayout
@@ -89,8 +89,8 @@ class Router {
   }
 
   /**
-   * Opens a target. An open overlay closes first and, if the target is a screen of the root, the topmost modal. `isFromOutside` is
-   * for links that the person hasn't pressed in the topmost window, such as those of notifications.
+   * Opens a target. An open overlay closes first and, if the target is a screen of the root, the topmost modal.
+   * `isFromOutside` is for links that the person hasn't pressed in the topmost window, such as those of notifications.
    */
   navigateTo(target: NavigationTarget, { isFromOutside = false } = {}) {
     const normalized = this.normalize(target)
@@ -134,7 +134,8 @@ class Router {
 
   private showInStack({ stackId, firstScreen, laterScreen }: StackEntry) {
     if (this.visibleMain && 'menuId' in this.visibleMain) setMenuVisible(this.visibleMain.menuId, false)
-    // Also if the screen seems to be in the current tab: several tabs have the assistant, and only the first of them is known here.
+    // Also if the screen seems to be in the current tab: several tabs have the assistant, and only the first of them is known
+    // here.
     mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: stackId } })
 
     const { id = '', passProps } = firstScreen.component
@@ -143,9 +144,9 @@ class Router {
   }
 
   /**
-   * Asked by web views before they load a link: whether they should pass it to `navigateTo` instead. That is so for modals and
-   * overlays that aren't open yet, and for other screens of the current tab. The web view itself loads links to the visible screen
-   * and to other tabs, as pages of the website.
+   * Asked by web views before they load a link: whether they should pass it to `navigateTo` instead. That is so for modals
+   * and overlays that aren't open yet, and for other screens of the current tab. The web view itself loads links to the
+   * visible screen and to other tabs, as pages of the website.
    */
   shouldPerformAppNavigation(target: NavigationTarget) {
     const { main, modal, overlay } = this.resolve(target)

@@ -10,8 +10,9 @@ export type Props = Record<string, unknown>
 type RegisteredScreens = typeof firstScreens & typeof sessionScreens
 
 /**
- * The properties of the component that is registered for an id, except `componentId`, which the navigation shell sets. `never`
- * forbids that one, and also keeps the type from being empty: TypeScript lets an empty object type accept any property.
+ * The properties of the component that is registered for an id, except `componentId`, which the navigation shell sets.
+ * `never` forbids that one, and also keeps the type from being empty: TypeScript lets an empty object type accept any
+ * property.
  */
 export type PropsOf<Id extends ScreenId> = Omit<
   ComponentProps<RegisteredScreens[(typeof componentNames)[Id] & keyof RegisteredScreens]>,

@@ -1,5 +1,6 @@
-// Hooks that log each view of a screen, and tell the router which screens are visible. Each screen calls one of the four at the end:
-// `useMainScreen`, `useModalScreen`, `useAnyScreen` or `useOverlayScreen`. The others are for screens that need only a part of that.
+// Hooks that log each view of a screen, and tell the router which screens are visible. Each screen calls one of the four at
+// the end: `useMainScreen`, `useModalScreen`, `useAnyScreen` or `useOverlayScreen`. The others are for screens that need only
+// a part of that.
 
 import { addBreadcrumb } from '@zelto/platform/crashReporter'
 import { useAppeared, useIsModal } from '@zelto/platform/navigation'

@@ -18,8 +18,8 @@ const rootWithProps = (root: LayoutNode, passProps?: Props): LayoutNode => {
 }
 
 /**
- * Replaces all screens of the app, and lets the router find those of the new layout. The properties go to the first screen. A layout
- * with tabs or a side menu ignores them.
+ * Replaces all screens of the app, and lets the router find those of the new layout. The properties go to the first screen. A
+ * layout with tabs or a side menu ignores them.
  */
 export const setRootWithPropsAndUpdateNavigationService = (layout: RootLayout, passProps?: Props) => {
   NavigationRouter.updateLayout(layout)

@@ -102,7 +102,10 @@ export const CommunityTab: StackNode = {
   },
 }
 
-/** Android mounts the screens of a tab when the tab is first selected. iPhones and browsers do it earlier, while the app is idle. */
+/**
+ * Android mounts the screens of a tab when the tab is first selected. iPhones and browsers do it earlier, while the app is
+ * idle.
+ */
 export const bottomTabsOptions: Options = {
   bottomTabs: { attach: isAndroid() ? 'onSwitchToTab' : 'afterInitialTab' },
 }

@@ -1,7 +1,10 @@
 /** A ZIP code without its extension. */
 export const zipCodeRegex = /^\d{5}$/
 
-/** Matches a line of an address unless it begins like a post-office box, such as "P.O. Box 12". Parcels can't be delivered there. */
+/**
+ * Matches a line of an address unless it begins like a post-office box, such as "P.O. Box 12". Parcels can't be delivered
+ * there.
+ */
 export const poBoxRegex = /^(?!p(ost|ostal)?([ .]*[o0](ffice)?)?([ .]*box)?\b|b(ox|in)[ .]*[#\d]).*/i
 
 /** The code in a text message, by which people confirm their phone number. */

@@ -50,7 +50,10 @@ interface Props extends FallbackActions {
   zeltoId: string
 }
 
-/** Returns a value that changes each time that the search term becomes empty. `NavControls` then scrolls back to the first tab. */
+/**
+ * Returns a value that changes each time that the search term becomes empty. `NavControls` then scrolls back to the first
+ * tab.
+ */
 const useTabReset = (searchTerm: string) => {
   const [state, setState] = useState({ searchTerm, resetNavBar: false })
   if (state.searchTerm !== searchTerm)

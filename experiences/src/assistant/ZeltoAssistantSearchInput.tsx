@@ -28,8 +28,8 @@ interface Props extends Pick<
 }
 
 /**
- * The search field of the assistant. On other screens than the assistant's own page, analytics events tell when people focus the field and when
- * they empty it.
+ * The search field of the assistant. On other screens than the assistant's own page, analytics events tell when people focus
+ * the field and when they empty it.
  */
 export const ZeltoAssistantSearchInput = ({
   isSearching,

@@ -50,8 +50,8 @@ const nutritionOfOwnRecipe = ({ nutritionalInformation }: RecipeItem) => {
 }
 
 /**
- * Recipes of other websites have the amounts for the whole recipe, also under `servingSize`. If the number of servings is unknown, the card
- * shows these totals: the weight of the whole recipe, and the carbs in it.
+ * Recipes of other websites have the amounts for the whole recipe, also under `servingSize`. If the number of servings is
+ * unknown, the card shows these totals: the weight of the whole recipe, and the carbs in it.
  */
 const nutritionOfOutsideRecipe = ({ nutritionalInformation, recipeData }: RecipeItem) => {
   const { servingSize, carbohydrate, protein } = nutritionalInformation ?? {}

@@ -92,7 +92,10 @@ const MAPPERS: Record<AssistantKind, MapResult> = {
     chatMessage && mapChatMessages(chatMessage, patientPhotoUrl),
 }
 
-/** Maps the results of these kinds, and leaves out all others. The order stays. `patientPhotoUrl` is for the patient's own messages. */
+/**
+ * Maps the results of these kinds, and leaves out all others. The order stays. `patientPhotoUrl` is for the patient's own
+ * messages.
+ */
 export const mapResults = (results: AssistantResult[], kinds: AssistantKind[], patientPhotoUrl?: string) =>
   readItems(results, result =>
     kinds.includes(result.type) ? MAPPERS[result.type]?.(result, patientPhotoUrl) : undefined,

@@ -26,13 +26,18 @@ const KIND_TABS: KindTab[] = [
   { id: CHAT_TAB, name: 'Messages', kind: 'chat-message', types: ['chatMessage'] },
 ]
 
-/** The content types under the tab with this id, such as "foodTab". "All" has no list of types, and neither have hidden chat messages. */
+/**
+ * The content types under the tab with this id, such as "foodTab". "All" has no list of types, and neither have hidden chat
+ * messages.
+ */
 export const getResultTypesByTabIndex = (tabId: string, chatMessagesEnabled: boolean): ContentType[] => {
   if (tabId === CHAT_TAB && !chatMessagesEnabled) return []
   return KIND_TABS.find(({ id }) => id === tabId)?.types ?? []
 }
 
-/** The results that are listed under a tab. "All" lists messages of the patient's chat only if `chatMessagesEnabled` is true. */
+/**
+ * The results that are listed under a tab. "All" lists messages of the patient's chat only if `chatMessagesEnabled` is true.
+ */
 export const resultsUnder = (tabId: string, results: ContentItem[], chatMessagesEnabled: boolean) => {
   const types = getResultTypesByTabIndex(tabId, chatMessagesEnabled)
   if (types.length) return results.filter(({ type }) => types.includes(type))
@@ -50,8 +55,8 @@ const navItem = (id: string, name: string, itemsCount: number): AssistantNavItem
 })
 
 /**
- * The visible tabs, each with the number of its results: "All", and the tabs of the kinds in `resultTabs`. "All" counts the whole response,
- * including chat messages that are hidden.
+ * The visible tabs, each with the number of its results: "All", and the tabs of the kinds in `resultTabs`. "All" counts the
+ * whole response, including chat messages that are hidden.
  */
 export const generateZeltoAssistantNavItems = (
   results: ContentItem[],

@@ -19,7 +19,10 @@ export interface ClientStore {
   setJSONObject: (key: string, value: unknown) => Promise<unknown>
 }
 
-/** Returns the person's last search terms that had results, and saves another one. `foundTerm` is the term whose results are visible. */
+/**
+ * Returns the person's last search terms that had results, and saves another one. `foundTerm` is the term whose results are
+ * visible.
+ */
 export const useRecentSearches = (store: ClientStore, owner: string, foundTerm: string | undefined) => {
   const [terms, setTerms] = useState<string[]>([])
   useEffect(() => {

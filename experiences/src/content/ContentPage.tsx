@@ -19,8 +19,8 @@ interface Props extends ContentIdentifiers {
 }
 
 /**
- * Returns a ref for the title. When a link replaces the content of the page, the focus moves to the new title, so that screen readers begin
- * there. The first content doesn't need that, since it opens together with its screen.
+ * Returns a ref for the title. When a link replaces the content of the page, the focus moves to the new title, so that screen
+ * readers begin there. The first content doesn't need that, since it opens together with its screen.
  */
 const useTitleFocus = (content: unknown) => {
   const titleRef = useRef<Text>(null)
@@ -31,8 +31,8 @@ const useTitleFocus = (content: unknown) => {
       hasHadContent.current = true
       return undefined
     }
-    // In a browser, `HeadingText` draws a new title as <h2>, and at once replaces it by an <h1>, since it is the first heading. Without the
-    // timeout the <h2> would get the focus, and lose it again.
+    // In a browser, `HeadingText` draws a new title as <h2>, and at once replaces it by an <h1>, since it is the first
+    // heading. Without the timeout the <h2> would get the focus, and lose it again.
     const timer = setTimeout(() => moveFocus(titleRef.current))
     return () => clearTimeout(timer)
   }, [content])

@@ -10,7 +10,10 @@ import { type Loaded, useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** Like `useLoad`, but also reports errors. Another `subject` drops the content and loads again, so pass the id of the content. */
+/**
+ * Like `useLoad`, but also reports errors. Another `subject` drops the content and loads again, so pass the id of the
+ * content.
+ */
 export const useContentLoad = <Data,>(load: () => Promise<Data>, subject?: unknown) =>
   useLoad(
     () =>

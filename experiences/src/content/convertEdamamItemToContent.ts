@@ -3,8 +3,8 @@ import { type Quantity, type RecipeContent } from '@zelto/wire/content'
 import { type FoodQuantity, type RecipeItem } from '@zelto/wire/foods'
 
 /**
- * Converts a recipe of the nutrition-data service into the form of the programme's own recipes. All its amounts are totals for the whole recipe,
- * also `servingSize`, and the result has the amounts for one serving.
+ * Converts a recipe of the nutrition-data service into the form of the programme's own recipes. All its amounts are totals
+ * for the whole recipe, also `servingSize`, and the result has the amounts for one serving.
  */
 export const convertEdamamItemToContent = ({
   baseFoodData,

@@ -1,7 +1,8 @@
 import { isEmpty, isRecord } from '@zelto/utils/values'
 
 /**
- * In these lists, a record needs at least one of the named fields. One without any of them can't be shown, even if it has other fields.
+ * In these lists, a record needs at least one of the named fields. One without any of them can't be shown, even if it has
+ * other fields.
  */
 const NEEDED_FIELDS: Partial<Record<string, string[]>> = {
   children: ['_type'],
@@ -21,8 +22,9 @@ const withoutEmptyItems = (items: unknown[], listName: string) => {
 }
 
 /**
- * Copies content without what its editors have left empty, at every depth: fields and list items that are null, "", [] or {}. The components
- * that show the content allow for missing fields, but not for null. `name` is the name of the field that has this value.
+ * Copies content without what its editors have left empty, at every depth: fields and list items that are null, "", [] or {}.
+ * The components that show the content allow for missing fields, but not for null. `name` is the name of the field that has
+ * this value.
  */
 export const withoutGaps = (value: unknown, name = ''): unknown => {
   if (Array.isArray(value)) return withoutEmptyItems(value, name)

@@ -9,7 +9,9 @@ import { CarouselCard } from './CarouselCard'
 import { type ContentCollection, type OpenContent } from './ContentItem'
 import { mapContentToProps } from './mapContentToProps'
 
-/** Enough for the longest words of a description, at the default font size. If less is left, the button moves below the texts. */
+/**
+ * Enough for the longest words of a description, at the default font size. If less is left, the button moves below the texts.
+ */
 const MIN_TEXTS_WIDTH = 150
 
 const styles = StyleSheet.create({

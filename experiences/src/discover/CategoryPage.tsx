@@ -12,7 +12,8 @@ interface Props extends CollectionProps {
   /** The title of the collection. */
   category: string
   /**
-   * Keeps the scroll position of each collection, by its title. A parent passes its own map if the positions should outlast this page.
+   * Keeps the scroll position of each collection, by its title. A parent passes its own map if the positions should outlast
+   * this page.
    */
   scrollPositions?: Map<string, ScrollPosition>
 }

@@ -17,7 +17,9 @@ interface Props extends Pick<
 > {
   items: ContentItem[]
   renderCard: (item: ContentItem, index: number) => ReactElement
-  /** Where the list is scrolled to when it opens. By default it opens at the top, and so it does if the item has disappeared. */
+  /**
+   * Where the list is scrolled to when it opens. By default it opens at the top, and so it does if the item has disappeared.
+   */
   initialPosition?: ScrollPosition
   /** Called while the person scrolls. */
   onPositionChange?: (position: ScrollPosition) => void

@@ -27,7 +27,10 @@ interface Props extends Omit<DiscoverViewsProps, 'collections' | 'isCompact' | '
   onLoadEnd?: () => void
 }
 
-/** Articles, videos, recipes and more of the programme. People browse them by collection, search them, and find their bookmarks. */
+/**
+ * Articles, videos, recipes and more of the programme. People browse them by collection, search them, and find their
+ * bookmarks.
+ */
 export const InnerDiscoverTab = ({
   client,
   isCompact: isAlwaysCompact = false,
@@ -62,7 +65,8 @@ export const InnerDiscoverTab = ({
         )}
       </View>
     )
-  // A link may ask for another `activeTab` while the screen is open. The new key then makes `DiscoverViews` start again with that tab.
+  // A link may ask for another `activeTab` while the screen is open. The new key then makes `DiscoverViews` start again with
+  // that tab.
   return <DiscoverViews key={views.activeTab} {...views} {...{ collections, isCompact, handleOpenContent }} />
 }
 

@@ -39,7 +39,9 @@ export interface DiscoverViewsProps {
   activeTab?: string
 }
 
-/** Discover once its collections have loaded: the tabs, the search field, and the page of the selected tab or of the search. */
+/**
+ * Discover once its collections have loaded: the tabs, the search field, and the page of the selected tab or of the search.
+ */
 export const DiscoverViews = ({
   collections,
   isCompact,
@@ -92,7 +94,8 @@ export const DiscoverViews = ({
     return <CategoryPage {...shared} content={contents} category={title} scrollPositions={scrollPositions} />
   }
 
-  // The page and the tabs are slow to draw. `useDeferredValue` lets React first show what the person has typed into the search field.
+  // The page and the tabs are slow to draw. `useDeferredValue` lets React first show what the person has typed into the
+  // search field.
   const page = useDeferredValue(renderPage())
   const navControls = useDeferredValue(
     <NavControls

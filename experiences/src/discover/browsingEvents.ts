@@ -11,7 +11,10 @@ export const trackViewedExplorePage = (client: AnalyticsClient | undefined) =>
 export const trackViewedCollection = (client: AnalyticsClient | undefined, title: string) =>
   client?.logViewEvent('Collection', { screen_name: title, screen_path: PATH })
 
-/** `origin` is the title of the card's collection, or of the card itself if it is in another list. `index` is its position in the list, from 0. */
+/**
+ * `origin` is the title of the card's collection, or of the card itself if it is in another list. `index` is its position in
+ * the list, from 0.
+ */
 export const trackClickedContent = (
   client: AnalyticsClient | undefined,
   { id, title }: Pick<ContentItem, 'id' | 'title'>,

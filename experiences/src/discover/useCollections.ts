@@ -10,8 +10,8 @@ import { useReportedLoad } from './useReportedLoad'
 const MIN_RECOMMENDATIONS = 3
 
 /**
- * Loads the collections of Discover. If there are enough recommendations for the person, they are the first collection, "For You". A load that has
- * failed is repeated when the screen becomes visible again.
+ * Loads the collections of Discover. If there are enough recommendations for the person, they are the first collection, "For
+ * You". A load that has failed is repeated when the screen becomes visible again.
  */
 export const useCollections = (
   client: RestClient,

@@ -4,8 +4,9 @@ import { useEffect, useEffectEvent } from 'react'
 type Result<Data> = { data: Data } | { error: unknown }
 
 /**
- * Loads data when the component appears, and again when `subject` changes: the id of what is loaded, or a version number. Errors are passed to
- * `captureException`, except those of a load that a newer one has replaced. Unlike with `useLoad`, a failed load drops the data of the one before.
+ * Loads data when the component appears, and again when `subject` changes: the id of what is loaded, or a version number.
+ * Errors are passed to `captureException`, except those of a load that a newer one has replaced. Unlike with `useLoad`, a
+ * failed load drops the data of the one before.
  */
 export const useReportedLoad = <Data>(
   load: () => Promise<Data>,

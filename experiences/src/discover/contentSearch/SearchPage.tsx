@@ -23,8 +23,9 @@ interface Props extends Pick<
 }
 
 /**
- * The results of a search. Without results it offers popular searches. After a failed search it does the same, but doesn't say that nothing was
- * found. The parent component tells the person about the failure: `useContentSearch` passes the error to its `captureException`.
+ * The results of a search. Without results it offers popular searches. After a failed search it does the same, but doesn't
+ * say that nothing was found. The parent component tells the person about the failure: `useContentSearch` passes the error to
+ * its `captureException`.
  */
 export const SearchPage = ({
   isCompact = false,

@@ -3,8 +3,8 @@
 const NON_CLINICAL = 'diabetes-management-non-clinical'
 
 /**
- * The languages in which content is found: English, the person's language as it is tagged in the United States, and their own tag. So "es-MX" gives
- * "en-US", "es-US" and "es-MX".
+ * The languages in which content is found: English, the person's language as it is tagged in the United States, and their own
+ * tag. So "es-MX" gives "en-US", "es-US" and "es-MX".
  */
 const languagesOf = (language: string) => {
   const inUS = `${language.split('-', 1)[0]!.toLowerCase()}-US`
@@ -12,7 +12,9 @@ const languagesOf = (language: string) => {
   return [...new Set(['en-US', inUS, ...(isInUS ? [] : [language])])]
 }
 
-/** The care plans whose content is found. A "-" excludes the content of a plan. Without any names, the plan doesn't matter. */
+/**
+ * The care plans whose content is found. A "-" excludes the content of a plan. Without any names, the plan doesn't matter.
+ */
 const protocolsOf = (careProtocol: string) => {
   const protocol = careProtocol.toLowerCase()
   if (protocol === 'reversal') return [careProtocol, `-${NON_CLINICAL}`]

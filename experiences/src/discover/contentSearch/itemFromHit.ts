@@ -4,7 +4,10 @@ import { type ContentSearchHit } from '@zelto/wire/contentSearch'
 import { type ContentItem } from '../ContentItem'
 import { deserializeTimeToComplete } from '../deserializeContent'
 
-/** The texts about nutrition on the card of a recipe. They are empty for other content. Like the units, "servings" is English in every language. */
+/**
+ * The texts about nutrition on the card of a recipe. They are empty for other content. Like the units, "servings" is English
+ * in every language.
+ */
 const nutritionOf = ({ _type, nutrition_facts: facts }: ContentSearchHit) => {
   if (_type !== 'recipe' || !facts) return { protein: '', carbs: '', servingSize: '' }
   const { protein, carbohydrates, serving_count } = facts
