@@ -56,9 +56,9 @@ interface WebsiteLink {
   segments: string[]
   /** The text after "#", or "". */
   fragment: string
-  /** Those of the target, and those from the link's query. */
+  /** The target's properties, together with those from the link's query. */
   passProps?: Props
-  /** Only those of the target. */
+  /** Only the target's properties. */
   targetProps?: Props
 }
 
@@ -70,6 +70,10 @@ const toCommunity = ({ path, fragment, passProps }: WebsiteLink): NavigationTarg
   return { id: path, passProps: { ...passProps, [name]: value, randomizer: String(Date.now()) } }
 }
 
+/**
+ * "/resources/guides/keto" leads to an old article. It opens in the screen for resources or, if the setting redirects it, as a
+ * content page.
+ */
 const toResources = ({ segments, passProps }: WebsiteLink, redirect: ResourcesRedirect): NavigationTarget => {
   const [first, ...others] = segments
   const article = segments.at(-1)!

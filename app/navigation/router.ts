@@ -127,15 +127,14 @@ class Router {
   }
 
   private showModal(id: ModalId, passProps?: Record<string, unknown>) {
-    // This questionnaire has no close button, so the person would have to answer a second one, too.
+    // People can't close this questionnaire before its end, so they would have to answer a second one, too.
     if (id === BEHAVIORAL_ROVIVI_SCREENER_ID && openModalIds().includes(id)) return
     void openModal(id, passProps)
   }
 
   private showInStack({ stackId, firstScreen, laterScreen }: StackEntry) {
     if (this.visibleMain && 'menuId' in this.visibleMain) setMenuVisible(this.visibleMain.menuId, false)
-    // Also if the screen seems to be in the current tab: several tabs have the assistant, and only the first of them is known
-    // here.
+    // Even if this tab seems to be selected: the assistant is in several tabs, and `getMain` always finds it in the first.
     mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: stackId } })
 
     const { id = '', passProps } = firstScreen.component
