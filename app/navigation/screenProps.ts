@@ -1,9 +1,9 @@
+// Types for functions that open a screen: they accept exactly the properties that the screen's component has.
+
 import { type ComponentProps } from 'react'
 import type { firstScreens } from '../registration/firstScreens'
 import type { sessionScreens } from '../registration/sessionScreens'
 import { type componentNames, type ScreenId } from './screenIds'
-
-// Types for functions that open a screen: they accept exactly the properties that the screen's component has.
 
 export type Props = Record<string, unknown>
 

@@ -1,3 +1,5 @@
+// Turns foods and recipes that the assistant has found into the items of its list. The texts are English in every language.
+
 import { getNutritionPerServing } from '@zelto/components/content/food/nutritionPerServing'
 import { amountText, mapAmount } from '@zelto/utils/amounts'
 import { compact } from '@zelto/utils/collections'
@@ -6,8 +8,6 @@ import { hostFromUrl } from '@zelto/utils/urls'
 import { type FoodItem, type FoodQuantity, type RecipeItem } from '@zelto/wire/foods'
 import { type ContentItem } from '../discover/ContentItem'
 import { cutText } from './cutText'
-
-// Turns foods and recipes that the assistant has found into the items of its list. The texts are English in every language.
 
 /** An item without an id gets a random one: the list needs an id for each of its cards. */
 const idOf = (id: string | null) => id || `no-id-${Math.random()}`

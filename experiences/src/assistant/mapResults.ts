@@ -1,3 +1,5 @@
+// Turns the assistant's results into the items of its list. The texts that are added here are English in every language.
+
 import { amountText } from '@zelto/utils/amounts'
 import { compact } from '@zelto/utils/collections'
 import { abbreviateTimeSinceDate, calculateTimeSinceDate } from '@zelto/utils/timeDistances'
@@ -12,8 +14,6 @@ import { type ContentItem } from '../discover/ContentItem'
 import { readItems } from '../discover/readItems'
 import { cutText } from './cutText'
 import { mapFood, mapRecipe } from './mapFoods'
-
-// Turns the assistant's results into the items of its list. The texts that are added here are English in every language.
 
 /** " · 2d ago", or "" without a date. */
 const agoText = (date: string | null) => {

@@ -6,7 +6,7 @@ import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { useEffect, useRef, useState } from 'react'
 import { type Text } from 'react-native'
-import { type ContentIdentifiers, pickIdentifiers, loadContent } from './loadContent'
+import { type ContentIdentifiers, loadContent, pickIdentifiers } from './loadContent'
 import { LoadedContent, useContentLoad } from './LoadedContent'
 
 interface Props extends ContentIdentifiers {
@@ -14,7 +14,9 @@ interface Props extends ContentIdentifiers {
   isMobile?: boolean
   bookmarksEnabled?: boolean
   handleOpenVideo?: (url: string) => void
+  /** Called for links in an article. Passing other identifiers then replaces the content of this page. */
   handleLinkPress?: (url: string) => void
+  /** Called when the person has bookmarked the content. */
   showBookmarkToast?: () => void
 }
 
@@ -58,18 +60,18 @@ const Page = ({
   if (loaded.data && loaded.data !== lastContent) setLastContent(loaded.data)
   const shown = loaded.hasFailed ? { ...loaded, data: lastContent } : loaded
 
-  const common = { isMobile, showBookmarkToast, titleRef }
+  const commonProps = { isMobile, showBookmarkToast, titleRef }
   return (
     <LoadedContent loaded={shown}>
       {content => {
         if (content._type === 'food')
-          return <FoodDetails {...common} data={content.data} contentId={content.foodId} />
+          return <FoodDetails {...commonProps} data={content.data} contentId={content.foodId} />
 
-        const bookmarkable = { ...common, bookmarksEnabled, contentId: content._id }
-        if (content._type === 'recipe') return <Recipe {...bookmarkable} data={content} />
+        const bookmarkProps = { ...commonProps, bookmarksEnabled, contentId: content._id }
+        if (content._type === 'recipe') return <Recipe {...bookmarkProps} data={content} />
         return (
           <Article
-            {...bookmarkable}
+            {...bookmarkProps}
             data={content}
             handleOpenVideo={handleOpenVideo}
             handleLinkPress={handleLinkPress}

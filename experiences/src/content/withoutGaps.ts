@@ -23,8 +23,8 @@ const withoutEmptyItems = (items: unknown[], listName: string) => {
 
 /**
  * Copies content without what its editors have left empty, at every depth: fields and list items that are null, "", [] or {}.
- * The components that show the content allow for missing fields, but not for null. `name` is the name of the field that has
- * this value.
+ * The components that show the content allow for missing fields, but not for null. `name` is the name of the field
+ * that has this value, and empty for the whole content.
  */
 export const withoutGaps = (value: unknown, name = ''): unknown => {
   if (Array.isArray(value)) return withoutEmptyItems(value, name)

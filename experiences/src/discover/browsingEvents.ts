@@ -1,7 +1,7 @@
+// The analytics events of people who browse content. Nothing is logged without a client.
+
 import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { type ContentItem } from './ContentItem'
-
-// The analytics events of people who browse content. Nothing is logged without a client.
 
 const PATH = '/discover'
 

@@ -1,3 +1,5 @@
+// Converts the responses of the back end into the records that Discover shows.
+
 import { readEach } from '@zelto/utils/readEach'
 import { unitWord } from '@zelto/utils/unitWord'
 import {
@@ -8,8 +10,6 @@ import {
 } from '@zelto/wire/collections'
 import { type ContentCollection, type ContentItem } from './ContentItem'
 import { readItems } from './readItems'
-
-// Converts the responses of the back end into the records that Discover shows.
 
 /** Returns a text such as "5 min" or "3 minutes", or "" without a time. */
 export const deserializeTimeToComplete = (time: TimeToComplete | null | undefined) => {

@@ -1,7 +1,7 @@
+// The analytics events of the search in Discover. Nothing is logged without a client.
+
 import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { type ContentItem } from '../ContentItem'
-
-// The analytics events of the search in Discover. Nothing is logged without a client.
 
 const PATH = '/discover'
 const RESULTS_PAGE = 'Discover Search Results Page'
