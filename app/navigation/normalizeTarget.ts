@@ -1,31 +1,14 @@
 import { DISCOVER_SLUG_REGEX, DISCOVER_UUID_REGEX } from '@zelto/experiences/content/contentLinks'
 import { propsFromQuery } from './linkProps'
+import { type NavigationTarget } from './NavigationTarget'
 import {
   CONTENT_PAGE_ID,
-  DISCOVER_SCREEN_ID,
   IN_APP_WEB_BROWSER_ID,
   WEBVIEW_SCREEN_ID,
   ZELTO_WEBVIEW_SCREEN_ID,
 } from './screenIds'
+import { type ResourcesRedirect, targetOfLink } from './targetOfLink'
 import { parseLink, websitePathOf } from './websitePath'
-
-type Props = Record<string, unknown>
-
-export interface NavigationTarget {
-  /** A screen's id, a path of the website, or an address. */
-  id: string
-  passProps?: Props
-}
-
-/**
- * A setting of the back end for links to the old articles below "/resources". They lead to Discover and its content pages if
- * `redirect_to_discover_page` is true and the list is there.
- */
-export interface ResourcesRedirect {
-  redirect_to_discover_page?: boolean
-  /** Articles that still open below "/resources", by the last segments of their paths. */
-  resources_not_to_redirect?: string[]
-}
 
 /** Paths that the website spells in another way than the app's screen ids. */
 const SPELLINGS = [
@@ -47,73 +30,6 @@ const articleProps = (path: string) => {
   if (DISCOVER_UUID_REGEX.test(path)) return { contentId: name }
   return DISCOVER_SLUG_REGEX.test(path) ? { contentSlug: name } : undefined
 }
-
-/** A link to the website or the app, in its parts. */
-interface WebsiteLink {
-  /** In the app's spelling. */
-  path: string
-  /** The texts between the slashes of the path. */
-  segments: string[]
-  /** The text after "#", or "". */
-  fragment: string
-  /** The target's properties, together with those from the link's query. */
-  passProps?: Props
-  /** Only the target's properties. */
-  targetProps?: Props
-}
-
-/** "/community#post/123" opens the post 123. */
-const toCommunity = ({ path, fragment, passProps }: WebsiteLink): NavigationTarget => {
-  const [name, value] = fragment.split('/').filter(Boolean)
-  if (!value || (name !== 'post' && name !== 'topics')) return { id: path, passProps }
-  // The Community screen reacts only to changed properties. `randomizer` lets the same link open the post a second time.
-  return { id: path, passProps: { ...passProps, [name]: value, randomizer: String(Date.now()) } }
-}
-
-/**
- * "/resources/guides/keto" leads to an old article. It opens in the screen for resources or, if the setting redirects it, as a
- * content page.
- */
-const toResources = ({ segments, passProps }: WebsiteLink, redirect: ResourcesRedirect): NavigationTarget => {
-  const [first, ...others] = segments
-  const article = segments.at(-1)!
-  const { redirect_to_discover_page, resources_not_to_redirect: exceptions } = redirect
-
-  if (!redirect_to_discover_page || !exceptions || exceptions.includes(article))
-    return {
-      id: `/${first}`,
-      passProps: others.length ? { ...passProps, resourcePath: others.join('/') } : passProps,
-    }
-
-  if (!others.length) return { id: DISCOVER_SCREEN_ID }
-  const identifiers = /^\d+$/.test(article)
-    ? { wordpressId: article, wordpressSlug: null }
-    : { wordpressId: null, wordpressSlug: article }
-  return { id: CONTENT_PAGE_ID, passProps: { ...passProps, ...identifiers } }
-}
-
-/** "/profile#notifications" opens a part of the profile. */
-const toProfile = ({ path, fragment, passProps }: WebsiteLink): NavigationTarget => ({
-  id: path,
-  passProps: { ...passProps, defaultMenuItem: fragment },
-})
-
-/** Longer paths, such as "/discover/food/eggs", have no screen of their own. */
-const toDiscover = ({ segments, targetProps }: WebsiteLink): NavigationTarget => ({
-  id: DISCOVER_SCREEN_ID,
-  passProps: segments.length < 3 ? targetProps : undefined,
-})
-
-/**
- * Paths that need more than their screen's id. A word counts anywhere in the path, also as a part of another word, and the
- * first word that is found decides. A test makes sure that no screen's own id is led elsewhere by that.
- */
-const PATH_RULES = [
-  { word: 'community', toTarget: toCommunity },
-  { word: 'resources', toTarget: toResources },
-  { word: 'profile', toTarget: toProfile },
-  { word: 'discover', toTarget: toDiscover },
-]
 
 const WEB_VIEWS: string[] = [WEBVIEW_SCREEN_ID, ZELTO_WEBVIEW_SCREEN_ID]
 
@@ -151,13 +67,12 @@ export const normalizeTarget = (
     return normalizeTarget({ id: queryProps.url })
 
   const hasProps = !!target.passProps || Object.keys(queryProps).length > 0
-  const link: WebsiteLink = {
+  const link = {
     path,
     segments,
     fragment: url.hash.slice(1),
     passProps: hasProps ? { ...target.passProps, ...queryProps } : undefined,
-    targetProps: target.passProps,
+    callerProps: target.passProps,
   }
-  const rule = PATH_RULES.find(({ word }) => path.includes(word))
-  return rule ? rule.toTarget(link, redirect) : { id: path, passProps: link.passProps }
+  return targetOfLink(link, redirect)
 }

@@ -1,6 +1,6 @@
 import { type ComponentNode, type LayoutNode, type StackNode } from '@zelto/platform/navigation'
 import { parseTokenFromPath } from '@zelto/utils/urls'
-import { type NavigationTarget } from './normalizeTarget'
+import { type NavigationTarget } from './NavigationTarget'
 import { type RootLayout, screen, type StackEntry } from './rootLayout'
 import {
   CHAT_SCREEN_ID,

@@ -1,6 +1,6 @@
 import { isWebPage } from '@zelto/platform/links'
 import {
-  dismissModal,
+  type ComponentNode,
   dismissOverlay,
   mergeOptions,
   openModalIds,
@@ -8,9 +8,10 @@ import {
   updateProps,
 } from '@zelto/platform/navigation'
 import { appSwitchToLink } from './appSwitchToLink'
-import { dismissAllTJModals } from './modals'
-import { type ModalId, modalKindOf } from './modalTable'
-import { type NavigationTarget, normalizeTarget, type ResourcesRedirect } from './normalizeTarget'
+import { dismissCoveringModals } from './dismissCoveringModals'
+import { type ModalId } from './modalTable'
+import { type NavigationTarget } from './NavigationTarget'
+import { normalizeTarget } from './normalizeTarget'
 import { openModal, pushOnce } from './operations'
 import { getMain, type MainEntry, resolveTarget } from './resolveTarget'
 import { type RootLayout, type StackEntry } from './rootLayout'
@@ -18,14 +19,20 @@ import {
   BEHAVIORAL_ROVIVI_SCREENER_ID,
   BOTTOM_TABS_LAYOUT,
   IN_APP_WEB_BROWSER_ID,
-  TREATMENT_JOURNEY_MODAL_ID,
   ZELTO_WEBVIEW_SCREEN_ID,
 } from './screenIds'
+import { type ResourcesRedirect } from './targetOfLink'
 
 export { type NavigationTarget }
 
 const setMenuVisible = (menuId: string, visible: boolean) =>
   mergeOptions(menuId, { sideMenu: { left: { visible } } })
+
+const showModal = ({ component: { id, passProps } }: ComponentNode) => {
+  // People can't close this questionnaire before its end, so they would have to answer a second one, too.
+  if (id === BEHAVIORAL_ROVIVI_SCREENER_ID && openModalIds().includes(id)) return
+  void openModal(id as ModalId, passProps)
+}
 
 /** Undefined for the side menu, and for a root without stacks. */
 const stackEntry = (entry: MainEntry | undefined) => (entry && 'stackId' in entry ? entry : undefined)
@@ -102,34 +109,14 @@ class Router {
     }
 
     const { main, modal, overlay } = this.resolve(target, normalized)
-    if (main) this.dismissCoveringModals(isFromOutside)
+    if (main) dismissCoveringModals({ topmostId: this.visibleModalId, isFromOutside })
     if (this.visibleOverlayId) void dismissOverlay(this.visibleOverlayId)
 
-    if (modal) this.showModal(modal.component.id as ModalId, modal.component.passProps)
+    if (modal) showModal(modal)
     else if (overlay) void showOverlay(overlay)
     else if (main && 'menuId' in main) setMenuVisible(main.menuId, true)
     else if (main && 'stackId' in main) this.showInStack(main)
     // The only screen of a root is visible already.
-  }
-
-  /** Closes the topmost modal. Most modals below it stay open, since a form may be half filled in. */
-  private dismissCoveringModals(isFromOutside: boolean) {
-    const topmostId = this.visibleModalId
-    // The person has to read guidance about a reading first. A link from outside opens its screen below it.
-    const staysOpen = isFromOutside && !!topmostId && modalKindOf(topmostId).isGuidance
-    if (topmostId && !staysOpen) {
-      void dismissModal(topmostId)
-      // The topmost modal may be an article that was opened from the treatment journey.
-      if (openModalIds().includes(TREATMENT_JOURNEY_MODAL_ID)) void dismissAllTJModals().catch(() => {})
-    }
-    // Articles and web pages close wherever they lie, since the person can open them again.
-    if (isFromOutside) for (const id of openModalIds()) if (modalKindOf(id).isPage) void dismissModal(id)
-  }
-
-  private showModal(id: ModalId, passProps?: Record<string, unknown>) {
-    // People can't close this questionnaire before its end, so they would have to answer a second one, too.
-    if (id === BEHAVIORAL_ROVIVI_SCREENER_ID && openModalIds().includes(id)) return
-    void openModal(id, passProps)
   }
 
   private showInStack({ stackId, firstScreen, laterScreen }: StackEntry) {
