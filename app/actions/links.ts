@@ -10,9 +10,9 @@ import {
   navigateToResetPassword,
   navigateToTopLoggedOutStack,
 } from '../navigation/loggedOutStack'
-import { pathOf } from '../navigation/normalizeTarget'
 import { NavigationRouter } from '../navigation/router'
 import { LOGIN_SCREEN_ID, TODAY_SCREEN_ID } from '../navigation/screenIds'
+import { websitePathOf } from '../navigation/websitePath'
 
 /** Links for people who can't log in, or have no account yet. */
 const accountLinks: [link: RegExp, open: (url: string) => Promise<string>][] = [
@@ -30,7 +30,7 @@ const followClickLink = async (url: string) => {
   const response = await fetch(url, { headers: headers(), credentials: 'include' })
   if (!response.url) return undefined
   const target = new URL(response.url)
-  const path = pathOf(target)
+  const path = websitePathOf(target)
   return path === undefined ? target.href : (target.searchParams.get('next') ?? path)
 }
 
@@ -69,6 +69,6 @@ export const handleOpenURL = async ({ url, isLoggedIn }: { url: string; isLogged
     holdForToday(url)
   } else {
     const id = isClickLink(url) ? await followClickLink(url) : url
-    if (id !== undefined) NavigationRouter.navigateTo({ id }, true)
+    if (id !== undefined) NavigationRouter.navigateTo({ id }, { isFromOutside: true })
   }
 }

@@ -59,7 +59,7 @@ test('each step of the enrollment leads to a screen that applicants have', () =>
   expect(links.length).toBeGreaterThan(4)
   const openedBy = (id: string) => resolveTarget(selectEnrollmentRoot(true), normalizeTarget({ id }), { id })
   // That one shows what the app has no screen for.
-  expect(links.filter(id => openedBy(id).modal?.id === ZELTO_WEBVIEW_SCREEN_ID)).toEqual([])
+  expect(links.filter(id => openedBy(id).modal?.component.id === ZELTO_WEBVIEW_SCREEN_ID)).toEqual([])
 })
 
 test('each id belongs to one text, and each text is there in both languages', () => {

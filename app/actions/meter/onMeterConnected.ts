@@ -2,8 +2,8 @@ import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { isIOS } from '@zelto/platform/name'
 import { openModalIds } from '@zelto/platform/navigation'
 import { navigateToZeltoMeterConnectingModal } from '../../navigation/modals'
+import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
-import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { type AsyncAction } from '../../store/actions'
 import {
   zeltoMeterConnected,

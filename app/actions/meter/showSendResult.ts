@@ -8,8 +8,8 @@ import {
   dismissZeltoMeterConnectingModal,
   navigateToZeltoMeterSyncOfflineModal,
 } from '../../navigation/modals'
+import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/openWindows'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
-import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { type AsyncAction } from '../../store/actions'
 import { alertError } from '../../store/creators/alerts'
 import { zeltoMeterError, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'

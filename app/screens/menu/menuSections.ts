@@ -4,7 +4,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { navigateToContentPageModal } from '../../navigation/modals'
-import { type Props } from '../../navigation/operations'
+import { type Props } from '../../navigation/screenProps'
 import {
   navigateToCarePlan,
   navigateToHrLove,

@@ -61,8 +61,8 @@ export const SitePage = ({
         return () =>
           openFromPage(() => {
             if (isRedirect) onRedirectedAway?.()
-            // `true` as for links from outside the app: guidance that has opened above this page stays open.
-            NavigationRouter.navigateTo({ id: next }, true)
+            // As for a link from outside the app, guidance that has opened above this page stays open.
+            NavigationRouter.navigateTo({ id: next }, { isFromOutside: true })
           })
       case 'pdf':
         return () => openFromPage(() => void openPdf({ pathname: next }))

@@ -1,6 +1,6 @@
 import { useIsModal } from '@zelto/platform/navigation'
 import { useEffect, useRef } from 'react'
-import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
+import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 
 /**
  * Returns a function for what a web page opens in the app, such as another screen. If the page is in a tab, it may redirect while a

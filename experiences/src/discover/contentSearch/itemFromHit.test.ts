@@ -1,5 +1,5 @@
 import { type ContentSearchHit } from '@zelto/wire/contentSearch'
-import { itemOfHit } from './itemOfHit'
+import { itemFromHit } from './itemFromHit'
 
 const recipe = (serving_count?: number): ContentSearchHit => ({
   objectID: 'a',
@@ -31,4 +31,4 @@ test.each([
     },
     { heroImage: 'https://pictures.example/a.png?v=2&w=200', timeToComplete: '3 minutes', servingSize: '' },
   ],
-] as [ContentSearchHit, object][])('%j', (hit, item) => expect(itemOfHit(hit)).toMatchObject(item))
+] as [ContentSearchHit, object][])('%j', (hit, item) => expect(itemFromHit(hit)).toMatchObject(item))

@@ -4,7 +4,10 @@ import { type ContentSearchHit } from '@zelto/wire/contentSearch'
 import { type ContentItem } from '../ContentItem'
 import { deserializeTimeToComplete } from '../deserializeContent'
 
-/** Only recipes have them. */
+/**
+ * The texts about nutrition on the card of a recipe. They are empty for other content. Like the units, "servings" is English
+ * in every language.
+ */
 const nutritionOf = ({ _type, nutrition_facts: facts }: ContentSearchHit) => {
   if (_type !== 'recipe' || !facts) return { protein: '', carbs: '', servingSize: '' }
   const { protein, carbohydrates, serving_count } = facts
@@ -12,11 +15,13 @@ const nutritionOf = ({ _type, nutrition_facts: facts }: ContentSearchHit) => {
   return {
     protein: amountText(protein?.amount, 'g'),
     carbs: amountText(carbohydrates?.amount, 'g'),
+    // The card shows the number of servings here: the search doesn't know how large one is.
     servingSize: `${servings} ${servings === 1 ? 'serving' : 'servings'}`,
   }
 }
 
-export const itemOfHit = (hit: ContentSearchHit): ContentItem => {
+/** Converts a hit of the content search into a card. */
+export const itemFromHit = (hit: ContentSearchHit): ContentItem => {
   const image = hit.hero_image?.image_url
   return {
     id: hit.objectID,

@@ -6,7 +6,8 @@ import { calculateTimeSinceDate } from '@zelto/utils/timeDistances'
 import { type Bookmark } from '@zelto/wire/bookmarks'
 import { type ContentItem } from './ContentItem'
 
-export const itemOfBookmark = (bookmark: Bookmark): ContentItem => {
+/** Converts a bookmark into a card, which says what was saved and when. These texts are English in every language. */
+export const itemFromBookmark = (bookmark: Bookmark): ContentItem => {
   const { contentId, contentType, createdOnUtc, title, description } = bookmark
   const name = bookmarkTypeToContentName(contentType)
   const age = calculateTimeSinceDate(createdOnUtc)
