@@ -11,8 +11,8 @@ interface FlagsResponse {
 }
 
 /**
- * Loads a patient's traits, adds and removes them. Each change loads the traits again. A change that fails shows no error: the
- * traits just stay as they are.
+ * Loads a patient's traits, adds and removes them. Each change loads the traits again. A change that fails shows no error:
+ * the traits just stay as they are.
  */
 export const usePatientTraits = (userId: string) => {
   const { loading, error, data, refetch } = useQuery<FlagsResponse>(GET_PATIENT_FLAGS, {

@@ -1,5 +1,5 @@
-// Requests about the next call that an applicant has booked. `useCallInfo` sends them one after the other, since each needs the
-// response of the one before.
+// Requests about the next call that an applicant has booked. `useCallInfo` sends them one after the other, since each needs
+// the response of the one before.
 
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type ScheduledCallList } from '@zelto/wire/enrollment'

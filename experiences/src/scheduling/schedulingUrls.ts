@@ -1,6 +1,6 @@
 // Links to the pages on which applicants book their calls, at an outside scheduling service. The names of calls are short:
-// "IC" is the intake call with an enrollment advisor, "HP" the video visit to a health provider. "DTP" ("direct to patient") are
-// applicants who come by themselves, without an employer or a health plan.
+// "IC" is the intake call with an enrollment advisor, "HP" the video visit to a health provider. "DTP" ("direct to patient")
+// are applicants who come by themselves, without an employer or a health plan.
 
 import { addSearchParam } from '@zelto/utils/urls'
 import { type ApplicantUser } from '@zelto/wire/enrollment'

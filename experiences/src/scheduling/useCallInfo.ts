@@ -73,8 +73,8 @@ interface Options {
 }
 
 /**
- * Loads what is known about an applicant's next call of one type. Without an email address of the user nothing is requested, and
- * `isLoading` stays true.
+ * Loads what is known about an applicant's next call of one type. Without an email address of the user nothing is requested,
+ * and `isLoading` stays true.
  *
  * A refresh by `lastRefreshed` keeps the earlier results visible while it loads. `tryAgain` counts as loading from the start.
  */
@@ -122,8 +122,8 @@ export const useCallInfo = ({
     isLoading,
     tryAgain,
     /**
-     * The booking page of the intake call, also if `eventType` is the visit. Callers only check whether the link is empty, and lead to
-     * a page of their own, on which the right call is booked.
+     * The booking page of the intake call, also if `eventType` is the visit. Callers only check whether the link is empty,
+     * and lead to a page of their own, on which the right call is booked.
      */
     schedulingLink: canSchedule
       ? getSchedulingUrl({

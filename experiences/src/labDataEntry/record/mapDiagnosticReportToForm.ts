@@ -1,5 +1,5 @@
 import { type DiagnosticReport } from '@zelto/wire/labResults'
-import { collectionDateOf, readTypedDay } from '../../labResults/model/collectionDay'
+import { collectionDateOf, parseTranscribedDay } from '../../labResults/model/collectionDay'
 import { findQuestionnaire } from '../questionnaires/QUESTIONNAIRES'
 import { byLinkId } from './byLinkId'
 import { laboratoryIdOf, physicianIdOf } from './contentOf'
@@ -8,7 +8,7 @@ import { openPanel } from './openPanel'
 
 /** What the form holds for a stored report. Panels that staff can't fill in have no place there. */
 export const mapDiagnosticReportToForm = (report: DiagnosticReport): LabDataEntryState => {
-  const day = readTypedDay(collectionDateOf(report) ?? '')
+  const day = parseTranscribedDay(collectionDateOf(report) ?? '')
   const laboratory = report.performer?.[0]?.actor
   const physicianId = physicianIdOf(report)
   return {
