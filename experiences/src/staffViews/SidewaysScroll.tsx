@@ -15,8 +15,8 @@ export const SidewaysScroll = ({ label, children }: { label: string; children: R
   // Memoized: React calls a new ref callback again, and that would never end, since each call sets the state.
   const [roomBelow, setRoomBelow] = useState(0)
   const reserveRoom = useCallback((openMenu: View | null) => {
-    if (!openMenu) return setRoomBelow(0)
-    const areaBottom = getElementRect(area.current!)?.bottom ?? 0
+    if (!openMenu || !area.current) return setRoomBelow(0)
+    const areaBottom = getElementRect(area.current)?.bottom ?? 0
     const menuBottom = getElementRect(openMenu)?.bottom ?? 0
     setRoomBelow(Math.max(0, menuBottom + MENU_MARGIN - areaBottom))
   }, [])
