@@ -15,14 +15,13 @@ export const getAttachmentTitle = ({ title }: LabAttachment) => title || 'untitl
 /** Requests the file with this id from the back end. */
 export type FetchAttachment = (id: string) => Promise<LabAttachmentAnswer | undefined>
 
-/**
- * Decodes the base64 text of an attachment. Not a `data:` URL, because browsers show no PDF in one that is larger than 1.5
- * MB.
- */
-export const buildEncodedData = ({ contentType, data = '' }: LabAttachment) =>
-  new Blob([Uint8Array.from(atob(data), letter => letter.charCodeAt(0))], {
-    type: contentType === HTML ? HTML : safeType(contentType),
-  })
+/** Decodes the base64 text of an attachment. The result isn't a `data:` URL, in which browsers don't show large PDFs. */
+export const buildEncodedData = ({ contentType, data = '' }: LabAttachment) => {
+  const bytes = Uint8Array.from(atob(data), letter => letter.charCodeAt(0))
+  // `safeType` keeps browsers from running scripts in a file. HTML needs its own type, and `openFileWindow` turns its scripts
+  // off.
+  return new Blob([bytes], { type: contentType === HTML ? HTML : safeType(contentType) })
+}
 
 /**
  * Returns what `handleOpenAttachment` opens: the URL of an HTML report, or the file itself for all other types. The result is
@@ -44,14 +43,14 @@ export const buildAttachmentLink = async (
 }
 
 /**
- * Opens an attachment. `link` is the pending result of `buildAttachmentLink`. Call this function right when the button is
- * pressed, and don't await the link before: browsers block windows that open later.
+ * Opens an attachment in a new window. `content` is the pending result of `buildAttachmentLink`. Call this function right
+ * when the button is pressed, and don't await the content before: browsers block windows that open later.
  *
  * The window stays empty until the file is loaded. It closes again if there is no file to show or the request fails.
  */
 export const handleOpenAttachment = async (
   attachment: LabAttachment,
-  link: ReturnType<typeof buildAttachmentLink>,
+  content: ReturnType<typeof buildAttachmentLink>,
 ) => {
   const { url, contentType = '' } = attachment
   if (url && contentType === HTML) {
@@ -62,7 +61,7 @@ export const handleOpenAttachment = async (
   if (!isAllowed) console.error(`Content type: ${contentType} not supported`)
   const fileWindow = isAllowed ? openFileWindow(getAttachmentTitle(attachment)) : undefined
 
-  const file = await link.catch(() => undefined)
+  const file = await content.catch(() => undefined)
   if (file instanceof Blob) fileWindow?.show(file)
   else fileWindow?.close()
 }

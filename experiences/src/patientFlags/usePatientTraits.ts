@@ -11,8 +11,8 @@ interface FlagsResponse {
 }
 
 /**
- * Loads a patient's traits, adds and removes them. Each change loads the traits again. A change that fails shows no error:
- * the traits just stay as they are.
+ * Loads a patient's traits, and returns functions that add and remove one. After each change, the traits are loaded again. If
+ * a change fails, nobody is told: the traits just stay as they are.
  */
 export const usePatientTraits = (userId: string) => {
   const { loading, error, data, refetch } = useQuery<FlagsResponse>(GET_PATIENT_FLAGS, {
@@ -35,7 +35,7 @@ export const usePatientTraits = (userId: string) => {
       () => true,
       () => false,
     )
-    // Also after a failure, whose reason may be that somebody else has changed the trait.
+    // Also after a failure: its reason may be that somebody else has changed the same trait.
     void reload()
       .catch(noop)
       .then(() => pendingTraits.current.delete(trait))
@@ -45,7 +45,8 @@ export const usePatientTraits = (userId: string) => {
   const addTrait = (trait: string) =>
     changeTrait(trait, async () => {
       // Until a load has succeeded, we know neither the patient's Zelto ID nor whether they already have the trait.
-      const { user } = (error ? undefined : data) ?? (await reload()).data ?? {}
+      const loadedData = error ? undefined : data
+      const user = (loadedData ?? (await reload()).data)?.user
       if (!user) throw new Error('The patient wasn’t found')
       const hasTrait = activeTraits(user.flags).some(({ code }) => code.text === trait)
       if (!hasTrait) await createFlag({ variables: { zeltoId: user.zeltoId, codeText: trait } })

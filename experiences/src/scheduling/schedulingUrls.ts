@@ -74,7 +74,9 @@ interface SchedulingUrlOptions {
   user: ApplicantUser | null | undefined
   /** The booking page for the intake call that the enrollment portal names. See `isCustomPageUsed`. */
   customUrl?: string
-  /** Hides the description of the intake call on the booking page. The page of the visit has no such setting. */
+  /**
+   * Hides the description of the intake call on its booking page, by default true. The page of the visit has no such setting.
+   */
   hideEventTypeDetails?: boolean
   env?: string
 }
@@ -86,7 +88,7 @@ export const getSchedulingUrl = ({
   localeString,
   user,
   customUrl,
-  hideEventTypeDetails = true,
+  hideEventTypeDetails,
   env,
 }: SchedulingUrlOptions) => {
   if (eventType === 'cic')

@@ -68,7 +68,7 @@ interface Options {
   locale?: string
   user: ApplicantUser | null | undefined
   env?: string
-  /** Another value loads everything again. */
+  /** The time of the last refresh of the page. Each new value loads everything again. */
   lastRefreshed?: number | null
 }
 
@@ -76,7 +76,7 @@ interface Options {
  * Loads what is known about an applicant's next call of one type. Without an email address of the user nothing is requested,
  * and `isLoading` stays true.
  *
- * A refresh by `lastRefreshed` keeps the earlier results visible while it loads. `tryAgain` counts as loading from the start.
+ * A change of `lastRefreshed` loads everything again in the background: the loading flags stay false. `tryAgain` sets them.
  */
 export const useCallInfo = ({
   eventType,

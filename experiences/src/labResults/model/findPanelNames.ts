@@ -26,14 +26,14 @@ export const getCode = ({ code }: LabObservation) => code?.coding?.[0]?.code ?? 
  * Returns the names of the core panels in which a panel of a laboratory is shown, or `OTHER_PANELS`. A laboratory may group
  * its analytes in another way than our core panels, so each analyte is looked up alone:
  *
- * | analyte                            | other analytes of the same panel      | shown in     |
- * | ---------------------------------- | ------------------------------------- | ------------ |
- * | one of `SHARED_LIPID_CODES`        | any that only "Lipid NMR" has         | "Lipid NMR"  |
- * |                                    | none of those                         | "Lipids"     |
- * | apolipoprotein B                   | any that "Lipids" has                 | "Lipids"     |
- * |                                    | none: a panel of a clinical trial     | other panels |
- * | any other with a row in a panel    |                                       | that panel   |
- * | any other                          |                                       | other panels |
+ * | analyte                              | other analytes of the same panel     | shown in        |
+ * | ------------------------------------ | ------------------------------------ | --------------- |
+ * | one of `SHARED_LIPID_CODES`          | any that only "Lipid NMR" has        | "Lipid NMR"     |
+ * |                                      | none of those                        | "Lipids"        |
+ * | apolipoprotein B                     | any that "Lipids" has                | "Lipids"        |
+ * |                                      | none of those, as in clinical trials | other panels    |
+ * | any other with a row in a core panel |                                      | that core panel |
+ * | any other                            |                                      | other panels    |
  */
 export const findPanelNames = (analytes: LabObservation[]) => {
   const codes = analytes.map(getCode).filter(Boolean)

@@ -10,11 +10,13 @@ const SEXES: Partial<Record<string, 'Male' | 'Female' | 'Other'>> = {
   other: 'Other',
 }
 
-type Text = string | null | undefined
+type OptionalText = string | null | undefined
 
 /** Returns the sex that decides which range applies: the one assigned at birth or, if that isn't known, the gender. */
-export const getSexAtBirthOrGenderStrForPatient = (genderName: Text, sexAssignedAtBirth: Text) =>
-  SEXES[(sexAssignedAtBirth || genderName || '').toLowerCase()]
+export const getSexAtBirthOrGenderStrForPatient = (
+  genderName: OptionalText,
+  sexAssignedAtBirth: OptionalText,
+) => SEXES[(sexAssignedAtBirth || genderName || '').toLowerCase()]
 
 /** Returns the range for the patient's sex or, if there is none, the general one. */
 export const determineRefRangeToUse = (

@@ -40,7 +40,7 @@ interface Props {
 export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => {
   const { name, observationCodes, panelResults } = panel
   const { label: labelSize, isNarrow } = useCellSizes()
-  const { page, columns, hasSeveralPages, previousButtonProps, nextButtonProps } = usePages(panelResults)
+  const { pageIndex, columns, hasSeveralPages, previousButtonProps, nextButtonProps } = usePages(panelResults)
   return (
     <Table aria-label={name} style={[styles.table, isNarrow && styles.fullWidth]}>
       <TableRow style={styles.header}>
@@ -66,7 +66,7 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
         </View>
         {columns.map((column, index) => (
           // With the page in the key, no menu stays open when another page appears.
-          <ColumnHeader key={`${page}-${index}`} {...{ column, fetchAttachment, onEdit }} />
+          <ColumnHeader key={`${pageIndex}-${index}`} {...{ column, fetchAttachment, onEdit }} />
         ))}
         {hasSeveralPages && (
           <Arrow

@@ -17,21 +17,21 @@ interface Props {
 
 /**
  * The part of a column's header that shows a tooltip below itself, while the mouse pointer is over it or the focus is in it.
- * Coming with the pointer or leaving with the focus closes the menu.
+ * The menu closes when the pointer enters the area, and when the focus leaves it.
  */
 export const TooltipArea = ({ transcribed, hasAttachments, isMenuOpen, closeMenu, children }: Props) => {
-  const [hasTooltip, setTooltip] = useState(false)
+  const [isTooltipOpen, setTooltipOpen] = useState(false)
 
   const onHover = (isPointerOver: boolean) => {
-    setTooltip(isPointerOver)
+    setTooltipOpen(isPointerOver)
     if (isPointerOver) closeMenu()
   }
 
   const onFocus = (isFocusInside: boolean) => {
     // After staff have closed the window of an attachment, the browser gives the focus back to the link that they clicked.
     // The tooltip would then cover the values below, so with a link it opens only for a focus that was moved by keys.
-    const isFocusedForTooltip = !hasAttachments || isKeyboardFocusShown()
-    setTooltip(isFocusInside && isFocusedForTooltip)
+    const opensOnFocus = !hasAttachments || isKeyboardFocusShown()
+    setTooltipOpen(isFocusInside && opensOnFocus)
     if (!isFocusInside) closeMenu()
   }
 
@@ -45,7 +45,7 @@ export const TooltipArea = ({ transcribed, hasAttachments, isMenuOpen, closeMenu
       {...focusEvents(onFocus)}
     >
       {children}
-      {hasTooltip && !isMenuOpen && <DisplayPopover transcribed={transcribed} />}
+      {isTooltipOpen && !isMenuOpen && <DisplayPopover transcribed={transcribed} />}
     </View>
   )
 }

@@ -10,9 +10,9 @@ import { splitIntoPages } from '../model/pages'
  */
 export const usePages = (panelResults: PanelResult[]) => {
   const pages = splitIntoPages(panelResults)
-  const [selectedPage, setSelectedPage] = useState(0)
+  const [selectedIndex, setSelectedIndex] = useState(0)
   // After a reload there may be fewer pages.
-  const page = Math.min(selectedPage, pages.length - 1)
+  const pageIndex = Math.min(selectedIndex, pages.length - 1)
 
   const previousButton = useRef<View>(null)
   const nextButton = useRef<View>(null)
@@ -28,18 +28,18 @@ export const usePages = (panelResults: PanelResult[]) => {
     const [button, oppositeButton] = step < 0 ? [previousButton, nextButton] : [nextButton, previousButton]
     return {
       ref: button,
-      disabled: !pages[page + step],
+      disabled: !pages[pageIndex + step],
       onPress: () => {
-        setSelectedPage(page + step)
+        setSelectedIndex(pageIndex + step)
         // On the first and the last page, the pressed button gets disabled, and would lose the focus.
-        const isDisabledNext = !pages[page + 2 * step]
+        const isDisabledNext = !pages[pageIndex + 2 * step]
         if (isDisabledNext) setFocusRequest({ button: oppositeButton })
       },
     }
   }
   return {
-    page,
-    columns: pages[page] ?? [],
+    pageIndex,
+    columns: pages[pageIndex] ?? [],
     hasSeveralPages: pages.length > 1,
     previousButtonProps: buttonProps(-1),
     nextButtonProps: buttonProps(1),
