@@ -73,6 +73,30 @@ interface Options {
 }
 
 /**
+ * Returns the booking page of the intake call, or an empty text if the applicant can't book a call yet. `useCallInfo` returns
+ * it for the visit, too: its callers only check whether there is a link, and lead to pages of their own, where the right call
+ * is booked.
+ */
+const getIntakeCallLink = ({
+  deploymentKey,
+  intakeUrl,
+  locale,
+  user,
+  env,
+}: Pick<Options, 'deploymentKey' | 'intakeUrl' | 'locale' | 'user' | 'env'>) => {
+  if (!user || !deploymentKey) return ''
+  return getSchedulingUrl({
+    eventType: 'ic',
+    deploymentKey,
+    localeString: locale,
+    user,
+    customUrl: intakeUrl,
+    hideEventTypeDetails: false,
+    env,
+  })
+}
+
+/**
  * Loads what is known about an applicant's next call of one type. Without an email address of the user nothing is requested,
  * and `isLoading` stays true.
  *
@@ -116,25 +140,10 @@ export const useCallInfo = ({
   }
   const isLoading = info.isLoadingUpcomingCall || info.isLoadingCallInviteeInfo || info.isLoadingCallSchema
 
-  const canSchedule = !!user && !!deploymentKey
   return {
     ...info,
     isLoading,
     tryAgain,
-    /**
-     * The booking page of the intake call, also if `eventType` is the visit. Callers only check whether the link is empty,
-     * and lead to a page of their own, on which the right call is booked.
-     */
-    schedulingLink: canSchedule
-      ? getSchedulingUrl({
-          eventType: 'ic',
-          deploymentKey,
-          localeString: locale,
-          user,
-          customUrl: intakeUrl,
-          hideEventTypeDetails: false,
-          env,
-        })
-      : '',
+    schedulingLink: getIntakeCallLink({ deploymentKey, intakeUrl, locale, user, env }),
   }
 }

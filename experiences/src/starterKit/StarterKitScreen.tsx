@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 const QUESTIONS = [
   {
     name: 'hasBloodPressureCuff',
-    // "BMOC" stands for patients who take a certain medication of concern.
+    // "BMOC" is the back end's name for some patients who take a medication of concern.
     enabledBy: 'isBMOC',
     title: messages['starterKitForm.text.bloodCuffTitle'],
     hint: messages['starterKitForm.text.bloodCuffInfo'],

@@ -8,7 +8,10 @@ interface Values {
   [question: string]: unknown
 }
 
-/** Parcel services don't deliver to post-office boxes. */
+/**
+ * Returns an error for a line that names a post-office box, to which parcel services don't deliver. `poBoxRegex` matches all
+ * other lines.
+ */
 const poBoxError = (line = '') =>
   poBoxRegex.test(line) ? undefined : intlFormatMessage(messages['supplyForms.error.poBox'])
 
