@@ -30,14 +30,14 @@ interface Props {
   planDefinitionName: string | undefined
   userCareTeam: UserCareTeam | null
   userTracking: TrackingTarget[]
-  /** Nothing if the back end has sent no list. */
+  /** Null if the back end has sent no list. Then the section is missing. */
   userMedications: Medication[] | null
   userNutrition: NutritionTargets | null
-  /** Stands above the plan. */
+  /** Shown above the plan, for example after a failed load. */
   notice?: ReactNode
 }
 
-/** What a patient's treatment consists of. Which sections there are depends on the plan. */
+/** A patient's treatment: the plan, the care team, what to measure, what to eat, and the medicines. The sections depend on the plan. */
 export const CarePlan = ({
   planDefinitionName,
   userCareTeam,
@@ -50,7 +50,7 @@ export const CarePlan = ({
   const isReversal = planDefinitionName === PlanDefinitionName.Reversal
   const isNonClinical = planDefinitionName === PlanDefinitionName.DiabetesManagementNonClinical
   return (
-    // With `tabIndex` the keyboard can scroll it.
+    // With `tabIndex`, people can scroll the page by keyboard.
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <ScreenWidth>
         <SpacedStack space={4}>

@@ -19,7 +19,7 @@ import { CarePlan } from './CarePlan'
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.carbonGray200 } })
 
-/** Loads the care plan when the screen is opened, and at each return to the app. Without a plan there is nothing to load. */
+/** Loads the care plan when the screen opens, and each time that the patient returns to the app. */
 export const CarePlanContainer = () => {
   const dispatch = useDispatch()
   const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
@@ -27,12 +27,13 @@ export const CarePlanContainer = () => {
   const userTracking = useSelector(getUserTracking)
   const userMedications = useSelector(getUserMedications)
   const userNutrition = useSelector(getUserNutrition)
-  // The chat loads it, too.
-  const isKnown = useSelector(selectIsCarePlanLoaded)
+  // The chat also loads the care plan, so the store may have it already.
+  const isInStore = useSelector(selectIsCarePlanLoaded)
   const hasPlan = isOnPlan(planDefinitionName)
   const { isLoading, hasFailed, tryAgain } = useLoad(async () => {
+    // Some patients have no plan, and the page shows only that.
     if (!hasPlan) return true
-    // The load would hold up the opening of the screen.
+    // Waits for the animation with which the screen opens.
     await whenIdle()
     return dispatch(fetchUserCarePlan(loginErrorHandler))
   }, planDefinitionName)
@@ -40,7 +41,7 @@ export const CarePlanContainer = () => {
   return (
     <View style={styles.page}>
       <LoadedPage {...{ isLoading, hasFailed, tryAgain }} errorMessage={messages.carePlanNotLoaded}>
-        {(!hasPlan || isKnown) && (
+        {(!hasPlan || isInStore) && (
           <CarePlan
             {...{ planDefinitionName, userCareTeam, userTracking, userMedications, userNutrition }}
             notice={hasFailed && <SectionNotLoaded title={messages.carePlanNotLoaded} tryAgain={tryAgain} />}

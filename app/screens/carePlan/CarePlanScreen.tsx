@@ -3,7 +3,7 @@ import { messages } from '@zelto/translations/messages'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { CarePlanContainer } from './CarePlanContainer'
 
-/** In the Today tab, or over the whole app for a patient without a plan. */
+/** The care plan. It opens in the tab "Today". Patients without a plan see only this screen. */
 const CarePlanScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return <CarePlanContainer />

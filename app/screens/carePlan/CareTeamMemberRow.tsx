@@ -20,6 +20,7 @@ interface Props {
   explanation?: MessageDescriptor
 }
 
+/** The name and the photo of a member of the care team. */
 export const CareTeamMemberRow = ({ label, member, explanation }: Props) => (
   <View style={styles.row}>
     <View style={styles.person}>
@@ -30,7 +31,7 @@ export const CareTeamMemberRow = ({ label, member, explanation }: Props) => (
         </AppText>
       </View>
       {!!member?.photoUrl && (
-        // The name stands beside it.
+        // Screen readers skip the photo, because they read the name beside it.
         <View aria-hidden>
           <AuthAvatar source={member.photoUrl} size={50} />
         </View>

@@ -3,7 +3,7 @@ import { messages } from '@zelto/translations/messages'
 import { type UserCareTeam } from '../../store/slices/userCareTeam'
 import { CareTeamMemberRow } from './CareTeamMemberRow'
 
-/** Everyone who looks after the patient. Who covers for somebody is only named while there is one. */
+/** The patient's care team. Stand-ins are listed only while there are any. */
 export const CareTeamSection = ({ userCareTeam }: { userCareTeam: UserCareTeam }) => {
   const { permanentClinician, coveringClinician, permanentCoach, coveringCoach } = userCareTeam
   return (

@@ -26,7 +26,7 @@ const supportEmailLink = (
   </AppText>
 )
 
-/** The name of the plan, and what coaching comes with it. */
+/** The name of the plan, and whether it includes coaching. */
 export const MyPlanSection = ({ planDefinitionName }: { planDefinitionName: string | undefined }) => (
   <SeparatedList showLast={false} space={4}>
     <View>

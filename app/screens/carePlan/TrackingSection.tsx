@@ -30,7 +30,7 @@ interface Props {
   userTracking: TrackingTarget[]
 }
 
-/** How often the patient is asked to measure what. */
+/** What the patient should measure, and how often. */
 export const TrackingSection = ({ planDefinitionName, userTracking }: Props) => {
   const rows = BIOMARKERS.filter(({ name }) => shouldFilterBiomarker(name, planDefinitionName))
     .map(row => ({

@@ -8,8 +8,8 @@ interface Macronutrient {
   description?: MessageDescriptor
 }
 
-/** Without a target, or with one of 0, the patient has to ask for it. */
-const targetOr = (
+/** Returns the text with the patient's target, or `missing` if there is none or if it is 0. */
+const describeTarget = (
   target: number | undefined,
   message: MessageDescriptor,
   missing: MessageDescriptor,
@@ -18,13 +18,14 @@ const targetOr = (
 export const reversalMacronutrients: Macronutrient[] = [
   {
     label: messages.carbohydrates,
-    notice: ({ carbTargetGrams }) => targetOr(carbTargetGrams, messages.carbTarget, messages.noCarbTarget),
+    notice: ({ carbTargetGrams }) =>
+      describeTarget(carbTargetGrams, messages.carbTarget, messages.noCarbTarget),
     description: messages.carbsOnReversal,
   },
   {
     label: messages.protein,
     notice: ({ proteinTargetOunces }) =>
-      targetOr(proteinTargetOunces, messages.proteinTarget, messages.noProteinTarget),
+      describeTarget(proteinTargetOunces, messages.proteinTarget, messages.noProteinTarget),
     description: messages.proteinOnReversal,
   },
   { label: messages.fat, notice: () => messages.fatOnReversal },

@@ -26,7 +26,7 @@ const FLAGS = { bookmarksEnabled: ['bookmarks', 'getBooleanFlag'] } as const
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  // The toast comes from behind the footer.
+  // Clips the toast while it slides in from behind the footer.
   page: { flex: 1, overflow: 'hidden' },
   content: {
     width: '100%',
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   cross: { color: Colors.carbonGray900, fontSize: 24, lineHeight: 24 },
 })
 
-/** An article, a recipe or a food. Links to others of them are followed in place. */
+/** Shows an article, a recipe or a food. Links to other content open in the same modal. */
 const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdentifiers) => {
   useModalScreen(componentId)
   const close = useCloseScreen()
@@ -51,7 +51,7 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
   const websiteURL = useSelector(selectWebsiteURL)
   const token = useSelector(selectAuthToken)
   const isApplicant = useSelector(selectAccountType) === 'applicant'
-  const [shown, setShown] = useState(() => pickIdentifiers(props))
+  const [current, setCurrent] = useState(() => pickIdentifiers(props))
   const [savedBookmarks, showBookmarkToast] = useReducer((count: number) => count + 1, 0)
   const page = useRef<ScrollView>(null)
 
@@ -62,10 +62,11 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
   const openLink = useCallback(
     (url: string) => {
       const linked = resolveContentIdentifierFromUrl(url, websiteURL)
+      // Some content of the older website has no page in the app yet. Such links open like all other links.
       const exceptions = NavigationRouter.deprecateWordpress?.resources_not_to_redirect ?? []
       if (!linked || Object.values(linked).some(id => exceptions.includes(id))) return navigateTo({ id: url })
       page.current?.scrollTo({ y: 0, animated: false })
-      setShown(linked)
+      setCurrent(linked)
     },
     [websiteURL],
   )
@@ -75,7 +76,7 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
       <View style={styles.page}>
         <ScrollView ref={page} contentContainerStyle={styles.content}>
           <ContentPage
-            {...shown}
+            {...current}
             isMobile
             bookmarksEnabled={bookmarksEnabled}
             handleOpenVideo={openVideo}

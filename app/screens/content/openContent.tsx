@@ -2,7 +2,10 @@ import { type ContentType } from '@zelto/wire/collections'
 import { navigateToBasicModal, navigateToContentPageModal } from '../../navigation/modals'
 import { CommunityWebview } from '../community/CommunityWebview'
 
-/** Where the community shows a result. The id of a comment is that of its post, "#", and its own. */
+/**
+ * Returns the address of a post in the community. The id of a comment consists of the post's id, "#" and its own. With
+ * `includesComment`, the community scrolls to the comment.
+ */
 export const resolveCommunityUrl = (id: string, includesComment: boolean) => {
   const [post = '', comment] = id.split('#').map(encodeURIComponent)
   const ownComment = includesComment && comment ? `&commentId=${comment}` : ''
@@ -11,7 +14,7 @@ export const resolveCommunityUrl = (id: string, includesComment: boolean) => {
 
 const FOODS: (ContentType | undefined)[] = ['food', 'grocery', 'restaurant']
 
-/** Opens a piece of content by its type: the community for a post, the content page for all else. */
+/** Opens content: a post in the community, and everything else on the content page. */
 export const openContent = (
   id: string,
   type?: ContentType,

@@ -19,10 +19,10 @@ const FLAGS = {
   bookmarksEnabled: ['bookmarks', 'getBooleanFlag'],
 } as const
 
-/** "es-US" for "es"; nothing while the language isn't known. */
+/** Returns "es-US" for "es". Empty while the language isn't known. */
 const withRegion = (language: string) => (!language || language.includes('-') ? language : `${language}-US`)
 
-/** The programme's content, for this patient. */
+/** The content that the programme offers this patient. */
 export const Discover = ({ activeTab }: { activeTab?: string }) => {
   const dispatch = useDispatch()
   const { flags } = useFlags(FLAGS)
@@ -41,8 +41,9 @@ export const Discover = ({ activeTab }: { activeTab?: string }) => {
       preferredLanguage={withRegion(language) || undefined}
       activeTab={activeTab}
       handleOpenContent={openContent}
+      // Called when a load has failed.
       captureException={thrown => {
-        // The tab may load before anybody opens it. Then it loads again what has failed, and nobody has to hear of it.
+        // The tab may load before the patient opens it. They needn't see an alert then, because it will load again.
         const handleStatus = isVisible.get() ? alertErrorHandler : loginErrorHandler
         void dispatch(handleStatus(errorStatus(thrown)))
       }}

@@ -16,10 +16,11 @@ const styles = StyleSheet.create({
 })
 
 interface Props extends ScreenProps {
-  /** "bookmarks" opens the bookmarks. */
+  /** The name of the tab that opens first, such as "bookmarks". */
   resourcePath?: string
 }
 
+/** The tab "Discover" of the app. */
 const DiscoverScreen = ({ componentId, resourcePath }: Props) => {
   useMainScreen(componentId)
   useAssistantButton(componentId, DISCOVER_TAB)

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   text: { height: Sizes.TEXTAREA_INPUT_HEIGHT, verticalAlign: 'top' },
 })
 
-/** What is still missing, or nothing. */
+/** Returns what is missing or wrong, or undefined if the answer can be sent. */
 const findError = (reason: string, text: string) => {
   const { selectAnswerPrompt, provideResponsePrompt, insightFeedbackOtherMaxLengthError } = messages
   if (!reason) {
@@ -38,19 +38,19 @@ const findError = (reason: string, text: string) => {
 }
 
 interface Props {
-  /** The id of what wasn't helpful. */
+  /** The id of what the patient has marked as not helpful. */
   subject: string
-  /** Gets the English text of the reason, and what was typed under "Other". Gives whether it was sent. */
+  /** Called with the English text of the reason, and with what was typed under "Other". Returns whether that was sent. */
   onSubmit: (value: 'dislike', reason: string, comments: string) => boolean | Promise<boolean>
   onCancel: () => void
 }
 
-/** Asks in a modal why something wasn't helpful. Stays open until the answer was sent. */
+/** The form in a modal that asks why something wasn't helpful. It stays open until the answer was sent. */
 export const DownvoteFeedbackForm = ({ subject, onSubmit, onCancel }: Props) => {
   const dispatch = useDispatch()
   const close = useCloseScreen()
   const { entries, change, deleteDraft } = useEntries(`feedback ${subject}`, () => ({ reason: '', text: '' }))
-  // The text is kept, and sent, when another reason is chosen afterwards.
+  // What was typed under "Other" is also sent if the patient selects another reason afterwards.
   const { reason, text } = entries
   const scrollView = useRef<ScrollView>(null)
   const textField = useRef<View>(null)

@@ -10,9 +10,9 @@ import { DownvoteFeedbackForm } from './DownvoteFeedbackForm'
 import { createEntityValue } from './reasons'
 
 interface Props extends ScreenProps {
-  /** Absent when a link has opened the modal. */
+  /** Undefined if a link has opened the modal. */
   insightAction?: ShownInsight
-  /** The place in the app where it was seen. */
+  /** The place in the app where the patient has seen the insight. */
   insightViewedLocation?: string
 }
 

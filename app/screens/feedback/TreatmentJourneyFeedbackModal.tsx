@@ -9,7 +9,7 @@ import { DownvoteFeedbackForm } from './DownvoteFeedbackForm'
 import { createEntityValue } from './reasons'
 
 interface Props extends ScreenProps {
-  /** The slug of the stage that it is about. Without it, it is about the whole journey. */
+  /** The slug of a stage. By default, the question is about the whole journey. */
   source?: string
 }
 

@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 
-/** The reasons for a dislike, each with its English text as its value in every language. */
+/** The reasons to choose from. Their values are the English texts, whatever the patient's language is. */
 export const REASONS = [
   messages.insightFeedbackAlreadyKnew,
   messages.insightFeedbackNotInterested,
@@ -10,6 +10,6 @@ export const REASONS = [
 
 export const OTHER = messages.insightFeedbackOther.defaultMessage
 
-/** "dislike: I already knew this information", or "dislike: Other - " with the patient's own words. */
+/** Returns "dislike: I already knew this information", for example, or "dislike: Other - " with the patient's own words. */
 export const createEntityValue = (value: string, reason = '', comments = '') =>
   `${value}: ${reason}${reason === OTHER ? ` - ${comments}` : ''}`

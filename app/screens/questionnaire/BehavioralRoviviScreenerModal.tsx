@@ -10,7 +10,7 @@ import { useModalScreen } from '../../navigation/screenTracking'
 import { useDispatch } from '../../store/hooks'
 import { followUpPictures } from './followUpPictures'
 
-// After a session that has ended by itself the person comes back to go on.
+// A logout deletes the unsent answers. If the session has only expired, they stay, because the person will probably come back.
 addLogoutCleanup(async ({ reason }) => reason !== 'end' && submissions.clear())
 
 const VIEW = {
@@ -20,14 +20,17 @@ const VIEW = {
 }
 
 interface Props extends ScreenProps {
-  // A link may open the modal without them.
+  /** Undefined, like the next one, if a link has opened the modal. */
   patientActionId?: string
   fhirQuestionnaireId?: string
-  /** Marks the action as complete: called once the answers are accepted, and never if they aren't. */
+  /** Called when the back end has accepted the answers, and not if the modal closes without that. Marks the action as complete. */
   onDismiss?: () => void
 }
 
-/** Asks how the patient is doing. It can't be left before its end, but closes by itself whenever it can't go on. */
+/**
+ * A questionnaire about the patient's well-being ("behavioral screener"). The patient can't close it before its end. If it can't load or
+ * continue, it closes by itself.
+ */
 const BehavioralRoviviScreenerModal = ({
   componentId,
   patientActionId,

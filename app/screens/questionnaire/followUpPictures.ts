@@ -2,7 +2,7 @@ import { type ImageMap } from '@zelto/experiences/questionnaire/FollowUpView'
 
 const woop = require('../../static/images/behavioral_rovivi/woop.png')
 
-/** What the app looks like during an activity, by the activity's title. */
+/** Screenshots of the activities that the questionnaire may suggest at its end, by their titles. */
 export const followUpPictures: ImageMap = {
   'Emotional Agility (1)': require('../../static/images/behavioral_rovivi/emotional_agility_1.png'),
   'Emotional Agility (2)': require('../../static/images/behavioral_rovivi/emotional_agility_2.png'),

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 
 interface Props {
   video: VideoRecord | null
-  /** Something is on its way that decides which video comes next. */
+  /** Whether videos are loading, or the current one is being marked as watched. Then the next video isn't known yet. */
   isLoading: boolean
   onComplete: (phaseContentSequenceId: number) => void
   videoBlockedByTasks?: boolean

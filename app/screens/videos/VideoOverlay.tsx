@@ -6,10 +6,11 @@ import { useOverlayScreen } from '../../navigation/screenTracking'
 import { VideoModal } from './VideoModal'
 
 const close = () => {
-  // The back button may have closed it already.
+  // Fails if the person has already closed the overlay with the phone's back button.
   dismissVideoOverlay().catch(() => {})
 }
 
+/** Plays a video above everything else. */
 const VideoOverlay = ({ componentId, source }: ScreenProps & { source: VideoSource }) => {
   useOverlayScreen(componentId, {
     uri: typeof source === 'number' ? source : withoutSecrets(source.uri),
