@@ -4,7 +4,7 @@ import { readLanguages } from '@zelto/platform/languages'
 import { spokenLanguage } from '@zelto/platform/languages/spokenLanguage'
 import { messages } from '@zelto/translations/messages'
 import { isRefusal, reportProgramError } from '../api/apiError'
-import { epLogin } from './enrollmentClient'
+import { epLogin } from './epLogin'
 
 /** Creates the account of an applicant, who is then logged in. Rejects with the message to show. */
 export const createApplicant = async (
