@@ -20,10 +20,10 @@ import {
 } from '../store/slices/patientActions'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
+import { fetchBiomarkerActions } from './fetchBiomarkerActions'
 import {
   completePatientAction,
   endPatientAction,
-  fetchBiomarkerActions,
   fetchPatientActionDetails,
   fetchThisWeeksPatientActions,
 } from './patientActionsApi'
