@@ -26,8 +26,8 @@ const CREATE_PERSONAL_NOTE = gql`
 `
 
 /**
- * A note that was sent to the back end, which hasn't confirmed it. It may have been saved nevertheless, if only the response got
- * lost.
+ * A note that was sent to the back end, which hasn't confirmed it. It may have been saved nevertheless, if only the response
+ * got lost.
  */
 interface UnconfirmedNote {
   note: string
@@ -42,8 +42,8 @@ const UNCONFIRMED_NOTE = 'personalNote tried'
 const CLOCK_TOLERANCE_MS = 60_000
 
 /**
- * Whether the newest day of the patient's history contains the note. The same text from an earlier time doesn't count. Resolves to
- * false if the history can't be loaded.
+ * Whether the newest day of the patient's history contains the note. The same text from an earlier time doesn't count. Resolves
+ * to false if the history can't be loaded.
  */
 const isInHistory = ({ note, sentAt }: UnconfirmedNote) =>
   loadAnswer({
@@ -61,8 +61,8 @@ const isInHistory = ({ note, sentAt }: UnconfirmedNote) =>
   })
 
 /**
- * Saves a note to the patient's history, and resolves to whether that has succeeded. When the person sends the same note again after
- * a failure, it is only saved if the first attempt hasn't arrived.
+ * Saves a note to the patient's history, and resolves to whether that has succeeded. When the person sends the same note again
+ * after a failure, it is only saved if the first attempt hasn't arrived.
  */
 export const createPersonalNote =
   (note: string): AsyncAction<Promise<boolean>> =>

@@ -15,8 +15,8 @@ import { selectEnrollmentURL } from '../store/slices/config'
 import { sessionCheck } from './sessionCheck'
 import { loginErrorHandler } from './statusHandlers'
 
-// The client for the enrollment portal, the back end for applicants. Its functions act for the person who is logged in. They reject
-// with a `NetworkError` if the portal refuses a request. After a 401 they also end the session and show Login.
+// The client for the enrollment portal, the back end for applicants. Its functions act for the person who is logged in. They
+// reject with a `NetworkError` if the portal refuses a request. After a 401 they also end the session and show Login.
 //
 // All of them take keys in camel case and send them in snake case. Only `epGet` converts the keys of the response back.
 
@@ -82,8 +82,8 @@ export const epGet = async <Answer = any>(path: string) =>
 export const epPost = (path: string, body?: unknown): Promise<any> => call({ method: 'POST', path, body })
 
 /**
- * Resolves to {} if the response is empty. The shared forms would take undefined for the end of the session (`RequestContext` in
- * `experiences/src/contexts`), and show an error although everything is saved.
+ * Resolves to {} if the response is empty. The shared forms would take undefined for the end of the session (`RequestContext`
+ * in `experiences/src/contexts`), and show an error although everything is saved.
  */
 export const epPatch = async (path: string, body?: unknown): Promise<any> =>
   (await call({ method: 'PATCH', path, body, credentials: 'include' })) || {}

@@ -13,8 +13,8 @@ import { takeOver } from './session/takeOver'
 export const USERS_ENDPOINT = checkAndUpdatePrefix('/users')
 
 /**
- * Creates the account of an applicant and logs them in. Rejects if the enrollment portal refuses it, and also if no response says
- * whether the account was created.
+ * Creates the account of an applicant and logs them in. Rejects if the enrollment portal refuses it, and also if no response
+ * says whether the account was created.
  */
 export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   const { dispatch, getState } = currentStore()

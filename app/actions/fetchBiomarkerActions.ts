@@ -14,8 +14,8 @@ let lastStartedLoad = 0
 let lastFinishedLoad = 0
 
 /**
- * Loads which readings the patient was asked to take this week, such as "weight, 3 times", and how many of them the back end has
- * already received. Resolves to false if that fails.
+ * Loads which readings the patient was asked to take this week, such as "weight, 3 times", and how many of them the back end
+ * has already received. Resolves to false if that fails.
  */
 export const fetchBiomarkerActions = () => {
   const loadNumber = ++lastStartedLoad
@@ -29,7 +29,8 @@ export const fetchBiomarkerActions = () => {
         if (loadNumber < lastFinishedLoad) return
         lastFinishedLoad = loadNumber
         dispatch(loadBiomarkerActionsSuccess(actions, window))
-        // The back end may not have received the readings yet that are being sent. They count already, so that no number goes down.
+        // The back end may not have received the readings yet that are being sent. They count already, so that no number goes
+        // down.
         for (const reading of sendingReadingsSelector(getState()))
           dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
       },

@@ -69,7 +69,8 @@ export const fetchPatientActions = (span: TimeSpan): AsyncAction<Promise<boolean
   const window = windowOf(span)
   return load({
     run: api => getActiveActions(api, PATIENT_ACTIONS_ENDPOINT, window),
-    // If the patient has changed a habit during the load, the response may not contain the change. So the habits are loaded again.
+    // If the patient has changed a habit during the load, the response may not contain the change. So the habits are loaded
+    // again.
     success: actions =>
       changeCount === changesBefore ? loadPatientActionsSuccess(actions, window) : fetchPatientActions(span),
   })
@@ -83,8 +84,8 @@ export const fetchPrevious4WeeksPatientActions = () =>
 const alertNoDetails = () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded))
 
 /**
- * Loads the details of a habit, and its completions since it began. Does nothing if the habit isn't in the store. A failure shows an
- * alert.
+ * Loads the details of a habit, and its completions since it began. Does nothing if the habit isn't in the store. A failure
+ * shows an alert.
  */
 export const fetchPatientActionDetails =
   (id: string): AsyncAction<Promise<boolean>> =>
@@ -110,8 +111,8 @@ export const fetchPatientActionDetails =
   }
 
 /**
- * Loads the habits for a link that leads to one of them. The link may have opened the app, before Today has loaded any. Resolves to
- * whether the habit is in the store now. If not, an alert says so.
+ * Loads the habits for a link that leads to one of them. The link may have opened the app, before Today has loaded any.
+ * Resolves to whether the habit is in the store now. If not, an alert says so.
  */
 export const fetchLinkedPatientAction =
   (id: string): AsyncAction<Promise<boolean>> =>
@@ -125,8 +126,8 @@ export const fetchLinkedPatientAction =
   }
 
 /**
- * Records whether the patient has done a habit, and resolves to whether the back end has accepted it. By default a failure shows an
- * alert.
+ * Records whether the patient has done a habit, and resolves to whether the back end has accepted it. By default a failure
+ * shows an alert.
  */
 export const completePatientAction = (
   id: string,

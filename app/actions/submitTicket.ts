@@ -63,8 +63,8 @@ const pendingSubmissions = new Map<Ticket, Promise<boolean>>()
 export const getPendingSubmission = (ticket: Ticket) => pendingSubmissions.get(ticket)
 
 /**
- * Sends a ticket to the support team, and resolves to whether that has succeeded. An alert tells the person. After a success the
- * draft of the ticket is deleted, unless they have changed it in the meantime.
+ * Sends a ticket to the support team, and resolves to whether that has succeeded. An alert tells the person. After a success
+ * the draft of the ticket is deleted, unless they have changed it in the meantime.
  */
 export const submitTicket =
   (ticket: Ticket): AsyncAction<Promise<boolean>> =>

@@ -30,8 +30,8 @@ const finishedSaves = new Map<string, number>()
 addLogoutCleanup(async () => pendingSaves.clear())
 
 /**
- * Call it right before a load of settings. The returned function tells whether the loaded value of a setting is up to date. If the
- * setting was being saved during the load, the response may still contain the old value.
+ * Call it right before a load of settings. The returned function tells whether the loaded value of a setting is up to date. If
+ * the setting was being saved during the load, the response may still contain the old value.
  */
 const watchSavesDuringLoad = () => {
   const finishedBefore = new Map(finishedSaves)
@@ -73,8 +73,8 @@ const sendSetting = (api: PAClient, { name, value }: UserSetting) =>
     : api.post(USER_COMMUNITY_SETTINGS_ENDPOINT, { name, value } satisfies UserSetting)
 
 /**
- * Saves a setting, and resolves to whether that has succeeded. A failure shows an error only if the switch still has this value. If
- * the person has switched back in the meantime, they no longer need the value that wasn't saved.
+ * Saves a setting, and resolves to whether that has succeeded. A failure shows an error only if the switch still has this
+ * value. If the person has switched back in the meantime, they no longer need the value that wasn't saved.
  */
 const saveSetting =
   (setting: UserSetting): AsyncAction<Promise<boolean>> =>
@@ -109,7 +109,8 @@ export const toggleCommunityNotificationSetting =
     let savedValue = selectValue()
     showValue(savedValue === 'enabled' ? 'disabled' : 'enabled')
 
-    // The loop below runs only once for each setting, so that the requests can't overtake each other. It also sends this change.
+    // The loop below runs only once for each setting, so that the requests can't overtake each other. It also sends this
+    // change.
     if (pendingSaves.has(name)) return
     pendingSaves.add(name)
     let sentValue: Value

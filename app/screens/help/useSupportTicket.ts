@@ -6,8 +6,8 @@ import { useDispatch } from '../../store/hooks'
 const EMPTY_TICKET: Ticket = { subject: '', description: '', attachments: [] }
 
 /**
- * The ticket that the person is writing, and the functions of its form. It is a draft until it is sent: when the form is closed and
- * opened again, it has the same content, and still shows whether the ticket is being sent.
+ * The ticket that the person is writing, and the functions of its form. It is a draft until it is sent: when the form is closed
+ * and opened again, it has the same content, and still shows whether the ticket is being sent.
  */
 export const useSupportTicket = () => {
   const dispatch = useDispatch()

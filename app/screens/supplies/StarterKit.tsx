@@ -5,7 +5,7 @@ import { marketing } from '@zelto/platform/marketing'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet } from 'react-native'
-import { completeStarterKitStep, keepOrdered, wasOrdered } from '../../actions/completeStarterKitStep'
+import { completeStarterKitStep, rememberOrder, wasOrdered } from '../../actions/completeStarterKitStep'
 import { loadAnswer } from '../../actions/load'
 import { loginErrorHandler } from '../../actions/statusHandlers'
 import { answerQuestionnaire, getQuestionnaire } from '../../api/questionnaires'
@@ -66,7 +66,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
       send: async () => {
         const id = await answerQuestionnaire(requestData)
         // Never rejects, or a kit that is ordered would count as failed.
-        if (id) await keepOrdered(patientActionId)
+        if (id) await rememberOrder(patientActionId)
         return id
       },
       afterwards: [
