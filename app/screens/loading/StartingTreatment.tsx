@@ -13,12 +13,13 @@ import { useDispatch } from '../../store/hooks'
  */
 export const StartingTreatment = () => {
   const dispatch = useDispatch()
-  const hasPressedTryAgain = useRef(false)
+  /** Whether the person has pressed "Try Again". */
+  const isPressed = useRef(false)
   const { tryAgain, ...load } = useLoad(() =>
-    dispatch(hasPressedTryAgain.current ? transitionApplicantToPatient() : readPatientProfile()),
+    dispatch(isPressed.current ? transitionApplicantToPatient() : readPatientProfile()),
   )
   const sendAgain = () => {
-    hasPressedTryAgain.current = true
+    isPressed.current = true
     tryAgain()
   }
   return (
