@@ -14,7 +14,7 @@ import { completePatientAction } from './patientActionsApi'
 interface CheckOffResult {
   /** Whether the back end has accepted it. */
   isRecorded: boolean
-  /** Whether the patient has done all of today's habits by this. */
+  /** Whether this was the last of today's habits that the patient hadn't done yet. */
   isLastOfDay: boolean
 }
 

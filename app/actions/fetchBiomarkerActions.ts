@@ -4,8 +4,8 @@ import { type AsyncAction } from '../store/actions'
 import { bumpBiomarkerTemporarily } from '../store/creators/biomarkerActions'
 import { loadBiomarkerActionsSuccess } from '../store/creators/patientActions'
 import { sendingReadingsSelector } from '../store/slices/biometrics'
+import { getActiveActions, windowOf } from './getActiveActions'
 import { load } from './load'
-import { getActiveActions, windowOf } from './patientActionsApi'
 
 export const BIOMARKER_ACTIONS_ENDPOINT = '/api/v2/actions/biomarkers'
 

@@ -41,13 +41,14 @@ const resolveClickLink = async (url: string) => {
  */
 let pendingLinkIsFor: 'next person' | 'previous person' = 'next person'
 
-/** Today opens the link as soon as it is shown, through the `forwardedUri` of its `DeepLinkController`. */
+/** Stores the link as a property of the Today screen. Once somebody is logged in, its `DeepLinkController` opens the link. */
 const setPendingLink = (link: string | undefined) => {
   pendingLinkIsFor = 'next person'
   updateProps(TODAY_SCREEN_ID, { forwardedUri: link })
 }
 
-// A link can still be pending when a session ends, because applicants don't have the Today screen that would open it.
+// A link can still be pending when a session ends, because applicants don't have the Today screen that would open it. When
+// somebody else logs in ("successor"), a link for the next person stays: that is them.
 addLogoutCleanup(async ({ reason }) => {
   if (reason === 'end') pendingLinkIsFor = 'previous person'
   else if (reason === 'logout' || pendingLinkIsFor === 'previous person') setPendingLink(undefined)

@@ -21,12 +21,8 @@ import {
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
 import { fetchBiomarkerActions } from './fetchBiomarkerActions'
-import {
-  completePatientAction,
-  endPatientAction,
-  fetchPatientActionDetails,
-  fetchThisWeeksPatientActions,
-} from './patientActionsApi'
+import { fetchPatientActionDetails } from './fetchPatientActionDetails'
+import { completePatientAction, endPatientAction, fetchThisWeeksPatientActions } from './patientActionsApi'
 import { sendBiometricRequest } from './readings/sendBiometricRequest'
 import { submitWeight } from './readings/submitReadings'
 

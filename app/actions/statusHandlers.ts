@@ -12,13 +12,14 @@ import { endSession } from './session/logout'
 //
 // | handler             | for                                               | 401, 429 | 400, 409, 500 | other or no status |
 // | ------------------- | ------------------------------------------------- | -------- | ------------- | ------------------ |
-// | `errorHandler`      | loads that nobody has asked for                   | logout   | first: dialog | nothing            |
+// | `errorHandler`      | loads that the app starts by itself               | logout   | first: dialog | nothing            |
 // | `sendErrorHandler`  | what a person has sent, if the caller shows it    | logout   | dialog        | nothing            |
 // | `alertErrorHandler` | what a person has sent, if nothing else shows it  | logout   | alert         | alert              |
 // | `loginErrorHandler` | requests whose failure is shown in the page       | logout   | nothing       | nothing            |
-// | `ignoreStatus`      | requests whose failure mustn't disturb anybody    | nothing  | nothing       | nothing            |
+// | `ignoreStatus`      | requests whose failure needs no reaction at all   | nothing  | nothing       | nothing            |
 //
-// "First": only the first failure since the person has returned to the app opens a dialog. `load` uses this handler by default.
+// "first: dialog" means that only the first failure since the last return to the app opens a dialog. `load` uses `errorHandler`
+// by default.
 
 /** The statuses that end the session, and the alert that says why. The back end answers 429 after too many login attempts. */
 const LOGOUT_MESSAGES = new Map<number | undefined, MessageDescriptor>([

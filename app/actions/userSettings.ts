@@ -1,10 +1,7 @@
-import { messages } from '@zelto/translations/messages'
 import { isRecord } from '@zelto/utils/values'
 import { type ActionListSettingAnswer, type UserSetting } from '@zelto/wire/userSettings'
 import { addLogoutCleanup } from '../api/logoutCleanups'
-import { type PAClient } from '../api/PAClient'
 import { type AsyncAction } from '../store/actions'
-import { alertError } from '../store/creators/alerts'
 import {
   changeUserSettings,
   receiveActionListSetting,
@@ -12,12 +9,12 @@ import {
 } from '../store/creators/userSettings'
 import { ACTION_LIST_REMINDERS } from '../store/slices/userSettings'
 import { load } from './load'
+import {
+  ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT,
+  saveUserSetting,
+  USER_COMMUNITY_SETTINGS_ENDPOINT,
+} from './saveUserSetting'
 import { sessionCheck } from './sessionCheck'
-import { loginErrorHandler, sendErrorHandler } from './statusHandlers'
-
-export const USER_COMMUNITY_SETTINGS_ENDPOINT = '/api/v1/user_settings'
-export const ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT =
-  '/api/v1/user/patient_system_properties/action_list_notifications_enabled'
 
 type Value = UserSetting['value']
 
@@ -64,37 +61,6 @@ export const fetchUserSettings = (): AsyncAction<Promise<boolean>> => async disp
   return results.every(Boolean)
 }
 
-/** The reminders of the action list have an endpoint of their own. */
-const sendSetting = (api: PAClient, { name, value }: UserSetting) =>
-  name === ACTION_LIST_REMINDERS
-    ? api.put(ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT, {
-        action_list_notifications_enabled: value === 'enabled',
-      } satisfies ActionListSettingAnswer)
-    : api.post(USER_COMMUNITY_SETTINGS_ENDPOINT, { name, value } satisfies UserSetting)
-
-/**
- * Saves a setting, and resolves to whether that has succeeded. A failure shows an error only if the switch still has this
- * value. If the person has switched back in the meantime, they no longer need the value that wasn't saved.
- */
-const saveSetting =
-  (setting: UserSetting): AsyncAction<Promise<boolean>> =>
-  (dispatch, getState) => {
-    const isStillSelected = () => getState().userSettings.settings[setting.name]?.value === setting.value
-    return dispatch(
-      load({
-        run: api => sendSetting(api, setting),
-        failure:
-          (text): AsyncAction =>
-          dispatch => {
-            if (isStillSelected()) dispatch(alertError(text))
-          },
-        defaultText: messages.settingNotSaved,
-        // `loginErrorHandler` only logs out if the session has ended; `sendErrorHandler` may also open an error dialog.
-        handleStatus: status => (isStillSelected() ? sendErrorHandler(status) : loginErrorHandler(status)),
-      }),
-    )
-  }
-
 /**
  * Turns any notification setting on or off: those of the community, and the reminders of the action list. The switch changes at
  * once, before the setting is saved. If the last save fails, it changes back to what the back end has.
@@ -117,7 +83,7 @@ export const toggleCommunityNotificationSetting =
     let isSaved: boolean
     do {
       sentValue = selectValue()
-      isSaved = await dispatch(saveSetting({ name, value: sentValue }))
+      isSaved = await dispatch(saveUserSetting({ name, value: sentValue }))
       if (!isSameSession()) return
       if (isSaved) savedValue = sentValue
     } while (selectValue() !== sentValue)

@@ -27,6 +27,7 @@ const READING_FORM_IDS: string[] = Object.values(BIOMARKERS).map(({ formId }) =>
 const isIgnored = ({ type, message }: BannerAlert) =>
   type === 'error' && (message === OFFLINE_ERROR_MESSAGE || message.includes(INVARIANT_VIOLATION))
 
+/** Shows the alerts of one session. */
 const SessionAlerts = () => {
   const dispatch = useDispatch()
   const successes = useSelector(selectAlertSuccesses)
@@ -43,9 +44,9 @@ const SessionAlerts = () => {
     })
   }, [])
 
-  // Above the form for a reading, a success would cover the title. Those that nobody has read go back to the store, and appear
-  // once the form is closed. If the person submits another reading of the same kind there, `submitReadings.ts` removes the
-  // earlier success.
+  // A success would cover the title of a form for a reading. So when such a form opens, the successes that nobody has read go
+  // back to the store, and appear once the form is closed. If the person submits another reading of the same kind in the form,
+  // `submitReadings.ts` removes the success of the earlier one from the store.
   const postponeSuccesses = useEffectEvent(() => {
     for (const text of unreadSuccesses(queue, Date.now())) dispatch(alertSuccess(text))
     changeQueue({ type: 'form opened' })

@@ -13,8 +13,8 @@ export const clearLocalData = async () => {
     await graphqlClient.clearStore()
     // The saved login is kept, because the reason may just be a bad connection.
     const { credentialsSaved, shouldAutoLogin, useBiometricAuth } = store.getState().appPreferences
-    // These fields say who gets notifications on this phone. Without them, the next person could get those of this one, and
-    // this person those that they have turned off.
+    // The fields about notifications say who gets them on this phone. Without them, the next person could get those of this
+    // one, and this person those that they have turned off.
     const { person, isTurnedOff, isRegistered, address, hasOldAddress } = store.getState().notifications
     await persistor.purge({
       appPreferences: { credentialsSaved, shouldAutoLogin, useBiometricAuth },
