@@ -52,6 +52,7 @@ interface Options {
   /** The name of the journey at the content service. */
   slug: string
   language: string
+  /** From `sessionCheck`. */
   isSameSession: () => boolean
 }
 

@@ -35,7 +35,7 @@ const useInitialValue = <Value>(storedValue: Value, isSaving: boolean) => {
  * whether the value was saved. The editor starts with the first of these values that exists:
  *
  * 1. what the person was typing when their session ended by itself,
- * 2. what they have tried to save without success,
+ * 2. what they have sent with "Save", as long as it isn't saved,
  * 3. the value in the profile.
  *
  * The first two are drafts. They are ignored once another device has changed the field.
