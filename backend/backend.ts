@@ -2,11 +2,14 @@ import type { AddressInfo } from 'node:net'
 import { PACE } from './enrollment/enrollmentTeam'
 import { Calls } from './server/calls'
 import { makeContext } from './server/context'
-import { makeEnrollment } from './server/enrollment'
-import { makeOutside } from './server/outside'
+import { makeEnrollmentPortal } from './server/enrollmentPortal'
+import { makeOutsideServices } from './server/outsideServices'
 import { makeWebsite } from './server/website'
 
-/** Starts all servers on this machine only. Port 0 takes any free one. `folder` is a mark of the folder they belong to. */
+/**
+ * Starts the simulated back end, which can be reached only from this machine. Port 0 stands for any free port. `folder` identifies
+ * the copy of the project that this back end belongs to.
+ */
 export const startBackend = async ({
   websitePort = 3000,
   enrollmentPort = 3011,
@@ -22,8 +25,8 @@ export const startBackend = async ({
     const { enrollmentUrl, outsideUrl } = context
     return { folder, enrollmentUrl, outsideUrl }
   })
-  const enrollment = makeEnrollment(calls, context)
-  const outside = makeOutside(new Calls(), context)
+  const enrollment = makeEnrollmentPortal(calls, context)
+  const outside = makeOutsideServices(new Calls(), context)
   const close = async () => {
     await Promise.all([website.close(), enrollment.close(), outside.close()])
   }
@@ -31,7 +34,7 @@ export const startBackend = async ({
   try {
     await website.listen({ port: websitePort, host: 'localhost' })
     await enrollment.listen({ port: enrollmentPort, host: 'localhost' })
-    // Under another name, because cookies don't tell ports apart.
+    // Another host name, because browsers send the cookies of a host to all its ports.
     await outside.listen({ port: outsidePort, host: '127.0.0.1' })
     context.outsideUrl = `http://127.0.0.1:${portOf(outside)}`
     context.enrollmentUrl = `http://localhost:${portOf(enrollment)}`

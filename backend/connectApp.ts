@@ -3,25 +3,25 @@ import { LOCAL_ENROLLMENT_PORTAL_URL, LOCAL_WEBSITE_URL } from '../app/settings'
 import { testStore } from '../app/testing/testStore'
 import { Calls } from './server/calls'
 import { makeContext } from './server/context'
-import { makeEnrollment } from './server/enrollment'
-import { makeOutside } from './server/outside'
+import { makeEnrollmentPortal } from './server/enrollmentPortal'
+import { makeOutsideServices } from './server/outsideServices'
 import { makeWebsite } from './server/website'
 
-/** Has a back end of its own answer the requests of the app, and gives a store to run the app's actions on. */
+/** For tests: sends the app's requests to a simulated back end of its own, and returns a store to run the app's actions on. */
 export const connectApp = () => {
   const context = makeContext()
   context.outsideUrl = mockServicesUrl!
   const calls = new Calls()
   const servers: Record<string, ReturnType<typeof makeWebsite>> = {
     [LOCAL_WEBSITE_URL]: makeWebsite(calls, context),
-    [LOCAL_ENROLLMENT_PORTAL_URL]: makeEnrollment(calls, context),
-    [mockServicesUrl!]: makeOutside(new Calls(), context),
+    [LOCAL_ENROLLMENT_PORTAL_URL]: makeEnrollmentPortal(calls, context),
+    [mockServicesUrl!]: makeOutsideServices(new Calls(), context),
   }
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     const request = new Request(input, init)
     const answer = await servers[new URL(request.url).origin]!.inject({
       method: request.method as 'GET',
-      // With the host and the port, which are in the addresses that the back end gives.
+      // The whole address, because the back end uses its host and port in links.
       url: request.url,
       headers: Object.fromEntries(request.headers),
       payload: Buffer.from(await request.arrayBuffer()),

@@ -13,7 +13,7 @@ import { renderScreen } from '../app/testing/renderScreen'
 import { settle } from '../app/testing/settle'
 import { testStore } from '../app/testing/testStore'
 import { connectApp } from './connectApp'
-import { SAMPLE_PASSWORD } from './people'
+import { SAMPLE_PASSWORD } from './samplePeople'
 
 beforeEach(() => {
   setReportSink(() => {})

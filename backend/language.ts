@@ -2,32 +2,38 @@ import type { Person } from './people'
 
 export type Language = 'en' | 'es'
 
+/** The language in which a person reads the app. */
 export const languageOf = ({ profile, enrollment }: Person): Language => {
   const preferred =
     profile?.preferredLanguage ?? enrollment?.user?.communication?.find(each => each.preferred)?.languageCode
   return preferred?.startsWith('es') ? 'es' : 'en'
 }
 
-/** Picks the text in one language. Sample data with texts is a function of it. */
+/**
+ * Returns one of two translations. Functions that create sample data with texts get a `say` for the language in which the data
+ * will be read.
+ */
 export type Say = (english: string, spanish: string) => string
 
-/** A text in both languages, for `say(...text)`. */
-export type Text = readonly [english: string, spanish: string]
+/** A text in both languages. `say(...text)` returns the right one. */
+export type BilingualText = readonly [english: string, spanish: string]
 
+/** Returns the `say` for one language. */
 export const sayIn =
   (language: Language): Say =>
   (english, spanish) =>
     language === 'es' ? spanish : english
 
-// Characters for private use, which stand in no text.
+// These characters have no meaning of their own (Unicode's private use area), so no text contains them.
 const [START, BETWEEN, END] = ['\uE000', '\uE001', '\uE002']
-const BOTH = new RegExp(`${START}([^${END}]*)${BETWEEN}([^${END}]*)${END}`, 'g')
+const BILINGUAL_TEXT = new RegExp(`${START}([^${END}]*)${BETWEEN}([^${END}]*)${END}`, 'g')
 
 /**
- * For data that is made once, but read in the language that the person has by then: puts both texts into one, of which
- * `readIn` leaves the right one when the answer is sent.
+ * For data that is created only once, but has to follow the person's language: puts both translations into one text. When the
+ * website sends a response, `pickLanguage` replaces each of these by the right translation.
  */
-export const sayLater: Say = (english, spanish) => START + english + BETWEEN + spanish + END
+export const sayInBoth: Say = (english, spanish) => START + english + BETWEEN + spanish + END
 
-export const readIn = (language: Language, answer: string) =>
-  answer.replace(BOTH, language === 'es' ? '$2' : '$1')
+/** Replaces all texts of `sayInBoth` in a response by their translation. */
+export const pickLanguage = (language: Language, answer: string) =>
+  answer.replace(BILINGUAL_TEXT, language === 'es' ? '$2' : '$1')

@@ -1,11 +1,11 @@
 import type { LoginResponse } from '@zelto/wire/session'
-import { SAMPLE_PASSWORD } from './people'
+import { SAMPLE_PASSWORD } from './samplePeople'
 import { Calls } from './server/calls'
 import { makeContext } from './server/context'
 import { makeWebsite } from './server/website'
 
-/** A website for one test, with people of its own. */
-export const start = () => {
+/** Creates a website with its own sample accounts for one test. */
+export const startWebsite = () => {
   const context = makeContext()
   const website = makeWebsite(new Calls(), context)
   const call = async <T = any>(
@@ -20,7 +20,7 @@ export const start = () => {
   }
   const logIn = async (email = 'reversal@example.com', password = SAMPLE_PASSWORD) =>
     (await call<LoginResponse>('POST', '/api/v1/login', { email, password })).body
-  /** Gives the data of a GraphQL query, or the text of its first error. */
+  /** Returns the data of a GraphQL query, or the message of its first error. */
   const ask = async (token: string, query: string, variables?: object) => {
     const { body } = await call('POST', '/graphql', { query, variables }, token)
     return body.errors?.[0].message ?? body.data
@@ -29,7 +29,7 @@ export const start = () => {
   return { website, context, call, logIn, ask, mailedToken }
 }
 
-/** Only the date stands still: the server needs its timers. */
+/** Stops the clock at a date. Timers go on, because the server needs them. */
 export const setDate = (now: number | string) =>
   jest.useFakeTimers({
     now: new Date(now),

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
-import { makePeople } from '../backend/people'
+import { makePeople } from '../backend/samplePeople'
 import { leaveAndReturn } from './hands/leaveAndReturn'
 import { openFromMenu } from './hands/openFromMenu'
 import { journey, type Text, wordsOf } from './journey'

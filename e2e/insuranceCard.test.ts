@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { Page, Route } from 'playwright-core'
-import { SAMPLE_PASSWORD } from '../backend/people'
+import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import type { Mail } from '../backend/server/mails'
 import { keyboardOn } from './hands/keyboardOn'
 import { type Hands, journey, type Text, wordsOf } from './journey'

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
-import { SAMPLE_PASSWORD } from '../backend/people'
+import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import { applicantOn } from './hands/applicantOn'
 import { journey } from './journey'
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
-import { SAMPLE_PASSWORD } from '../backend/people'
+import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import type { Mail } from '../backend/server/mails'
 import type { Urls } from './hands/behindApplicant'
 import { leaveAndReturn } from './hands/leaveAndReturn'

@@ -1,6 +1,6 @@
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core'
 import { startBackend } from '../backend/backend'
-import { SAMPLE_PASSWORD } from '../backend/people'
+import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import { launchBrowser } from '../e2e/browser'
 import { type Folder, serve } from '../e2e/serve'
 

@@ -8,7 +8,7 @@ import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
 import { checkAndUpdatePrefix, sendToPortal } from './enrollmentClient'
 import { clearCookiesOfOthers } from './session/clearCookiesOfOthers'
-import { takeOver } from './session/takeOver'
+import { switchToPerson } from './session/switchToPerson'
 
 export const USERS_ENDPOINT = checkAndUpdatePrefix('/users')
 
@@ -38,7 +38,7 @@ export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   if (selectAuthToken(getState()) !== tokenBefore) throw new Error('Somebody else has logged in')
 
   // Removes the data of the person who has used the phone before, so it comes before anything of the new account is stored.
-  await dispatch(takeOver(email))
+  await dispatch(switchToPerson({ email }))
   dispatch(setAccountType('applicant'))
   // Sets the language of the app until the portal's record of the applicant is loaded.
   dispatch(setEnrollmentUser({ communication: [{ preferred: true, languageCode: body.language }] }))

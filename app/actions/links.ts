@@ -10,9 +10,9 @@ import {
   navigateToResetPassword,
   navigateToTopLoggedOutStack,
 } from '../navigation/loggedOutStack'
-import { pathOf } from '../navigation/normalizeTarget'
 import { NavigationRouter } from '../navigation/router'
 import { LOGIN_SCREEN_ID, TODAY_SCREEN_ID } from '../navigation/screenIds'
+import { websitePathOf } from '../navigation/websitePath'
 
 /** Links to the screens for people who can't log in, or have no account yet. */
 const accountLinks: [pattern: RegExp, openScreen: (url: string) => Promise<string>][] = [
@@ -31,7 +31,7 @@ const resolveClickLink = async (url: string) => {
   const response = await fetch(url, { headers: headers(), credentials: 'include' })
   if (!response.url) return undefined
   const target = new URL(response.url)
-  const path = pathOf(target)
+  const path = websitePathOf(target)
   return path === undefined ? target.href : (target.searchParams.get('next') ?? path)
 }
 
@@ -83,6 +83,5 @@ export const handleOpenURL = async ({ url, isLoggedIn }: { url: string; isLogged
   }
 
   const target = isClickLink(url) ? await resolveClickLink(url) : url
-  const isFromOutside = true
-  if (target !== undefined) NavigationRouter.navigateTo({ id: target }, isFromOutside)
+  if (target !== undefined) NavigationRouter.navigateTo({ id: target }, { isFromOutside: true })
 }

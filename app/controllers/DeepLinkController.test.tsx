@@ -5,7 +5,7 @@ import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { Linking, Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { endSession, logout } from '../actions/session/logout'
-import { takeOver } from '../actions/session/takeOver'
+import { switchToPerson } from '../actions/session/switchToPerson'
 import {
   FULL_LOADING_USER_DATA_ROOT,
   FULL_LOGGED_OUT_ROOT,
@@ -127,9 +127,9 @@ test.each([
   await showLogin()
   await open('https://my.zelto.example/care-plan')
   // It is for whoever logs in next.
-  await act(() => store.dispatch(takeOver('ana@example.com', 'ana')))
+  await act(() => store.dispatch(switchToPerson({ email: 'ana@example.com', zeltoId: 'ana' })))
   await act(() => store.dispatch(leave()))
-  await act(() => store.dispatch(takeOver(`${next}@example.com`, next)))
+  await act(() => store.dispatch(switchToPerson({ email: `${next}@example.com`, zeltoId: next })))
   await showToday()
   expect(isShown('/care_plan {}')).toBe(isThere)
 })

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { giveUpOldAddress } from '../actions/notifications/oldAddress'
+import { replaceOldPushToken } from '../actions/notifications/replaceOldPushToken'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectHasOldPushAddress } from '../store/slices/notifications'
 
@@ -8,7 +8,7 @@ export const OldPushAddressController = () => {
   const dispatch = useDispatch()
   const hasOldAddress = useSelector(selectHasOldPushAddress)
   useEffect(() => {
-    if (hasOldAddress) void dispatch(giveUpOldAddress())
+    if (hasOldAddress) void dispatch(replaceOldPushToken())
   }, [hasOldAddress, dispatch])
   return null
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { listenToInternet } from '../actions/readings/connection'
 import { keepUnsentReadings } from '../actions/readings/keepUnsentReadings'
-import { followInternet, sendQueuedReadings } from '../actions/readings/sendQueuedReadings'
+import { applyInternetUpdate, sendQueuedReadings } from '../actions/readings/sendQueuedReadings'
 import { openUnreadResponses } from '../actions/readings/unreadResponses'
 import { currentStore } from '../store/currentStore'
 import { useDispatch, useSelector } from '../store/hooks'
@@ -20,7 +20,7 @@ export const ProcessBiomarkerQueue = () => {
   useEffect(() => void keepUnsentReadings(currentStore()), [])
   useEffect(() => void dispatch(openUnreadResponses()), [dispatch])
   // A new state of the connection decides which readings are in the queue, and which ones wait outside of it.
-  useEffect(() => listenToInternet(news => dispatch(followInternet(news))), [dispatch])
+  useEffect(() => listenToInternet(update => dispatch(applyInternetUpdate(update))), [dispatch])
   // Sends what is in the queue, after each change of it. The end of a request is one, too, and makes room for the next reading.
   useEffect(() => {
     dispatch(sendQueuedReadings())

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { keepUnsentChatMessages } from '../actions/chat/keepUnsentChatMessages'
-import { confirmHiddenMessages } from '../actions/chat/sendChatMessage'
+import { confirmHiddenMessages } from '../actions/chat/resendChatMessage'
 import { currentStore } from '../store/currentStore'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectUnsentMessages } from '../store/slices/chat'

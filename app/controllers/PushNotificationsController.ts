@@ -1,16 +1,16 @@
 import { push } from '@zelto/platform/push'
 import { useEffect } from 'react'
 import { updateNotificationBadgeCount } from '../actions/notifications/badge'
-import { registerPushNotifications } from '../actions/notifications/binding'
 import { comparePushNotificationSettings, offerPushNotifications } from '../actions/notifications/permission'
 import { receivePushNotification } from '../actions/notifications/receivePushNotification'
+import { registerPushNotifications } from '../actions/notifications/registration'
 import { currentStore } from '../store/currentStore'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
 import { selectIsRegisteredForPushNotifications } from '../store/slices/notifications'
 
-// Outside of the component, because the listeners can't be removed: each mount would add others. They are added when this module is
-// imported, and the push library keeps a notification that has opened the app until then.
+// Outside of the component, because the listeners can't be removed: each mount would add others. They are added when this module
+// is imported, and the push library keeps a notification that has opened the app until then.
 push.start({
   onToken: token => void currentStore().dispatch(registerPushNotifications(token)),
   onNotification: notification => void currentStore().dispatch(receivePushNotification(notification)),

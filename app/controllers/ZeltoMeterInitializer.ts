@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { subscribeMeterEvents } from '../actions/meter/meterEvents'
 import { loadMeterLocalStorage } from '../actions/meter/storedMeter'
-import { showUnseenSyncResult } from '../actions/meter/syncResult'
+import { showUnreadSyncResult } from '../actions/meter/syncResult'
 import { abandonMeter } from '../actions/meter/zeltoMeterActions'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
@@ -15,7 +15,7 @@ export const ZeltoMeterInitializer = () => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
   useEffect(() => void dispatch(loadMeterLocalStorage()), [dispatch])
-  useEffect(() => void dispatch(showUnseenSyncResult()), [dispatch])
+  useEffect(() => void dispatch(showUnreadSyncResult()), [dispatch])
   useEffect(() => {
     if (!isForegrounded) return undefined
     const unsubscribe = dispatch(subscribeMeterEvents())

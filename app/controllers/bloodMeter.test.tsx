@@ -20,8 +20,8 @@ import {
   zeltoMeterSyncSuccess,
 } from '../actions/meter/zeltoMeterActions'
 import * as modals from '../navigation/modals'
+import { whenNoWindowIsOpen } from '../navigation/openWindows'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../navigation/screenIds'
-import { whenNoWindowIsOpen } from '../navigation/screenTracking'
 import { makeTestRecords } from '../screens/meter/testRecords'
 import { type Store } from '../store/createStore'
 import { authSuccess, loginSuccess, logoutRequest } from '../store/creators/auth'

@@ -12,7 +12,7 @@ import {
   navigateToZeltoMeterSyncSuccessModal,
 } from './modals'
 import { modalKindOf } from './modalTable'
-import { openModal, type Props, type PropsOf } from './operations'
+import { openModal } from './operations'
 import {
   dismissAddBiomarkerMenuOverlay,
   dismissImageModalOverlay,
@@ -30,51 +30,54 @@ import {
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
   ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
 } from './screenIds'
+import { type Props, type PropsOf } from './screenProps'
 
-/** All forms for readings take the same. */
+/** The forms for all kinds of readings have the same properties. */
 type FormProps = PropsOf<typeof ADD_GLUCOSE_ID>
 
-/** Opens the form for a reading. Does nothing for any other path. */
+/** Opens the form for a kind of reading by its path, such as "glucose". Does nothing for other paths. */
 export const navigateToAddBiomarkerModalUsingBiomarkerPath = (path: string, passProps?: FormProps) => {
-  const found = Object.values(BIOMARKERS).find(({ formId }) => formId === `/${path}`)
-  return found && openModal(found.formId, passProps)
+  const biomarker = Object.values(BIOMARKERS).find(({ formId }) => formId === `/${path}`)
+  return biomarker && openModal(biomarker.formId, passProps)
 }
 
+/** Opens the form for a kind of reading by the type of the task that asks for it. Does nothing for other tasks. */
 export const navigateToAddBiomarkerModalUsingTaskType = (taskType: string, passProps?: FormProps) => {
-  const found = Object.values(BIOMARKERS).find(each => each.taskType === taskType)
-  return found && openModal(found.formId, passProps)
+  const biomarker = Object.values(BIOMARKERS).find(each => each.taskType === taskType)
+  return biomarker && openModal(biomarker.formId, passProps)
 }
 
-/** A page that opens after a reading: one of the app's screens, or any place that the router finds. */
+/** What opens after a reading: a question, guidance or a badge, in most cases as the back end asks for it. */
 export interface ResponseModalTarget {
+  /** The id of a modal, or any other target for the router. */
   location: string
   passProps?: Props
-  /** Whether it may be about glucose that is low, or above 400. Then it closes a web page that would hide it. */
+  /** Whether the reading may be dangerous: glucose that is low, or above 400. */
   isUrgent?: boolean
 }
 
-/** The app's own guidance for a dangerous value. It stands in where the programme doesn't say what to do. */
+/** The app's own guidance for a dangerous glucose value, for when the back end has sent none. */
 export const glucoseGuidance = (danger: GlucoseDanger): ResponseModalTarget => ({
   location: GLUCOSE_GUIDANCE_MODAL_ID,
   passProps: { danger },
 })
 
-/** The danger that the app's own guidance is about, if it is open. */
+/** The danger that the app's own guidance is about. Undefined if that modal isn't open. */
 export const shownGlucoseGuidance = () => propsOfModal(GLUCOSE_GUIDANCE_MODAL_ID)?.danger
 
-/** Opens the app's own guidance, once for all readings: if it is open, it says from now on what the newest one needs. */
+/** Opens the app's own guidance, or updates it if it is the topmost modal. So it is never open twice. */
 const openGlucoseGuidance = (passProps?: Props) => {
   if (openModalIds().at(-1) === GLUCOSE_GUIDANCE_MODAL_ID) {
     updateProps(GLUCOSE_GUIDANCE_MODAL_ID, { ...passProps, renewedAt: Date.now() })
     return
   }
-  // Below another page nobody would read it, so it opens anew.
+  // Another modal may cover the guidance. Then it closes, and opens again on top.
   void dismissGlucoseGuidanceModal()
   void navigateToGlucoseGuidanceModal(passProps)
 }
 
-/** How the app's own screens are opened. */
-const RESPONSES: Partial<Record<string, (passProps?: Props) => unknown>> = {
+/** The functions that open the app's own modals. The router opens all other locations. */
+const MODAL_OPENERS: Partial<Record<string, (passProps?: Props) => unknown>> = {
   [GLUCOSE_GUIDANCE_MODAL_ID]: openGlucoseGuidance,
   [REFLECTION_MODAL_ID]: navigateToReflectionModal,
   [REFLECTION_RESPONSE_MODAL_ID]: navigateToReflectionResponseModal,
@@ -84,26 +87,26 @@ const RESPONSES: Partial<Record<string, (passProps?: Props) => unknown>> = {
   [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: navigateToZeltoMeterSyncSuccessModal,
 }
 
-/** The app's own guidance for a dangerous value, and questions: only the answer to one leads to guidance. */
-const ALWAYS_URGENT = [GLUCOSE_GUIDANCE_MODAL_ID, REFLECTION_MODAL_ID]
-
 /**
- * Opens a page after a reading. Some windows lie above all modals and would hide it, so they close first:
- *
- * | the window                                  | closes for                                                 |
- * | ------------------------------------------- | ---------------------------------------------------------- |
- * | the menu for readings, a picture or a video | each question and all guidance                             |
- * | a web page from outside                     | only what is urgent: what is typed into the page gets lost |
+ * Whether a response can't wait until the person closes a web page. Questions count even after a harmless reading, because
+ * the guidance that follows depends on the answer.
  */
-export const navigateToBiomarkerResponseModal = ({ location, passProps, isUrgent }: ResponseModalTarget) => {
+const mustBeSeenNow = ({ location, isUrgent }: ResponseModalTarget) =>
+  isUrgent || location === GLUCOSE_GUIDANCE_MODAL_ID || location === REFLECTION_MODAL_ID
+
+/** Opens what follows a reading. Overlays lie above all modals and would hide it, so some of them close first. */
+export const navigateToBiomarkerResponseModal = (response: ResponseModalTarget) => {
+  const { location, passProps } = response
+  // `isGuidance` is also true for questions and for the results of the blood meter.
   if (modalKindOf(location).isGuidance) {
     void dismissAddBiomarkerMenuOverlay()
     void dismissImageModalOverlay()
     void dismissVideoOverlay()
   }
-  if (isUrgent || ALWAYS_URGENT.includes(location)) void dismissInAppWebBrowserOverlay()
+  // What the person has typed into a web page is lost when it closes. So other responses open behind it.
+  if (mustBeSeenNow(response)) void dismissInAppWebBrowserOverlay()
 
-  const open = RESPONSES[location]
+  const open = MODAL_OPENERS[location]
   if (open) void open(passProps)
   else navigateTo({ id: location, passProps })
 }

@@ -57,7 +57,7 @@ const modals = screensById([
 ] satisfies ModalId[])
 const overlays = screensById([IN_APP_WEB_BROWSER_ID])
 
-/** The tab of a patient, but with a preview for applicants as its screen. */
+/** A tab that looks like that of patients, but shows a preview for applicants. */
 const previewOf = ({ stack }: StackNode, preview: ScreenId): StackNode => ({
   stack: { ...stack, children: [screen(preview)] },
 })
@@ -84,8 +84,8 @@ const tabs: BottomTabsNode = {
   },
 }
 
-/** Sends the applicant to the web. */
-const redirect: StackNode = {
+/** A screen that sends the applicant on to the website. */
+const webRedirect: StackNode = {
   stack: {
     id: EP_STACK_ID,
     children: [screen(ENROLLMENT_APPLICANT_WEB_REDIRECT_SCREEN_ID)],
@@ -106,7 +106,10 @@ const rootAround = (center: BottomTabsNode | StackNode) =>
   )
 
 const inAppRoot = rootAround(tabs)
-const webRoot = rootAround(redirect)
+const webRoot = rootAround(webRedirect)
 
-/** The root for applicants: the same object for the same argument, so that an effect sets it only once. */
+/**
+ * The layout for applicants: either they enroll in the app, or on the website. Each call returns the same object for the same
+ * argument, because an effect sets the root whenever this object changes.
+ */
 export const selectEnrollmentRoot = (inAppEnrollment: boolean) => (inAppEnrollment ? inAppRoot : webRoot)

@@ -1,5 +1,5 @@
 import { popToRoot, setStackRoot } from '@zelto/platform/navigation'
-import { pushes } from './operations'
+import { screenPusher } from './operations'
 import { screen } from './rootLayout'
 import {
   BASIC_INFORMATION_SCREEN_ID,
@@ -10,10 +10,10 @@ import {
   SMS_VERIFICATION_SCREEN_ID,
 } from './screenIds'
 
-export const navigateToBasicInformationScreen = pushes(STACK, BASIC_INFORMATION_SCREEN_ID)
-export const navigateToEnrollmentStatusScreen = pushes(STACK, ENROLLMENT_STATUS_SCREEN_ID)
-export const navigateToPhoneNumberUpdater = pushes(STACK, PHONE_NUMBER_UPDATER_SCREEN_ID)
-export const navigateToSmsVerification = pushes(STACK, SMS_VERIFICATION_SCREEN_ID)
+export const navigateToBasicInformationScreen = screenPusher(STACK, BASIC_INFORMATION_SCREEN_ID)
+export const navigateToEnrollmentStatusScreen = screenPusher(STACK, ENROLLMENT_STATUS_SCREEN_ID)
+export const navigateToPhoneNumberUpdater = screenPusher(STACK, PHONE_NUMBER_UPDATER_SCREEN_ID)
+export const navigateToSmsVerification = screenPusher(STACK, SMS_VERIFICATION_SCREEN_ID)
 /** Back to where the next step is chosen. */
 export const navigateToTopEnrollmentStack = () => popToRoot(STACK)
 

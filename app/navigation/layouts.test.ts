@@ -77,7 +77,10 @@ test.each<[string, RootLayout, string, unknown]>([
   ['a new phone number', reversal, '/verify_phone/abc', ['TODAY_TAB', '/today', '/profile']],
 ])('%s is found on its stack', (_name, layout, id, place) => {
   const { main, modal, overlay } = resolveTarget(layout, { id }, { id })
-  const entry = main && 'stack' in main ? [main.id, ...idsOf(main.stack.children)] : main
+  const entry =
+    main && 'stackId' in main
+      ? [main.stackId, ...idsOf([main.firstScreen, ...(main.laterScreen ? [main.laterScreen] : [])])]
+      : main
   expect([entry, modal, overlay]).toEqual([place, undefined, undefined])
 })
 
@@ -94,9 +97,7 @@ test('modals, overlays and the menu are found; the rest is left to the website',
     passProps: { a: 1, ofQuery: 1 },
   })
   expect(find('/add').overlay?.component.name).toBe('AddBiomarkerMenu')
-  expect(find('/more').main).toMatchObject({
-    sideMenu: { options: { sideMenu: { left: { visible: true } } } },
-  })
+  expect(find('/more').main).toEqual({ menuId: 'CONTAINER' })
   expect(find('/tos').modal?.component).toEqual({
     id: '/zelto_webview',
     name: 'ZeltoWebviewScreen',

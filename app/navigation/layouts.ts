@@ -20,7 +20,9 @@ const stackOf = (id: string, ids: ScreenId[]) => ({
   stack: { id, children: ids.map(each => screen(each)) },
 })
 
-/** The first root. Its screen finds out whether people can enroll in the app, which Login has to know. */
+/**
+ * The first layout after the app has started. Its screen loads whether people can enroll in the app, since Login shows that.
+ */
 export const FULL_LOGGED_OUT_ROOT = layoutOf(stackOf(LOGGED_OUT_STACK_ID, [PRE_LOGIN_DATA_LOAD_ID]))
 
 export const FULL_LOGGED_OUT_ROOT_DATA_LOADED = layoutOf(
@@ -38,5 +40,5 @@ export const FULL_LOADING_USER_DATA_ROOT = layoutOf(screen(LOADING_USER_DATA_SCR
 
 export const FULL_LOADING_ENROLLMENT_DATA_ROOT = layoutOf(screen(LOADING_ENROLLMENT_DATA_SCREEN_ID))
 
-/** For applicants who have just made their account. */
+/** For applicants who have just created their account. */
 export const FULL_LOGGED_IN_EP_ROOT = layoutOf(stackOf(EP_STACK_ID, [ENROLLMENT_SCREEN_ID]))

@@ -1,5 +1,5 @@
 import { popToRoot } from '@zelto/platform/navigation'
-import { pops, pushes } from './operations'
+import { screenPusher, stackPopper } from './operations'
 import {
   ACCOUNT_CONFIRMATION_SCREEN_ID,
   FORGOT_PASSWORD_SCREEN_ID,
@@ -9,12 +9,12 @@ import {
   RESET_PASSWORD_SCREEN_ID,
 } from './screenIds'
 
-export const navigateToAccountConfirmation = pushes(STACK, ACCOUNT_CONFIRMATION_SCREEN_ID)
-export const navigateToForgotPassword = pushes(STACK, FORGOT_PASSWORD_SCREEN_ID)
-export const navigateToLeadAccountCreation = pushes(STACK, LEAD_ACCOUNT_CREATION_SCREEN_ID)
-export const navigateToLeadCapture = pushes(STACK, LEAD_CAPTURE_SCREEN_ID)
-export const navigateToResetPassword = pushes(STACK, RESET_PASSWORD_SCREEN_ID)
+export const navigateToAccountConfirmation = screenPusher(STACK, ACCOUNT_CONFIRMATION_SCREEN_ID)
+export const navigateToForgotPassword = screenPusher(STACK, FORGOT_PASSWORD_SCREEN_ID)
+export const navigateToLeadAccountCreation = screenPusher(STACK, LEAD_ACCOUNT_CREATION_SCREEN_ID)
+export const navigateToLeadCapture = screenPusher(STACK, LEAD_CAPTURE_SCREEN_ID)
+export const navigateToResetPassword = screenPusher(STACK, RESET_PASSWORD_SCREEN_ID)
 
-export const navigateBackLoggedOutStack = pops(STACK)
+export const navigateBackLoggedOutStack = stackPopper(STACK)
 /** Back to Login. */
 export const navigateToTopLoggedOutStack = () => popToRoot(STACK)

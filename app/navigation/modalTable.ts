@@ -37,17 +37,20 @@ import {
 } from './screenIds'
 
 export interface ModalKind {
-  /** It lies in a stack of its own, which gives it a top bar. */
+  /** Whether the modal has a top bar with its title and a close button. */
   hasTopBar?: boolean
-  /** A second press right after the first doesn't open it again. */
+  /** Whether a double press opens the modal only once. */
   isGuarded?: boolean
-  /** A question, guidance or a result after a reading: no link from outside closes it before the person has read it. */
+  /**
+   * Whether the modal is a question, guidance or a result after a reading. Links from outside the app don't close it, so that
+   * the person reads it first.
+   */
   isGuidance?: boolean
-  /** An article, a post or a web page: a link from outside closes it, wherever it lies. */
+  /** Whether the modal is an article, a post or a web page. Links from outside the app close it, even below other modals. */
   isPage?: boolean
 }
 
-/** Every modal. Both the functions that open one of them and the router go by this table. */
+/** All modals, and how each one behaves, whether a function or the router opens it. */
 export const modalTable = {
   [ADD_BLOOD_PRESSURE_ID]: {},
   [ADD_DAILY_LOG_ID]: {},
@@ -83,12 +86,13 @@ export const modalTable = {
   [ZELTO_METER_DELETING_MODAL_ID]: {},
   [ZELTO_METER_SYNC_OFFLINE_MODAL_ID]: {},
   [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: { isGuidance: true },
-  // The router opens it for pages that the app has no screen for.
+  // The router opens this one for pages of the website that the app has no screen for.
   [ZELTO_WEBVIEW_SCREEN_ID]: { hasTopBar: true, isPage: true },
-  // Help with what a modal does is shown above that modal. All other help is a screen of a tab.
+  // The help centre is a modal only when another modal opens it. Otherwise it is a screen of a tab.
   [ZENDESK_SCREEN_ID]: { isPage: true },
 } satisfies Record<string, ModalKind>
 
 export type ModalId = keyof typeof modalTable
 
+/** How a modal behaves. Returns {} for ids of other screens. */
 export const modalKindOf = (id: string): ModalKind => (modalTable as Record<string, ModalKind>)[id] ?? {}

@@ -1,6 +1,7 @@
 import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
 import { LOCAL_WEBSITE_URL, OLD_RESOURCES_URL, PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL } from '../settings'
 import { normalizeTarget } from './normalizeTarget'
+import { componentNames } from './screenIds'
 
 const toBrowser = (uri: string): [string, { uri: string }] => ['/web_browser', { uri }]
 const UUID = '0f8fad5b-d9cb-469f-a165-70867728950e'
@@ -58,6 +59,11 @@ test.each<[string, string, Record<string, unknown>?]>([
   ['http://[', 'http://['],
 ])('%s leads to %s', (id, screen, ...[passProps]) => {
   expect(normalizeTarget({ id })).toEqual({ id: screen, passProps })
+})
+
+test('the id of each screen leads to that screen, whatever words it contains', () => {
+  const ids = Object.keys(componentNames)
+  expect(ids.map(id => normalizeTarget({ id }).id)).toEqual(ids)
 })
 
 test('resources lead to Discover once they have moved there', () => {

@@ -1,4 +1,8 @@
+// The ways to open and close a screen. The functions whose names end in "er" return a function for one screen: most functions
+// such as `navigateToAddWeightModal` are made by them.
+
 import {
+  type ComponentNode,
   dismissModal,
   dismissOverlay,
   isInRoot,
@@ -7,86 +11,70 @@ import {
   showModal,
   showOverlay,
 } from '@zelto/platform/navigation'
-import { type ComponentProps } from 'react'
-import type { firstScreens } from '../registration/firstScreens'
-import type { sessionScreens } from '../registration/sessionScreens'
 import { type ModalId, modalKindOf } from './modalTable'
 import { screen } from './rootLayout'
-import {
-  type componentNames,
-  CONTACT_SUPPORT_SCREEN_ID,
-  REQUEST_SUPPLIES_SCREEN_ID,
-  type ScreenId,
-} from './screenIds'
+import { CONTACT_SUPPORT_SCREEN_ID, REQUEST_SUPPLIES_SCREEN_ID, type ScreenId } from './screenIds'
+import { type ArgumentsFor, type Props } from './screenProps'
 
-// Builders for the navigate and dismiss functions, so that most of those are a single line.
+const DOUBLE_PRESS_MS = 250
+const recentPresses = new Set<string>()
 
-export type Props = Record<string, unknown>
-
-type Screens = typeof firstScreens & typeof sessionScreens
-
-/**
- * What the registered component takes, but for the id, which the shell gives it. Without any name the type would be empty,
- * and the compiler lets an empty type take everything.
- */
-export type PropsOf<Id extends ScreenId> = Omit<
-  ComponentProps<Screens[(typeof componentNames)[Id] & keyof Screens]>,
-  'componentId'
-> & { componentId?: never }
-
-/** For functions that open the screen: without arguments, if it can do without properties. */
-export type ArgumentsFor<Id extends ScreenId> =
-  {} extends PropsOf<Id> ? [passProps?: PropsOf<Id>] : [passProps: PropsOf<Id>]
-
-const GUARD_MS = 250
-const recentlyOpened = new Set<string>()
-
-/** Gives false for the second press of a double one. */
-const mayOpen = (key: string) => {
-  if (recentlyOpened.has(key)) return false
-  recentlyOpened.add(key)
-  setTimeout(() => recentlyOpened.delete(key), GUARD_MS)
-  return true
+/** Records that a person wants to open something, and says whether they have just done so: then it is a double press. */
+const recordPress = (key: string) => {
+  const isRepeated = recentPresses.has(key)
+  if (!isRepeated) {
+    recentPresses.add(key)
+    setTimeout(() => recentPresses.delete(key), DOUBLE_PRESS_MS)
+  }
+  return { isRepeated }
 }
 
 /**
- * They send what was typed, and keep it until then. So a new one takes the place of one that was left half filled, which
- * could else be sent, too.
+ * Forms that send a request, and keep their draft while they lie on a stack. Opening one again removes the earlier one from
+ * the stack. Otherwise the person might return to its old draft later, and send the same request twice.
  */
-const sendingForms: (string | undefined)[] = [CONTACT_SUPPORT_SCREEN_ID, REQUEST_SUPPLIES_SCREEN_ID]
+const REQUEST_FORMS: (string | undefined)[] = [CONTACT_SUPPORT_SCREEN_ID, REQUEST_SUPPLIES_SCREEN_ID]
 
-/** Resolves to "" for the second press of a double one. `stackId` is the id of the stack, or of any screen on it. */
-export const pushOnce = async (stackId: string, node: ReturnType<typeof screen>): Promise<string> => {
+/**
+ * Puts a screen on top of a stack. `stackId` is the id of the stack, or of any screen on it. Resolves to the id of the
+ * screen, or to "" for the second press of a double press, which opens nothing.
+ */
+export const pushOnce = async (stackId: string, node: ComponentNode): Promise<string> => {
   const { id } = node.component
-  if (!mayOpen(`${stackId} ${id}`) && isInRoot(id)) return ''
-  return push(stackId, node, { replacesSameId: sendingForms.includes(id) })
+  const { isRepeated } = recordPress(`${stackId} ${id}`)
+  // A screen that has already been closed again may open at once.
+  if (isRepeated && isInRoot(id)) return ''
+  return push(stackId, node, { replacesSameId: REQUEST_FORMS.includes(id) })
 }
 
-export const pushes =
+export const screenPusher =
   <Id extends ScreenId>(stackId: string, id: Id) =>
-  (...[passProps]: ArgumentsFor<Id>): Promise<string> =>
+  (...[passProps]: ArgumentsFor<Id>) =>
     pushOnce(stackId, screen(id, passProps))
 
-/** Takes the top screen off the stack. */
-export const pops = (stackId: string) => () => pop(stackId)
+/** For functions that go back to the previous screen of a stack. */
+export const stackPopper = (stackId: string) => () => pop(stackId)
 
-/** Opens a modal the way `modalTable` says. A press that the guard drops resolves to "". */
+/**
+ * Opens a modal with the top bar and the guard against double presses that `modalTable` gives it. The guard drops a second
+ * press with the same `guardKey`, and the result is then "".
+ */
 export const openModal = async (id: ModalId, passProps?: Props, guardKey: string = id): Promise<string> => {
   const { hasTopBar, isGuarded } = modalKindOf(id)
-  if (isGuarded && !mayOpen(guardKey)) return ''
+  if (isGuarded && recordPress(guardKey).isRepeated) return ''
   const modal = screen(id, passProps)
   return showModal(hasTopBar ? { stack: { children: [modal] } } : modal)
 }
 
-export const opensModal =
+export const modalOpener =
   <Id extends ModalId>(id: Id) =>
-  (...[passProps]: ArgumentsFor<Id>): Promise<string> =>
+  (...[passProps]: ArgumentsFor<Id>) =>
     openModal(id, passProps)
 
-export const opensOverlay =
+export const overlayOpener =
   <Id extends ScreenId>(id: Id) =>
   (...[passProps]: ArgumentsFor<Id>): Promise<string> =>
     showOverlay(screen(id, passProps))
 
-export const dismissesModal = (id: ModalId) => () => dismissModal(id)
-export const dismissesOverlay = (id: ScreenId) => () => dismissOverlay(id)
+export const modalDismisser = (id: ModalId) => () => dismissModal(id)
+export const overlayDismisser = (id: ScreenId) => () => dismissOverlay(id)

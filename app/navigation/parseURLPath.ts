@@ -1,6 +1,7 @@
 /**
- * The path of an address under the given one, such as that of the next page of a list. Null for any other address: a
- * path without its "/" could continue the host's name, and lead to another host.
+ * Cuts the base off an address: "https://site/list?page=2" has the path "/list?page=2" at the base "https://site". Returns
+ * null for an address with another base, such as "https://site.other.com". Its rest ".other.com" would make the base lead to
+ * another host.
  */
 export const parseURLPath = (baseUrl: string, url: string | null | undefined) => {
   const [, path, ...more] = (url ?? '').split(baseUrl)

@@ -1,5 +1,5 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
-import { type StackNode } from '@zelto/platform/navigation'
+import { type SideMenuNode, type StackNode } from '@zelto/platform/navigation'
 import { createSelector } from 'reselect'
 import { BIOMARKERS } from '../readings/biomarkers'
 import { isOnPlan, isOnReversal } from '../store/plans'
@@ -72,7 +72,8 @@ import {
   TodayTabStack,
 } from './tabs'
 
-const todayScreens: ScreenId[] = [
+/** Screens that open above Today, on the stack of its tab. */
+const SCREENS_ABOVE_TODAY: ScreenId[] = [
   CARE_PLAN_SCREEN_ID,
   CONTACT_SUPPORT_SCREEN_ID,
   EDUCATIONAL_VIDEOS_SCREEN_ID,
@@ -91,6 +92,8 @@ const todayScreens: ScreenId[] = [
   MY_SUPPLY_ORDERS_SCREEN_ID,
   FIND_A_LAB_SCREEN_ID,
 ]
+
+// Links may open these modals and overlays. The app also opens others, which aren't listed here.
 
 const modals = screensById([
   ...Object.values(BIOMARKERS).map(({ formId }) => formId),
@@ -119,57 +122,67 @@ const modals = screensById([
 
 const overlays = screensById([ADD_BIOMARKER_MENU_ID, IMAGE_MODAL_ID, IN_APP_WEB_BROWSER_ID])
 
-const toToday: StackEntry = { id: TODAY_TAB, stack: { id: TODAY_TAB, children: [TodayComponent] } }
+const TODAY: StackEntry = { stackId: TODAY_TAB, firstScreen: TodayComponent }
 
-/** The screens that make readings and notifications up are out of a patient's reach, also by a link. */
+/** Patients must not reach the screens that send test readings and test notifications, not even by a link. */
 const hasTestScreens = (environment: UrlEnvironment) =>
   environment !== UrlEnvironment.PRODUCTION || !!nativeConfiguration.DEBUG_MODE
 
-/** The root for patients, which depends on their care plan. Null without a plan. */
+/**
+ * The layout for patients. It depends on their care plan, and is null without one. The selector returns the same object until
+ * one of its three inputs changes.
+ */
 export const selectFullLoggedInRoot = createSelector(
   [selectCurrentPlanDefinitionName, selectHasResourceCenter, selectUrlEnvironment],
   (plan, hasResourceCenter, environment): RootLayout | null => {
     if (!isOnPlan(plan)) return null
-    const resources: ScreenId[] = hasResourceCenter ? [RESOURCES_SCREEN_ID] : []
-    const today: StackNode = {
+    const hasCommunity = isOnReversal(plan)
+
+    const screensAboveToday: ScreenId[] = hasResourceCenter
+      ? [...SCREENS_ABOVE_TODAY, RESOURCES_SCREEN_ID]
+      : SCREENS_ABOVE_TODAY
+    const todayTab: StackNode = {
       stack: {
         ...TodayTabStack,
-        children: [...TodayTabStack.children, ...[...todayScreens, ...resources].map(id => screen(id))],
+        children: [...TodayTabStack.children, ...screensAboveToday.map(id => screen(id))],
         options: TodayTabOptions,
       },
     }
-    const tabs = [today, HistoryTab, CoachingTab, DiscoverTab]
-    return layoutOf(
-      {
-        sideMenu: {
-          id: LOGGED_IN_CONTAINER,
-          left: screen(MORE_SCREEN_ID),
-          center: {
-            bottomTabs: {
-              id: BOTTOM_TABS_LAYOUT,
-              options: bottomTabsOptions,
-              children: isOnReversal(plan) ? [...tabs, CommunityTab] : tabs,
-            },
+
+    const root: SideMenuNode = {
+      sideMenu: {
+        id: LOGGED_IN_CONTAINER,
+        left: screen(MORE_SCREEN_ID),
+        center: {
+          bottomTabs: {
+            id: BOTTOM_TABS_LAYOUT,
+            options: bottomTabsOptions,
+            children: [
+              todayTab,
+              HistoryTab,
+              CoachingTab,
+              DiscoverTab,
+              ...(hasCommunity ? [CommunityTab] : []),
+            ],
           },
-          options: sideMenuOptions,
         },
+        options: sideMenuOptions,
       },
-      {
-        modals,
-        overlays,
-        redirects: {
-          // Only the step that asks for the order can open its form.
-          [STARTER_KIT_MODAL_ID]: toToday,
-          // An old notification may still ask them to start.
-          [ENROLLMENT_APPLICANT_TRANSITION_SCREEN_ID]: toToday,
-          ...(!hasResourceCenter && { [RESOURCES_SCREEN_ID]: toToday }),
-          ...(!isOnReversal(plan) && { [COMMUNITY_SCREEN_ID]: toToday }),
-          ...(!hasTestScreens(environment) && {
-            [TEST_PUSH_NOTIFICATIONS_SCREEN_ID]: toToday,
-            [TEST_ZELTO_METER_SCREEN_ID]: toToday,
-          }),
-        },
-      },
-    )
+    }
+
+    // Links to these screens open Today. Without a redirect they would open a page of the website.
+    const redirects = {
+      // The order form for the starter kit needs the action that it completes, which only `navigateToActionLink` can give it.
+      [STARTER_KIT_MODAL_ID]: TODAY,
+      // Applicants get this link when they can become patients. It may still be in an old notification.
+      [ENROLLMENT_APPLICANT_TRANSITION_SCREEN_ID]: TODAY,
+      ...(!hasResourceCenter && { [RESOURCES_SCREEN_ID]: TODAY }),
+      ...(!hasCommunity && { [COMMUNITY_SCREEN_ID]: TODAY }),
+      ...(!hasTestScreens(environment) && {
+        [TEST_PUSH_NOTIFICATIONS_SCREEN_ID]: TODAY,
+        [TEST_ZELTO_METER_SCREEN_ID]: TODAY,
+      }),
+    }
+    return layoutOf(root, { modals, overlays, redirects })
   },
 )

@@ -1,4 +1,4 @@
-import { pops, pushes } from './operations'
+import { screenPusher, stackPopper } from './operations'
 import {
   EMAIL_SCREEN_ID,
   EMERGENCY_CONTACT_SCREEN_ID,
@@ -11,13 +11,13 @@ import {
   TIMEZONE_SCREEN_ID,
 } from './screenIds'
 
-export const navigateToEmail = pushes(STACK, EMAIL_SCREEN_ID)
-export const navigateToEmergencyContact = pushes(STACK, EMERGENCY_CONTACT_SCREEN_ID)
-export const navigateToLanguage = pushes(STACK, LANGUAGE_SCREEN_ID)
-export const navigateToName = pushes(STACK, NAME_SCREEN_ID)
-export const navigateToPersonalGoal = pushes(STACK, PERSONAL_GOAL_SCREEN_ID)
-export const navigateToPhone = pushes(STACK, PHONE_SCREEN_ID)
-export const navigateToPreferredname = pushes(STACK, PREFERRED_NAME_SCREEN_ID)
-export const navigateToTimeZone = pushes(STACK, TIMEZONE_SCREEN_ID)
+export const navigateToEmail = screenPusher(STACK, EMAIL_SCREEN_ID)
+export const navigateToEmergencyContact = screenPusher(STACK, EMERGENCY_CONTACT_SCREEN_ID)
+export const navigateToLanguage = screenPusher(STACK, LANGUAGE_SCREEN_ID)
+export const navigateToName = screenPusher(STACK, NAME_SCREEN_ID)
+export const navigateToPersonalGoal = screenPusher(STACK, PERSONAL_GOAL_SCREEN_ID)
+export const navigateToPhone = screenPusher(STACK, PHONE_SCREEN_ID)
+export const navigateToPreferredname = screenPusher(STACK, PREFERRED_NAME_SCREEN_ID)
+export const navigateToTimeZone = screenPusher(STACK, TIMEZONE_SCREEN_ID)
 
-export const navigateBackProfileStack = pops(STACK)
+export const navigateBackProfileStack = stackPopper(STACK)

@@ -1,11 +1,6 @@
-import {
-  type ComponentNode,
-  type LayoutNode,
-  type SideMenuNode,
-  type StackNode,
-} from '@zelto/platform/navigation'
+import { type ComponentNode, type LayoutNode, type StackNode } from '@zelto/platform/navigation'
 import { parseTokenFromPath } from '@zelto/utils/urls'
-import { type NavigationTarget } from './normalizeTarget'
+import { type NavigationTarget } from './NavigationTarget'
 import { type RootLayout, screen, type StackEntry } from './rootLayout'
 import {
   CHAT_SCREEN_ID,
@@ -15,62 +10,62 @@ import {
   ZELTO_WEBVIEW_SCREEN_ID,
 } from './screenIds'
 
-/** The pages of the Coaching tab. */
+/** The pages of the Coaching tab, which are no screens of their own. */
 export const CHAT_INDEX = 0
 export const COACHING_RESOURCES_INDEX = 1
 
-export interface ComponentEntry {
-  id: string
-  component: ComponentNode['component']
-}
+/** The side menu, whose left panel is the screen that was looked for. */
 export interface MenuEntry {
-  id?: undefined
-  sideMenu: SideMenuNode['sideMenu']
+  menuId: string
 }
-export type MainEntry = ComponentEntry | StackEntry | MenuEntry
 
-/** What is on show, or what a target leads to. */
-export interface CurrentScreen {
+/** The only screen of a root without stacks, such as the one that is shown while the app loads. Every target leads to it. */
+export interface OnlyScreenEntry {
+  onlyScreenId: string
+}
+
+/** Where a screen lies in the root. */
+export type MainEntry = StackEntry | MenuEntry | OnlyScreenEntry
+
+/** What a target leads to: one of the three. */
+export interface ResolvedTarget {
   main?: MainEntry
-  modal?: ComponentEntry
-  overlay?: ComponentEntry
+  modal?: ComponentNode
+  overlay?: ComponentNode
 }
 
+/** The screen with the properties of the target, which replace those that the layout gives it. */
 const withProps = ({ component }: ComponentNode, { passProps }: NavigationTarget): ComponentNode => ({
-  component:
-    component.passProps || passProps
-      ? { ...component, passProps: { ...component.passProps, ...passProps } }
-      : component,
+  component: passProps ? { ...component, passProps: { ...component.passProps, ...passProps } } : component,
 })
 
-export const getModalOrOverlay = (
-  table: Record<string, ComponentNode>,
-  target: NavigationTarget,
-): ComponentEntry | undefined => {
-  const node = Object.values(table).find(({ component }) => component.id === target.id)
-  return node && { id: target.id, component: withProps(node, target).component }
+/** Finds a modal or an overlay in its table of the layout. */
+const getModalOrOverlay = (table: Record<string, ComponentNode>, target: NavigationTarget) => {
+  const node = table[target.id]
+  return node && withProps(node, target)
 }
 
-/** The child of the stack that the target names, with its properties, above the stack's first child. */
+/** Finds a screen in a stack of the layout, and gives it the properties of the target. */
 const mergeStackChildProps = ({ stack }: StackNode, target: NavigationTarget): StackEntry | undefined => {
-  const [first, ...others] = stack.children
-  const found = [first, ...others].find(child => child?.component.id === target.id)
-  if (!first || !found) return undefined
-  const id = stack.id ?? ''
-  const screenWithProps = withProps(found, target)
-  return { id, stack: { id, children: found === first ? [screenWithProps] : [first, screenWithProps] } }
+  const [firstScreen] = stack.children
+  const found = stack.children.find(({ component }) => component.id === target.id)
+  if (!firstScreen || !found) return undefined
+
+  const stackId = stack.id ?? ''
+  return found === firstScreen
+    ? { stackId, firstScreen: withProps(found, target) }
+    : { stackId, firstScreen, laterScreen: withProps(found, target) }
 }
 
-/** Finds the target in the root. */
+/** Finds a screen in the root. If several tabs have it, the first of them counts. */
 export const getMain = (root: LayoutNode, target: NavigationTarget): MainEntry | undefined => {
-  // The root has only this screen.
-  if ('component' in root) return { id: root.component.id ?? '', component: root.component }
+  if ('component' in root) return { onlyScreenId: root.component.id ?? '' }
   if ('stack' in root) return mergeStackChildProps(root, target)
   if ('sideMenu' in root) {
-    const { sideMenu } = root
-    if (sideMenu.left.component.id === target.id)
-      return { sideMenu: { ...sideMenu, options: { sideMenu: { left: { visible: true } } } } }
-    return 'bottomTabs' in sideMenu.center ? getMain(sideMenu.center, target) : undefined
+    const { id = '', left, center } = root.sideMenu
+    if (left.component.id === target.id) return { menuId: id }
+    // Without tabs, the root only sends applicants on to the website. No link leads to its screen.
+    return 'bottomTabs' in center ? getMain(center, target) : undefined
   }
   for (const tab of root.bottomTabs.children) {
     const found = 'stack' in tab && mergeStackChildProps(tab, target)
@@ -82,7 +77,7 @@ export const getMain = (root: LayoutNode, target: NavigationTarget): MainEntry |
 const getScreen = (
   { root, modals, overlays, redirects }: RootLayout,
   target: NavigationTarget,
-): CurrentScreen => {
+): ResolvedTarget => {
   const redirected = redirects[target.id]
   if (redirected) return { main: redirected }
   return {
@@ -93,35 +88,34 @@ const getScreen = (
 }
 
 /** Finds the screen for paths that lead to a part of it, such as a page of Coaching. */
-const getScreenNotInLayout = (
-  { root }: RootLayout,
-  { id, passProps }: NavigationTarget,
-): MainEntry | undefined => {
-  const coachingAt = (initialIndex: number) =>
+const getScreenNotInLayout = (root: LayoutNode, { id, passProps }: NavigationTarget) => {
+  const coachingPage = (initialIndex: number) =>
     getMain(root, { id: COACHING_SCREEN_ID, passProps: { ...passProps, initialIndex } })
-  if (id === CHAT_SCREEN_ID) return coachingAt(CHAT_INDEX)
-  if (id === COACHING_RESOURCES_SCREEN_ID) return coachingAt(COACHING_RESOURCES_INDEX)
+
+  if (id === CHAT_SCREEN_ID) return coachingPage(CHAT_INDEX)
+  if (id === COACHING_RESOURCES_SCREEN_ID) return coachingPage(COACHING_RESOURCES_INDEX)
   if (id.includes('verify_phone'))
     return getMain(root, { id: PROFILE_SCREEN_ID, passProps: { token: parseTokenFromPath(id) } })
   return undefined
 }
 
-/** Shows the page of the website, for paths that the app has no screen for. Only that page gets the query. */
-const getFallbackWebview = ({ id, passProps }: NavigationTarget): ComponentEntry => ({
-  id: ZELTO_WEBVIEW_SCREEN_ID,
-  component: screen(ZELTO_WEBVIEW_SCREEN_ID, { ...passProps, url: id }).component,
-})
+/** A web view as a modal, which shows the target as a page of the programme's website. */
+const getFallbackWebview = ({ id, passProps }: NavigationTarget) =>
+  screen(ZELTO_WEBVIEW_SCREEN_ID, { ...passProps, url: id })
 
-/** Finds what a normalised target leads to. `original` is the target before that. */
+/**
+ * Finds what a target leads to in the layout. A target that the layout lacks opens as a page of the website, and needs the
+ * address that the caller gave, with its query. So `original` is the target before `normalizeTarget` has changed it.
+ */
 export const resolveTarget = (
   layout: RootLayout | undefined,
   target: NavigationTarget,
   original: NavigationTarget,
-): CurrentScreen => {
+): ResolvedTarget => {
   if (layout) {
     const found = getScreen(layout, target)
     if (found.main || found.modal || found.overlay) return found
-    const main = getScreenNotInLayout(layout, target)
+    const main = getScreenNotInLayout(layout.root, target)
     if (main) return { main }
   }
   return { modal: getFallbackWebview(original) }

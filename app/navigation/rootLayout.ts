@@ -2,27 +2,32 @@ import {
   type BottomTabsNode,
   type ComponentNode,
   type LayoutNode,
-  type SideMenuNode,
   type StackNode,
 } from '@zelto/platform/navigation'
 import { componentNames, type ScreenId } from './screenIds'
 
-/** A stack in which the router has found a screen: the stack's first screen and, if it is another one, that screen. */
+/** Where a screen lies on a stack of the root. */
 export interface StackEntry {
-  id: string
-  stack: { id: string; children: ComponentNode[] }
+  /** For a tab, this is also the id of the tab. */
+  stackId: string
+  /** The screen at the bottom of the stack, which is always there. */
+  firstScreen: ComponentNode
+  /** The screen itself, unless it is the first one. It has to be pushed onto the stack. */
+  laterScreen?: ComponentNode
 }
 
 /**
- * Everything that the app can show in one phase, such as before the login. The navigation shell gets only the first
- * screen of each stack (`selectInitial`), the router gets all of it.
+ * Everything that the app can show in one phase, such as before the login. The router looks up its targets here. The
+ * navigation shell, which draws the screens, starts with a part of it: see `selectInitial`.
  */
 export interface RootLayout {
+  /** Each stack lists all screens that may ever lie on it. */
   root: LayoutNode
-  /** By their ids, in the order in which they are searched. */
+  /** By their ids. */
   modals: Record<string, ComponentNode>
+  /** By their ids. */
   overlays: Record<string, ComponentNode>
-  /** Where to go instead, for ids of screens that this layout lacks. */
+  /** Where a target leads instead, by the ids of screens that nobody can open in this phase. */
   redirects: Record<string, StackEntry>
 }
 
@@ -32,6 +37,7 @@ export const screen = (id: ScreenId, passProps?: Record<string, unknown>): Compo
 
 export const screensById = (ids: ScreenId[]) => Object.fromEntries(ids.map(id => [id, screen(id)]))
 
+/** A layout with this root, and without modals, overlays and redirects unless they are given. */
 export const layoutOf = (root: LayoutNode, more: Partial<RootLayout> = {}): RootLayout => ({
   root,
   modals: {},
@@ -40,26 +46,26 @@ export const layoutOf = (root: LayoutNode, more: Partial<RootLayout> = {}): Root
   ...more,
 })
 
-const withFirstScreen = ({ stack }: StackNode): StackNode => ({
+const cutStack = ({ stack }: StackNode): StackNode => ({
   stack: { ...stack, children: stack.children.slice(0, 1) },
 })
 
-const withFirstScreenOfTabs = ({ bottomTabs }: BottomTabsNode): BottomTabsNode => ({
+const cutStacksOfTabs = ({ bottomTabs }: BottomTabsNode): BottomTabsNode => ({
   bottomTabs: {
     ...bottomTabs,
-    children: bottomTabs.children.map(tab => ('stack' in tab ? withFirstScreen(tab) : tab)),
+    children: bottomTabs.children.map(tab => ('stack' in tab ? cutStack(tab) : tab)),
   },
 })
 
-const initialRoot = (node: LayoutNode): LayoutNode => {
-  if ('stack' in node) return withFirstScreen(node)
-  if ('bottomTabs' in node) return withFirstScreenOfTabs(node)
-  if (!('sideMenu' in node)) return node
-  const { center } = node.sideMenu
-  return 'bottomTabs' in center
-    ? ({ sideMenu: { ...node.sideMenu, center: withFirstScreenOfTabs(center) } } satisfies SideMenuNode)
-    : node
+const cutStacks = (root: LayoutNode): LayoutNode => {
+  if ('stack' in root) return cutStack(root)
+  if ('bottomTabs' in root) return cutStacksOfTabs(root)
+  if ('component' in root) return root
+  const { center } = root.sideMenu
+  return {
+    sideMenu: { ...root.sideMenu, center: 'stack' in center ? cutStack(center) : cutStacksOfTabs(center) },
+  }
 }
 
-/** The part of a layout that the navigation shell gets: only the first screen of each stack. */
-export const selectInitial = ({ root }: RootLayout) => ({ root: initialRoot(root) })
+/** The root with which the navigation shell starts: only the first screen lies on each stack. */
+export const selectInitial = ({ root }: RootLayout) => ({ root: cutStacks(root) })

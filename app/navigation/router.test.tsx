@@ -24,6 +24,7 @@ import {
   navigateToStageDetails,
   navigateToTreatmentJourney,
 } from './modals'
+import { whenNoWindowIsOpen } from './openWindows'
 import { selectFullLoggedInRoot } from './patientRoot'
 import { screen as node } from './rootLayout'
 import { type NavigationTarget, NavigationRouter } from './router'
@@ -47,12 +48,7 @@ import {
   TREATMENT_JOURNEY_MODAL_NAME,
   ZELTO_ASSISTANT_SCREEN_NAME,
 } from './screenIds'
-import {
-  useNavigationModal,
-  useNavigationOverlay,
-  useNavigationTab,
-  whenNoWindowIsOpen,
-} from './screenTracking'
+import { useNavigationModal, useNavigationOverlay, useNavigationTab } from './screenTracking'
 import { setRootWithPropsAndUpdateNavigationService } from './setRoot'
 import { ZeltoAssistantComponent } from './tabs'
 
@@ -126,6 +122,13 @@ test('a target closes what is in the way, and is shown in its place with its pro
   expect([...inSight]).toEqual(['/history'])
 })
 
+test('the side menu opens as a target, and closes for the next one', async () => {
+  await go({ id: '/more' })
+  expect([...inSight]).toContain('/more')
+  await go({ id: '/history' })
+  expect([...inSight]).toEqual(['/history'])
+})
+
 test('a link in an article also closes the journey below it, and nothing else', async () => {
   await act(async () => {
     void navigateToAddGlucoseModal()
@@ -139,7 +142,7 @@ test('a link in an article also closes the journey below it, and nothing else', 
 
 test('what a link from outside leads to waits below a question about a reading', async () => {
   await act(async () => void navigateToReflectionModal())
-  await act(async () => NavigationRouter.navigateTo({ id: '/care-plan' }, true))
+  await act(async () => NavigationRouter.navigateTo({ id: '/care-plan' }, { isFromOutside: true }))
   expect([...inSight]).toEqual(['/reflection_modal'])
   await act(async () => void dismissModal('/reflection_modal'))
   expect([...inSight]).toEqual(['/care_plan'])
@@ -151,19 +154,19 @@ test('a link from outside closes all lessons and articles that would cover its p
     void navigateToContentPageModal({ contentId: 'a' })
     void navigateToContentPageModal({ contentId: 'b' })
   })
-  await act(async () => NavigationRouter.navigateTo({ id: '/chat' }, true))
+  await act(async () => NavigationRouter.navigateTo({ id: '/chat' }, { isFromOutside: true }))
   expect([...inSight]).toEqual(['/coaching'])
   await act(async () => {
     void navigateToAddGlucoseModal()
     void navigateToContentPageModal({ contentId: 'c' })
   })
-  await act(async () => NavigationRouter.navigateTo({ id: '/history' }, true))
+  await act(async () => NavigationRouter.navigateTo({ id: '/history' }, { isFromOutside: true }))
   expect(openModalIds()).toEqual(['/glucose'])
 })
 
 test('a questionnaire whose link is pressed again opens only once', async () => {
   for (const _press of [1, 2]) {
-    await act(async () => NavigationRouter.navigateTo({ id: '/behavioral_rovivi' }, true))
+    await act(async () => NavigationRouter.navigateTo({ id: '/behavioral_rovivi' }, { isFromOutside: true }))
     // Else it would be a double press.
     await settle(250)
   }

@@ -1,6 +1,6 @@
 import { isWebPage } from '@zelto/platform/links'
 import {
-  dismissModal,
+  type ComponentNode,
   dismissOverlay,
   mergeOptions,
   openModalIds,
@@ -8,124 +8,144 @@ import {
   updateProps,
 } from '@zelto/platform/navigation'
 import { appSwitchToLink } from './appSwitchToLink'
-import { dismissAllTJModals } from './modals'
-import { type ModalId, modalKindOf } from './modalTable'
-import { type NavigationTarget, normalizeTarget, type ResourcesRedirect } from './normalizeTarget'
+import { dismissCoveringModals } from './dismissCoveringModals'
+import { type ModalId } from './modalTable'
+import { type NavigationTarget } from './NavigationTarget'
+import { normalizeTarget } from './normalizeTarget'
 import { openModal, pushOnce } from './operations'
-import {
-  type CurrentScreen,
-  getMain,
-  getModalOrOverlay,
-  type MainEntry,
-  type MenuEntry,
-  resolveTarget,
-} from './resolveTarget'
+import { getMain, type MainEntry, resolveTarget } from './resolveTarget'
 import { type RootLayout, type StackEntry } from './rootLayout'
 import {
   BEHAVIORAL_ROVIVI_SCREENER_ID,
   BOTTOM_TABS_LAYOUT,
   IN_APP_WEB_BROWSER_ID,
-  TREATMENT_JOURNEY_MODAL_ID,
   ZELTO_WEBVIEW_SCREEN_ID,
 } from './screenIds'
+import { type ResourcesRedirect } from './targetOfLink'
 
 export { type NavigationTarget }
 
-const isMenu = (entry: MainEntry | undefined): entry is MenuEntry => !!entry && 'sideMenu' in entry
+const setMenuVisible = (menuId: string, visible: boolean) =>
+  mergeOptions(menuId, { sideMenu: { left: { visible } } })
 
-const idsIn = (entry: MainEntry | undefined) =>
-  entry && 'stack' in entry ? entry.stack.children.map(({ component }) => component.id).join() : ''
+const showModal = ({ component: { id, passProps } }: ComponentNode) => {
+  // People can't close this questionnaire before its end, so they would have to answer a second one, too.
+  if (id === BEHAVIORAL_ROVIVI_SCREENER_ID && openModalIds().includes(id)) return
+  void openModal(id as ModalId, passProps)
+}
 
-/** Shows any target by calls to the navigation shell. The screens tell it what is on show: see `screenTracking`. */
+/** Undefined for the side menu, and for a root without stacks. */
+const stackEntry = (entry: MainEntry | undefined) => (entry && 'stackId' in entry ? entry : undefined)
+
+const screenIdOf = (entry: StackEntry | undefined) => (entry?.laterScreen ?? entry?.firstScreen)?.component.id
+
+/**
+ * Opens any screen, link or path of the website, wherever the current layout has it. The visible screens report themselves by
+ * the `update…` functions, which the hooks in `screenTracking` call.
+ */
 class Router {
   private layout?: RootLayout
-  private currentScreen: Omit<CurrentScreen, 'modal'> & { modal?: { id: string } } = {}
+  private visibleMain?: MainEntry
+  private visibleModalId?: string
+  private visibleOverlayId?: string
+
+  /** Where links to old articles lead. The name is that of the feature flag which decides this. */
   deprecateWordpress?: ResourcesRedirect
 
+  /** Called when the feature flags of the person who has logged in are known. */
+  setLaunchDarklyFlags(deprecateWordpress: ResourcesRedirect) {
+    this.deprecateWordpress = deprecateWordpress
+  }
+
+  /** Call this together with `setRoot`: the router only finds what is in this layout. */
   updateLayout(layout: RootLayout) {
     this.layout = layout
   }
 
-  /** While the data of a session is loading, there is nothing yet that a target could lead to. */
+  /** Whether the app loads the data of a session. Until it has them, no target can be opened. */
   get isLoading() {
     return !!this.layout && 'component' in this.layout.root
   }
 
-  setLaunchDarklyFlags(redirect: ResourcesRedirect) {
-    this.deprecateWordpress = redirect
+  updateCurrentTab(screenId: string) {
+    this.visibleMain = this.layout && getMain(this.layout.root, { id: screenId })
   }
 
-  updateCurrentTab(id: string) {
-    this.currentScreen.main = this.layout && getMain(this.layout.root, { id })
-  }
-
-  /** Without an id there is no modal on show. */
+  /** Call this without an id when the last modal has closed. */
   updateCurrentModal(id?: string) {
-    // Not every modal is in the layout: some are only opened by the app itself.
-    this.currentScreen.modal = id ? { id } : undefined
+    this.visibleModalId = id
   }
 
+  /** Call this without an id when the overlay has closed. */
   updateCurrentOverlay(id?: string) {
-    this.currentScreen.overlay =
-      id && this.layout ? getModalOrOverlay(this.layout.overlays, { id }) : undefined
+    // Videos and banners aren't in the layout. They stay open when the router opens another screen.
+    this.visibleOverlayId = id && this.layout?.overlays[id] ? id : undefined
   }
 
-  /** Whether it leads to a screen of the root, which modals would cover. */
+  private normalize(target: NavigationTarget) {
+    return normalizeTarget(target, this.deprecateWordpress)
+  }
+
+  private resolve(target: NavigationTarget, normalized = this.normalize(target)) {
+    return resolveTarget(this.layout, normalized, target)
+  }
+
+  /** Whether a target is a screen of the root, which open modals would cover. */
   isInRoot(target: NavigationTarget) {
-    const normalized = normalizeTarget(target, this.deprecateWordpress)
-    return !!resolveTarget(this.layout, normalized, target).main
+    return !!this.resolve(target).main
   }
 
-  /** A link `isFromOutside` if it doesn't stand on the screen: below guidance that is still on show, its screen waits. */
-  navigateTo(target: NavigationTarget, isFromOutside = false) {
-    const normalized = normalizeTarget(target, this.deprecateWordpress)
+  /**
+   * Opens a target. An open overlay closes first and, if the target is a screen of the root, the topmost modal.
+   * `isFromOutside` is for links that the person hasn't pressed in the topmost window, such as those of notifications.
+   */
+  navigateTo(target: NavigationTarget, { isFromOutside = false } = {}) {
+    const normalized = this.normalize(target)
     const address = normalized.id === IN_APP_WEB_BROWSER_ID && String(normalized.passProps?.uri)
-    // A mail address or a phone number is for other apps.
     if (address && !isWebPage(address)) {
+      // Mail addresses and phone numbers are for other apps.
       void appSwitchToLink(address)
       return
     }
-    const { main, modal, overlay } = resolveTarget(this.layout, normalized, target)
-    const current = this.currentScreen
-    const stays = isFromOutside && modalKindOf(current.modal?.id ?? '').isGuidance
-    if (current.modal && main && !stays) {
-      void dismissModal(current.modal.id)
-      // An article that was opened from the treatment journey lies above it.
-      if (openModalIds().includes(TREATMENT_JOURNEY_MODAL_ID)) void dismissAllTJModals().catch(() => {})
-    }
-    if (isFromOutside && main)
-      for (const id of openModalIds()) if (modalKindOf(id).isPage) void dismissModal(id)
-    if (current.overlay) void dismissOverlay(current.overlay.id)
 
-    // Nobody can leave it before its end, so a second one would have to be answered, too.
-    if (modal?.id === BEHAVIORAL_ROVIVI_SCREENER_ID && openModalIds().includes(modal.id)) return
-    if (modal) void openModal(modal.id as ModalId, modal.component.passProps)
-    else if (overlay) void showOverlay({ component: overlay.component })
-    else if (isMenu(main)) mergeOptions(main.sideMenu.id ?? '', main.sideMenu.options ?? {})
-    else if (main && 'stack' in main) this.showInStack(main)
-    else if (main?.component.passProps) updateProps(main.id, main.component.passProps)
+    const { main, modal, overlay } = this.resolve(target, normalized)
+    if (main) dismissCoveringModals({ topmostId: this.visibleModalId, isFromOutside })
+    if (this.visibleOverlayId) void dismissOverlay(this.visibleOverlayId)
+
+    if (modal) showModal(modal)
+    else if (overlay) void showOverlay(overlay)
+    else if (main && 'menuId' in main) setMenuVisible(main.menuId, true)
+    else if (main && 'stackId' in main) this.showInStack(main)
+    // The only screen of a root is visible already.
   }
 
-  private showInStack({ id, stack }: StackEntry) {
-    const { main } = this.currentScreen
-    if (isMenu(main)) mergeOptions(main.sideMenu.id ?? '', { sideMenu: { left: { visible: false } } })
-    // Also if it seems to be on show: several tabs have the assistant.
-    mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: id } })
-    const [first, second] = stack.children
-    if (second) void pushOnce(id, second)
-    else if (first?.component.passProps) updateProps(first.component.id ?? '', first.component.passProps)
+  private showInStack({ stackId, firstScreen, laterScreen }: StackEntry) {
+    if (this.visibleMain && 'menuId' in this.visibleMain) setMenuVisible(this.visibleMain.menuId, false)
+    // Even if this tab seems to be selected: the assistant is in several tabs, and `getMain` always finds it in the first.
+    mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: stackId } })
+
+    const { id = '', passProps } = firstScreen.component
+    if (laterScreen) void pushOnce(stackId, laterScreen)
+    else if (passProps) updateProps(id, passProps)
   }
 
-  /** Whether a web view should leave this link to the app. */
+  /**
+   * Asked by web views before they load a link: whether they should pass it to `navigateTo` instead. That is so for modals
+   * and overlays that aren't open yet, and for other screens of the current tab. The web view itself loads links to the
+   * visible screen and to other tabs, as pages of the website.
+   */
   shouldPerformAppNavigation(target: NavigationTarget) {
-    const normalized = normalizeTarget(target, this.deprecateWordpress)
-    const { main, modal, overlay } = resolveTarget(this.layout, normalized, target)
-    const current = this.currentScreen
-    // A page that the app has no screen for stays in the web view that it stands in, also if that is no modal.
-    if (modal?.id === ZELTO_WEBVIEW_SCREEN_ID && !current.modal && idsIn(current.main).endsWith(modal.id))
+    const { main, modal, overlay } = this.resolve(target)
+    const modalId = modal?.component.id
+    const current = stackEntry(this.visibleMain)
+    const next = stackEntry(main)
+
+    // The app has no screen for this page, and the web view that asks already shows such pages, as a screen of a tab.
+    if (modalId === ZELTO_WEBVIEW_SCREEN_ID && !this.visibleModalId && screenIdOf(current) === modalId)
       return false
-    if (current.modal?.id !== modal?.id || current.overlay?.id !== overlay?.id) return true
-    return main?.id === current.main?.id && idsIn(main) !== idsIn(current.main)
+
+    if (modalId !== this.visibleModalId || overlay?.component.id !== this.visibleOverlayId) return true
+    return !!next && next.stackId === current?.stackId && screenIdOf(next) !== screenIdOf(current)
   }
 }
 

@@ -1,17 +1,21 @@
+// Hooks that log each view of a screen, and tell the router which screens are visible. Each screen calls one of the four at
+// the end: `useMainScreen`, `useModalScreen`, `useAnyScreen` or `useOverlayScreen`. The others are for screens that need only
+// a part of that.
+
 import { addBreadcrumb } from '@zelto/platform/crashReporter'
-import { openModalIds, useAppeared, useIsModal } from '@zelto/platform/navigation'
+import { useAppeared, useIsModal } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 import { logViewedEvent } from '../analytics/events'
+import { addMountedModal, addMountedOverlay, topmostMountedModal } from './openWindows'
 import { NavigationRouter } from './router'
-import { CARE_PLAN_SCREEN_ID } from './screenIds'
 
-// Hooks that record the views of a screen and tell the router what is on show. Most screens call one of the last three.
-
-type Properties = Record<string, unknown>
+/** Additional properties of the analytics event. */
+type EventProperties = Record<string, unknown>
 
 export const VIEWED_EVENT_NAME = 'viewed'
 
-export const trackScreenView = (componentId: string, componentName: string, properties?: Properties) => {
+/** Logs a view of a screen for analytics, and for the crash reporter. */
+export const trackScreenView = (componentId: string, componentName: string, properties?: EventProperties) => {
   addBreadcrumb({
     message: VIEWED_EVENT_NAME,
     level: 'info',
@@ -21,95 +25,61 @@ export const trackScreenView = (componentId: string, componentName: string, prop
   logViewedEvent(componentName, properties)
 }
 
-/** Records each time that the screen comes into view. */
-export const useTrackScreen = (componentId: string, properties?: Properties) =>
+/** Logs a view each time that the screen becomes visible. */
+export const useTrackScreen = (componentId: string, properties?: EventProperties) =>
   useAppeared(componentName => trackScreenView(componentId, componentName, properties))
 
-/** Tells the router that this screen is the main one on show, each time that it comes into view. */
+/** Makes this screen the router's current one each time that it becomes visible. */
 export const useNavigationTab = (componentId: string) =>
   useAppeared(() => NavigationRouter.updateCurrentTab(componentId))
 
-/** The ids of the mounted modals, the topmost last. */
-const modals: string[] = []
-let mountedOverlays = 0
-
-/** What opens by itself once all that people have opened is closed. */
-const waiting = new Set<() => void>()
-
 /**
- * Whether there is any modal or overlay, `besides` the modal with this id. The care plan is only a modal for people who have
- * lost theirs. It may stay for weeks, and guidance mustn't wait for that.
+ * Makes this modal the router's current one while it is mounted. When it closes, the modal below it takes its place. With
+ * `isEnabled: false` the hook does nothing.
  */
-export const isWindowOpen = ({ besides }: { besides?: string } = {}) =>
-  // One that has just been opened isn't mounted yet.
-  mountedOverlays > 0 ||
-  [...modals, ...openModalIds()].some(id => id !== besides && id !== CARE_PLAN_SCREEN_ID)
-
-const openWaiting = () => {
-  for (const open of waiting) {
-    if (isWindowOpen()) return
-    waiting.delete(open)
-    open()
-  }
-}
-
-/** A window has closed. Often it has only made room: a form takes the place of the menu that it was chosen from. */
-const openWaitingSoon = () => setTimeout(openWaiting)
-
-/**
- * For what opens by itself: calls the function as soon as there is no modal and no overlay that it would cover. By then
- * somebody else may be logged in. A function that waits already is called only once.
- */
-export const whenNoWindowIsOpen = (open: () => void) => {
-  waiting.add(open)
-  openWaiting()
-}
-
-/** Tells the router that this modal is on show, as long as it is mounted and no other one lies above it. */
-export const useNavigationModal = (modalId: string, isRegistered = true) =>
+export const useNavigationModal = (modalId: string, { isEnabled = true } = {}) =>
   useEffect(() => {
-    if (!isRegistered) return undefined
-    modals.push(modalId)
+    if (!isEnabled) return undefined
+    const removeModal = addMountedModal(modalId)
     NavigationRouter.updateCurrentModal(modalId)
     return () => {
-      modals.splice(modals.lastIndexOf(modalId), 1)
-      NavigationRouter.updateCurrentModal(modals.at(-1))
-      openWaitingSoon()
+      removeModal()
+      NavigationRouter.updateCurrentModal(topmostMountedModal())
     }
-  }, [modalId, isRegistered])
+  }, [modalId, isEnabled])
 
+/** Makes this overlay the router's current one while it is mounted. */
 export const useNavigationOverlay = (overlayId: string) =>
   useEffect(() => {
-    mountedOverlays++
+    const removeOverlay = addMountedOverlay()
     NavigationRouter.updateCurrentOverlay(overlayId)
     return () => {
-      mountedOverlays--
+      removeOverlay()
       NavigationRouter.updateCurrentOverlay()
-      openWaitingSoon()
     }
   }, [overlayId])
 
-/** For each screen that stands in the root: it records its views and tells the router that it is on show. */
-export const useMainScreen = (componentId: string, properties?: Properties) => {
+/** For screens of a tab, and of other stacks of the root. */
+export const useMainScreen = (componentId: string, properties?: EventProperties) => {
   useTrackScreen(componentId, properties)
   useNavigationTab(componentId)
 }
 
-/** For each modal. */
-export const useModalScreen = (componentId: string, properties?: Properties) => {
+/** For modals. */
+export const useModalScreen = (componentId: string, properties?: EventProperties) => {
   useTrackScreen(componentId, properties)
   useNavigationModal(componentId)
 }
 
-/** For a screen that is shown in both ways. */
-export const useAnyScreen = (componentId: string, properties?: Properties) => {
-  // Always the same one for a mounted screen.
+/** For screens that open in the root in some cases, and as a modal in others. */
+export const useAnyScreen = (componentId: string, properties?: EventProperties) => {
+  // The choice between two hooks is safe here: a mounted screen never changes from one place to the other.
   const useScreen = useIsModal() ? useModalScreen : useMainScreen
   useScreen(componentId, properties)
 }
 
-/** For each overlay that a person opens. */
-export const useOverlayScreen = (componentId: string, properties?: Properties) => {
+/** For overlays that a person opens. Banners appear by themselves, and don't count as open windows. */
+export const useOverlayScreen = (componentId: string, properties?: EventProperties) => {
   useTrackScreen(componentId, properties)
   useNavigationOverlay(componentId)
 }

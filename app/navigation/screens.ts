@@ -1,4 +1,3 @@
-import { type ArgumentsFor } from './operations'
 import { navigateTo } from './router'
 import {
   CARE_PLAN_SCREEN_ID,
@@ -21,32 +20,33 @@ import {
   ZELTO_WEBVIEW_SCREEN_ID,
   ZENDESK_SCREEN_ID,
 } from './screenIds'
+import { type ArgumentsFor } from './screenProps'
 
-// Screens of the tabs, which the router finds wherever they are in the current layout.
+// Functions that open a screen of a tab. The router finds the tab in the current layout.
 
-const goesTo =
+const screenOpener =
   <Id extends ScreenId>(id: Id) =>
   (...[passProps]: ArgumentsFor<Id>) =>
     navigateTo({ id, passProps })
 
-export const navigateToCarePlan = goesTo(CARE_PLAN_SCREEN_ID)
-export const navigateToContactSupportScreen = goesTo(CONTACT_SUPPORT_SCREEN_ID)
-export const navigateToDiscoverScreen = goesTo(DISCOVER_SCREEN_ID)
-export const navigateToEnrollmentCareTeam = goesTo(ENROLLMENT_CARE_TEAM_SCREEN_ID)
-export const navigateToHistory = goesTo(HISTORY_SCREEN_ID)
-export const navigateToHrLove = goesTo(HR_LOVE_SCREEN_ID)
-export const navigateToMySupplyOrdersScreen = goesTo(MY_SUPPLY_ORDERS_SCREEN_ID)
-export const navigateToProfile = goesTo(PROFILE_SCREEN_ID)
-export const navigateToResourcesScreen = goesTo(RESOURCES_SCREEN_ID)
-export const navigateToSettings = goesTo(SETTINGS_SCREEN_ID)
-export const navigateToSkills = goesTo(SKILLS_SCREEN_ID)
-export const navigateToSupplyRequestScreen = goesTo(REQUEST_SUPPLIES_SCREEN_ID)
-export const navigateToTestPushNotificationsScreen = goesTo(TEST_PUSH_NOTIFICATIONS_SCREEN_ID)
-export const navigateToTestZeltoMeterScreen = goesTo(TEST_ZELTO_METER_SCREEN_ID)
-export const navigateToWebViewScreen = goesTo(WEBVIEW_SCREEN_ID)
-export const navigateToWeeklySummary = goesTo(WEEKLY_SUMMARY_SCREEN_ID)
-export const navigateToZeltoWebViewScreen = goesTo(ZELTO_WEBVIEW_SCREEN_ID)
-export const navigateToZendeskScreen = goesTo(ZENDESK_SCREEN_ID)
+export const navigateToCarePlan = screenOpener(CARE_PLAN_SCREEN_ID)
+export const navigateToContactSupportScreen = screenOpener(CONTACT_SUPPORT_SCREEN_ID)
+export const navigateToDiscoverScreen = screenOpener(DISCOVER_SCREEN_ID)
+export const navigateToEnrollmentCareTeam = screenOpener(ENROLLMENT_CARE_TEAM_SCREEN_ID)
+export const navigateToHistory = screenOpener(HISTORY_SCREEN_ID)
+export const navigateToHrLove = screenOpener(HR_LOVE_SCREEN_ID)
+export const navigateToMySupplyOrdersScreen = screenOpener(MY_SUPPLY_ORDERS_SCREEN_ID)
+export const navigateToProfile = screenOpener(PROFILE_SCREEN_ID)
+export const navigateToResourcesScreen = screenOpener(RESOURCES_SCREEN_ID)
+export const navigateToSettings = screenOpener(SETTINGS_SCREEN_ID)
+export const navigateToSkills = screenOpener(SKILLS_SCREEN_ID)
+export const navigateToSupplyRequestScreen = screenOpener(REQUEST_SUPPLIES_SCREEN_ID)
+export const navigateToTestPushNotificationsScreen = screenOpener(TEST_PUSH_NOTIFICATIONS_SCREEN_ID)
+export const navigateToTestZeltoMeterScreen = screenOpener(TEST_ZELTO_METER_SCREEN_ID)
+export const navigateToWebViewScreen = screenOpener(WEBVIEW_SCREEN_ID)
+export const navigateToWeeklySummary = screenOpener(WEEKLY_SUMMARY_SCREEN_ID)
+export const navigateToZeltoWebViewScreen = screenOpener(ZELTO_WEBVIEW_SCREEN_ID)
+export const navigateToZendeskScreen = screenOpener(ZENDESK_SCREEN_ID)
 
 /** Opens the History tab where it shows each day, with its notes. */
 export const navigateToDailyHistory = () => navigateToHistory({ pageSwitch: { segment: 'daily' } })

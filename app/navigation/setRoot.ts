@@ -2,22 +2,26 @@ import { type ComponentNode, type LayoutNode, setRoot } from '@zelto/platform/na
 import { type RootLayout, selectInitial } from './rootLayout'
 import { NavigationRouter } from './router'
 
-const withProps = ({ component }: ComponentNode, passProps?: Record<string, unknown>): ComponentNode => ({
+type Props = Record<string, unknown>
+
+const withProps = ({ component }: ComponentNode, passProps?: Props): ComponentNode => ({
   component: { ...component, passProps },
 })
 
-const rootWithProps = (root: LayoutNode, passProps?: Record<string, unknown>): LayoutNode => {
+const rootWithProps = (root: LayoutNode, passProps?: Props): LayoutNode => {
   if ('component' in root) return withProps(root, passProps)
-  if (!('stack' in root)) return root
-  const { stack } = root
-  return { stack: { ...stack, children: stack.children.map(child => withProps(child, passProps)) } }
+  if ('stack' in root) {
+    const children = root.stack.children.map(child => withProps(child, passProps))
+    return { stack: { ...root.stack, children } }
+  }
+  return root
 }
 
-/** Replaces everything on show. The properties go to the first screen, unless the layout has tabs or a side menu. */
-export const setRootWithPropsAndUpdateNavigationService = (
-  layout: RootLayout,
-  passProps?: Record<string, unknown>,
-) => {
+/**
+ * Replaces all screens of the app, and lets the router find those of the new layout. The properties go to the first screen. A
+ * layout with tabs or a side menu ignores them.
+ */
+export const setRootWithPropsAndUpdateNavigationService = (layout: RootLayout, passProps?: Props) => {
   NavigationRouter.updateLayout(layout)
   return setRoot({ root: rootWithProps(selectInitial(layout).root, passProps) })
 }

@@ -22,7 +22,7 @@ import {
 
 type TabOptions = NonNullable<Options['bottomTab']>
 
-// The texts are English until the person's language is known.
+/** The look of a tab. Its text is English until `labelTabs` translates it into the person's language. */
 const tabOptions = (
   { id, defaultMessage }: MessageDescriptor,
   icon: TabOptions['icon'],
@@ -103,7 +103,8 @@ export const CommunityTab: StackNode = {
 }
 
 /**
- * On Android a tab's screen is made when the tab is first chosen, elsewhere also before that, while the open tab is at rest.
+ * Android mounts the screens of a tab when the tab is first selected. iPhones and browsers do it earlier, while the app is
+ * idle.
  */
 export const bottomTabsOptions: Options = {
   bottomTabs: { attach: isAndroid() ? 'onSwitchToTab' : 'afterInitialTab' },

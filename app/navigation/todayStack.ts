@@ -1,5 +1,5 @@
 import { pop, popTo } from '@zelto/platform/navigation'
-import { pops, pushes } from './operations'
+import { screenPusher, stackPopper } from './operations'
 import {
   ACTION_DETAILS_SCREEN_ID,
   ENROLLMENT_ABOUT_YOU_SCREEN_ID,
@@ -8,11 +8,11 @@ import {
   TODAY_TAB,
 } from './screenIds'
 
-export const navigateToActionDetailsScreen = pushes(TODAY_SCREEN_ID, ACTION_DETAILS_SCREEN_ID)
-export const navigateToEnrollmentAboutYou = pushes(TODAY_TAB, ENROLLMENT_ABOUT_YOU_SCREEN_ID)
-export const navigateToEnrollmentRoviviProfile = pushes(TODAY_TAB, ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID)
+export const navigateToActionDetailsScreen = screenPusher(TODAY_SCREEN_ID, ACTION_DETAILS_SCREEN_ID)
+export const navigateToEnrollmentAboutYou = screenPusher(TODAY_TAB, ENROLLMENT_ABOUT_YOU_SCREEN_ID)
+export const navigateToEnrollmentRoviviProfile = screenPusher(TODAY_TAB, ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID)
 
-export const navigateBackTodayStack = pops(TODAY_TAB)
+export const navigateBackTodayStack = stackPopper(TODAY_TAB)
 
-// The screens of the More menu lie on this stack, too. These functions take the id of one of them.
+// For the screens that the side menu opens. They lie on the same stack, and pass their own id to these functions.
 export { pop as navigateBackMoreStack, popTo as navigateBackToComponentOnMoreStack }

@@ -1,6 +1,6 @@
-// Measures for what stands in the top bars of several screens.
+// Sizes for the top bars of several screens, in density-independent pixels.
 
 export const MORE_MENU_BUTTON_WIDTH = 27
 export const TOP_BAR_PADDING = 20
-/** Roughly what lies between the title and the buttons beside it. */
+/** The space that the native top bar leaves between the title and the buttons beside it, estimated. */
 export const ESTIMATED_NATIVE_NAV_PADDING_BETWEEN_COLUMNS = 16

@@ -1,7 +1,10 @@
 import { onHardwareBack, useIsUsable } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 
-/** Keeps the hardware back button from closing the surrounding modal: its own buttons lead on to what has to be read. */
+/**
+ * Disables Android's back button while the surrounding modal is on top. For questions and guidance that the person has to go
+ * through by the modal's own buttons.
+ */
 export const useBlockedBack = (isBlocked: boolean) => {
   const isUsable = useIsUsable()
   useEffect(() => (isBlocked && isUsable ? onHardwareBack(() => true) : undefined), [isBlocked, isUsable])

@@ -1,7 +1,7 @@
-import { start } from '../testing'
+import { startWebsite } from '../testing'
 
 const startAccounts = () => {
-  const site = start()
+  const site = startWebsite()
   const logInStatus = async (email: string, password: string) =>
     (await site.call('POST', '/api/v1/login', { email, password })).status
   return { ...site, logInStatus }
@@ -49,7 +49,7 @@ test('a new account is activated once, with all consents', async () => {
 })
 
 test('a device is bound until its own person removes it', async () => {
-  const { call, logIn } = start()
+  const { call, logIn } = startWebsite()
   const [{ token }, other] = [await logIn(), await logIn('diabetes@example.com')]
   const send = (method: 'POST' | 'DELETE', authorization = token, address: string | null = 'device-1') =>
     call(

@@ -4,29 +4,29 @@ import type {
   DeviceUnbindingRequest,
 } from '@zelto/wire/deviceBinding'
 import type { Person } from '../people'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 
 const PATH = '/api/v1/user_channels/device_bindings'
 
-/** Which devices would get whose notifications. */
-export const deviceBindings: Subject = {
-  start: (app, { callerOf }) => {
+/** Remembers which person's notifications a real back end would send to which device. */
+export const deviceBindings: Feature = {
+  addRoutes: (app, { requirePerson }) => {
     const owners = new Map<unknown, Person>()
 
     app.post(PATH, async (request): Promise<DeviceBindingAnswer> => {
-      const person = callerOf(request)
+      const person = requirePerson(request)
       const { token, platform_type } = (request.body ?? {}) as Partial<DeviceBindingRequest>
-      if (!token || !platform_type) throw new Refusal(422, 'A token and a platform are needed.')
+      if (!token || !platform_type) throw new HttpError(422, 'A token and a platform are needed.')
       owners.set(token, person)
       return {
         channel: { address: token, channel_type: platform_type, date_updated: new Date().toISOString() },
       }
     })
     app.delete(PATH, async (request, reply) => {
-      const person = callerOf(request)
+      const person = requirePerson(request)
       const { token } = (request.body ?? {}) as Partial<DeviceUnbindingRequest>
-      if (owners.get(token) !== person) throw new Refusal(404, 'This device gets no notifications.')
+      if (owners.get(token) !== person) throw new HttpError(404, 'This device gets no notifications.')
       owners.delete(token)
       return reply.code(204).send()
     })

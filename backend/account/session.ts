@@ -1,19 +1,20 @@
 import type { LoginErrorBody } from '@zelto/wire/errors'
 import type { LoginResponse, LoginRequest, RefreshAnswer, RefreshRequest } from '@zelto/wire/session'
-import { findPerson } from '../people'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import { findPersonByEmail } from '../people'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 
 const loginRefusal = (status: number, error: string) =>
-  new Refusal(status, error, { message: { error } } satisfies LoginErrorBody)
+  new HttpError(status, error, { message: { error } } satisfies LoginErrorBody)
 
-export const session: Subject = {
-  start: (app, { people, sessions }) => {
+/** Login, logout, and new tokens in exchange for a refresh token. */
+export const session: Feature = {
+  addRoutes: (app, { people, sessions }) => {
     app.post('/api/v1/login', async (request): Promise<LoginResponse> => {
       const { email, password } = (request.body ?? {}) as Partial<LoginRequest>
       if (typeof email !== 'string' || typeof password !== 'string')
         throw loginRefusal(400, 'An email and a password are needed.')
-      const person = findPerson(people, email)
+      const person = findPersonByEmail(people, email)
       if (!person || password !== person.password)
         throw loginRefusal(401, 'The email or the password is not right.')
       const { token, refreshToken, expiration } = sessions.open(person)
@@ -35,7 +36,7 @@ export const session: Subject = {
     })
 
     app.post('/api/v1/logout', async (request, reply) => {
-      sessions.close(sessions.of(request.headers.authorization))
+      sessions.close(sessions.requireSession(request.headers.authorization))
       return reply.code(204).send()
     })
   },

@@ -5,8 +5,9 @@ import { graphqlClientOf } from '../../app/api/graphqlLink'
 import { parseAssistantSearchData } from '../../app/store/assistantResults'
 import { makeSearchResults } from '../chat/searchResults'
 import { connectApp } from '../connectApp'
-import { editionIn } from '../content/Edition'
-import { findPerson, SAMPLE_PASSWORD } from '../people'
+import { makeLocale } from '../content/Locale'
+import { findPersonByEmail } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 
 const open = async (email: string) => {
   const { store, context } = connectApp()
@@ -14,7 +15,7 @@ const open = async (email: string) => {
   const { auth, config } = store.getState()
   const client = graphqlClientOf(auth.token, config.websiteURL)
   await client.clearStore()
-  const { zeltoId } = findPerson(context.people, email)!
+  const { zeltoId } = findPersonByEmail(context.people, email)!
   return (query: string, id = zeltoId) => searchZeltoAssistant(client, query, id)
 }
 
@@ -33,7 +34,7 @@ test.each([
   ['spanish', 'es'],
 ] as const)('what the chat of %s shows is also among all results', async (account, language) => {
   const search = await open(`${account}@example.com`)
-  const shown = makeSearchResults(editionIn(language, { site: '', outsideUrl: '' }))
+  const shown = makeSearchResults(makeLocale(language, { site: '', outsideUrl: '' }))
   const found = mapResults((await search(shown.query)).content, ['article', 'recipe', 'food'])
   const titles = parseAssistantSearchData(shown).searchResults.map(({ id, title }) => ({ id, title }))
   expect(titles).toHaveLength(3)

@@ -8,26 +8,28 @@ import type {
 } from '@zelto/wire/assistant'
 import type { RecipeItem } from '@zelto/wire/foods'
 import { chatOf } from '../chat/chat'
-import { writeMessage } from '../chat/writeMessage'
+import { toServerMessage } from '../chat/toServerMessage'
 import { makePosts } from '../community/posts'
 import { timeOf } from '../content/collections'
-import { type Edition, editionOf } from '../content/Edition'
 import { inGrams, makeFoods } from '../content/foods'
-import { allPieces, type Piece, textsOf } from '../content/library'
+import { contentInAllLanguages, type ContentItem, textsOf } from '../content/library'
+import { type Locale, localeOfPerson } from '../content/Locale'
 import { makeOutsideRecipes } from '../content/outsideRecipes'
 import { findByWords } from '../contentSearch/findByWords'
-import { ownProfile, type Person, timeAt } from '../people'
-import type { Subject } from '../server/Subject'
+import { requireProfile, type Person } from '../people'
+import { timeDaysAgo } from '../sampleDates'
+import type { Feature } from '../server/Feature'
 
 interface Entry {
+  /** The texts in which a search looks for the words. */
   texts: string[]
   result: AssistantResult
 }
 
 const KINDS: AssistantKind[] = ['recipe', 'food', 'article', 'community-post', 'chat-message']
 
-/** A recipe of the programme in the form of those from outside, but with the amounts for one serving. */
-const toRecipeItem = ({ id, title, picture, recipe }: Piece): RecipeItem => {
+/** Converts a recipe of the programme to the form of recipes from other websites. The amounts are those of one serving. */
+const toRecipeItem = ({ id, title, picture, recipe }: ContentItem): RecipeItem => {
   const { servingSize, carbohydrates, protein, fat, calories, totalTime, servings } = recipe!
   const { amount, unit } = servingSize
   return {
@@ -43,43 +45,42 @@ const toRecipeItem = ({ id, title, picture, recipe }: Piece): RecipeItem => {
   }
 }
 
-const toResult = (piece: Piece): AssistantResult => {
-  if (piece.recipe)
-    return { type: 'recipe', subType: 'sanity-recipe', recipeContentItem: toRecipeItem(piece) }
-  const { amount, unit } = timeOf(piece)
+const toResult = (item: ContentItem): AssistantResult => {
+  if (item.recipe) return { type: 'recipe', subType: 'sanity-recipe', recipeContentItem: toRecipeItem(item) }
+  const { amount, unit } = timeOf(item)
   return {
     type: 'article',
     articleContentItem: {
-      id: piece.id,
-      title: piece.title,
-      slug: piece.slug,
-      previewText: piece.preview,
+      id: item.id,
+      title: item.title,
+      slug: item.slug,
+      previewText: item.preview,
       totalReadingTime: { amount, unit: { label: unit.label, abbreviation: unit.abbreviation } },
-      imageUrl: piece.picture,
+      imageUrl: item.picture,
     },
   }
 }
 
-const contentEntries = (edition: Edition): Entry[] => {
-  const pieces = allPieces(edition)
-  return pieces
-    .filter(({ language }) => language === edition.language)
-    .map(piece => ({ texts: textsOf(piece, pieces), result: toResult(piece) }))
+const contentEntries = (locale: Locale): Entry[] => {
+  const items = contentInAllLanguages(locale)
+  return items
+    .filter(({ language }) => language === locale.language)
+    .map(item => ({ texts: textsOf(item, items), result: toResult(item) }))
 }
 
-const outsideRecipeEntries = (edition: Edition): Entry[] =>
-  makeOutsideRecipes(edition).map(recipe => ({
+const outsideRecipeEntries = (locale: Locale): Entry[] =>
+  makeOutsideRecipes(locale).map(recipe => ({
     texts: [recipe.baseFoodData.name],
     result: { type: 'recipe', subType: 'outside-recipe', recipeContentItem: recipe },
   }))
 
-const foodEntries = (edition: Edition): Entry[] =>
-  makeFoods(edition).map(({ kind, item }) => ({
+const foodEntries = (locale: Locale): Entry[] =>
+  makeFoods(locale).map(({ kind, item }) => ({
     texts: [item.baseFoodData.name, item.brandData?.brandName ?? ''],
     result: { type: 'food', foodContentItem: { [kind]: item } },
   }))
 
-const communityEntries = ({ say }: Edition): Entry[] => {
+const communityEntries = ({ say }: Locale): Entry[] => {
   const entry = (communityPost: CommunityPostResult): Entry => ({
     texts: [communityPost.content],
     result: { type: 'community-post', communityPost },
@@ -92,10 +93,11 @@ const communityEntries = ({ say }: Edition): Entry[] => {
       author: post.author,
       likesCount: post.likes,
       commentsCount: comments.length,
-      createdDateUtc: timeAt(post.daysAgo, 9).toISOString(),
+      createdDateUtc: timeDaysAgo(post.daysAgo, 9).toISOString(),
     }),
     ...comments.map(comment =>
       entry({
+        // For a comment, this is the post that it belongs to.
         id: post.id,
         commentPostId: comment.id,
         type: 'comment',
@@ -103,16 +105,16 @@ const communityEntries = ({ say }: Edition): Entry[] => {
         author: comment.author,
         likesCount: comment.likes,
         commentsCount: 0,
-        createdDateUtc: timeAt(comment.daysAgo, 9).toISOString(),
+        createdDateUtc: timeDaysAgo(comment.daysAgo, 9).toISOString(),
       }),
     ),
   ])
 }
 
-const chatEntries = (person: Person, { site }: Edition): Entry[] => {
+const chatEntries = (person: Person, { site }: Locale): Entry[] => {
   const { conversation } = chatOf(person)
   return conversation.messages.map(message => {
-    const written = writeMessage(person, conversation, site, message)
+    const written = toServerMessage(person, conversation, site, message)
     const chatMessage: ChatMessageResult = {
       id: String(written.id),
       zeltoId: person.zeltoId,
@@ -130,7 +132,7 @@ const chatEntries = (person: Person, { site }: Edition): Entry[] => {
 }
 
 /** Searches everything that the programme offers a person, and what they have written with their care team. */
-export const assistant: Subject = {
+export const assistant: Feature = {
   schema: `
     extend type Query {
       assistantSearchResults(query: String!, zeltoId: String!): AssistantSearchResults
@@ -201,7 +203,7 @@ export const assistant: Subject = {
       photoUrl: String
     }
   `,
-  start: (_app, context) => (person, site) => ({
+  createResolvers: ({ person, site, context }) => ({
     assistantSearchResults: ({
       query,
       zeltoId,
@@ -209,14 +211,14 @@ export const assistant: Subject = {
       query: string
       zeltoId: string
     }): AssistantSearchData['assistantSearchResults'] => {
-      const { photoUrl } = ownProfile(person, zeltoId)
-      const edition = editionOf(person, site, context)
+      const { photoUrl } = requireProfile(person, zeltoId)
+      const locale = localeOfPerson(person, site, context)
       const entries = [
-        ...contentEntries(edition),
-        ...outsideRecipeEntries(edition),
-        ...foodEntries(edition),
-        ...communityEntries(edition),
-        ...chatEntries(person, edition),
+        ...contentEntries(locale),
+        ...outsideRecipeEntries(locale),
+        ...foodEntries(locale),
+        ...communityEntries(locale),
+        ...chatEntries(person, locale),
       ]
       const found = findByWords(entries, query, ({ texts }) => texts)
       return {
@@ -228,6 +230,7 @@ export const assistant: Subject = {
         contentTypesToDisplay: KINDS,
         searchResultContentItems: found.map(({ item, place }) => ({
           ...item.result,
+          // The earlier the text in which the words were found, the more relevant is the result.
           overallRelevanceScore: 1 / (place + 1),
         })),
       }

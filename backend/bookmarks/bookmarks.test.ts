@@ -7,7 +7,7 @@ import {
 import { login } from '../../app/actions/session/login'
 import { graphqlClientOf } from '../../app/api/graphqlLink'
 import { connectApp } from '../connectApp'
-import { SAMPLE_PASSWORD } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 
 test('people have bookmarks of their own, each content once', async () => {
   const { store } = connectApp()

@@ -5,17 +5,18 @@ import type {
   CreateBookmarkData,
   DeleteBookmarksData,
 } from '@zelto/wire/bookmarks'
-import { personData } from '../personData'
-import type { Subject } from '../server/Subject'
+import { perPerson } from '../perPerson'
+import type { Feature } from '../server/Feature'
 import { makeBookmarks } from './sampleBookmarks'
 
-type Asked = Pick<Bookmark, 'contentType' | 'contentId'>
-type NewBookmark = Asked & Pick<Bookmark, 'title' | 'description'>
+type BookmarkedContent = Pick<Bookmark, 'contentType' | 'contentId'>
+type NewBookmark = BookmarkedContent & Pick<Bookmark, 'title' | 'description'>
 
-/** The newest first. */
-const bookmarksOf = personData(makeBookmarks)
+/** A person's bookmarks, the newest first. */
+const bookmarksOf = perPerson(makeBookmarks)
 
-export const bookmarks: Subject = {
+/** What a person has bookmarked. Another bookmark for the same content changes nothing. */
+export const bookmarks: Feature = {
   schema: `
     extend type Query {
       bookmarks: Bookmarks
@@ -50,13 +51,13 @@ export const bookmarks: Subject = {
       deletedBookmarkIds: [Int!]!
     }
   `,
-  start: () => person => {
+  createResolvers: ({ person }) => {
     const own = bookmarksOf(person)
-    const find = ({ contentType, contentId }: Asked) =>
+    const find = ({ contentType, contentId }: BookmarkedContent) =>
       own.find(each => each.contentType === contentType && each.contentId === contentId)
     return {
       bookmarks: (): AllBookmarksData['bookmarks'] => ({ bookmarks: own }),
-      bookmark: (asked: Asked): BookmarkData['bookmark'] => find(asked) ?? null,
+      bookmark: (content: BookmarkedContent): BookmarkData['bookmark'] => find(content) ?? null,
       createBookmark: ({
         contentType,
         contentId,

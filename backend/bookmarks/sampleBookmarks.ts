@@ -2,9 +2,9 @@ import { describeServing, getNutritionPerServing } from '@zelto/components/conte
 import { describeRecipe } from '@zelto/components/content/recipe/describeRecipe'
 import type { Bookmark, BookmarkType } from '@zelto/wire/bookmarks'
 import { makePosts } from '../community/posts'
-import { type Edition, editionIn } from '../content/Edition'
 import { findFood } from '../content/foods'
-import { findPiece } from '../content/library'
+import { findContent } from '../content/library'
+import { type Locale, makeLocale } from '../content/Locale'
 import { languageOf } from '../language'
 import type { Person } from '../people'
 
@@ -12,7 +12,10 @@ const MINUTE_MS = 60_000
 const HOUR_MS = 60 * MINUTE_MS
 const DAY_MS = 24 * HOUR_MS
 
-/** Of each type and age, the newest first. The last one is from before the dates were kept. */
+/**
+ * The bookmarks of the sample patient, the newest first: of each type, and of very different ages. The last one has no date, like
+ * real ones that were created before dates were stored.
+ */
 const SAMPLES: [type: BookmarkType, id: string, age?: number][] = [
   ['sanity_article', 'five-quick-dinners', 5 * MINUTE_MS],
   ['sanity_recipe', 'salmon-salad', HOUR_MS],
@@ -28,29 +31,30 @@ const SAMPLES: [type: BookmarkType, id: string, age?: number][] = [
   ['sanity_article', 'who-is-who'],
 ]
 
-/** What the app would send when it bookmarks this. */
-const describe = (edition: Edition, type: BookmarkType, id: string) => {
+/** Returns what the app would send when it bookmarks this content. */
+const describe = (locale: Locale, type: BookmarkType, id: string) => {
   if (type === 'food') {
-    const { baseFoodData, nutritionalInformation } = findFood(edition, id)!
+    const { baseFoodData, nutritionalInformation } = findFood(locale, id)!
     const description = describeServing(getNutritionPerServing(nutritionalInformation))
     return { contentId: id, title: baseFoodData.name, description }
   }
   if (type === 'community_post') {
-    const { content, author } = makePosts(edition.say).find(post => post.id === id)!
+    const { content, author } = makePosts(locale.say).find(post => post.id === id)!
     return { contentId: id, title: content, description: author }
   }
-  const { id: contentId, title, preview, content } = findPiece(edition, id)!
+  const { id: contentId, title, preview, content } = findContent(locale, id)!
   return { contentId, title, description: content._type === 'recipe' ? describeRecipe(content) : preview }
 }
 
+/** Only one sample account has bookmarks. */
 export const makeBookmarks = (person: Person): Bookmark[] => {
   if (person.sampleEmail !== 'reversal@example.com') return []
-  const edition = editionIn(languageOf(person), { site: '', outsideUrl: '' })
+  const locale = makeLocale(languageOf(person), { site: '', outsideUrl: '' })
   return SAMPLES.map(([contentType, id, age], index) => ({
     bookmarkId: SAMPLES.length - index,
     zeltoId: person.zeltoId,
     createdOnUtc: age ? new Date(Date.now() - age).toISOString() : null,
     contentType,
-    ...describe(edition, contentType, id),
+    ...describe(locale, contentType, id),
   }))
 }

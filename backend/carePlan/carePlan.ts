@@ -1,13 +1,14 @@
 import type { CarePlanResponse } from '@zelto/wire/carePlan'
 import type { PlanDefinitionName } from '@zelto/wire/patientUser'
 import { languageOf, type Say, sayIn } from '../language'
-import { ownProfile } from '../people'
+import { requireProfile } from '../people'
+import type { Feature } from '../server/Feature'
 import { siteOf } from '../server/siteOf'
-import type { Subject } from '../server/Subject'
 import { careTeamOf, makeAdvisor } from './careTeam'
 import { medicationsOf } from './medicationsOf'
 import { TRACKING } from './tracking'
 
+/** What the plan asks a patient to measure, with texts such as "3x per week". */
 const trackingFor = (say: Say, plan: PlanDefinitionName) =>
   TRACKING[plan].map(([type, frequency, cadence]) => {
     const times = frequency === 1 ? '1 vez' : `${frequency} veces`
@@ -18,6 +19,7 @@ const trackingFor = (say: Say, plan: PlanDefinitionName) =>
     }
   })
 
+/** The daily targets of everybody who isn't on the reversal plan. */
 const GENERAL_TARGETS = { carb_target_grams: 130, protein_target_ounces: 12 }
 
 const NUTRITION: Record<PlanDefinitionName, CarePlanResponse['user_nutrition']> = {
@@ -26,7 +28,8 @@ const NUTRITION: Record<PlanDefinitionName, CarePlanResponse['user_nutrition']> 
   'diabetes-management-non-clinical': GENERAL_TARGETS,
 }
 
-export const carePlan: Subject = {
+/** A patient's care plan, and who an applicant can write to. */
+export const carePlan: Feature = {
   schema: `
     extend type Query {
       applicantOperatorInfo: ApplicantOperator
@@ -40,10 +43,10 @@ export const carePlan: Subject = {
       operatorBio: String
     }
   `,
-  start: (app, { callerOf }) => {
+  addRoutes: (app, { requirePerson }) => {
     app.get('/api/v2/care_plan', async (request): Promise<CarePlanResponse> => {
-      const person = callerOf(request)
-      const plan = ownProfile(person).currentPlanDefinition?.name.value ?? 'reversal'
+      const person = requirePerson(request)
+      const plan = requireProfile(person).currentPlanDefinition?.name.value ?? 'reversal'
       const say = sayIn(languageOf(person))
       return {
         user_medications: medicationsOf(person, say),
@@ -52,8 +55,8 @@ export const carePlan: Subject = {
         user_care_team: careTeamOf(person, siteOf(request)),
       }
     })
-    return (person, site) => ({
-      applicantOperatorInfo: () => makeAdvisor(sayIn(languageOf(person)), site),
-    })
   },
+  createResolvers: ({ person, site }) => ({
+    applicantOperatorInfo: () => makeAdvisor(sayIn(languageOf(person)), site),
+  }),
 }

@@ -3,7 +3,7 @@ import { languageOf, type Say, sayIn } from '../language'
 import type { Person } from '../people'
 import { samplePicture } from '../server/pictures'
 
-/** Those who look after a patient. The coach is the one in the profile. `site` is the address of this website. */
+/** The care team of a patient. All have the same sample coach, or none. `site` is the address of this website. */
 export const careTeamOf = (person: Person, site: string) => {
   const say = sayIn(languageOf(person))
   const { coach, permanentCoachId } = person.profile ?? {}

@@ -2,7 +2,7 @@ import type { Medication } from '@zelto/wire/carePlan'
 import type { PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { Say } from '../language'
 import type { Person } from '../people'
-import { toldMedications } from './toldMedications'
+import { enteredMedications } from './enteredMedications'
 
 const metformin = (say: Say, dose: string): Medication => ({
   id: 'metformin',
@@ -17,14 +17,14 @@ const metformin = (say: Say, dose: string): Medication => ({
   ],
 })
 
-/** What the sample patients were prescribed on each plan. */
+/** The medicines of the sample patients on each plan. */
 const makePrescribed = (say: Say): Record<PlanDefinitionName, Medication[]> => ({
   reversal: [metformin(say, '500')],
   'diabetes-management': [metformin(say, '1000')],
   'diabetes-management-non-clinical': [],
 })
 
-/** All medicines of a patient. */
+/** A patient's medicines: those that they have entered as an applicant, or else those of the sample patients. */
 export const medicationsOf = (person: Person, say: Say) =>
-  toldMedications(person) ??
+  enteredMedications(person) ??
   makePrescribed(say)[person.profile?.currentPlanDefinition?.name.value ?? 'reversal']

@@ -1,5 +1,5 @@
 import type { ServerChatMessage } from '@zelto/wire/chat'
-import type { Say, Text } from '../language'
+import type { Say, BilingualText } from '../language'
 import { quote, SECOND_LINES } from './answers'
 
 export interface Message {
@@ -8,32 +8,34 @@ export interface Message {
   sentAt: number
   from: 'person' | 'coach' | 'assistant'
   content: string
-  /** Paths on this server. */
+  /** The paths of photos on this server. */
   pictures?: string[]
-  /** Written before another coach has taken over. */
+  /** Whether this is from the permanent coach, although another coach has taken over since. */
   isFromPermanentCoach?: boolean
   assistantData?: ServerChatMessage['assistant_response_data']
 }
 
 type NewMessage = Omit<Message, 'id' | 'sentAt'>
 
-/** Messages that were written one after another. */
+/** Sample messages that were written shortly after each other. */
 export interface Talk {
   start: Date
   messages: NewMessage[]
   isUnread?: boolean
 }
 
-const BETWEEN_MESSAGES_MS = 3 * 60_000
-const LATER_MS = 20_000
+/** The time between two messages of a `Talk`. */
+const MESSAGE_INTERVAL_MS = 3 * 60_000
+const LATER_ANSWER_DELAY_MS = 20_000
 
-/** The messages between a person and a coach or an enrollment advisor. */
+/** The messages between a person and a simulated coach, or the enrollment advisor of an applicant. */
 export class Conversation {
-  /** The person has read what is older. */
+  /** The person has read all messages that are older than this time. */
   readUntil: number | null = null
   private sent: Message[] = []
-  private nextAnswer?: { content: string; sentAt: number }
-  private said = new Set<Text>()
+  /** An answer that the coach will send later. */
+  private pendingAnswer?: { content: string; sentAt: number }
+  private usedTexts = new Set<BilingualText>()
 
   constructor(
     readonly say: Say,
@@ -41,18 +43,14 @@ export class Conversation {
   ) {
     for (const { start, messages, isUnread } of talks) {
       for (const [index, message] of messages.entries())
-        this.add(message, start.getTime() + index * BETWEEN_MESSAGES_MS)
+        this.add(message, start.getTime() + index * MESSAGE_INTERVAL_MS)
       if (!isUnread) this.markRead()
     }
   }
 
-  /** The oldest first. */
+  /** All messages, the oldest first. */
   get messages(): readonly Message[] {
-    const { nextAnswer } = this
-    if (nextAnswer && nextAnswer.sentAt <= Date.now()) {
-      this.nextAnswer = undefined
-      this.add({ from: 'coach', content: nextAnswer.content }, nextAnswer.sentAt)
-    }
+    this.sendPendingAnswerIfDue()
     return this.sent
   }
 
@@ -63,14 +61,15 @@ export class Conversation {
     return added
   }
 
-  /** Has the coach write the first of these texts that they haven't written yet. Once all are used, they start over. */
-  answer(texts: Text[], written = '') {
-    return this.add({ from: 'coach', content: this.pick(texts, written) })
+  /** Lets the coach answer with one of these texts. `question` is what the person has written. */
+  answer(texts: BilingualText[], question = '') {
+    return this.add({ from: 'coach', content: this.chooseText(texts, question) })
   }
 
-  /** Has the coach write in a while. If the person writes before that, the coach waits again. */
-  answerLater(texts = SECOND_LINES, written = '') {
-    this.nextAnswer = { content: this.pick(texts, written), sentAt: Date.now() + LATER_MS }
+  /** Lets the coach answer after a while. Replaces an earlier answer of this kind that hasn't been sent yet. */
+  answerLater(texts = SECOND_LINES, question = '') {
+    const content = this.chooseText(texts, question)
+    this.pendingAnswer = { content, sentAt: Date.now() + LATER_ANSWER_DELAY_MS }
   }
 
   markRead() {
@@ -81,10 +80,18 @@ export class Conversation {
     return from !== 'person' && sentAt >= (this.readUntil ?? 0)
   }
 
-  private pick(texts: Text[], written: string) {
-    if (texts.every(text => this.said.has(text))) for (const text of texts) this.said.delete(text)
-    const text = texts.find(each => !this.said.has(each))!
-    this.said.add(text)
-    return this.say(...text).replace('{text}', () => quote(written))
+  private sendPendingAnswerIfDue() {
+    const { pendingAnswer } = this
+    if (!pendingAnswer || pendingAnswer.sentAt > Date.now()) return
+    this.pendingAnswer = undefined
+    this.add({ from: 'coach', content: pendingAnswer.content }, pendingAnswer.sentAt)
+  }
+
+  /** Chooses the first text that wasn't used yet. When all have been used, they start again. */
+  private chooseText(texts: BilingualText[], question: string) {
+    if (texts.every(text => this.usedTexts.has(text))) for (const text of texts) this.usedTexts.delete(text)
+    const text = texts.find(each => !this.usedTexts.has(each))!
+    this.usedTexts.add(text)
+    return this.say(...text).replace('{text}', () => quote(question))
   }
 }

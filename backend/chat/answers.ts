@@ -1,7 +1,8 @@
-import type { Text } from '../language'
+import type { BilingualText } from '../language'
 
-/** `{text}` stands for what the person has written. No answer gives medical advice. */
-const ANSWERS: Text[] = [
+// What the simulated coach answers. `{text}` stands for what the person has written. No answer gives medical advice.
+
+const ANSWERS: BilingualText[] = [
   [
     'Thank you for telling me: “{text}”. I have made a note, so that we can come back to it.',
     'Gracias por contármelo: “{text}”. Lo he anotado para que podamos volver a hablar de ello.',
@@ -60,8 +61,8 @@ const ANSWERS: Text[] = [
   ],
 ]
 
-/** Nothing more comes of a question, so none of these promises it. */
-const QUESTION_ANSWERS: Text[] = [
+/** Answers to questions. None of them promises an answer that would never come. */
+const QUESTION_ANSWERS: BilingualText[] = [
   [
     'Good question: “{text}” What have you tried or read about it so far?',
     'Buena pregunta: “{text}” ¿Qué ha probado o leído sobre esto hasta ahora?',
@@ -80,35 +81,38 @@ const QUESTION_ANSWERS: Text[] = [
   ],
 ]
 
-/** For people without a clinician in the programme, who would wait for an answer in vain. */
-const ASK_YOUR_DOCTOR: Text[] = [
+/** For people who have no clinician in the programme who could answer. */
+const ASK_YOUR_DOCTOR: BilingualText[] = [
   [
     'I can’t advise you on medication. Please ask the doctor who prescribed it, or your pharmacist, and change nothing before that.',
     'No puedo aconsejarle sobre medicamentos. Pregunte al médico que se los recetó o en su farmacia, y no cambie nada antes.',
   ],
 ]
 
-const SYMPTOM_ANSWERS: Text[] = [
+const SYMPTOM_ANSWERS: BilingualText[] = [
   [
     'I’m sorry to hear that. If this is urgent, please call 911 right away: I don’t always see messages at once. I have told your care team, too.',
     'Lamento oír eso. Si es urgente, llame al 911 de inmediato: no siempre veo los mensajes al momento. También he avisado a su equipo de atención.',
   ],
 ]
 
-/** A value, or that one is low or high, in any order. "Low-sugar snacks" and what is "low in sugar" are food. */
+/**
+ * A message about a reading: a measured thing together with a number, "low" or "high", in any order. It doesn't match food, such as
+ * "low-sugar snacks" or "low in sugar".
+ */
 const READING =
   /^(?=.*\b(glucose|(?<! [ei]n )(sugar(?![- ](free|food|meal|recipe|snack))|az[uú]car)|ketones?|blood pressure|glucosa|cetonas?|presi[oó]n|tensi[oó]n)\b)(?=.*(\d|\b(low|high|baj[aoó]s?|alt[ao]s?)(?!\w)))|\b(hypos?\b|hyp(o|er)gly|hip(o|er)glu)/is
 
-/** To whoever has asked for it in the daily log. */
-export const SYMPTOM_QUESTIONS: Text[] = [
+/** The coach's first message if somebody has asked in the daily log to talk about their symptoms. */
+export const SYMPTOM_QUESTIONS: BilingualText[] = [
   [
     'You would like to talk about your symptoms. If this is urgent, please call 911 right away: I don’t always see messages at once. How are you feeling now?',
     'Quiere hablar de sus síntomas. Si es urgente, llame al 911 de inmediato: no siempre veo los mensajes al momento. ¿Cómo se siente ahora?',
   ],
 ]
 
-/** A message about one of these subjects gets no other answer. */
-const DELICATE_ANSWERS: [subject: RegExp, answers: Text[], withoutClinician?: Text[]][] = [
+/** Subjects that need care. A message about one of them gets only these answers. */
+const DELICATE_ANSWERS: [subject: RegExp, answers: BilingualText[], withoutClinician?: BilingualText[]][] = [
   [
     /\b(pain(?!t)|hurt|dizz|shak(y|ing)|sweat(y|ing)|faint|numb(ness)?\b|weak(ness)?\b|blurr|chest(?!nut)|breath(?!taking)|vomit|suicid|kill myself|want to die|dolor|duele|mare[oa]|temblor|tiembl|sudor|sudando|desmay|entumec|debilidad|borros|pecho|respir|vómit|matarme|quiero morir)/i,
     SYMPTOM_ANSWERS,
@@ -138,11 +142,11 @@ const DELICATE_ANSWERS: [subject: RegExp, answers: Text[], withoutClinician?: Te
   ],
 ]
 
-/** Before the coach answers a message like this, the assistant looks for something that could help. */
+/** For a message that matches, the assistant searches for recipes before the coach answers. */
 export const SEARCH = /\b(recipes?|eat|recetas?|comer)\b/i
 
-/** Each is given once, before the general answers. */
-const SUBJECT_ANSWERS: [subject: RegExp, answer: Text][] = [
+/** Answers that fit the subject of a message. They are used before the general ones. */
+const SUBJECT_ANSWERS: [subject: RegExp, answer: BilingualText][] = [
   [
     /glucose|blood sugar|ketone|glucosa|azúcar|cetona/i,
     [
@@ -173,10 +177,10 @@ const SUBJECT_ANSWERS: [subject: RegExp, answer: Text][] = [
   ],
 ]
 
-/** The same for messages that ask nothing. */
+/** More of them, for messages that aren't questions. */
 const NEWS_ANSWERS: typeof SUBJECT_ANSWERS = [
   [
-    /breakfast|lunch|dinner|desayun|almuerz|almorc|\bcen(a|é)\b/i,
+    /breakfast|lunch|dinner|desayun|almuerz|almorc|\bcen[aé](?!\p{L})/iu,
     [
       'Thank you for telling me about your meal. Did you enjoy it?',
       'Gracias por contarme sobre su comida. ¿La disfrutó?',
@@ -202,7 +206,7 @@ const NEWS_ANSWERS: typeof SUBJECT_ANSWERS = [
   ],
 ]
 
-export const PICTURE_ANSWERS: Text[] = [
+export const PICTURE_ANSWERS: BilingualText[] = [
   ['Thank you for the picture! I can see it well.', '¡Gracias por la foto! La veo muy bien.'],
   [
     'Thanks for sharing this photo. It helps me to see what your days are like.',
@@ -218,7 +222,7 @@ export const PICTURE_ANSWERS: Text[] = [
   ],
 ]
 
-export const FOOD_LOG_ANSWERS: Text[] = [
+export const FOOD_LOG_ANSWERS: BilingualText[] = [
   ['Thank you! “{text}” is in your food log now.', '¡Gracias! “{text}” ya está en su registro de comidas.'],
   [
     'Got it: I see “{text}” in your food log. Did you enjoy it?',
@@ -226,21 +230,21 @@ export const FOOD_LOG_ANSWERS: Text[] = [
   ],
 ]
 
-export const SKIPPED_ANSWERS: Text[] = [
+export const SKIPPED_ANSWERS: BilingualText[] = [
   [
     'No problem. You can add a meal whenever you like: just write “log” here.',
     'No hay problema. Puede añadir una comida cuando quiera: escriba aquí “registrar”.',
   ],
 ]
 
-const DELICATE_SECOND_LINES: Text[] = [
+const DELICATE_SECOND_LINES: BilingualText[] = [
   [
     'Your care team has read your message. Please write here how you are doing now.',
     'Su equipo de atención ha leído su mensaje. Escriba aquí cómo se encuentra ahora.',
   ],
 ]
 
-export const SECOND_LINES: Text[] = [
+export const SECOND_LINES: BilingualText[] = [
   [
     'One more thing: what would you like us to look at together this week?',
     'Una cosa más: ¿qué le gustaría que viéramos juntos esta semana?',
@@ -260,7 +264,10 @@ export const SECOND_LINES: Text[] = [
 
 const MAX_QUOTE = 80
 
-/** The text on one line, without the note "{From Quick Answers}" in front of it. A long one ends after a word. */
+/**
+ * Shortens what a person has written to one line. Removes the note "{From Quick Answers}", which the app puts in front of some
+ * messages.
+ */
 export const quote = (text: string) => {
   const line = text
     .replace(/^\{.*?\}/, '')
@@ -273,11 +280,11 @@ const findDelicate = (text: string) => DELICATE_ANSWERS.find(([subject]) => subj
 
 export const isDelicate = (text: string) => !!findDelicate(text)
 
-/** What the coach adds to the answer in a while. */
+/** The texts of which the coach adds one a while after the answer. */
 export const secondLinesTo = (text: string) => (isDelicate(text) ? DELICATE_SECOND_LINES : SECOND_LINES)
 
-/** The texts that could answer a message, the best one first. */
-export const answersTo = (text: string, hasClinician: boolean): Text[] => {
+/** The texts that answer a message, the best one first. */
+export const answersTo = (text: string, hasClinician: boolean): BilingualText[] => {
   const [, delicate, withoutClinician = delicate] = findDelicate(text) ?? []
   const isQuestion = text.includes('?')
   const subjects = isQuestion ? SUBJECT_ANSWERS : [...SUBJECT_ANSWERS, ...NEWS_ANSWERS]
@@ -289,6 +296,6 @@ export const answersTo = (text: string, hasClinician: boolean): Text[] => {
   )
 }
 
-/** Applicants have no clinician in the programme yet, and can't add a reading. */
+/** Applicants have no clinician yet. They can't log readings either, so a message about one counts as one about symptoms. */
 export const answersToApplicant = (text: string) =>
   READING.test(text) ? SYMPTOM_ANSWERS : answersTo(text, false)

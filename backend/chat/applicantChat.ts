@@ -7,8 +7,8 @@ import type {
 import { makeAdvisor } from '../carePlan/careTeam'
 import { languageOf, sayIn } from '../language'
 import { namesOf, type Person } from '../people'
-import { personData } from '../personData'
-import type { Subject } from '../server/Subject'
+import { perPerson } from '../perPerson'
+import type { Feature } from '../server/Feature'
 import { answersToApplicant, secondLinesTo } from './answers'
 import { Conversation, type Message } from './Conversation'
 import { formatTime } from './formatTime'
@@ -16,17 +16,20 @@ import { makeApplicantTalks } from './sampleTalks'
 
 const PAGE_SIZE = 8
 
-/** How many days ago a sample person has stopped to write to the enrollment advisor. */
-const END: Partial<Record<string, number>> = { 'reversal@example.com': 425, 'applicant@example.com': 0 }
+/** How many days ago a sample account's last message to the enrollment advisor was written. */
+const LAST_MESSAGE_DAYS_AGO: Partial<Record<string, number>> = {
+  'reversal@example.com': 425,
+  'applicant@example.com': 0,
+}
 
-const chatOf = personData(person => {
+const chatOf = perPerson(person => {
   const say = sayIn(languageOf(person))
-  const end = END[person.sampleEmail]
+  const end = LAST_MESSAGE_DAYS_AGO[person.sampleEmail]
   return new Conversation(say, end === undefined ? [] : makeApplicantTalks(say, end))
 })
 
-/** `site` is the address of this website. */
-const write = (person: Person, site: string, message: Message): ApplicantMessage => {
+/** Converts a message to its form in GraphQL. `site` is the address of this website. */
+const toApplicantMessage = (person: Person, site: string, message: Message): ApplicantMessage => {
   const chat = chatOf(person)
   const { firstName, photoUrl, operatorId } = makeAdvisor(chat.say, site)
   const [userFirstName = null, userLastName = null] = namesOf(person)
@@ -43,7 +46,7 @@ const write = (person: Person, site: string, message: Message): ApplicantMessage
 }
 
 /** The chat of an applicant with the enrollment advisor. Patients can still read it. */
-export const applicantChat: Subject = {
+export const applicantChat: Feature = {
   schema: `
     extend type Query {
       applicantMessages(nextPageToken: String): ApplicantMessages
@@ -82,8 +85,8 @@ export const applicantChat: Subject = {
       lastName: String
     }
   `,
-  start: () => (person, site) => ({
-    /** The token is the id of the oldest message of the page before. */
+  createResolvers: ({ person, site }) => ({
+    /** Returns the newest messages, or with a `nextPageToken` older ones. The token is the id of the oldest message so far. */
     applicantMessages: ({
       nextPageToken,
     }: {
@@ -93,7 +96,7 @@ export const applicantChat: Subject = {
       const older = nextPageToken ? messages.filter(({ id }) => id < Number(nextPageToken)) : messages
       const page = older.slice(-PAGE_SIZE)
       return {
-        messages: page.map(message => write(person, site, message)),
+        messages: page.map(message => toApplicantMessage(person, site, message)),
         nextPageToken: older.length > page.length ? String(page[0]!.id) : '',
       }
     },
@@ -107,7 +110,7 @@ export const applicantChat: Subject = {
       const message = chat.add({ from: 'person', content })
       chat.answer(answersToApplicant(content), content)
       chat.answerLater(secondLinesTo(content))
-      return { message: write(person, site, message) }
+      return { message: toApplicantMessage(person, site, message) }
     },
 
     markApplicantMessagesAsRead: (): MarkApplicantMessagesAsReadData['markApplicantMessagesAsRead'] => {

@@ -9,8 +9,8 @@ import { getUserProfile } from '../../app/actions/profile/getUserProfile'
 import { login } from '../../app/actions/session/login'
 import { graphqlClientOf } from '../../app/api/graphqlLink'
 import { connectApp } from '../connectApp'
-import { SAMPLE_PASSWORD } from '../people'
-import { setDate, start } from '../testing'
+import { SAMPLE_PASSWORD } from '../samplePeople'
+import { setDate, startWebsite } from '../testing'
 
 jest.mock('@zelto/platform/fileTransfer', () => ({
   appendFile: async (form: FormData, field: string, uri: string, name: string, type: string) =>
@@ -33,7 +33,7 @@ const openApp = async (account: string) => {
 
 /** Talks to a website without the app. */
 const openChat = async (account = 'reversal') => {
-  const server = start()
+  const server = startWebsite()
   const { token } = await server.logIn(`${account}@example.com`)
   const call = async <Answer>(method: 'GET' | 'POST', url: string, body?: object) =>
     (await server.call<Answer>(method, url, body, token)).body

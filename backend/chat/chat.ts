@@ -8,45 +8,48 @@ import type {
   ServerAssistantDialog,
 } from '@zelto/wire/chat'
 import type { FastifyRequest } from 'fastify'
-import { editionFor } from '../content/Edition'
-import { ownProfile } from '../people'
-import { personData } from '../personData'
-import { keepPicture } from '../server/pictures'
-import { Refusal } from '../server/refusal'
+import { localeOfRequest } from '../content/Locale'
+import { requireProfile } from '../people'
+import { perPerson } from '../perPerson'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
+import { storePicture } from '../server/pictures'
 import { siteOf } from '../server/siteOf'
-import type { Subject } from '../server/Subject'
 import type { Message } from './Conversation'
 import { dialogOf, isForAssistant, PatientChat } from './PatientChat'
-import { writeMessage } from './writeMessage'
+import { toServerMessage } from './toServerMessage'
 
-export const chatOf = personData(person => new PatientChat(person))
+/** The chat of a patient with the care team. */
+export const chatOf = perPerson(person => new PatientChat(person))
 
-/** How many messages a page has. */
+/** The number of messages in a page. */
 const PAGE_SIZE = 15
 
-/** A part of a form. A picture is a Blob. */
+/** Returns a field of a request's form. A picture is a Blob. */
 const partOf = ({ body }: FastifyRequest, name: string) => (body instanceof FormData ? body.get(name) : null)
 
 const readDialog = (request: FastifyRequest) => {
   try {
     return JSON.parse(String(partOf(request, 'dialog_data') ?? '')) as ServerAssistantDialog
   } catch {
-    throw new Refusal(400, 'The dialog is not JSON')
+    throw new HttpError(400, 'The dialog is not JSON')
   }
 }
 
-export const chat: Subject = {
-  start: (app, context) => {
-    const open = (request: FastifyRequest) => {
-      const person = context.callerOf(request)
+/** The API of a patient's chat. */
+export const chat: Feature = {
+  addRoutes: (app, context) => {
+    /** Returns the chat of the person who has sent a request, with functions that write messages into the response. */
+    const openChat = (request: FastifyRequest) => {
+      const person = context.requirePerson(request)
       const site = siteOf(request)
       const chat = chatOf(person)
       const { conversation } = chat
       const { messages } = conversation
-      const write = (message: Message) => writeMessage(person, conversation, site, message)
+      const write = (message: Message) => toServerMessage(person, conversation, site, message)
       const linkTo = (name: string, edge: Message | undefined, last: Message | undefined) =>
         edge && edge !== last ? `${site}/api/v1/chat?${name}=${edge.id}` : null
-      /** The messages between two places in the list, with the links to those around them. */
+      /** The messages from the index `start` up to `end`, with links to the pages before and after them. */
       const writePage = (start: number, end: number): ChatPageResponse => {
         const page = messages.slice(Math.max(start, 0), end)
         return {
@@ -59,7 +62,7 @@ export const chat: Subject = {
     }
 
     app.get<{ Querystring: { before?: string; after?: string } }>('/api/v1/chat', async request => {
-      const { messages, writePage } = open(request)
+      const { messages, writePage } = openChat(request)
       const { before = Infinity, after } = request.query
       const end = messages.filter(({ id }) => id < Number(before)).length
       if (!after) return writePage(end - PAGE_SIZE, end)
@@ -70,54 +73,55 @@ export const chat: Subject = {
     app.get<{ Params: { id: string }; Querystring: { num_adjacent_messages?: string } }>(
       '/api/v1/chat/:id',
       async request => {
-        const { messages, writePage } = open(request)
+        const { messages, writePage } = openChat(request)
         const place = messages.findIndex(({ id }) => id === Number(request.params.id))
-        if (place < 0) throw new Refusal(404, 'There is no such message.')
+        if (place < 0) throw new HttpError(404, 'There is no such message.')
         const count = Number(request.query.num_adjacent_messages ?? 0)
         return writePage(place - count, place + count + 1)
       },
     )
 
     app.post('/api/v1/chat', async (request): Promise<SendChatAnswer> => {
-      const { chat, write } = open(request)
+      const { chat, write } = openChat(request)
       const photo = partOf(request, 'photo')
       const { message: content, client_token = partOf(request, 'client_token') } = (request.body ??
         {}) as Partial<SendChatRequest>
-      if (typeof client_token !== 'string') throw new Refusal(422, 'A token is missing.')
-      if (!(photo instanceof Blob) && !content) throw new Refusal(422, 'A message is missing.')
+      if (typeof client_token !== 'string') throw new HttpError(422, 'A token is missing.')
+      if (!(photo instanceof Blob) && !content) throw new HttpError(422, 'A message is missing.')
       const message = chat.send(client_token, () =>
         photo instanceof Blob
-          ? { content: '', pictures: [keepPicture(photo)] }
+          ? { content: '', pictures: [storePicture(photo)] }
           : { content: String(content) },
       )
       return { message: { ...write(message), is_assistant_eligible: isForAssistant(message) } }
     })
 
     app.get('/api/v1/chat_message_cursor', async (request): Promise<ChatCursor> => {
-      const { readUntil } = open(request).conversation
+      const { readUntil } = openChat(request).conversation
+      // The app gets this time without a zone, and reads it as UTC. It sends its own with "Z".
       return { cursor: readUntil === null ? null : new Date(readUntil).toISOString().replace('Z', '') }
     })
     app.post('/api/v1/chat_message_cursor', async (request, reply) => {
       const { cursor } = (request.body ?? {}) as Partial<ChatCursor>
       const time = Date.parse(cursor ?? '')
-      if (Number.isNaN(time)) throw new Refusal(422, 'A time is missing.')
-      open(request).conversation.readUntil = time
+      if (Number.isNaN(time)) throw new HttpError(422, 'A time is missing.')
+      openChat(request).conversation.readUntil = time
       return reply.code(204).send()
     })
 
     app.post('/api/v1/chat/assistant', async (request): Promise<AssistantSearchAnswer> => {
-      const { chat } = open(request)
+      const { chat } = openChat(request)
       const { message_id } = (request.body ?? {}) as { message_id?: unknown }
-      return { message: { assistant_data: await chat.search(message_id, editionFor(request, context)) } }
+      return { message: { assistant_data: await chat.search(message_id, localeOfRequest(request, context)) } }
     })
 
     app.post('/api/v1/chat/assistant/conversation/dialog', async (request): Promise<DialogAnswer> => {
-      const { person, chat, write } = open(request)
-      ownProfile(person, String(partOf(request, 'zelto_id')))
+      const { person, chat, write } = openChat(request)
+      requireProfile(person, String(partOf(request, 'zelto_id')))
       const messages = chat.answerDialog(readDialog(request), name => {
         const picture = partOf(request, name)
-        if (!(picture instanceof Blob)) throw new Refusal(422, 'A picture is missing.')
-        return keepPicture(picture)
+        if (!(picture instanceof Blob)) throw new HttpError(422, 'A picture is missing.')
+        return storePicture(picture)
       })
       const [question] = messages
       return {

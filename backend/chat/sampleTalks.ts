@@ -1,6 +1,6 @@
 import { PATIENT_WEBSITE_HOST } from '@zelto/translations/names'
 import type { Say } from '../language'
-import { timeAt } from '../people'
+import { timeDaysAgo } from '../sampleDates'
 import { samplePicture } from '../server/pictures'
 import type { Message, Talk } from './Conversation'
 import { makeFoodLogDialog } from './foodLogDialog'
@@ -12,7 +12,7 @@ type Line = [from: Message['from'], english: string, spanish: string, more?: Par
 const talk =
   (say: Say) =>
   (daysAgo: number, hour: number, ...lines: Line[]): Talk => ({
-    start: timeAt(daysAgo, hour),
+    start: timeDaysAgo(daysAgo, hour),
     messages: lines.map(([from, english, spanish, more]) => ({
       from,
       content: say(english, spanish),

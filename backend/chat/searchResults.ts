@@ -1,19 +1,19 @@
 import { randomUUID } from 'node:crypto'
 import type { AssistantSearchResults } from '@zelto/wire/chat'
-import type { Edition } from '../content/Edition'
 import { findFood } from '../content/foods'
-import { findPiece } from '../content/library'
+import { findContent } from '../content/library'
+import type { Locale } from '../content/Locale'
 
 const FOOD = 'food_spinach'
 
-/** What the assistant finds for any question. Whoever looks for more searches for `query`, which finds these, too. */
-export const makeSearchResults = (edition: Edition): AssistantSearchResults => {
-  const article = findPiece(edition, 'order-at-a-restaurant')!
-  const recipe = findPiece(edition, 'salmon-salad')!
-  const food = findFood(edition, FOOD)!
+/** What the assistant finds, whatever the question was. The app can show more results for `query`. */
+export const makeSearchResults = (locale: Locale): AssistantSearchResults => {
+  const article = findContent(locale, 'order-at-a-restaurant')!
+  const recipe = findContent(locale, 'salmon-salad')!
+  const food = findFood(locale, FOOD)!
   return {
     result_id: randomUUID(),
-    query: edition.say('salad', 'ensalada'),
+    query: locale.say('salad', 'ensalada'),
     search_result_content_items: [
       {
         type_: 'article',

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto'
-import { insuredUser } from '../insurance/insuredUser'
+import { insuredPersonOf } from '../insurance/insuredPerson'
 import type { Person } from '../people'
-import { personData } from '../personData'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import { perPerson } from '../perPerson'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { pageScript, webPage } from '../server/webPage'
-import { editionForPage } from '../webPages/editionForPage'
+import { localeForPage } from '../webPages/localeForPage'
 import { makePosts } from './posts'
 
 const SCRIPT = pageScript(import.meta.url, './communityPage.js')
@@ -29,14 +29,17 @@ const STYLE = `
   form p:empty { margin: 0; }
 `
 
-/** What each person has written since the start. */
-const ownPosts = personData((_person: Person): { id: string; author: string; content: string }[] => [])
+/** The posts that a person has written since the back end was started, the newest first. */
+const writtenPostsOf = perPerson((_person: Person): { id: string; author: string; content: string }[] => [])
 
-/** The community's page, which is one for all its addresses. Only a post needs the token. */
-export const communityPages: Subject = {
-  start: (app, context) => {
+/**
+ * The community, which is a single web page. Its script shows the posts, or the one in the address. Everybody can read the page,
+ * but a new post needs a session.
+ */
+export const communityPages: Feature = {
+  addRoutes: (app, context) => {
     app.get('/community/', async (request, reply) => {
-      const { language, say } = editionForPage(request, context)
+      const { language, say } = localeForPage(request, context)
       const title = say('Community', 'Comunidad')
       const words = {
         title,
@@ -50,14 +53,14 @@ export const communityPages: Subject = {
         elsewhere: say('A cooking club', 'Un club de cocina'),
         elsewhereAddress: `${context.outsideUrl}/elsewhere`,
       }
-      const written = context.people.flatMap(ownPosts).map(post => ({ ...post, comments: [] }))
+      const written = context.people.flatMap(writtenPostsOf).map(post => ({ ...post, comments: [] }))
       const data = JSON.stringify({ words, posts: [...written, ...makePosts(say)] })
       return reply.type('text/html').send(
         webPage({
           language,
           title,
           style: STYLE,
-          // A text of a person must not end the element.
+          // Without "<", no post can close the script element and add a script of its own.
           body: `<header><h1>${title}</h1></header><main></main>
 <script type="application/json" id="data">${data.replaceAll('<', String.raw`\u003c`)}</script>`,
           script: SCRIPT,
@@ -66,11 +69,11 @@ export const communityPages: Subject = {
     })
 
     app.post<{ Body: { text?: unknown } }>('/community/posts', async request => {
-      const person = context.callerOf(request)
+      const person = context.requirePerson(request)
       const { text } = request.body ?? {}
-      if (typeof text !== 'string' || !text.trim()) throw new Refusal(400, 'A post needs a text')
-      const post = { id: randomUUID(), author: insuredUser(person).firstName!, content: text }
-      ownPosts(person).unshift(post)
+      if (typeof text !== 'string' || !text.trim()) throw new HttpError(400, 'A post needs a text')
+      const post = { id: randomUUID(), author: insuredPersonOf(person).firstName!, content: text }
+      writtenPostsOf(person).unshift(post)
       return post
     })
   },

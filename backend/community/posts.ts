@@ -8,12 +8,12 @@ interface Comment {
   daysAgo: number
 }
 
-/** What members of the community have written. */
+/** A post in the community. */
 export interface Post extends Comment {
   comments: Comment[]
 }
 
-/** The newest first. */
+/** The sample posts, the newest first. */
 export const makePosts = (say: Say): Post[] => [
   {
     id: 'first-salad',

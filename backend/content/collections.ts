@@ -1,33 +1,33 @@
 import type { CollectionRecord, ContentRecord } from '@zelto/wire/collections'
-import type { Edition } from './Edition'
-import { type Piece, piecesIn } from './library'
+import { type ContentItem, contentIn } from './library'
+import type { Locale } from './Locale'
 
 const MINUTE = { label: 'minute', label_plural: 'minutes', abbreviation: 'min' }
 
-export const timeOf = ({ minutes }: Piece) => ({ amount: minutes, unit: MINUTE })
+export const timeOf = ({ minutes }: ContentItem) => ({ amount: minutes, unit: MINUTE })
 
-const toRecord = (piece: Piece): ContentRecord => ({
-  _id: piece.id,
-  _type: piece.type,
-  title: piece.title,
-  image_source_url: piece.picture,
-  preview_text: piece.preview,
-  timeToComplete: timeOf(piece),
+const toRecord = (item: ContentItem): ContentRecord => ({
+  _id: item.id,
+  _type: item.type,
+  title: item.title,
+  image_source_url: item.picture,
+  preview_text: item.preview,
+  timeToComplete: timeOf(item),
 })
 
-const recordsOf = (edition: Edition, slugs: string[]) => {
-  const pieces = piecesIn(edition)
-  return slugs.map(slug => toRecord(pieces.find(each => each.slug === slug)!))
+const recordsOf = (locale: Locale, slugs: string[]) => {
+  const items = contentIn(locale)
+  return slugs.map(slug => toRecord(items.find(each => each.slug === slug)!))
 }
 
-export const makeCollections = (edition: Edition): CollectionRecord[] => {
-  const { say } = edition
+export const makeCollections = (locale: Locale): CollectionRecord[] => {
+  const { say } = locale
   return [
     {
       _id: 'meals-for-every-day',
       name: say('Meals for every day', 'Comidas para todos los días'),
       description: say('Simple food for the whole family.', 'Comida sencilla para toda la familia.'),
-      content_items: recordsOf(edition, [
+      content_items: recordsOf(locale, [
         'build-your-plate',
         'salmon-salad',
         'five-quick-dinners',
@@ -41,7 +41,7 @@ export const makeCollections = (edition: Edition): CollectionRecord[] => {
     {
       _id: 'understand-your-numbers',
       name: say('Understand your numbers', 'Entienda sus números'),
-      content_items: recordsOf(edition, [
+      content_items: recordsOf(locale, [
         'measure-your-glucose',
         'what-ketones-tell-you',
         'what-moves-your-fasting-glucose',
@@ -54,7 +54,7 @@ export const makeCollections = (edition: Edition): CollectionRecord[] => {
       _id: 'calm-and-strength',
       name: say('Calm and strength', 'Calma y fuerza'),
       description: say('For body and mind.', 'Para el cuerpo y la mente.'),
-      content_items: recordsOf(edition, [
+      content_items: recordsOf(locale, [
         'learn-about-zeltolife',
         'a-walk-with-zelto',
         'breathe-for-two-minutes',
@@ -64,7 +64,7 @@ export const makeCollections = (edition: Edition): CollectionRecord[] => {
     {
       _id: 'something-sweet',
       name: say('Something sweet', 'Algo dulce'),
-      content_items: recordsOf(edition, ['dessert-without-sugar', 'berry-cream']),
+      content_items: recordsOf(locale, ['dessert-without-sugar', 'berry-cream']),
     },
   ]
 }
@@ -76,8 +76,8 @@ const RECOMMENDED: Partial<Record<string, string[]>> = {
   'diabetes@example.com': ['portion-sizes', 'who-is-who'],
 }
 
-export const makeRecommendations = (edition: Edition, email: string) => {
-  const records = recordsOf(edition, RECOMMENDED[email] ?? [])
+export const makeRecommendations = (locale: Locale, email: string) => {
+  const records = recordsOf(locale, RECOMMENDED[email] ?? [])
   // The server has two forms for this answer.
   return email === 'spanish@example.com' ? { data: records } : records
 }

@@ -1,8 +1,8 @@
 import type { CollectionsAnswer } from '@zelto/wire/collections'
-import { start } from '../testing'
+import { startWebsite } from '../testing'
 
 const open = async (account: string) => {
-  const { call, logIn } = start()
+  const { call, logIn } = startWebsite()
   const { token } = await logIn(`${account}@example.com`)
   return (path: string) => call('GET', path, undefined, token)
 }

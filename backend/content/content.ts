@@ -1,24 +1,32 @@
 import { snakeCase } from '@zelto/utils/keyCase'
 import { mapKeysDeep } from '@zelto/utils/values'
 import type { CollectionsAnswer, RecommendationsAnswer } from '@zelto/wire/collections'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { makeCollections, makeRecommendations } from './collections'
-import { editionFor, editionOf } from './Edition'
 import { type FoodKind, findFood } from './foods'
-import { findPiece } from './library'
+import { findContent } from './library'
+import { type Locale, localeOfPerson, localeOfRequest } from './Locale'
 import { findOutsideRecipe } from './outsideRecipes'
 
-/** `_type` keeps its underscore. */
-const inSnakeCase = (body: unknown) =>
+/** Converts all keys to snake case, as the app expects them here. A key such as `_type` keeps its underscore. */
+const withSnakeCaseKeys = (body: unknown) =>
   mapKeysDeep(body, key => (key.startsWith('_') ? '_' : '') + snakeCase(key))
 
+/** A request has one of these. The last four are names of an article or a recipe of the programme. */
 type Identifiers = Partial<
-  Record<'contentId' | 'sanitySlug' | 'wordpressId' | 'wordpressSlug' | 'foodId' | 'recipeId', string>
+  Record<'foodId' | 'recipeId' | 'contentId' | 'sanitySlug' | 'wordpressId' | 'wordpressSlug', string>
 >
 
-/** What people read, and what they can eat. */
-export const content: Subject = {
+const findRequested = (locale: Locale, { foodId, recipeId, ...names }: Identifiers) => {
+  if (foodId) return findFood(locale, foodId)
+  if (recipeId) return findOutsideRecipe(locale, recipeId)
+  const name = names.contentId ?? names.sanitySlug ?? names.wordpressId ?? names.wordpressSlug
+  return name && findContent(locale, name)?.content
+}
+
+/** Articles, recipes and foods. */
+export const content: Feature = {
   schema: `
     extend type Query {
       foodItem(foodItemName: String, foodItemId: String!): FoodItem
@@ -77,38 +85,30 @@ export const content: Subject = {
       servingDescription: String
     }
   `,
-  start: (app, context) => {
+  addRoutes: (app, context) => {
     app.get<{ Querystring: Identifiers }>('/api/v1/content', async request => {
-      const { foodId, recipeId, ...names } = request.query
-      const edition = editionFor(request, context)
-      const name = names.contentId ?? names.sanitySlug ?? names.wordpressId ?? names.wordpressSlug
-      const found = foodId
-        ? findFood(edition, foodId)
-        : recipeId
-          ? findOutsideRecipe(edition, recipeId)
-          : name && findPiece(edition, name)?.content
-      if (!found) throw new Refusal(404, 'There is no such content.')
-      return inSnakeCase(found)
+      const found = findRequested(localeOfRequest(request, context), request.query)
+      if (!found) throw new HttpError(404, 'There is no such content.')
+      return withSnakeCaseKeys(found)
     })
     app.get('/api/v1/collections', async (request): Promise<CollectionsAnswer> => ({
-      collections: makeCollections(editionFor(request, context)),
+      collections: makeCollections(localeOfRequest(request, context)),
     }))
     app.get('/api/v1/content_recommendations', async (request): Promise<RecommendationsAnswer> =>
-      makeRecommendations(editionFor(request, context), context.callerOf(request).sampleEmail),
+      makeRecommendations(localeOfRequest(request, context), context.requirePerson(request).sampleEmail),
     )
-
-    return (person, site) => {
-      const edition = editionOf(person, site, context)
-      const findIn =
-        (kind: FoodKind) =>
-        ({ foodItemId }: { foodItemId: string }) =>
-          findFood(edition, foodItemId, kind)
-      return {
-        foodItem: findIn('foodItem'),
-        packagedFoodItem: findIn('packagedFoodItem'),
-        restaurantMeal: findIn('restaurantMeal'),
-        recipeItem: ({ recipeItemId }: { recipeItemId: string }) => findOutsideRecipe(edition, recipeItemId),
-      }
+  },
+  createResolvers: ({ person, site, context }) => {
+    const locale = localeOfPerson(person, site, context)
+    const findFoodOf =
+      (kind: FoodKind) =>
+      ({ foodItemId }: { foodItemId: string }) =>
+        findFood(locale, foodItemId, kind)
+    return {
+      foodItem: findFoodOf('foodItem'),
+      packagedFoodItem: findFoodOf('packagedFoodItem'),
+      restaurantMeal: findFoodOf('restaurantMeal'),
+      recipeItem: ({ recipeItemId }: { recipeItemId: string }) => findOutsideRecipe(locale, recipeItemId),
     }
   },
 }

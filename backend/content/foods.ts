@@ -1,6 +1,6 @@
 import type { BrandData, FoodItem, FoodQuantity } from '@zelto/wire/foods'
 import type { SamplePicture } from '../server/pictures'
-import { type Edition, pictureUrl } from './Edition'
+import { type Locale, pictureUrl } from './Locale'
 
 export type FoodKind = 'foodItem' | 'packagedFoodItem' | 'restaurantMeal'
 
@@ -10,12 +10,12 @@ interface Sample {
   picture?: SamplePicture
   /** The household measure, and its weight in grams. */
   serving: [measure: string, weight: number]
-  /** In 100 grams: carbohydrate, protein and fat in grams. */
+  /** The contents of 100 grams: carbohydrate, protein and fat in grams. */
   nutrients: [carbohydrate: number, protein: number, fat: number, calories: number]
   brand?: BrandData
 }
 
-const make = (say: Edition['say']): Record<string, Sample> => ({
+const makeSamples = (say: Locale['say']): Record<string, Sample> => ({
   food_avocado: {
     kind: 'foodItem',
     name: say('Avocado', 'Aguacate'),
@@ -81,29 +81,32 @@ export const inGrams = (amount: number): FoodQuantity => ({
 
 interface Food {
   kind: FoodKind
-  /** Its nutrients are for 100 grams. */
+  /** The nutrients are those of 100 grams. */
   item: FoodItem
 }
 
-export const makeFoods = (edition: Edition) =>
-  Object.entries(make(edition.say)).map(([id, { kind, name, picture, serving, nutrients, brand }]): Food => {
-    const [carbohydrate, protein, fat, calories] = nutrients
-    const [label, amount] = serving
-    return {
-      kind,
-      item: {
-        baseFoodData: { id, name, picture: picture && pictureUrl(edition, picture) },
-        nutritionalInformation: {
-          carbohydrate: inGrams(carbohydrate),
-          protein: inGrams(protein),
-          fat: inGrams(fat),
-          calories,
-          servingSize: { amount, unit: { abbreviation: 'g', label } },
+export const makeFoods = (locale: Locale) =>
+  Object.entries(makeSamples(locale.say)).map(
+    ([id, { kind, name, picture, serving, nutrients, brand }]): Food => {
+      const [carbohydrate, protein, fat, calories] = nutrients
+      const [label, amount] = serving
+      return {
+        kind,
+        item: {
+          baseFoodData: { id, name, picture: picture && pictureUrl(locale, picture) },
+          nutritionalInformation: {
+            carbohydrate: inGrams(carbohydrate),
+            protein: inGrams(protein),
+            fat: inGrams(fat),
+            calories,
+            servingSize: { amount, unit: { abbreviation: 'g', label } },
+          },
+          brandData: brand,
         },
-        brandData: brand,
-      },
-    }
-  })
+      }
+    },
+  )
 
-export const findFood = (edition: Edition, id: string, kind?: FoodKind) =>
-  makeFoods(edition).find(food => food.item.baseFoodData.id === id && food.kind === (kind ?? food.kind))?.item
+/** Finds a food by its id. With `kind`, only a food of this kind. */
+export const findFood = (locale: Locale, id: string, kind?: FoodKind) =>
+  makeFoods(locale).find(food => food.item.baseFoodData.id === id && food.kind === (kind ?? food.kind))?.item

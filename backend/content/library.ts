@@ -11,7 +11,7 @@ import { guides } from './articles/guides'
 import { meals } from './articles/meals'
 import { readings } from './articles/readings'
 import { wellbeing } from './articles/wellbeing'
-import { type Edition, editionIn, pictureUrl } from './Edition'
+import { type Locale, makeLocale, pictureUrl } from './Locale'
 import { learnAboutZeltolife } from './longArticles/learnAboutZeltolife'
 import { readAFoodLabel } from './longArticles/readAFoodLabel'
 import { whatKetonesTellYou } from './longArticles/whatKetonesTellYou'
@@ -19,11 +19,12 @@ import { grams, minutes, type Recipe } from './Recipe'
 import { makeRecipes } from './recipes'
 
 /** An article or a recipe of the programme in one language, with what lists show of it. */
-export interface Piece {
-  /** Names the language, too: "five-quick-dinners-es". */
+export interface ContentItem {
+  /** The slug and the language: "five-quick-dinners-es". */
   id: string
+  /** The same in all languages. A search by the slug finds the item in the reader's language. */
   slug: string
-  /** With the slug, by these it is found in the language of whoever asks. */
+  /** Older names that links may still use instead of the slug. */
   otherNames: string[]
   language: Language
   type: ContentType
@@ -56,49 +57,50 @@ const ALL_PLANS: PlanDefinitionName[] = [
   'diabetes-management-non-clinical',
 ]
 
-const pieceOf = (edition: Edition, { slug, title, preview, picture }: Article | Recipe) => ({
-  id: `${slug}-${edition.language}`,
+/** The fields that articles and recipes have in common. */
+const toSharedFields = (locale: Locale, { slug, title, preview, picture }: Article | Recipe) => ({
+  id: `${slug}-${locale.language}`,
   slug,
-  language: edition.language,
+  language: locale.language,
   title,
   preview,
-  picture: picture && pictureUrl(edition, picture),
+  picture: picture && pictureUrl(locale, picture),
 })
 
-const articlePiece = (edition: Edition, article: Article): Piece => {
-  const piece = pieceOf(edition, article)
+const toArticleItem = (locale: Locale, article: Article): ContentItem => {
+  const item = toSharedFields(locale, article)
   return {
-    ...piece,
+    ...item,
     otherNames: article.otherNames ?? [],
     type: article.kind ?? 'article',
     minutes: article.minutes,
     plans: article.plans ?? ALL_PLANS,
     content: {
-      _id: piece.id,
+      _id: item.id,
       _type: 'article',
-      title: piece.title,
-      previewText: piece.preview,
-      heroImage: { imageUrl: piece.picture, altText: '', caption: '' },
+      title: item.title,
+      previewText: item.preview,
+      heroImage: { imageUrl: item.picture, altText: '', caption: '' },
       body: article.body,
     },
   }
 }
 
-const recipePiece = (edition: Edition, recipe: Recipe): Piece => {
-  const piece = pieceOf(edition, recipe)
+const toRecipeItem = (locale: Locale, recipe: Recipe): ContentItem => {
+  const item = toSharedFields(locale, recipe)
   return {
-    ...piece,
+    ...item,
     otherNames: [],
     type: 'recipe',
     minutes: recipe.totalTime,
     plans: ALL_PLANS,
     recipe,
     content: {
-      _id: piece.id,
+      _id: item.id,
       _type: 'recipe',
-      name: piece.title,
-      previewText: piece.preview,
-      heroImage: { imageUrl: piece.picture, altText: '', caption: '' },
+      name: item.title,
+      previewText: item.preview,
+      heroImage: { imageUrl: item.picture, altText: '', caption: '' },
       prepTime: minutes(recipe.prepTime ?? 0),
       totalTime: minutes(recipe.totalTime),
       nutritionFacts: {
@@ -117,23 +119,27 @@ const recipePiece = (edition: Edition, recipe: Recipe): Piece => {
   }
 }
 
-/** Everything that the programme has written in one language. */
-export const piecesIn = (edition: Edition): Piece[] => [
-  ...ARTICLES.flatMap(make => make(edition)).map(article => articlePiece(edition, article)),
-  ...makeRecipes(edition).map(recipe => recipePiece(edition, recipe)),
+/** All articles and recipes of the programme in one language. */
+export const contentIn = (locale: Locale): ContentItem[] => [
+  ...ARTICLES.flatMap(make => make(locale)).map(article => toArticleItem(locale, article)),
+  ...makeRecipes(locale).map(recipe => toRecipeItem(locale, recipe)),
 ]
 
-/** The same in both languages. */
-export const allPieces = (edition: Edition) =>
-  (['en', 'es'] as const).flatMap(language => piecesIn(editionIn(language, edition)))
+/** All articles and recipes twice: in English and in Spanish. */
+export const contentInAllLanguages = (locale: Locale) =>
+  (['en', 'es'] as const).flatMap(language => contentIn(makeLocale(language, locale)))
 
-export const findPiece = (edition: Edition, name: string) =>
-  piecesIn(edition).find(({ slug, otherNames }) => slug === name || otherNames.includes(name)) ??
-  allPieces(edition).find(({ id }) => id === name)
+/** Finds an item by its slug or another name, in the reader's language, or by its id in any language. */
+export const findContent = (locale: Locale, name: string) =>
+  contentIn(locale).find(({ slug, otherNames }) => slug === name || otherNames.includes(name)) ??
+  contentInAllLanguages(locale).find(({ id }) => id === name)
 
-/** What a search looks at. A word in one language also finds the texts in the other. */
-export const textsOf = (piece: Piece, pieces: Piece[]) => [
-  piece.title,
-  piece.preview,
-  ...pieces.filter(({ slug }) => slug === piece.slug).flatMap(({ title, preview }) => [title, preview]),
+/**
+ * The texts in which a search looks for an item: its own first, then its translations. So a Spanish word also finds the English
+ * item. `items` contains the items of all languages.
+ */
+export const textsOf = (item: ContentItem, items: ContentItem[]) => [
+  item.title,
+  item.preview,
+  ...items.filter(({ slug }) => slug === item.slug).flatMap(({ title, preview }) => [title, preview]),
 ]

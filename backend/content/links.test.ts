@@ -7,10 +7,10 @@ import { ZELTO_WEBVIEW_SCREEN_ID } from '../../app/navigation/screenIds'
 import { enrollmentActions, enrollmentSeries } from '../enrollment/enrollmentContent'
 import { singleActionsOf } from '../journey/assignedActions'
 import { makeJourney } from '../journey/content'
-import { sayLater } from '../language'
-import { makePeople } from '../people'
-import { editionIn } from './Edition'
-import { allPieces, findPiece, piecesIn } from './library'
+import { sayInBoth } from '../language'
+import { makePeople } from '../samplePeople'
+import { contentInAllLanguages, findContent, contentIn } from './library'
+import { makeLocale } from './Locale'
 
 const addresses = { site: 'http://localhost:3000', outsideUrl: 'http://127.0.0.1:3012' }
 
@@ -30,16 +30,16 @@ const WITHOUT_ARTICLE = ['travelling']
 
 test('an article stands behind each link', () => {
   expect(linked).toEqual(expect.arrayContaining(['a-quiet-evening', 'portion-sizes']))
-  const edition = editionIn('es', addresses)
+  const locale = makeLocale('es', addresses)
   const missing = [...linked, CHEAT_SHEET_ID, INTRODUCTORY_ARTICLE_ID].filter(
-    name => !findPiece(edition, name),
+    name => !findContent(locale, name),
   )
   expect(missing).toEqual(WITHOUT_ARTICLE)
 })
 
 test('a card that leads to an article has its title', () => {
-  const edition = { ...editionIn('en', addresses), say: sayLater }
-  const courses = [...makeJourney(sayLater).flatMap(stage => stage.courses), ...enrollmentSeries(sayLater)]
+  const locale = { ...makeLocale('en', addresses), say: sayInBoth }
+  const courses = [...makeJourney(sayInBoth).flatMap(stage => stage.series), ...enrollmentSeries(sayInBoth)]
   const cards = [
     ...courses.flatMap(({ actions }) => actions),
     ...makePeople()
@@ -48,25 +48,25 @@ test('a card that leads to an article has its title', () => {
   ]
   const opened = cards.flatMap(({ title, link }) => {
     const [, name] = /^\/discover\/content\/(.+)/.exec(link ?? '') ?? []
-    return name ? [{ title, article: findPiece(edition, name)?.title }] : []
+    return name ? [{ title, article: findContent(locale, name)?.title }] : []
   })
   expect(opened.length).toBeGreaterThan(20)
   expect(opened.filter(({ title, article }) => title !== article)).toEqual([])
 })
 
 test('each step of the enrollment leads to a screen that applicants have', () => {
-  const links = enrollmentActions(sayLater).flatMap(({ link }) => link ?? [])
+  const links = enrollmentActions(sayInBoth).flatMap(({ link }) => link ?? [])
   expect(links.length).toBeGreaterThan(4)
   const openedBy = (id: string) => resolveTarget(selectEnrollmentRoot(true), normalizeTarget({ id }), { id })
   // That one shows what the app has no screen for.
-  expect(links.filter(id => openedBy(id).modal?.id === ZELTO_WEBVIEW_SCREEN_ID)).toEqual([])
+  expect(links.filter(id => openedBy(id).modal?.component.id === ZELTO_WEBVIEW_SCREEN_ID)).toEqual([])
 })
 
 test('each id belongs to one text, and each text is there in both languages', () => {
-  const ids = allPieces(editionIn('en', addresses)).map(({ id }) => id)
+  const ids = contentInAllLanguages(makeLocale('en', addresses)).map(({ id }) => id)
   expect(new Set(ids).size).toBe(ids.length)
   const titlesIn = (language: 'en' | 'es') =>
-    piecesIn(editionIn(language, addresses)).map(({ title }) => title)
+    contentIn(makeLocale(language, addresses)).map(({ title }) => title)
   const english = titlesIn('en')
   expect(titlesIn('es').filter(title => english.includes(title))).toEqual([])
 })

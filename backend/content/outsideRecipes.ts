@@ -1,7 +1,7 @@
 import type { RecipeData, RecipeItem } from '@zelto/wire/foods'
 import type { SamplePicture } from '../server/pictures'
-import { type Edition, pictureUrl } from './Edition'
 import { inGrams } from './foods'
+import { type Locale, pictureUrl } from './Locale'
 
 interface OutsideRecipe extends RecipeData {
   name: string
@@ -11,7 +11,7 @@ interface OutsideRecipe extends RecipeData {
   nutrients: [carbohydrate: number, protein: number, fat: number, weight: number]
 }
 
-const make = (say: Edition['say'], url: string): Record<string, OutsideRecipe> => ({
+const make = (say: Locale['say'], url: string): Record<string, OutsideRecipe> => ({
   recipe_cauliflowerpizza: {
     name: say('Pizza with a cauliflower crust', 'Pizza con base de coliflor'),
     picture: 'pizza',
@@ -60,12 +60,12 @@ const make = (say: Edition['say'], url: string): Record<string, OutsideRecipe> =
 })
 
 /** Recipes from other websites, as the nutrition-data service knows them. The amounts are for all servings together. */
-export const makeOutsideRecipes = (edition: Edition) =>
-  Object.entries(make(edition.say, `${edition.outsideUrl}/elsewhere`)).map(
+export const makeOutsideRecipes = (locale: Locale) =>
+  Object.entries(make(locale.say, `${locale.outsideUrl}/elsewhere`)).map(
     ([id, { name, picture, calories, nutrients, ...recipeData }]): RecipeItem => {
       const [carbohydrate, protein, fat, servingSize] = nutrients.map(inGrams)
       return {
-        baseFoodData: { id, name, picture: picture && pictureUrl(edition, picture) },
+        baseFoodData: { id, name, picture: picture && pictureUrl(locale, picture) },
         nutritionalInformation: {
           calories,
           carbohydrate: carbohydrate!,
@@ -78,5 +78,5 @@ export const makeOutsideRecipes = (edition: Edition) =>
     },
   )
 
-export const findOutsideRecipe = (edition: Edition, id: string) =>
-  makeOutsideRecipes(edition).find(({ baseFoodData }) => baseFoodData.id === id)
+export const findOutsideRecipe = (locale: Locale, id: string) =>
+  makeOutsideRecipes(locale).find(({ baseFoodData }) => baseFoodData.id === id)

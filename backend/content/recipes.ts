@@ -1,5 +1,5 @@
 import type { Quantity, RecipeIngredient, Unit } from '@zelto/wire/content'
-import type { Edition } from './Edition'
+import type { Locale } from './Locale'
 import { GRAM, grams, type Recipe } from './Recipe'
 
 /** "1 1/2 cups", or a number of pieces. */
@@ -10,7 +10,7 @@ const ingredient = (name: string, amount: number, unit?: Unit, notes?: string): 
 })
 
 /** The recipes of the programme. */
-export const makeRecipes = ({ say }: Edition): Recipe[] => {
+export const makeRecipes = ({ say }: Locale): Recipe[] => {
   const cup: Unit = { label: say('cup', 'taza'), labelPlural: say('cups', 'tazas') }
   const spoon: Unit = { label: say('tablespoon', 'cucharada'), abbreviation: say('tbsp', 'cda.') }
   const one = (label: string, labelPlural: string): Quantity => ({ amount: 1, unit: { label, labelPlural } })

@@ -3,9 +3,9 @@ import type { ContentSearchAnswer } from '@zelto/wire/contentSearch'
 import { sayIn } from '../language'
 import { textOf } from '../readings/guidance'
 import { Calls } from '../server/calls'
-import { makeOutside } from '../server/outside'
+import { makeOutsideServices } from '../server/outsideServices'
 
-const outside = makeOutside(new Calls())
+const outside = makeOutsideServices(new Calls())
 
 const ENGLISH = ['__i18n_lang:en-US']
 const BOTH = [...ENGLISH, '__i18n_lang:es-US']

@@ -1,21 +1,21 @@
 import type { ContentSearchAnswer, ContentSearchHit, ContentSearchRequest } from '@zelto/wire/contentSearch'
 import { timeOf } from '../content/collections'
-import { editionIn } from '../content/Edition'
-import { allPieces, type Piece, textsOf } from '../content/library'
-import { Refusal } from '../server/refusal'
+import { contentInAllLanguages, type ContentItem, textsOf } from '../content/library'
+import { makeLocale } from '../content/Locale'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { siteOf } from '../server/siteOf'
-import type { Subject } from '../server/Subject'
 import { findByWords } from './findByWords'
 
-const toHit = (piece: Piece): ContentSearchHit => {
-  const { id, type, title, preview, picture, language, plans, recipe } = piece
+const toHit = (item: ContentItem): ContentSearchHit => {
+  const { id, type, title, preview, picture, language, plans, recipe } = item
   return {
     objectID: id,
     _type: type,
     [recipe ? 'name' : 'title']: title,
     preview_text: preview,
     hero_image: { image_url: picture },
-    time_to_complete: timeOf(piece),
+    time_to_complete: timeOf(item),
     nutrition_facts: recipe && {
       protein: { amount: recipe.protein },
       carbohydrates: { amount: recipe.carbohydrates },
@@ -26,19 +26,20 @@ const toHit = (piece: Piece): ContentSearchHit => {
   }
 }
 
-const FACETS: Record<string, (piece: Piece) => string[]> = {
+/** The values that the app can filter by. */
+const FACETS: Record<string, (item: ContentItem) => string[]> = {
   __i18n_lang: ({ language }) => [`${language}-US`],
   'care_protocols.name': ({ plans }) => plans,
 }
 
-/** Whether a filter such as "care_protocols.name:-reversal" lets a piece through. A "-" excludes what has the value. */
-const passes = (piece: Piece, filter: string) => {
+/** Whether an item passes a filter such as "__i18n_lang:en-US" or, with "-" for "not", "care_protocols.name:-reversal". */
+const passes = (item: ContentItem, filter: string) => {
   const [, facet = '', minus, value = ''] = /^(.*?):(-?)(.*)$/.exec(filter) ?? []
-  const values = FACETS[facet]?.(piece) ?? []
+  const values = FACETS[facet]?.(item) ?? []
   return values.includes(value) !== !!minus
 }
 
-/** The client in a browser sends its JSON as plain text, so that no browser asks first whether it may. */
+/** In a browser, the search client sends its JSON as plain text, which saves a CORS preflight request. */
 const readRequests = (body: unknown) => {
   try {
     const { requests } = (typeof body === 'string' ? JSON.parse(body) : body) as ContentSearchRequest
@@ -46,21 +47,22 @@ const readRequests = (body: unknown) => {
   } catch {
     // Refused below.
   }
-  throw new Refusal(400, 'The requests are missing.')
+  throw new HttpError(400, 'The requests are missing.')
 }
 
-/** The hosted search for everything that the programme has written. */
-export const contentSearch: Subject = {
-  start: (app, context) => {
+/** Simulates the hosted search service, which finds the articles and recipes of the programme in all languages. */
+export const contentSearch: Feature = {
+  addRoutes: (app, context) => {
     app.post('/1/indexes/:name/queries', async (request): Promise<ContentSearchAnswer> => {
       const { outsideUrl } = context
-      const pieces = allPieces(editionIn('en', { site: siteOf(request), outsideUrl }))
+      // The language given here doesn't matter.
+      const items = contentInAllLanguages(makeLocale('en', { site: siteOf(request), outsideUrl }))
       return {
         results: readRequests(request.body).map(({ query = '', facetFilters = [] }) => {
-          const allowed = pieces.filter(piece =>
-            facetFilters.every(values => [values].flat().some(value => passes(piece, value))),
+          const allowed = items.filter(item =>
+            facetFilters.every(values => [values].flat().some(value => passes(item, value))),
           )
-          const found = findByWords(allowed, query, piece => textsOf(piece, pieces))
+          const found = findByWords(allowed, query, item => textsOf(item, items))
           return { hits: found.map(({ item }) => toHit(item)) }
         }),
       }

@@ -6,15 +6,16 @@ const wordsOf = (text: string) =>
     .match(/[\p{L}\d]+/gu) ?? []
 
 /**
- * The items that have every word of the query, or a word that begins with it. `textsOf` gives the texts of an item, the
- * most important first: the fewer of them hold all the words, the further up the item stands.
+ * Finds the items whose texts contain every word of the query, at least as the beginning of a word. `textsOf` returns the texts of
+ * an item, the most important one first. An item is listed first if its first text contains all words. `place` is the index of
+ * the text up to which all words have been found.
  */
 export const findByWords = <Item>(items: Item[], query: string, textsOf: (item: Item) => string[]) => {
-  const asked = wordsOf(query)
+  const queryWords = wordsOf(query)
   const placeOf = (texts: string[]) =>
     texts.findIndex((_, index) => {
       const words = wordsOf(texts.slice(0, index + 1).join(' '))
-      return asked.every(each => words.some(word => word.startsWith(each)))
+      return queryWords.every(queryWord => words.some(word => word.startsWith(queryWord)))
     })
   return items
     .map(item => ({ item, place: placeOf(textsOf(item)) }))

@@ -3,12 +3,13 @@ import type { AddressValidationReply, PostalAddress } from '@zelto/wire/formLook
 interface City {
   city: string
   province: string
-  /** All postal codes of the city begin with it. */
+  /** The first three digits of all postal codes in the city. */
   zone: string
+  /** One of the city's postal codes. */
   postalCode: string
 }
 
-/** The cities that the address check knows, and in which the doctors work. */
+/** The only cities that the simulated address check knows. The sample doctors work there, too. */
 export const CITIES: readonly City[] = [
   { city: 'San Francisco', province: 'CA', zone: '941', postalCode: '94105' },
   { city: 'Seattle', province: 'WA', zone: '981', postalCode: '98101' },
@@ -21,8 +22,8 @@ const FIELDS = ['address_1', 'address_2', 'city', 'province', 'postal_code'] as 
 
 const isSameText = (first: string, second: string) => first.toLowerCase() === second.toLowerCase()
 
-/** Corrects the name of a city by the postal code, or the postal code by the city. */
-const correct = (address: PostalAddress): PostalAddress => {
+/** Corrects the city if the postal code is that of another known one, or else the postal code if the city is known. */
+const correctAddress = (address: PostalAddress): PostalAddress => {
   const inZone = ({ zone }: City) => address.postal_code.startsWith(zone)
   const known =
     CITIES.find(inZone) ??
@@ -34,10 +35,11 @@ const correct = (address: PostalAddress): PostalAddress => {
   return { ...address, city, province, postal_code: inZone(known) ? address.postal_code : postalCode }
 }
 
+/** Simulates an address validation service: returns what was entered, and a suggestion, which may be the same. */
 export const checkAddress = (sent: unknown): AddressValidationReply => {
   const given = (sent ?? {}) as Partial<Record<string, unknown>>
   const original = Object.fromEntries(
     FIELDS.map(field => [field, String(given[field] ?? '').trim()]),
   ) as Record<keyof PostalAddress, string>
-  return { original, suggested: correct(original) }
+  return { original, suggested: correctAddress(original) }
 }

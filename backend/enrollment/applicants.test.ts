@@ -3,15 +3,15 @@ import type { CarePlanResponse } from '@zelto/wire/carePlan'
 import type { PatientActionsAnswer } from '@zelto/wire/patientActions'
 import { changeIdentity, identityOf } from '../identity/identityOf'
 import { assignAction } from '../journey/assignedActions'
-import { findPerson } from '../people'
+import { findPersonByEmail } from '../people'
 import { Calls } from '../server/calls'
-import { makeEnrollment } from '../server/enrollment'
-import { start } from '../testing'
+import { makeEnrollmentPortal } from '../server/enrollmentPortal'
+import { startWebsite } from '../testing'
 import { START_TREATMENT_ACTION } from './enrollmentContent'
 
 test('who applies is known to both servers, and becomes a patient', async () => {
-  const { call, context, ask, logIn } = start()
-  const portal = makeEnrollment(new Calls(), context)
+  const { call, context, ask, logIn } = startWebsite()
+  const portal = makeEnrollmentPortal(new Calls(), context)
   const apply = () =>
     portal.inject({
       method: 'POST',
@@ -53,7 +53,7 @@ test('who applies is known to both servers, and becomes a patient', async () => 
   ])
   // Nobody has approved them.
   expect(await become(zelto_id, token)).toBe(403)
-  assignAction(findPerson(context.people, 'kim@example.com')!, START_TREATMENT_ACTION)
+  assignAction(findPersonByEmail(context.people, 'kim@example.com')!, START_TREATMENT_ACTION)
   expect(await become(zelto_id, token)).toBe(204)
   expect(await ask(token, '{ patientUser { zeltoId name preferredLanguage } }')).toEqual({
     patientUser: { zeltoId: zelto_id, name: 'Kim Ray', preferredLanguage: 'es' },
@@ -62,10 +62,10 @@ test('who applies is known to both servers, and becomes a patient', async () => 
 })
 
 test('a new patient is who the applicant was', async () => {
-  const { call, context, ask, logIn } = start()
-  const portal = makeEnrollment(new Calls(), context)
+  const { call, context, ask, logIn } = startWebsite()
+  const portal = makeEnrollmentPortal(new Calls(), context)
   const { token, zelto_id } = await logIn('applicant@example.com')
-  const person = findPerson(context.people, 'applicant@example.com')!
+  const person = findPersonByEmail(context.people, 'applicant@example.com')!
   const patch = (task: string, payload: object) =>
     portal.inject({
       method: 'PATCH',

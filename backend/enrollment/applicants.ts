@@ -2,29 +2,29 @@ import { randomUUID } from 'node:crypto'
 import { formatResponse } from '@zelto/utils/keyCase'
 import { isRecord } from '@zelto/utils/values'
 import type { RoviviHistoryAnswer, RoviviHistoryTask } from '@zelto/wire/enrollment'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
-import { enrollmentOf } from './enrollmentOf'
-import { activateCareTeam, workOn } from './enrollmentTeam'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
+import { activateCareTeam, advanceEnrollment } from './enrollmentTeam'
+import { requireEnrollment } from './requireEnrollment'
 import { sendSnakeCase } from './sendSnakeCase'
 
-/** The portal knows the rows of a list by ids of its own. */
+/** Adds ids to the new rows of a list, such as the medicines of the health history. Other answers stay as they are. */
 const withIds = (answer: unknown) =>
   Array.isArray(answer) ? answer.map(row => (isRecord(row) ? { id: randomUUID(), ...row } : row)) : answer
 
-/** How far the enrollment of applicants is. */
-export const applicants: Subject = {
-  start: (app, { callerOf, pace }) => {
+/** The state of a person's application, and the health history that is a part of it. */
+export const applicants: Feature = {
+  addRoutes: (app, { requirePerson, pace }) => {
     app.get('/api/v1/all-enrollment-statuses', async (request, reply) => {
-      const person = callerOf(request)
-      return sendSnakeCase(reply, { ...enrollmentOf(person), opsTasks: workOn(person, pace) })
+      const person = requirePerson(request)
+      return sendSnakeCase(reply, { ...requireEnrollment(person), opsTasks: advanceEnrollment(person, pace) })
     })
 
     app.patch('/api/v1/applicant_tasks/rovivi_history', async (request, reply) => {
-      const enrollment = enrollmentOf(callerOf(request))
+      const enrollment = requireEnrollment(requirePerson(request))
       const task = formatResponse<RoviviHistoryTask>(request.body)
       if (task.isComplete && enrollment.tasks?.roviviHistory?.isComplete)
-        throw new Refusal(400, 'A health history can be submitted only once.')
+        throw new HttpError(400, 'A health history can be submitted only once.')
       const sent = Object.entries(task)
       const answers = Object.fromEntries(sent.map(([key, answer]) => [key, withIds(answer)]))
       const roviviHistory = { ...enrollment.tasks?.roviviHistory, ...answers }
@@ -33,7 +33,7 @@ export const applicants: Subject = {
     })
 
     app.post('/api/v1/activate-care-team', async request => {
-      activateCareTeam(callerOf(request))
+      activateCareTeam(requirePerson(request))
       return {}
     })
   },

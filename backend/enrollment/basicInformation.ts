@@ -1,12 +1,12 @@
 import { formatResponse } from '@zelto/utils/keyCase'
 import type { EarlyQualificationTask } from '@zelto/wire/enrollment'
-import type { Subject } from '../server/Subject'
-import { enrollmentOf } from './enrollmentOf'
+import type { Feature } from '../server/Feature'
 import { qualify } from './qualify'
+import { requireEnrollment } from './requireEnrollment'
 import { sendSnakeCase } from './sendSnakeCase'
 
-/** What the portal itself decides. Forms send it back with the answers. */
-const OWN_FIELDS = [
+/** The fields that only the portal may change. The app's forms send them back together with the answers. */
+const READ_ONLY_FIELDS = [
   'createdOn',
   'employerEligibilityQualification',
   'employerId',
@@ -15,12 +15,13 @@ const OWN_FIELDS = [
   'referralChannelOptOther',
 ] satisfies (keyof EarlyQualificationTask)[]
 
-export const basicInformation: Subject = {
-  start: (app, { callerOf }) => {
+/** Stores the answers to the first questions of the application, and decides whether the person can take part. */
+export const basicInformation: Feature = {
+  addRoutes: (app, { requirePerson }) => {
     app.patch('/api/v1/applicant_tasks/early_qualification', async (request, reply) => {
-      const enrollment = enrollmentOf(callerOf(request))
+      const enrollment = requireEnrollment(requirePerson(request))
       const sent = formatResponse<EarlyQualificationTask>(request.body)
-      for (const field of OWN_FIELDS) delete sent[field]
+      for (const field of READ_ONLY_FIELDS) delete sent[field]
       const earlyQualification = { ...enrollment.tasks?.earlyQualification, ...sent }
       enrollment.tasks = { ...enrollment.tasks, earlyQualification }
       qualify(enrollment)

@@ -2,7 +2,7 @@ import { uploadImageReq } from '@zelto/experiences/eligibility/coverageRequests'
 import { epGet, epPatch, epPost } from '../../app/actions/enrollmentClient'
 import { login } from '../../app/actions/session/login'
 import { connectApp } from '../connectApp'
-import { SAMPLE_PASSWORD } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 
 const COVERAGES = '/normalized-coverages'
 const ANSWER = '/normalized_eligibility_responses'

@@ -7,7 +7,7 @@ import { login } from '../../app/actions/session/login'
 import { errorText } from '../../app/api/apiError'
 import { PRE_LOGIN_DATA_LOAD_SCREEN_NAME } from '../../app/navigation/screenIds'
 import { connectApp } from '../connectApp'
-import { SAMPLE_PASSWORD } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 
 const account = {
   user: {

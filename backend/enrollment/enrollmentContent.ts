@@ -1,5 +1,5 @@
 import { actionContentIds, seriesContentIds } from '@zelto/experiences/contentIds'
-import type { ActionContent, CourseContent } from '../journey/content'
+import type { ActionContent, SeriesContent } from '../journey/content'
 import type { Say } from '../language'
 
 const actionIds = actionContentIds.LOCALHOST
@@ -7,16 +7,19 @@ const seriesIds = seriesContentIds.LOCALHOST
 
 export const START_TREATMENT_ACTION = 'start-your-treatment'
 
-/** The steps of the enrollment, as actions. Their cards show one line of `what`. */
+/** The actions that lead an applicant through the enrollment. Keep each `what` short: the cards show only one line of it. */
 export const enrollmentActions = (say: Say) => {
-  /** Those that are checked off are done when the person says so, the others when the app has got what they ask for. */
+  /**
+   * Applicants check off the actions with `isCheckedOff` themselves. The app completes the others when it has received what they
+   * ask for.
+   */
   const actions: Record<string, Omit<ActionContent, 'id'> & { isCheckedOff?: boolean }> = {
     'complete-health-info': {
       title: say('Complete your health profile', 'Complete su perfil de salud'),
       contentType: 'task',
       minutes: 15,
       what: say('It helps us plan your treatment.', 'Nos ayuda a planear su tratamiento.'),
-      // The questions about the person come first.
+      // The health profile begins with questions about the person.
       link: '/enrollment/about-you',
     },
     'add-your-insurance-information': {
@@ -76,7 +79,7 @@ export const enrollmentActions = (say: Say) => {
 }
 
 /** What applicants read while they wait for their treatment. */
-export const enrollmentSeries = (say: Say): CourseContent[] => [
+export const enrollmentSeries = (say: Say): SeriesContent[] => [
   {
     id: seriesIds['get-started-with-zelto']!,
     title: say('Get started with Zelto', 'Comience con Zelto'),

@@ -17,7 +17,8 @@ import { RoviviHistoryWrapper } from '../../app/screens/enrollment/RoviviHistory
 import { TestSession } from '../../app/testing/TestSession'
 import { connectApp } from '../connectApp'
 import { assignedSeriesOf, singleActionsOf } from '../journey/assignedActions'
-import { findPerson, SAMPLE_PASSWORD } from '../people'
+import { findPersonByEmail } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 
 const EMAIL = 'applicant@example.com'
 
@@ -35,7 +36,7 @@ const open = async <Value,>(useValue: () => Value) => {
   const { store, context, calls } = connectApp()
   await store.dispatch(login(EMAIL, SAMPLE_PASSWORD))
   const { result } = renderHook(useValue, { wrapper: Host })
-  return { result, store, calls, person: findPerson(context.people, EMAIL)! }
+  return { result, store, calls, person: findPersonByEmail(context.people, EMAIL)! }
 }
 
 test('the forms of the portal load, with the names of their styles as the texts have them', async () => {

@@ -1,12 +1,12 @@
 import { getContentId } from '@zelto/experiences/contexts/enrollmentActions'
 import { SCHEDULING_HOST } from '@zelto/experiences/scheduling/schedulingHost'
-import { assignAction, completeActionNamed } from '../journey/assignedActions'
+import { assignAction, completeActionBySlug } from '../journey/assignedActions'
 import { labResultsOf } from '../labResults/labResultsOf'
-import { findPerson } from '../people'
+import { findPersonByEmail } from '../people'
 import { Calls } from '../server/calls'
-import { makeEnrollment } from '../server/enrollment'
-import { makeOutside } from '../server/outside'
-import { setDate, start } from '../testing'
+import { makeEnrollmentPortal } from '../server/enrollmentPortal'
+import { makeOutsideServices } from '../server/outsideServices'
+import { setDate, startWebsite } from '../testing'
 
 const NOON = Date.parse('2026-03-02T12:00:00Z')
 const INSURANCE = '/api/v1/normalized-coverages'
@@ -14,8 +14,11 @@ const VISIT = 'meet-with-a-zelto-provider'
 
 /** The sample applicant, whose health profile is complete, and what the portal and the services outside say to them. */
 const apply = async () => {
-  const { context, call, ask, logIn } = start()
-  const servers = { portal: makeEnrollment(new Calls(), context), outside: makeOutside(new Calls(), context) }
+  const { context, call, ask, logIn } = startWebsite()
+  const servers = {
+    portal: makeEnrollmentPortal(new Calls(), context),
+    outside: makeOutsideServices(new Calls(), context),
+  }
   const { token, zelto_id } = await logIn('applicant@example.com')
   const send = async (
     server: keyof typeof servers,
@@ -28,7 +31,7 @@ const apply = async () => {
   }
   await send('portal', '/api/v1/activate-care-team', {})
   await send('portal', '/api/v1/applicant_tasks/rovivi_history', { is_complete: true }, 'PATCH')
-  const person = findPerson(context.people, 'applicant@example.com')!
+  const person = findPersonByEmail(context.people, 'applicant@example.com')!
   return {
     send,
     slugs: async () => {
@@ -37,7 +40,7 @@ const apply = async () => {
     },
     checkOff: (slug: string) => {
       assignAction(person, getContentId('LOCALHOST', slug)!)
-      completeActionNamed(person, slug)
+      completeActionBySlug(person, slug)
     },
     tasks: async () => (await send('portal', '/api/v1/all-enrollment-statuses')).ops_tasks,
     becomePatient: () => call('POST', '/user/transition', { zelto_id }, token),

@@ -1,17 +1,17 @@
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
 import { checkAddress } from './addresses'
 import { findPhysicians } from './physicians'
 import { sendSnakeCase } from './sendSnakeCase'
 
-/** What fields of a form ask for while somebody fills them in. */
-export const formLookups: Subject = {
-  start: (app, { callerOf }) => {
+/** Searches that some form fields send while a person types. They need a session, but return the same to everybody. */
+export const formLookups: Feature = {
+  addRoutes: (app, { requirePerson }) => {
     app.post('/api/v1/address-validation', async request => {
-      callerOf(request)
+      requirePerson(request)
       return checkAddress(request.body)
     })
     app.get('/api/v1/physicians', async (request, reply) => {
-      callerOf(request)
+      requirePerson(request)
       return sendSnakeCase(reply, findPhysicians(request.query))
     })
   },

@@ -1,12 +1,12 @@
 import { schema as exampleProfile } from '@zelto/experiences/roviviProfile/schema'
 import type { DynamicFormSchema, DynamicFormValidationRule } from '@zelto/wire/dynamicForm'
 import type { RoviviProfileForms } from '@zelto/wire/enrollment'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
 import { aboutYou, basicInfo, eligibility, roviviProfileCompletion } from './enrollmentForms'
-import { enrollmentOf } from './enrollmentOf'
+import { requireEnrollment } from './requireEnrollment'
 import { sendSnakeCase } from './sendSnakeCase'
 
-/** The example ends with a year that is long past. Here people can enter what has happened until today. */
+/** The form of the health profile. Its years end with the current one, and not with the fixed year of the example. */
 const roviviProfile = (): DynamicFormSchema =>
   JSON.parse(JSON.stringify(exampleProfile), (_key, value: Partial<DynamicFormValidationRule> | null) =>
     value?.type === 'max' && value.label === 'invalidYear'
@@ -14,12 +14,13 @@ const roviviProfile = (): DynamicFormSchema =>
       : value,
   )
 
-export const forms: Subject = {
-  start: (app, { callerOf }) => {
+/** The forms that applicants fill in. Each route refuses people who haven't applied. */
+export const forms: Feature = {
+  addRoutes: (app, { requirePerson }) => {
     app.get<{ Querystring: Record<string, string> }>(
       '/api/v1/forms/rovivi-profile',
       async (request, reply) => {
-        enrollmentOf(callerOf(request))
+        requireEnrollment(requirePerson(request))
         const withCompletion = request.query.include_completion_schema === 'true'
         const answer: RoviviProfileForms = {
           formSchema: roviviProfile(),
@@ -35,7 +36,7 @@ export const forms: Subject = {
       eligibility,
     }))
       app.get(`/api/v1/forms/${name}`, async (request, reply) => {
-        enrollmentOf(callerOf(request))
+        requireEnrollment(requirePerson(request))
         return sendSnakeCase(reply, schema)
       })
   },

@@ -1,25 +1,26 @@
 import { randomInt } from 'node:crypto'
 import type { Person } from '../people'
-import { personData } from '../personData'
+import { perPerson } from '../perPerson'
 import type { Mails } from '../server/mails'
-import { enrollmentOf } from './enrollmentOf'
+import { requireEnrollment } from './requireEnrollment'
 
-const codeOf = personData(() => ({ code: '' }))
+/** The code that was sent last, until it is used. */
+const pendingCodeOf = perPerson(() => ({ code: '' }))
 
-/** Has the applicant's phone number proved by a text message with a new code. */
+/** Sends a new code to the applicant's phone, to verify its number. Until then the number counts as unverified. */
 export const sendCode = (person: Person, mails: Mails) => {
-  const { user } = enrollmentOf(person)
+  const { user } = requireEnrollment(person)
   const code = String(randomInt(1_000_000)).padStart(6, '0')
-  codeOf(person).code = code
+  pendingCodeOf(person).code = code
   user!.phoneVerified = false
-  mails.deliver({ to: user!.primaryPhone ?? '', text: `Your Zelto verification code is ${code}`, link: '' })
+  mails.send({ to: user!.primaryPhone ?? '', text: `Your Zelto verification code is ${code}`, link: '' })
 }
 
-/** Gives whether the code is the one that was sent last. It works only once. */
-export const confirmCode = (person: Person, given: unknown) => {
-  const held = codeOf(person)
-  if (!held.code || given !== held.code) return false
-  held.code = ''
-  enrollmentOf(person).user!.phoneVerified = true
+/** Verifies the phone number if this is the code that was sent last. Returns whether it is. Each code works only once. */
+export const confirmCode = (person: Person, enteredCode: unknown) => {
+  const pending = pendingCodeOf(person)
+  if (!pending.code || enteredCode !== pending.code) return false
+  pending.code = ''
+  requireEnrollment(person).user!.phoneVerified = true
   return true
 }

@@ -5,10 +5,13 @@ const FIRST_NAMES = 'Anna Ben Clara David Elena Frank Grace Henry Irene James Ka
 const LAST_NAMES = 'Adams Brooks Carter Diaz Evans Foster Garcia Hughes Ito Jensen Khan'.split(' ')
 const STREETS = ['Alder Street', 'Mill Road', 'Harbor Avenue', 'Orchard Lane', 'Station Street', 'Hill Road']
 
-/** The entry of a list that repeats without end. */
+/** Returns an entry of a list that starts again after its end. */
 const pick = <Item>(list: readonly Item[], index: number) => list[index % list.length]!
 
-/** 60 doctors, twelve in each city. Eight of them are called Smith: four in each of the first two cities. */
+/**
+ * 60 invented doctors, twelve in each city. Four in each of the first two cities are called Smith, so that a search finds several.
+ * As in real lists, parts of some addresses are missing.
+ */
 const PHYSICIANS = Array.from({ length: 60 }, (_, index): PhysicianRecord => {
   const { city, province, zone } = pick(CITIES, index)
   return {
@@ -24,7 +27,7 @@ const PHYSICIANS = Array.from({ length: 60 }, (_, index): PhysicianRecord => {
   }
 })
 
-/** Those whose name has the text in it, and who work where the postal codes begin alike. */
+/** Finds doctors by a part of their name. Only those in the city of the given postal code are returned. */
 export const findPhysicians = (query: unknown): PhysiciansAnswer => {
   const { search = '', postal_code: near = '', limit = '10' } = query as Partial<Record<string, string>>
   const zone = near.slice(0, 3)

@@ -2,7 +2,7 @@ import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import type { AllEnrollmentStatuses } from '@zelto/wire/enrollment'
 import { deploymentFor } from './deployments'
 
-/** Decides by the answers who can be treated, and who pays for it. */
+/** Decides whether an applicant can be treated and who pays, as soon as the first questions have been answered. */
 export const qualify = (enrollment: AllEnrollmentStatuses) => {
   const task = enrollment.tasks!.earlyQualification!
   const { diabetesDiagnosis, isComplete } = task
@@ -16,5 +16,6 @@ export const qualify = (enrollment: AllEnrollmentStatuses) => {
   }
   enrollment.opsTasks = { ...enrollment.opsTasks, deployment }
   task.employerId = deployment.deploymentKey
+  // People who can't be treated for medical reasons are told so by `status`. This field is only about the employer's rules.
   task.employerEligibilityQualification = isCovered || isDisqualified ? 'qualified' : 'not_qualified'
 }

@@ -1,6 +1,6 @@
 import type { RoviviHistoryTask } from '@zelto/wire/enrollment'
 
-/** A health history of which the first pages are answered. Null stands where nothing was answered yet. */
+/** A sample health history with answers on its first pages. The questions with null haven't been answered yet. */
 export const startedRoviviHistory: RoviviHistoryTask = {
   isComplete: false,
   diabetesDiagnosisMethod: 'screening',

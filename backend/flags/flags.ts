@@ -1,9 +1,9 @@
 import type { FlagsAnswer } from '@zelto/wire/flags'
 import type { Person } from '../people'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
 
-/** For a flag that isn't here the app uses its own default. */
-const FOR_ALL: Record<string, unknown> = {
+/** The feature flags of all accounts. If a flag isn't listed, the app uses its own default. */
+const SHARED_FLAGS: Record<string, unknown> = {
   assistant_card_feedback: true,
   'assistant-chat-messages': true,
   'assistant-community-comments': true,
@@ -28,15 +28,15 @@ const FOR_ALL: Record<string, unknown> = {
   'use-refresh-token-pa-web': true,
 }
 
-/** What differs for some accounts. Those without the assistant search by the field in Discover. */
-const FOR_ONE: Partial<Record<string, Record<string, unknown>>> = {
+/** Further flags of some accounts. Without `assistant_enabled`, Discover has a search field instead of the assistant. */
+const FLAGS_BY_ACCOUNT: Partial<Record<string, Record<string, unknown>>> = {
   'reversal@example.com': { assistant_enabled: true },
   'nonclinical@example.com': { assistant_enabled: true },
   'new@example.com': { assistant_enabled: true, 'show-zelto-assistant-tooltip': true },
   'spanish@example.com': {
     'deprecate-wordpress-rc-redirect-exceptions': {
       redirect_to_discover_page: true,
-      // The second is Quick Answers, whose path has the word in it, too.
+      // "coaching_resources" is Quick Answers. Its path contains "resources", but it isn't part of the resource centre.
       resources_not_to_redirect: ['travelling', 'coaching_resources'],
     },
   },
@@ -44,15 +44,15 @@ const FOR_ONE: Partial<Record<string, Record<string, unknown>>> = {
 
 const flagsOf = (person?: Person): FlagsAnswer =>
   Object.fromEntries(
-    Object.entries({ ...FOR_ALL, ...FOR_ONE[person?.sampleEmail ?? ''] }).map(([key, value]) => [
-      key,
-      { value, reason: { kind: 'RULE_MATCH' } },
-    ]),
+    Object.entries({ ...SHARED_FLAGS, ...FLAGS_BY_ACCOUNT[person?.sampleEmail ?? ''] }).map(
+      ([key, value]) => [key, { value, reason: { kind: 'RULE_MATCH' } }],
+    ),
   )
 
-export const flags: Subject = {
-  start: (app, { people }) => {
-    // The key is the person's id, or that of the device before the login.
+/** Simulates the feature flag service. */
+export const flags: Feature = {
+  addRoutes: (app, { people }) => {
+    // Before the login, the key is the device's id, which belongs to no person.
     app.get<{ Querystring: { key?: string } }>('/flags', async ({ query }) =>
       flagsOf(people.find(({ zeltoId }) => zeltoId === query.key)),
     )

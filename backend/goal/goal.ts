@@ -1,11 +1,12 @@
 import type { GoalAnswer } from '@zelto/wire/goal'
-import { type Say, sayLater } from '../language'
-import { day, sampleDays } from '../people'
-import { personData } from '../personData'
-import type { Subject } from '../server/Subject'
+import { type Say, sayInBoth } from '../language'
+import { perPerson } from '../perPerson'
+import { dateDaysAgo } from '../sampleDates'
+import { sampleDayCount } from '../samplePeople'
+import type { Feature } from '../server/Feature'
 
-/** Ends in three days. */
-const makeRunning = (say: Say): GoalAnswer => ({
+/** A goal that the patient is still working on. */
+const makeCurrentGoal = (say: Say): GoalAnswer => ({
   title: say('Fewer carbs at breakfast', 'Menos carbohidratos en el desayuno'),
   objective: say(
     'Eat less than 10 grams of carbs before noon on five days',
@@ -17,34 +18,36 @@ const makeRunning = (say: Say): GoalAnswer => ({
     'Swap bread and cereal for eggs, plain yogurt or leftovers of last night.',
     'Cambie el pan y el cereal por huevos, yogur natural o lo que sobró de anoche.',
   ),
-  start_date: day(4),
-  end_date: day(-3),
+  start_date: dateDaysAgo(4),
+  end_date: dateDaysAgo(-3),
   goal_viewed: true,
   summary: '',
   goal_completed_message: null,
   hide_duration: false,
 })
 
-const makeMet = (say: Say): GoalAnswer => ({
-  ...makeRunning(say),
+const makeCompletedGoal = (say: Say): GoalAnswer => ({
+  ...makeCurrentGoal(say),
   completed_percent: 100,
   completion_state: 'passed',
-  start_date: day(8),
-  end_date: day(1),
+  start_date: dateDaysAgo(8),
+  end_date: dateDaysAgo(1),
   goal_viewed: false,
 })
 
-export const goal: Subject = {
-  start: (app, { callerOf }) => {
-    const goals = personData((person): GoalAnswer => {
-      if (!sampleDays(person)) return {}
-      const make = person.sampleEmail === 'spanish@example.com' ? makeMet : makeRunning
-      return make(sayLater)
-    })
+const goalOf = perPerson((person): GoalAnswer => {
+  if (!sampleDayCount(person)) return {}
+  return person.sampleEmail === 'spanish@example.com'
+    ? makeCompletedGoal(sayInBoth)
+    : makeCurrentGoal(sayInBoth)
+})
 
-    app.get('/goal', async request => goals(callerOf(request)))
+/** The goal that a patient and their coach have agreed on. */
+export const goal: Feature = {
+  addRoutes: (app, { requirePerson }) => {
+    app.get('/goal', async request => goalOf(requirePerson(request)))
     app.patch('/goal', async (request, reply) => {
-      goals(callerOf(request)).goal_viewed = true
+      goalOf(requirePerson(request)).goal_viewed = true
       return reply.code(204).send()
     })
   },

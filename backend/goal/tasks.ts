@@ -1,11 +1,12 @@
 import type { TaskAnswer, TasksAnswer } from '@zelto/wire/tasks'
-import { type Say, sayLater } from '../language'
-import { type Person, sampleDays } from '../people'
-import { personData } from '../personData'
+import { type Say, sayInBoth } from '../language'
+import type { Person } from '../people'
+import { perPerson } from '../perPerson'
+import { sampleDayCount } from '../samplePeople'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { samplePicture } from '../server/pictures'
-import { Refusal } from '../server/refusal'
 import { siteOf } from '../server/siteOf'
-import type { Subject } from '../server/Subject'
 
 const makeTasks = (say: Say): TaskAnswer[] => [
   {
@@ -52,26 +53,29 @@ const makeTasks = (say: Say): TaskAnswer[] => [
   },
 ]
 
-const openTasks = personData(
-  person => new Map((sampleDays(person) ? makeTasks(sayLater) : []).map(task => [task.id, task])),
+/** A person's open tasks by their ids. */
+const openTasksOf = perPerson(
+  person => new Map((sampleDayCount(person) ? makeTasks(sayInBoth) : []).map(task => [task.id, task])),
 )
 
-export const hasOpenTasks = (person: Person) => openTasks(person).size > 0
+export const hasOpenTasks = (person: Person) => openTasksOf(person).size > 0
 
-export const tasks: Subject = {
-  start: (app, { callerOf }) => {
-    const onSite = (site: string, path?: string | null) => path && site + path
+/** The tasks that belong to a patient's goal. */
+export const tasks: Feature = {
+  addRoutes: (app, { requirePerson }) => {
+    const toUrl = (site: string, path?: string | null) => path && site + path
 
     app.get('/api/v2/tasks', async (request): Promise<TasksAnswer> => ({
-      tasks: [...openTasks(callerOf(request)).values()].map(task => ({
+      tasks: [...openTasksOf(requirePerson(request)).values()].map(task => ({
         ...task,
-        video_poster_url: onSite(siteOf(request), task.video_poster_url),
-        video_source_url: onSite(siteOf(request), task.video_source_url),
+        video_poster_url: toUrl(siteOf(request), task.video_poster_url),
+        video_source_url: toUrl(siteOf(request), task.video_source_url),
       })),
     }))
+    // Completes a task. "Phase content" is the older name of tasks.
     app.post<{ Params: { id: string } }>('/api/v1/phase_content/:id', async (request, reply) => {
-      if (!openTasks(callerOf(request)).delete(Number(request.params.id)))
-        throw new Refusal(404, 'There is no such task.')
+      if (!openTasksOf(requirePerson(request)).delete(Number(request.params.id)))
+        throw new HttpError(404, 'There is no such task.')
       return reply.code(204).send()
     })
   },

@@ -3,8 +3,8 @@ import type { Say } from '../language'
 import type { Person } from '../people'
 import type { Reading, ReadingType } from '../readings/storedReadings'
 
-/** The readings that count for each type of action. For some types only the glucose of a certain time does. */
-const COUNTED = {
+/** The readings that complete each type of action. For some types, only glucose readings with this `measurement_time` count. */
+const MATCHING_READINGS = {
   'fasting blood glucose': ['glucose', 'FASTING'],
   'pre-meal glucose': ['glucose', 'BEFORE_MEAL'],
   'post-meal glucose': ['glucose', 'AFTER_MEAL'],
@@ -15,7 +15,7 @@ const COUNTED = {
   symptom: ['symptoms'],
 } satisfies Record<string, [type: ReadingType, measurementTime?: string]>
 
-type ActionType = keyof typeof COUNTED
+type ActionType = keyof typeof MATCHING_READINGS
 
 const makeTitles = (say: Say): Record<Exclude<ReadingType, 'personal_note'>, string> => ({
   glucose: say('Measure your glucose', 'Mida su glucosa'),
@@ -25,8 +25,10 @@ const makeTitles = (say: Say): Record<Exclude<ReadingType, 'personal_note'>, str
   symptoms: say('Log how you feel', 'Registre cómo se siente'),
 })
 
-/** What the care team has asked the sample patients to measure. The others are asked for what their plan has. */
-const ASKED: Partial<Record<string, [type: ActionType, frequency: number, cadence: 'day' | 'week'][]>> = {
+/** What the care team has asked the sample patients to measure. Other patients measure what their plan says. */
+const SAMPLE_TARGETS: Partial<
+  Record<string, [type: ActionType, frequency: number, cadence: 'day' | 'week'][]>
+> = {
   'reversal@example.com': [
     ['fasting blood glucose', 1, 'day'],
     ['ketone', 1, 'day'],
@@ -40,30 +42,32 @@ const ASKED: Partial<Record<string, [type: ActionType, frequency: number, cadenc
     ['glucose', 3, 'day'],
     ['weight', 3, 'week'],
     ['blood pressure', 2, 'week'],
-    // The app doesn't show it on this plan.
+    // The app hides ketones on this plan.
     ['ketone', 1, 'day'],
   ],
   'nonclinical@example.com': [
     ['glucose', 1, 'day'],
-    // The app doesn't show what is asked for 0 times.
+    // The app hides actions with the frequency 0.
     ['weight', 0, 'week'],
   ],
   'spanish@example.com': [...TRACKING.reversal, ['symptom', 1, 'day']],
 }
 
+/** The actions that ask a patient to measure something. */
 export const makeBiomarkerActions = (say: Say, { sampleEmail, profile }: Person) =>
-  (ASKED[sampleEmail] ?? TRACKING[profile?.currentPlanDefinition?.name.value ?? 'reversal']).map(
+  (SAMPLE_TARGETS[sampleEmail] ?? TRACKING[profile?.currentPlanDefinition?.name.value ?? 'reversal']).map(
     ([type, frequency, cadence]) => ({
       name: type.replaceAll(' ', '_'),
       type,
-      title: makeTitles(say)[COUNTED[type][0]],
+      title: makeTitles(say)[MATCHING_READINGS[type][0]],
       frequency,
       cadence,
-      start: 60,
+      startedDaysAgo: 60,
     }),
   )
 
+/** Whether a reading completes an action of this type. */
 export const countsFor = (actionType: string, { type, body }: Reading) => {
-  const [counted, measurementTime]: [ReadingType, string?] = COUNTED[actionType as ActionType]
-  return type === counted && (!measurementTime || body.measurement_time === measurementTime)
+  const [readingType, measurementTime]: [ReadingType, string?] = MATCHING_READINGS[actionType as ActionType]
+  return type === readingType && (!measurementTime || body.measurement_time === measurementTime)
 }

@@ -1,9 +1,9 @@
 import { spanOfDay } from '@zelto/utils/days'
 import type { PatientActionsAnswer } from '@zelto/wire/patientActions'
-import { start } from '../testing'
+import { startWebsite } from '../testing'
 
 test('a habit has one completion a day, whichever device sends it, and an ended habit is gone', async () => {
-  const { call, logIn } = start()
+  const { call, logIn } = startWebsite()
   const { token } = await logIn()
   const { start: after, end: before } = spanOfDay()
   const query = new URLSearchParams({

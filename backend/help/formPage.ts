@@ -1,26 +1,26 @@
-import { type Language, sayIn, type Text } from '../language'
+import { type Language, sayIn, type BilingualText } from '../language'
 import { escapeHtml, pageScript, webPage } from '../server/webPage'
 
 const SEND_FORM = pageScript(import.meta.url, './sendForm.js')
 
 interface Field {
   name: string
-  label: Text
+  label: BilingualText
   value?: string
   isLong?: boolean
 }
 
 interface FormPage {
   language: Language
-  title: Text
-  /** Where it is sent. */
+  title: BilingualText
+  /** The path to which the form is sent. */
   action: string
   fields: Field[]
   /** HTML. */
   header?: string
 }
 
-/** A page with a form, all of whose fields have to be filled in. */
+/** Creates the HTML of a page with a form. All fields are required. */
 export const formPage = ({ language, title, action, fields, header = '' }: FormPage) => {
   const say = sayIn(language)
   const field = ({ name, label, value = '', isLong }: Field) =>

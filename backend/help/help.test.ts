@@ -3,7 +3,7 @@ import { FEEDBACK_FORM_URL } from '@zelto/utils/feedbackFormUrl'
 import { HELP_CENTER_URL, SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import * as settings from '../../app/settings'
 import { Calls } from '../server/calls'
-import { makeOutside } from '../server/outside'
+import { makeOutsideServices } from '../server/outsideServices'
 
 const linked = [
   ...Object.values(settings).filter(
@@ -15,7 +15,7 @@ const linked = [
 ]
 
 test('the help centre has all pages that the app links to, in both languages, and no link in them is dead', async () => {
-  const outside = makeOutside(new Calls())
+  const outside = makeOutsideServices(new Calls())
   const read = async (path: string) => (await outside.inject(path)).payload
   const seen = new Map<string, string>()
   const visit = async (path: string) => {
@@ -39,7 +39,7 @@ test('the help centre has all pages that the app links to, in both languages, an
 })
 
 test("the form for feedback has the number of the food filled in, and can't be made to run anything", async () => {
-  const outside = makeOutside(new Calls())
+  const outside = makeOutsideServices(new Calls())
   const { pathname } = new URL(FEEDBACK_FORM_URL)
   const { payload } = await outside.inject(
     `${pathname}?usp=pp_url&entry.1320641055=${encodeURIComponent('7"><script>')}`,

@@ -1,6 +1,6 @@
 import { type Language, sayIn } from '../language'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { escapeHtml, webPage } from '../server/webPage'
 import { formPage } from './formPage'
 import { HELP_PAGES, type HelpPage } from './helpPages'
@@ -9,11 +9,16 @@ const LANGUAGES: Partial<Record<string, Language>> = { 'en-us': 'en', 'es-us': '
 
 const NEW_REQUEST = 'requests/new'
 
-/** How the site begins each page. The app has a bar of its own, and hides it. */
+/** The header of each page. The app hides it, because it has a bar of its own. */
 const header = (language: Language) =>
   `<header>${sayIn(language)('Zelto Support Center', 'Centro de soporte de Zelto')}</header>`
 
-const draw = (site: string, language: Language, { title, texts, steps = [], related }: HelpPage) => {
+/** Creates the HTML of a help page. */
+const renderHelpPage = (
+  site: string,
+  language: Language,
+  { title, texts, steps = [], related }: HelpPage,
+) => {
   const say = sayIn(language)
   const heading = escapeHtml(say(...title))
   const link = (path: string) =>
@@ -33,12 +38,12 @@ ${steps.length ? `<ol>${steps.map(step => `<li>${escapeHtml(say(...step))}</li>`
 }
 
 /** The pages of the help centre, below /hc/en-us and /hc/es-us. */
-export const helpCenter: Subject = {
-  start: app => {
-    const answer = (locale: string, path: string) => {
+export const helpCenter: Feature = {
+  addRoutes: app => {
+    const renderPath = (locale: string, path: string) => {
       const language = LANGUAGES[locale]
-      if (!language) throw new Refusal(404, 'Not found')
-      // One form does for each kind of request: `ticket_form_id` only sorts them.
+      if (!language) throw new HttpError(404, 'Not found')
+      // The address can have a `ticket_form_id`. All kinds of requests use the same form here.
       if (path === NEW_REQUEST)
         return formPage({
           language,
@@ -52,14 +57,14 @@ export const helpCenter: Subject = {
           ],
         })
       const page = HELP_PAGES[path]
-      if (!page) throw new Refusal(404, 'Not found')
-      return draw(`/hc/${locale}`, language, page)
+      if (!page) throw new HttpError(404, 'Not found')
+      return renderHelpPage(`/hc/${locale}`, language, page)
     }
     app.get<{ Params: { locale: string; '*'?: string } }>('/hc/:locale', async ({ params }, reply) =>
-      reply.type('text/html').send(answer(params.locale, '')),
+      reply.type('text/html').send(renderPath(params.locale, '')),
     )
     app.get<{ Params: { locale: string; '*': string } }>('/hc/:locale/*', async ({ params }, reply) =>
-      reply.type('text/html').send(answer(params.locale, params['*'])),
+      reply.type('text/html').send(renderPath(params.locale, params['*'])),
     )
   },
 }

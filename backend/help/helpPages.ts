@@ -1,11 +1,11 @@
-import type { Text } from '../language'
+import type { BilingualText } from '../language'
 
 export interface HelpPage {
-  title: Text
+  title: BilingualText
   /** Paragraphs. */
-  texts: Text[]
+  texts: BilingualText[]
   /** What to do, one after the other. */
-  steps?: Text[]
+  steps?: BilingualText[]
   /** The paths of pages that help further. */
   related: string[]
 }

@@ -1,16 +1,16 @@
 import { sayIn } from '../language'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
 import { webPage } from '../server/webPage'
 import { formPage } from './formPage'
 import { languageOfBrowser } from './languageOfBrowser'
 
 const FEEDBACK_FORM = '/forms/content-feedback'
-/** The form's name for the id of the food or the recipe. */
-const ITEM = 'entry.1320641055'
+/** The name of the form's field for the id of a food or recipe. The app puts it into the address. */
+const ITEM_FIELD = 'entry.1320641055'
 
 /** The form for feedback about foods and recipes, and a page that has nothing to do with the programme. */
-export const otherPages: Subject = {
-  start: app => {
+export const otherPages: Feature = {
+  addRoutes: app => {
     app.get<{ Querystring: Record<string, string> }>(FEEDBACK_FORM, async (request, reply) =>
       reply.type('text/html').send(
         formPage({
@@ -19,9 +19,9 @@ export const otherPages: Subject = {
           action: FEEDBACK_FORM,
           fields: [
             {
-              name: ITEM,
+              name: ITEM_FIELD,
               label: ['Number of the food or recipe', 'Número del alimento o de la receta'],
-              value: request.query[ITEM],
+              value: request.query[ITEM_FIELD],
             },
             { name: 'feedback', label: ['Your feedback', 'Sus comentarios'], isLong: true },
           ],

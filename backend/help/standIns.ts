@@ -1,14 +1,14 @@
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
 import { escapeHtml, webPage } from '../server/webPage'
 import { sendClip } from '../videos/sendClip'
 import { languageOfBrowser } from './languageOfBrowser'
 
 /**
- * Every page of the outside world that the app only opens, and the videos there. Each page says which one it stands for,
- * and what came with it.
+ * Stands in for all other websites that the app opens, and for videos on them. Each page shows the address that was meant, and the
+ * parameters that the app has sent.
  */
-export const standIns: Subject = {
-  start: app => {
+export const standIns: Feature = {
+  addRoutes: app => {
     app.get<{ Params: { '*': string }; Querystring: Record<string, string> }>(
       '/sites/*',
       async (request, reply) => {

@@ -1,27 +1,27 @@
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 
 export interface Ticket {
   name?: string
-  email: string
+  email?: string
   subject: string
   body: string
   attachments: { name: string; type: string; size: number }[]
 }
 
-/** Takes the tickets of the app and of the help centre's form. `GET /_dev/tickets` lists them. */
-export const tickets: Subject = {
-  start: app => {
-    const filed: Ticket[] = []
+/** Receives the support requests from the app and from the help centre's form. `GET /_dev/tickets` lists them. */
+export const tickets: Feature = {
+  addRoutes: app => {
+    const received: Ticket[] = []
     app.post('/requests', async (request, reply) => {
-      if (!(request.body instanceof FormData)) throw new Refusal(400, 'A ticket is a form')
+      if (!(request.body instanceof FormData)) throw new HttpError(400, 'A ticket is a form')
       const { attachments: _, ...texts } = Object.fromEntries(request.body) as Record<string, string>
-      if (!texts.subject || !texts.body) throw new Refusal(422, 'A ticket needs a subject and a text')
+      if (!texts.subject || !texts.body) throw new HttpError(422, 'A ticket needs a subject and a text')
       const files = request.body.getAll('attachments') as File[]
       const attachments = files.map(({ name, type, size }) => ({ name, type, size }))
-      filed.push({ ...texts, attachments } as Ticket)
-      return reply.code(201).send({ id: filed.length })
+      received.push({ ...texts, subject: texts.subject, body: texts.body, attachments })
+      return reply.code(201).send({ id: received.length })
     })
-    app.get('/_dev/tickets', async () => filed)
+    app.get('/_dev/tickets', async () => received)
   },
 }

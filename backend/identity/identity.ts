@@ -1,13 +1,13 @@
 import type { IdentityUser } from '@zelto/wire/identity'
-import { changeEmail, emailOf, personWith } from '../people'
-import type { Subject } from '../server/Subject'
+import { changeEmail, emailOf, requirePersonById } from '../people'
+import type { Feature } from '../server/Feature'
 import { changeIdentity, identityOf } from './identityOf'
 
-/** Who people are. Staff look them up, and correct what is wrong. */
-export const identity: Subject = {
-  start: (app, { people, staff, mails }) => {
+/** Lets staff find people and correct their names, addresses and contact data. `requireSession` refuses everybody else. */
+export const identity: Feature = {
+  addRoutes: (app, { people, staffSessions, mails }) => {
     app.get<{ Querystring: { identifier?: string } }>('/identity/users', async request => {
-      staff.of(request)
+      staffSessions.requireSession(request)
       const { identifier } = request.query
       return people
         .map(identityOf)
@@ -19,13 +19,13 @@ export const identity: Subject = {
     app.patch<{ Params: { id: string }; Body: Partial<IdentityUser> | null }>(
       '/identity/users/:id',
       async request => {
-        staff.of(request)
-        const person = personWith(people, request.params.id)
+        staffSessions.requireSession(request)
+        const person = requirePersonById(people, request.params.id)
         const { primary_email: email, ...others } = request.body ?? {}
-        // If it is refused, nothing is changed.
-        const before = emailOf(person)
+        // The email address comes first. If somebody else has it, the request is refused before anything has changed.
+        const previousEmail = emailOf(person)
         if (email?.address) changeEmail(people, person, email.address)
-        if (emailOf(person) !== before) mails.forward(before, emailOf(person))
+        if (emailOf(person) !== previousEmail) mails.resendUnusedLinks(previousEmail, emailOf(person))
         changeIdentity(person, others)
         return identityOf(person)
       },

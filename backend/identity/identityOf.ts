@@ -1,12 +1,13 @@
 import type { IdentityAddress, IdentityUser } from '@zelto/wire/identity'
-import { type Address, changeToldAddress, toldAddress } from '../enrollment/toldAddress'
-import { changeInsuredUser, insuredUser } from '../insurance/insuredUser'
+import { type Address, changeEnteredAddress, enteredAddress } from '../enrollment/enteredAddress'
+import { changeInsuredPerson, insuredPersonOf } from '../insurance/insuredPerson'
 import { changeProfile, emailOf, type Person } from '../people'
-import { personData } from '../personData'
+import { perPerson } from '../perPerson'
 import { changeShippingAddress, shippingAddressOf } from '../supplies/shippingAddressOf'
 import { phoneText, profilePhone } from './phones'
 
-const toIdentity = (
+/** Converts an address to the form that staff get. */
+const toIdentityAddress = (
   { street1, street2, city, state, zip }: Address,
   type: 'home' | 'shipping',
 ): IdentityAddress => ({
@@ -18,7 +19,13 @@ const toIdentity = (
   type,
 })
 
-const fromIdentity = ({ address_1, address_2, city, province, postal_code }: IdentityAddress): Address => ({
+const fromIdentityAddress = ({
+  address_1,
+  address_2,
+  city,
+  province,
+  postal_code,
+}: IdentityAddress): Address => ({
   street1: address_1 ?? null,
   street2: address_2 || null,
   city: city ?? null,
@@ -43,22 +50,26 @@ const OLD_HOME: IdentityAddress = {
   type: 'home',
 }
 
-const storedAddressesOf = personData((person): IdentityAddress[] => {
+/**
+ * The other addresses that staff have stored for a person. They include the home address of people who haven't entered one as an
+ * applicant.
+ */
+const staffAddressesOf = perPerson((person): IdentityAddress[] => {
   if (person.sampleEmail === 'reversal@example.com')
-    return [toIdentity(shippingAddressOf(person), 'home'), BILLING]
+    return [toIdentityAddress(shippingAddressOf(person), 'home'), BILLING]
   return person.sampleEmail === 'diabetes@example.com' ? [OLD_HOME] : []
 })
 
-/** The addresses that nothing is sent to. */
+/** All addresses but the shipping address. */
 const otherAddressesOf = (person: Person) => {
-  const home = toldAddress(person, 'home')
-  return [...(home?.street1 ? [toIdentity(home, 'home')] : []), ...storedAddressesOf(person)]
+  const home = enteredAddress(person, 'home')
+  return [...(home?.street1 ? [toIdentityAddress(home, 'home')] : []), ...staffAddressesOf(person)]
 }
 
-/** A person as staff know them: the same that the app shows. */
+/** What staff see of a person: the names, contact data and addresses that the person sees in the app, too. */
 export const identityOf = (person: Person): IdentityUser => {
   const { profile, userId, zeltoId } = person
-  const { firstName, lastName, usualName, dateOfBirth, primaryPhone } = insuredUser(person)
+  const { firstName, lastName, usualName, dateOfBirth, primaryPhone } = insuredPersonOf(person)
   const others = otherAddressesOf(person)
   return {
     zelto_id: zeltoId,
@@ -69,7 +80,7 @@ export const identityOf = (person: Person): IdentityUser => {
     date_of_birth: dateOfBirth,
     primary_phone: phoneText(profile ? profile.primaryMobilePhone : primaryPhone),
     primary_email: { address: emailOf(person) },
-    addresses: [...others, toIdentity(shippingAddressOf(person), 'shipping')],
+    addresses: [...others, toIdentityAddress(shippingAddressOf(person), 'shipping')],
     primary_address: others.find(({ type }) => type === 'home'),
   }
 }
@@ -77,23 +88,27 @@ export const identityOf = (person: Person): IdentityUser => {
 const changeAddresses = (person: Person, addresses: IdentityAddress[]) => {
   const home = person.enrollment && addresses.find(({ type }) => type === 'home')
   const shipping = addresses.find(({ type }) => type === 'shipping')
-  if (home) changeToldAddress(person, 'home', fromIdentity(home))
-  if (shipping) changeShippingAddress(person, fromIdentity(shipping))
-  const stored = storedAddressesOf(person)
-  stored.splice(0, stored.length, ...addresses.filter(each => each !== home && each !== shipping))
+  if (home) changeEnteredAddress(person, 'home', fromIdentityAddress(home))
+  if (shipping) changeShippingAddress(person, fromIdentityAddress(shipping))
+  const staffAddresses = staffAddressesOf(person)
+  staffAddresses.splice(
+    0,
+    staffAddresses.length,
+    ...addresses.filter(each => each !== home && each !== shipping),
+  )
 }
 
-/** Changes everything but the address for mails: that is also the one for the login. */
-export const changeIdentity = (person: Person, sent: Omit<Partial<IdentityUser>, 'primary_email'>) => {
+/** Changes what staff have corrected. The email address isn't changed here, because the person also logs in with it. */
+export const changeIdentity = (person: Person, changes: Omit<Partial<IdentityUser>, 'primary_email'>) => {
   const { profile } = person
-  changeInsuredUser(person, {
-    firstName: sent.first_name,
-    lastName: sent.last_name,
-    usualName: sent.usual_name,
-    dateOfBirth: sent.date_of_birth,
-    ...(!profile && { primaryPhone: sent.primary_phone }),
+  changeInsuredPerson(person, {
+    firstName: changes.first_name,
+    lastName: changes.last_name,
+    usualName: changes.usual_name,
+    dateOfBirth: changes.date_of_birth,
+    ...(!profile && { primaryPhone: changes.primary_phone }),
   })
-  if (profile && sent.primary_phone)
-    changeProfile(profile, { primaryMobilePhone: profilePhone(sent.primary_phone) })
-  if (sent.addresses) changeAddresses(person, sent.addresses)
+  if (profile && changes.primary_phone)
+    changeProfile(profile, { primaryMobilePhone: profilePhone(changes.primary_phone) })
+  if (changes.addresses) changeAddresses(person, changes.addresses)
 }

@@ -8,14 +8,14 @@ import {
 import { formatBody, formatResponse } from '@zelto/utils/keyCase'
 import type { Coverage, EligibilityResponse } from '@zelto/wire/insurance'
 import { Calls } from '../server/calls'
-import { makeEnrollment } from '../server/enrollment'
+import { makeEnrollmentPortal } from '../server/enrollmentPortal'
 import { STAFF, startWithStaff } from '../staff/startWithStaff'
 import { setDate } from '../testing'
 
 /** A website and an enrollment portal with the same people, and somebody of the staff. */
 const open = async () => {
   const staff = await startWithStaff()
-  const portal = makeEnrollment(new Calls(), staff.context)
+  const portal = makeEnrollmentPortal(new Calls(), staff.context)
   return {
     ...staff,
     askPortal: async (authorization: string, method: 'GET' | 'PATCH', url: string, body?: object) => {

@@ -3,17 +3,24 @@ import { formatResponse } from '@zelto/utils/keyCase'
 import type { Coverage, EligibilityResponse, InsuranceCard } from '@zelto/wire/insurance'
 import { sendSnakeCase } from '../enrollment/sendSnakeCase'
 import type { Person } from '../people'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
-import { addCard, answersOf, createCoverage, enterCoverage, insuranceOf, updateCoverage } from './insuranceOf'
-import { insuredUser } from './insuredUser'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
+import {
+  addCard,
+  eligibilityResponsesOf,
+  createCoverage,
+  saveCoverageForm,
+  insuranceOf,
+  updateCoverage,
+} from './insuranceOf'
+import { insuredPersonOf } from './insuredPerson'
 import { DEPLOYMENTS, PAYORS } from './payers'
-import { type Entered, wrap } from './records'
+import { type CoverageForm, wrap } from './records'
 
 const API = '/api/v1'
 
-/** The portal names the use of a name, where staff get a number. */
-const forPortal = ({ contained, ...answer }: EligibilityResponse): EligibilityResponse => ({
+/** Converts a response to the form of the enrollment portal. There, the `use` of a name is a word, and not a number. */
+const toPortalResponse = ({ contained, ...answer }: EligibilityResponse): EligibilityResponse => ({
   ...answer,
   contained: contained?.map(({ patient, ...record }) => ({
     ...record,
@@ -23,105 +30,106 @@ const forPortal = ({ contained, ...answer }: EligibilityResponse): EligibilityRe
   })),
 })
 
-const formIn = (body: unknown) => {
-  if (!(body instanceof FormData)) throw new Refusal(422, 'A form is needed.')
+/** Returns the form in a request's body, or refuses the request if there is none. */
+const requireForm = (body: unknown) => {
+  if (!(body instanceof FormData)) throw new HttpError(422, 'A form is needed.')
   return body
 }
 
-/** Its texts, by the names that coverages have for them. */
-const enteredIn = (form: FormData, names: Record<keyof Entered, string>) =>
+/** Reads a coverage from a form. `names` are the names of the form's fields. Fields that weren't sent are left out. */
+const readCoverageForm = (form: FormData, names: Record<keyof CoverageForm, string>) =>
   Object.fromEntries(
     Object.entries(names).flatMap(([name, field]) => {
       const text = form.get(field)
       return typeof text === 'string' ? [[name, text]] : []
     }),
-  ) as Entered
+  ) as CoverageForm
 
 const addCards = async (person: Person, coverageId: unknown, form: FormData) => {
   for (const side of ['front', 'back']) if (form.has(side)) await addCard(person, coverageId, form.get(side))
 }
 
-/** What the scanner reads from every card. */
-const SCANNED: InsuranceCard = {
+/** The simulated scanner reads the same data from every card. */
+const SCANNED_CARD: InsuranceCard = {
   insuranceCarrier: 'Juniper Health Plan',
   insuranceMemberId: 'JHP300861',
   insuranceGroupId: 'G-118',
   issueDate: '2026-01-01',
 }
 
-/** Where the portal has its page for cards. */
-const SCANNER = '/enrollment/insurance-card'
+/** The path of the portal's page with the card scanner. */
+const SCANNER_PATH = '/enrollment/insurance-card'
 
 /** The insurance check and the card scanner of the enrollment portal's pages. */
-export const insuranceCheck: Subject = {
-  start: (app, { callerOf, mails }) => {
+export const insuranceCheck: Feature = {
+  addRoutes: (app, { requirePerson, mails }) => {
     app.get(`${API}/coverages`, async (request, reply) =>
-      sendSnakeCase(reply, insuranceOf(callerOf(request)).coverages),
+      sendSnakeCase(reply, insuranceOf(requirePerson(request)).coverages),
     )
     app.get(`${API}/eligibility_responses`, async (request, reply) =>
-      sendSnakeCase(reply, answersOf(callerOf(request)).map(forPortal)),
+      sendSnakeCase(reply, eligibilityResponsesOf(requirePerson(request)).map(toPortalResponse)),
     )
     app.get(`${API}/users/self`, async (request, reply) =>
-      sendSnakeCase(reply, insuredUser(callerOf(request))),
+      sendSnakeCase(reply, insuredPersonOf(requirePerson(request))),
     )
     app.get(`${API}/deployments`, async (request, reply) => {
-      callerOf(request)
+      requirePerson(request)
       return sendSnakeCase(
         reply,
         DEPLOYMENTS.map(({ key, ...deployment }) => ({ ...deployment, deploymentKey: key })),
       )
     })
     app.get(`${API}/deployment_payors`, async (request, reply) => {
-      callerOf(request)
+      requirePerson(request)
       return sendSnakeCase(reply, PAYORS)
     })
 
     app.post(`${API}/coverage`, async (request, reply) => {
-      const entered = enteredIn(formIn(request.body), {
+      const entered = readCoverageForm(requireForm(request.body), {
         memberId: 'member_id',
         planName: 'plan_name',
         groupId: 'group_id',
         organizationId: 'organization_id',
       })
-      return sendSnakeCase(reply, createCoverage(callerOf(request), entered))
+      return sendSnakeCase(reply, createCoverage(requirePerson(request), entered))
     })
     app.patch(`${API}/coverage`, async (request, reply) => {
       const coverage = formatResponse<Coverage>(request.body)
-      return sendSnakeCase(reply, updateCoverage(callerOf(request), coverage.id?.value, coverage))
+      return sendSnakeCase(reply, updateCoverage(requirePerson(request), coverage.id?.value, coverage))
     })
     app.post(`${API}/document_reference`, async request => {
-      const form = formIn(request.body)
-      await addCards(callerOf(request), form.get('coverage_id'), form)
+      const form = requireForm(request.body)
+      await addCards(requirePerson(request), form.get('coverage_id'), form)
       return {}
     })
 
     app.post(`${API}/insurance_collection_sms`, async request => {
-      callerOf(request)
+      requirePerson(request)
       const { phone_number: to } = (request.body ?? {}) as { phone_number?: unknown }
       const { origin } = request.headers
-      if (typeof to !== 'string' || !to.trim()) throw new Refusal(422, 'A phone number is needed.')
-      if (!origin) throw new Refusal(400, 'Only a web page can ask for this.')
-      mails.deliver({ to, text: 'Scan your insurance card', link: origin + SCANNER })
+      if (typeof to !== 'string' || !to.trim()) throw new HttpError(422, 'A phone number is needed.')
+      if (!origin) throw new HttpError(400, 'Only a web page can ask for this.')
+      mails.send({ to, text: 'Scan your insurance card', link: origin + SCANNER_PATH })
       return {}
     })
     app.post(`${API}/insurance_card`, async (request, reply) => {
-      callerOf(request)
-      const form = formIn(request.body)
+      requirePerson(request)
+      const form = requireForm(request.body)
       if (!(form.get('front') instanceof Blob && form.get('back') instanceof Blob))
-        throw new Refusal(422, 'Photos of both sides are needed.')
-      return sendSnakeCase(reply, SCANNED)
+        throw new HttpError(422, 'Photos of both sides are needed.')
+      return sendSnakeCase(reply, SCANNED_CARD)
     })
     app.post(`${API}/insurance_info`, async request => {
-      const person = callerOf(request)
-      const form = formIn(request.body)
-      const entered = enteredIn(form, {
+      const person = requirePerson(request)
+      const form = requireForm(request.body)
+      const entered = readCoverageForm(form, {
         memberId: 'insurance_member_id',
         planName: 'insurance_carrier',
         groupId: 'insurance_group_id',
         organizationId: 'organization_id',
       })
-      const held = findCurrentCoverage(insuranceOf(person).coverages)
-      const coverage = held ? enterCoverage(person, held, entered) : createCoverage(person, entered)
+      const stored = findCurrentCoverage(insuranceOf(person).coverages)
+      const coverage = stored ? saveCoverageForm(person, stored, entered) : createCoverage(person, entered)
       await addCards(person, coverage.id?.value, form)
       return {}
     })

@@ -2,75 +2,79 @@ import { LARGEST_CARD } from '@zelto/experiences/insurance/isCardFile'
 import type { ApplicantUser } from '@zelto/wire/enrollment'
 import type { Coverage } from '@zelto/wire/insurance'
 import type { Person } from '../people'
-import { personData } from '../personData'
-import { Refusal } from '../server/refusal'
-import { answerRecord } from './answerRecord'
+import { perPerson } from '../perPerson'
+import { HttpError } from '../server/HttpError'
 import { checkCoverage } from './checkCoverage'
 import type { Insurance } from './Insurance'
-import { changeInsuredUser, deploymentKeyOf, insuredUser } from './insuredUser'
-import { coverageRecord, type Entered, makeCard, makeMeta } from './records'
+import { changeInsuredPerson, deploymentKeyOf, insuredPersonOf } from './insuredPerson'
+import { toCoverage, type CoverageForm, makeCard, makeMeta } from './records'
 import { sampleInsurance } from './sampleInsurance'
+import { toEligibilityResponse } from './toEligibilityResponse'
 
-export const insuranceOf = personData((person): Insurance => sampleInsurance(person))
+/** A person's insurance. To change it, call the functions below, so that the insurer checks it again. */
+export const insuranceOf = perPerson((person): Insurance => sampleInsurance(person))
 
-/** How long an insurer takes. */
-const ANSWER_MS = 3000
+/** How long the simulated insurer takes to respond. */
+const RESPONSE_TIME_MS = 3000
 
-/** Adds the answer that has come since somebody last looked. */
-const receiveAnswer = (person: Person) => {
+/** Adds the insurer's response to the last change, if it's due by now. */
+const addDueResponse = (person: Person) => {
   const insurance = insuranceOf(person)
-  const time = (insurance.savedAt ?? Infinity) + ANSWER_MS
+  const time = (insurance.uncheckedSince ?? Infinity) + RESPONSE_TIME_MS
   if (Date.now() < time) return
-  insurance.savedAt = undefined
-  const check = checkCoverage(insurance.coverages, insuredUser(person))
-  if (check) insurance.answers.unshift(answerRecord(check, deploymentKeyOf(person), time))
+  insurance.uncheckedSince = undefined
+  const check = checkCoverage(insurance.coverages, insuredPersonOf(person))
+  if (check) insurance.responses.unshift(toEligibilityResponse(check, deploymentKeyOf(person), time))
 }
 
-export const answersOf = (person: Person) => {
-  receiveAnswer(person)
-  return insuranceOf(person).answers
+/** The responses of the insurer, the newest first. */
+export const eligibilityResponsesOf = (person: Person) => {
+  addDueResponse(person)
+  return insuranceOf(person).responses
 }
 
-/** Everything that changes what the insurer is asked goes through here. */
+/** Changes a person's insurance, and lets the insurer check it again. */
 const changeInsurance = <Result>(person: Person, change: (insurance: Insurance) => Result) => {
-  receiveAnswer(person)
+  addDueResponse(person)
   const insurance = insuranceOf(person)
   const result = change(insurance)
-  insurance.savedAt = Date.now()
+  insurance.uncheckedSince = Date.now()
   return result
 }
 
-/** Changes the insured person's own data, where they are given. */
-export const changePerson = (person: Person, changes: ApplicantUser) =>
+/** Changes the insured person's name, birth date and similar data. Fields that are undefined stay as they are. */
+export const saveInsuredPerson = (person: Person, changes: ApplicantUser) =>
   changeInsurance(person, insurance => {
     insurance.personVersion = String(Number(insurance.personVersion) + 1)
-    return changeInsuredUser(person, changes)
+    return changeInsuredPerson(person, changes)
   })
 
-export const createCoverage = (person: Person, entered: Entered) =>
+export const createCoverage = (person: Person, entered: CoverageForm) =>
   changeInsurance(person, ({ coverages }) => {
-    const coverage = coverageRecord(entered)
+    const coverage = toCoverage(entered)
     coverages.push(coverage)
     return coverage
   })
 
-/** Puts the fields in place of those of the stored record. */
+/** Replaces fields of a stored coverage. */
 export const updateCoverage = (person: Person, id: string | null | undefined, fields: Coverage) =>
   changeInsurance(person, ({ coverages }) => {
     const coverage = coverages.find(each => each.id?.value === id)
-    if (!coverage) throw new Refusal(404, 'There is no such coverage.')
+    if (!coverage) throw new HttpError(404, 'There is no such coverage.')
     return Object.assign(coverage, fields, { id: coverage.id, order: coverage.order, meta: makeMeta() })
   })
 
-export const enterCoverage = (person: Person, coverage: Coverage, entered: Entered) =>
-  updateCoverage(person, coverage.id?.value, coverageRecord(entered, coverage))
+/** Changes a stored coverage to what somebody has entered in a form. */
+export const saveCoverageForm = (person: Person, coverage: Coverage, entered: CoverageForm) =>
+  updateCoverage(person, coverage.id?.value, toCoverage(entered, coverage))
 
+/** Adds a file with an insurance card to a coverage. */
 export const addCard = async (person: Person, coverageId: unknown, file: unknown) => {
   const insurance = insuranceOf(person)
   if (!insurance.coverages.some(({ id }) => id?.value === coverageId))
-    throw new Refusal(404, 'There is no such coverage.')
-  if (!(file instanceof Blob)) throw new Refusal(422, 'A file is needed.')
-  if (file.size > LARGEST_CARD) throw new Refusal(413, 'A file can have 25 MB.')
+    throw new HttpError(404, 'There is no such coverage.')
+  if (!(file instanceof Blob)) throw new HttpError(422, 'A file is needed.')
+  if (file.size > LARGEST_CARD) throw new HttpError(413, 'A file can have 25 MB.')
   const content = Buffer.from(await file.arrayBuffer())
   const card = makeCard(String(coverageId), file.type, content)
   insurance.cards.unshift(card)

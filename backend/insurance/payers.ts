@@ -1,7 +1,7 @@
 import type { SfDeployment, SfDeploymentPayor } from '@zelto/wire/insurance'
 import { DIRECT_TO_PATIENT, EMPLOYERS } from '../enrollment/deployments'
 
-/** Who pays, as the programme's own records have it. */
+/** All deployments, which say who pays for whom, in the form of the API for staff and the insurance check. */
 export const DEPLOYMENTS: SfDeployment[] = [...Object.values(EMPLOYERS), DIRECT_TO_PATIENT].map(
   ({ applicationDisplayName: name, deploymentKey: key }, index) => ({
     id: `a0D00000000000${index + 1}`,
@@ -20,7 +20,7 @@ const payor = (id: string, name: string, payorOrganizationId: string | null = `o
   payorOrganizationId,
 })
 
-/** The insurers that the first employer's people have. */
+/** The insurers of the first employer. One isn't known as an organization. */
 export const PAYORS: SfDeploymentPayor[] = [
   payor('juniper', 'Juniper Health Plan'),
   payor('northfield', 'Northfield Mutual'),
@@ -31,5 +31,6 @@ export const PAYORS: SfDeploymentPayor[] = [
   payor('boat', 'Paper Boat Health', null),
 ]
 
+/** The id of the insurer with this name. Undefined if it isn't known. */
 export const organizationNamed = (name: string | undefined) =>
   PAYORS.find(each => each.name === name)?.payorOrganizationId ?? undefined

@@ -3,32 +3,33 @@ import type { Coverage, Instant, Wrapped } from '@zelto/wire/insurance'
 import type { Card } from './Insurance'
 import { organizationNamed } from './payers'
 
+/** The insurance API wraps each value in an object. */
 export const wrap = <Value>(value: Value): Wrapped<Value> => ({ value })
 
-/** `time` in milliseconds, or a day: "1966-08-30". */
-export const instant = (time: number | string): Instant => ({
+/** Converts a time in milliseconds, or a date such as "1966-08-30", to the API's form in microseconds. */
+export const toInstant = (time: number | string): Instant => ({
   valueUs: (typeof time === 'string' ? Date.parse(time) : time) * 1000,
 })
 
 let newestVersion = 0
 
-/** Each is another one than all before. */
+/** Creates the metadata of a record that was just changed. Each has a new version. */
 export const makeMeta = (time = Date.now()) => ({
   versionId: wrap(String(++newestVersion)),
-  lastUpdated: instant(time),
+  lastUpdated: toInstant(time),
 })
 
-/** The fields as they are entered. */
-export interface Entered {
+/** The fields of an insurance form. */
+export interface CoverageForm {
   memberId?: string
   planName?: string
   groupId?: string | null
   organizationId?: string
 }
 
-/** The record with what was entered. Without an organization the insurer is only a name. */
-export const coverageRecord = (
-  { memberId = '', planName = '', groupId, organizationId = organizationNamed(planName) }: Entered,
+/** Converts an insurance form to a coverage. `base` is the stored coverage that the form changes. */
+export const toCoverage = (
+  { memberId = '', planName = '', groupId, organizationId = organizationNamed(planName) }: CoverageForm,
   base: Coverage = { id: wrap(randomUUID()), order: wrap(0) },
 ): Coverage => ({
   ...base,
@@ -40,6 +41,7 @@ export const coverageRecord = (
   ],
 })
 
+/** Creates the record of an insurance card's file. */
 export const makeCard = (coverageId: string, type: string, content: Buffer, time?: number): Card => ({
   reference: { id: wrap(randomUUID()), status: wrap('CURRENT'), meta: makeMeta(time) },
   coverageId,

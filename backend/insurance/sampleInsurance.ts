@@ -1,20 +1,22 @@
 import { readFileSync } from 'node:fs'
 import type { Coverage } from '@zelto/wire/insurance'
-import { type Person, timeAt } from '../people'
+import type { Person } from '../people'
+import { timeDaysAgo } from '../sampleDates'
 import { makePdf } from '../webPages/makePdf'
-import { answerRecord } from './answerRecord'
 import { checkCoverage } from './checkCoverage'
 import type { Insurance } from './Insurance'
-import { deploymentKeyOf, insuredUser } from './insuredUser'
-import { coverageRecord, type Entered, makeCard, makeMeta, wrap } from './records'
+import { deploymentKeyOf, insuredPersonOf } from './insuredPerson'
+import { toCoverage, type CoverageForm, makeCard, makeMeta, wrap } from './records'
+import { toEligibilityResponse } from './toEligibilityResponse'
 
-const WEEK = 7
+const DAYS_PER_WEEK = 7
 
 interface Sample {
-  /** The one that counts comes first, however old it is. */
-  coverages: Entered[]
-  /** How many answers there are, one for each week. */
-  answers: number
+  /** The current coverage comes first. */
+  coverages: CoverageForm[]
+  /** The number of responses from the insurer, one for each of the last weeks. */
+  responses: number
+  /** Without a file, a PDF is created. */
   cards: [type: string, file: string | undefined][]
 }
 
@@ -24,7 +26,7 @@ const SAMPLES: Partial<Record<string, Sample>> = {
       { planName: 'Juniper Health Plan', memberId: 'JHP204815', groupId: 'G-118' },
       { planName: 'Northfield Mutual', memberId: 'NM77301', groupId: 'G-40' },
     ],
-    answers: 23,
+    responses: 23,
     cards: [
       ['image/png', 'card.png'],
       ['application/pdf', undefined],
@@ -32,12 +34,12 @@ const SAMPLES: Partial<Record<string, Sample>> = {
   },
   'diabetes@example.com': {
     coverages: [{ planName: 'Open Prairie Benefits', memberId: 'OP55903' }],
-    answers: 1,
+    responses: 1,
     cards: [['image/svg+xml', 'card.svg']],
   },
   'spanish@example.com': {
     coverages: [{ planName: 'Seguro Monte Claro', memberId: 'MC31071', groupId: 'G-7' }],
-    answers: 1,
+    responses: 1,
     cards: [],
   },
 }
@@ -45,27 +47,27 @@ const SAMPLES: Partial<Record<string, Sample>> = {
 const readCard = (file: string | undefined) =>
   file ? readFileSync(new URL(file, import.meta.url)) : Buffer.from(makePdf('Juniper Health Plan'))
 
-/** What an account starts with. The others have no insurance yet. */
+/** The insurance with which an account starts. Accounts without a sample have none. */
 export const sampleInsurance = (person: Person): Insurance => {
-  const { coverages = [], answers = 0, cards = [] } = SAMPLES[person.sampleEmail] ?? {}
+  const { coverages = [], responses = 0, cards = [] } = SAMPLES[person.sampleEmail] ?? {}
   const records = coverages.map((entered, index): Coverage => ({
-    ...coverageRecord(entered),
+    ...toCoverage(entered),
     order: wrap(index),
-    meta: makeMeta(+timeAt(WEEK * (answers + coverages.length - index), 9)),
+    meta: makeMeta(+timeDaysAgo(DAYS_PER_WEEK * (responses + coverages.length - index), 9)),
   }))
-  const check = checkCoverage(records, insuredUser(person))
-  const answerBefore = (weeks: number) =>
-    answerRecord(
-      // Some weeks the insurer had the person down as not covered.
+  const check = checkCoverage(records, insuredPersonOf(person))
+  const createResponse = (weeks: number) =>
+    toEligibilityResponse(
+      // In every fifth week, the insurer didn't accept the person.
       { ...check!, isEligible: check!.isEligible && weeks % 5 !== 4 },
       deploymentKeyOf(person),
-      +timeAt(1 + WEEK * weeks, 10),
+      +timeDaysAgo(1 + DAYS_PER_WEEK * weeks, 10),
     )
   return {
     coverages: records,
-    answers: Array.from({ length: answers }, (_, weeks) => answerBefore(weeks)),
+    responses: Array.from({ length: responses }, (_, weeks) => createResponse(weeks)),
     cards: cards.map(([type, file], index) =>
-      makeCard(records[0]!.id!.value!, type, readCard(file), +timeAt(WEEK * (index + 1), 11)),
+      makeCard(records[0]!.id!.value!, type, readCard(file), +timeDaysAgo(DAYS_PER_WEEK * (index + 1), 11)),
     ),
     personVersion: '1',
   }

@@ -1,37 +1,55 @@
 import type { Coverage, Patient } from '@zelto/wire/insurance'
-import { type Person, personWith } from '../people'
-import { Refusal, refuseOutdated } from '../server/refusal'
-import type { Subject } from '../server/Subject'
-import { serveInsuranceCards } from './insuranceCards'
-import { answersOf, changePerson, createCoverage, insuranceOf, updateCoverage } from './insuranceOf'
-import { GENDER_NAMES, insuredUser } from './insuredUser'
+import { type Person, requirePersonById } from '../people'
+import type { Feature } from '../server/Feature'
+import { HttpError, throwVersionConflict } from '../server/HttpError'
+import { addInsuranceCardRoutes } from './insuranceCards'
+import {
+  eligibilityResponsesOf,
+  saveInsuredPerson,
+  createCoverage,
+  insuranceOf,
+  updateCoverage,
+} from './insuranceOf'
+import { GENDER_NAMES, insuredPersonOf } from './insuredPerson'
 import { DEPLOYMENTS, PAYORS } from './payers'
-import { type Entered, instant, wrap } from './records'
+import { type CoverageForm, toInstant, wrap } from './records'
 
-/** By the numbers that staff have for them. */
+/** The letters with which genders are stored, by their numbers in the API. */
 const GENDERS: Record<number, string> = { 1: 'm', 2: 'f', 3: 'o' }
 
-/** Another one after each save here, and after each change in the app or in the contact. */
+/** The version of a patient's data. Another one after each change, also if the patient has made it in the app. */
 const versionOf = (person: Person) => {
-  const { firstName, lastName, usualName, dateOfBirth } = insuredUser(person)
+  const { firstName, lastName, usualName, dateOfBirth } = insuredPersonOf(person)
   return [insuranceOf(person).personVersion, firstName, lastName, usualName, dateOfBirth].join()
 }
 
-const patientRecord = (person: Person): Patient => {
-  const { firstName, lastName, usualName, dateOfBirth, gender = '', sexAtBirth = '' } = insuredUser(person)
+/** Converts a patient's data to the form that staff get. */
+const toPatientRecord = (person: Person): Patient => {
+  const {
+    firstName,
+    lastName,
+    usualName,
+    dateOfBirth,
+    gender = '',
+    sexAtBirth = '',
+  } = insuredPersonOf(person)
   const code = Object.keys(GENDERS).find(key => GENDERS[Number(key)] === gender)
   return {
     meta: { versionId: wrap(versionOf(person)) },
-    birthDate: dateOfBirth ? instant(dateOfBirth) : null,
+    birthDate: dateOfBirth ? toInstant(dateOfBirth) : null,
     gender: code ? wrap(Number(code)) : null,
     genderName: GENDER_NAMES[gender],
     sexAssignedAtBirth: GENDER_NAMES[sexAtBirth],
     name: [
-      ...(usualName ? [{ use: wrap(1), given: [wrap(usualName)], family: null }] : []),
-      { use: wrap(2), given: [wrap(firstName ?? '')], family: wrap(lastName ?? '') },
+      ...(usualName ? [{ use: wrap(USUAL_NAME), given: [wrap(usualName)], family: null }] : []),
+      { use: wrap(OFFICIAL_NAME), given: [wrap(firstName ?? '')], family: wrap(lastName ?? '') },
     ],
   }
 }
+
+/** The API's numbers for the two kinds of names. */
+const USUAL_NAME = 1
+const OFFICIAL_NAME = 2
 
 interface PatientChange {
   gender: number
@@ -43,14 +61,14 @@ interface PatientChange {
   versionId: string
 }
 
-/** Instants come as text, since they have more digits than a number of GraphQL. */
+/** Converts the end of the period to a number. The app sends it as text, because GraphQL's integers are too small for it. */
 const withInstants = ({ period, ...fields }: Coverage): Coverage => ({
   ...fields,
   ...(period && { period: { end: { valueUs: Number(period.end?.valueUs) } } }),
 })
 
-/** What staff see and correct of people's insurance. */
-export const staffCoverage: Subject = {
+/** Lets staff see and correct the insurance of patients. */
+export const staffCoverage: Feature = {
   schema: `
     extend type Query {
       coverages(patientId: ID!): [Coverage!]
@@ -151,13 +169,14 @@ export const staffCoverage: Subject = {
       period: PeriodInput
     }
   `,
-  start: serveInsuranceCards,
-  startForStaff: ({ people }) => {
-    const patientWith = (id: string) => personWith(people, id)
+  addRoutes: addInsuranceCardRoutes,
+  createStaffResolvers: ({ people }) => {
+    const patientWith = (id: string) => requirePersonById(people, id)
     return {
       coverages: ({ patientId }: { patientId: string }) => insuranceOf(patientWith(patientId)).coverages,
-      patient: ({ patientId }: { patientId: string }) => patientRecord(patientWith(patientId)),
-      eligibilityResponses: ({ patientId }: { patientId: string }) => answersOf(patientWith(patientId)),
+      patient: ({ patientId }: { patientId: string }) => toPatientRecord(patientWith(patientId)),
+      eligibilityResponses: ({ patientId }: { patientId: string }) =>
+        eligibilityResponsesOf(patientWith(patientId)),
       sfDeployments: () => DEPLOYMENTS,
       sfDeploymentsPayors: () => PAYORS,
 
@@ -173,17 +192,17 @@ export const staffCoverage: Subject = {
         const isThis = ({ id }: Coverage) => id?.value === coverageId
         const person = people.find(each => insuranceOf(each).coverages.some(isThis))
         const stored = person && insuranceOf(person).coverages.find(isThis)
-        if (!stored) throw new Refusal(404, 'There is no such coverage.')
-        if (stored.meta?.versionId?.value !== versionId) refuseOutdated()
+        if (!stored) throw new HttpError(404, 'There is no such coverage.')
+        if (stored.meta?.versionId?.value !== versionId) throwVersionConflict()
         return { coverage: updateCoverage(person, coverageId, withInstants(coverage)) }
       },
-      createCoverage: ({ patientId, ...entered }: Entered & { patientId: string }) => ({
+      createCoverage: ({ patientId, ...entered }: CoverageForm & { patientId: string }) => ({
         coverage: createCoverage(patientWith(patientId), entered),
       }),
       updatePatient: ({ patientId, versionId, gender, preferredName, ...names }: PatientChange) => {
         const person = patientWith(patientId)
-        if (versionOf(person) !== versionId) refuseOutdated()
-        changePerson(person, {
+        if (versionOf(person) !== versionId) throwVersionConflict()
+        saveInsuredPerson(person, {
           firstName: names.firstName,
           lastName: names.lastName,
           dateOfBirth: names.birthDate,

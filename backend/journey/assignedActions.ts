@@ -1,224 +1,120 @@
 import { randomUUID } from 'node:crypto'
-import type { AssignedAction, AssignedSeries } from '@zelto/wire/contentActions'
 import { enrollmentActions, enrollmentSeries } from '../enrollment/enrollmentContent'
-import { type Say, sayLater } from '../language'
-import { type Person, timeAt } from '../people'
-import { personData } from '../personData'
-import { Refusal } from '../server/refusal'
-import { type ActionContent, type CourseContent, makeJourney, type StageContent } from './content'
+import { sayInBoth } from '../language'
+import type { Person } from '../people'
+import { perPerson } from '../perPerson'
+import { HttpError } from '../server/HttpError'
+import { makeJourney, type StageContent } from './content'
+import { type PersonAction, type PersonSeries, toPersonAction, toPersonSeries } from './personActions'
+import { createSampleSeries, createSampleSingleActions } from './sampleActions'
 
-/** A step that a person was given, or will be given in its turn. */
-interface Assigned extends AssignedAction {
-  /** Whether completing it brings a new habit. */
-  bringsHabit?: boolean
-}
-
-interface State {
+interface Assignments {
+  /** All stages of the treatment journey. The person works through their series in order. */
   journey: StageContent[]
-  series: (AssignedSeries & { oneTimeActions: Assigned[] })[]
-  single: Assigned[]
-  /** When the steps of the enrollment were done, by their slugs. */
-  doneAt: Partial<Record<string, number>>
+  /** The series that the person has at present. */
+  series: PersonSeries[]
+  /** The open actions that belong to no series, such as those of the enrollment. */
+  singleActions: PersonAction[]
+  /** When the person has completed the actions of the enrollment, by their slugs. */
+  completionTimes: Partial<Record<string, number>>
 }
 
-const assign = (
-  { id, title, contentType, minutes, what, when, link, label }: ActionContent,
-  own?: Partial<Assigned>,
-): Assigned => ({
-  patientActionId: randomUUID(),
-  actionContentId: id,
-  type: 'checkmark',
-  title,
-  contentType,
-  minutesToComplete: minutes,
-  whatDetails: what,
-  whenDetails: when,
-  ctaLink: link,
-  ctaLabel: label,
-  createdOnUtc: timeAt(3, 9).toISOString(),
-  ...own,
-})
-
-/** A course of which the first steps are done. The steps after the current one aren't assigned yet. */
-const assignCourse = ({ id, title, actions }: CourseContent, done = 0) => ({
-  patientSeriesId: randomUUID(),
-  seriesContentId: id,
-  title,
-  oneTimeActions: actions.map((action, index) =>
-    assign(action, {
-      ...(index > done && { patientActionId: null }),
-      ...(index < done && { endDateUtc: timeAt(1, 18).toISOString() }),
-    }),
-  ),
-})
-
-const coursesOf = (journey: StageContent[]) => journey.flatMap(({ courses }) => courses)
-
-/** The accounts that have begun their journey: the stage and the course of it that they are at, and the steps done there. */
-const PLACES: Partial<Record<string, { stage: number; course: number; done?: number }>> = {
-  'reversal@example.com': { stage: 5, course: -1, done: 1 },
-  'spanish@example.com': { stage: 3, course: 1 },
-  'diabetes@example.com': { stage: 0, course: 0 },
-  'nonclinical@example.com': { stage: 0, course: 0, done: 1 },
-  'new@example.com': { stage: 0, course: 0 },
-}
-
-const weekendAndQuestions = (say: Say): Assigned[] => [
-  assign(
-    {
-      id: 'plan-your-weekend',
-      title: say('Plan your meals for the weekend', 'Planee sus comidas del fin de semana'),
-      contentType: 'article',
-      minutes: 4,
-      what: say(
-        'A short guide to restaurants, parties and long drives.',
-        'Una guía breve para restaurantes, fiestas y viajes largos.',
-      ),
-      when: say('Before Friday', 'Antes del viernes'),
-      link: '/discover/content/plan-your-weekend',
-      label: say('Read', 'Leer'),
-    },
-    { createdOnUtc: timeAt(2, 9).toISOString() },
-  ),
-  assign(
-    {
-      id: 'daily-reflection',
-      title: say('How have you been doing?', '¿Cómo se ha sentido?'),
-      contentType: 'quiz',
-      minutes: 3,
-      what: say(
-        'Six short questions about the last two weeks.',
-        'Seis preguntas breves sobre las últimas dos semanas.',
-      ),
-      link: 'daily-reflection',
-      label: say('Begin', 'Comenzar'),
-    },
-    { type: 'questionnaire', createdOnUtc: timeAt(1, 9).toISOString() },
-  ),
-]
-
-const orderStarterKit = (say: Say) =>
-  assign(
-    {
-      id: 'order-your-starter-kit',
-      title: say('Order your starter kit', 'Pida su kit de inicio'),
-      contentType: 'task',
-      minutes: 3,
-      what: say(
-        'We send you your meter, strips and a scale. Tell us where to.',
-        'Le enviaremos su medidor, tiras y una báscula. Díganos a dónde.',
-      ),
-      link: '/request-starter-kit',
-      label: say('Order', 'Pedir'),
-    },
-    { type: 'questionnaire', createdOnUtc: timeAt(0, 0).toISOString() },
-  )
-
-/** The steps that belong to no course. */
-const SINGLE_STEPS: Partial<Record<string, (say: Say) => Assigned[]>> = {
-  'reversal@example.com': weekendAndQuestions,
-}
-
-const makeState = (person: Person): State => {
-  const journey = makeJourney(sayLater)
-  const place = PLACES[person.sampleEmail]
-  const single = SINGLE_STEPS[person.sampleEmail]?.(sayLater) ?? []
-  if (!place) return { journey, series: [], single, doneAt: {} }
-  const course = journey[place.stage]!.courses.at(place.course)!
-  const series = [assignCourse(course, place.done)]
-  if (person.sampleEmail === 'diabetes@example.com') series[0]!.oneTimeActions[1]!.bringsHabit = true
-  if (person.sampleEmail === 'new@example.com') {
-    // Before it can be unpacked.
-    const steps = series[0]!.oneTimeActions
-    steps[0]!.patientActionId = null
-    steps.unshift(orderStarterKit(sayLater))
+const assignmentsOf = perPerson((person): Assignments => {
+  const journey = makeJourney(sayInBoth)
+  return {
+    journey,
+    series: createSampleSeries(person, journey),
+    singleActions: createSampleSingleActions(person, sayInBoth),
+    completionTimes: {},
   }
-  return { journey, series, single, doneAt: {} }
-}
+})
 
-const stateOf = personData(makeState)
+export const journeyOf = (person: Person) => assignmentsOf(person).journey
+export const assignedSeriesOf = (person: Person) => assignmentsOf(person).series
+export const singleActionsOf = (person: Person) => assignmentsOf(person).singleActions
 
-export const journeyOf = (person: Person) => stateOf(person).journey
-export const assignedSeriesOf = (person: Person) => stateOf(person).series
-export const singleActionsOf = (person: Person) => stateOf(person).single
-/** Undefined until the step of the enrollment with this slug is done. */
-export const doneAt = (person: Person, slug: string) => stateOf(person).doneAt[slug]
+/** When a person has completed the enrollment's action with this slug. Undefined if they haven't. */
+export const completionTimeOf = (person: Person, slug: string) => assignmentsOf(person).completionTimes[slug]
 
-const assignNextCourse = (state: State, finished: string) => {
-  const courses = coursesOf(state.journey)
-  const place = courses.findIndex(({ id }) => id === finished)
-  // Those of the enrollment stand outside the journey.
-  if (place < 0) return
-  const next = courses[place + 1]
-  // Without any series the whole journey would count as complete, as it should after the last one.
-  if (next) state.series.push(assignCourse(next))
-}
-
-/** Gives a person an action of the enrollment, unless they have it. */
+/** Assigns an action of the enrollment, unless the person has it already. Returns the assigned action. */
 export const assignAction = (person: Person, contentId: string) => {
-  const { single } = stateOf(person)
-  const held = single.find(({ actionContentId }) => actionContentId === contentId)
-  if (held) return held
-  const content = enrollmentActions(sayLater).find(({ id }) => id === contentId)
-  if (!content) throw new Refusal(404, 'There is no such action.')
-  const action = assign(content, {
+  const { singleActions } = assignmentsOf(person)
+  const assigned = singleActions.find(({ actionContentId }) => actionContentId === contentId)
+  if (assigned) return assigned
+  const content = enrollmentActions(sayInBoth).find(({ id }) => id === contentId)
+  if (!content) throw new HttpError(404, 'There is no such action.')
+  const action = toPersonAction(content, {
     slug: content.slug,
     disableManualCompletion: !content.isCheckedOff,
     createdOnUtc: new Date().toISOString(),
   })
-  single.push(action)
+  singleActions.push(action)
   return action
 }
 
-/** Gives a person a series of the enrollment, unless they have it. Tells whether there is one. */
+/** Assigns a series of the enrollment, unless the person has it already. Returns whether there is such a series. */
 export const assignSeries = (person: Person, contentId: string) => {
-  const { series } = stateOf(person)
-  const content = enrollmentSeries(sayLater).find(({ id }) => id === contentId)
+  const { series } = assignmentsOf(person)
+  const content = enrollmentSeries(sayInBoth).find(({ id }) => id === contentId)
   if (content && !series.some(({ seriesContentId }) => seriesContentId === contentId))
-    series.push(assignCourse(content))
+    series.push(toPersonSeries(content))
   return !!content
 }
 
-export interface Completed {
+/** Assigns the series of the journey that follows a completed one. The series of the enrollment have no next one. */
+const assignNextSeries = ({ journey, series }: Assignments, completedId: string) => {
+  const allSeries = journey.flatMap(stage => stage.series)
+  const index = allSeries.findIndex(({ id }) => id === completedId)
+  const next = index < 0 ? undefined : allSeries[index + 1]
+  // After the last series, the person has none. The app then shows the whole journey as complete.
+  if (next) series.push(toPersonSeries(next))
+}
+
+export interface CompletedAction {
+  /** Whether the person gets a new habit. */
   bringsHabit: boolean
-  /** The next step of the series. */
+  /** The id of the next action in the series. */
   nextId?: string
 }
 
-/** Completes what was assigned under this id. Undefined if it is nothing of the kind. */
-export const completeAction = (person: Person, patientActionId: string): Completed | undefined => {
-  const state = stateOf(person)
-  const isIt = (action: Assigned) => action.patientActionId === patientActionId
-  const single = state.single.find(isIt)
-  if (single) {
-    state.single = state.single.filter(action => action !== single)
-    if (single.slug) state.doneAt[single.slug] = Date.now()
+/** Completes an assigned action. Returns undefined if the person has no action with this id. */
+export const completeAction = (person: Person, patientActionId: string): CompletedAction | undefined => {
+  const assignments = assignmentsOf(person)
+  const hasId = (action: PersonAction) => action.patientActionId === patientActionId
+
+  const singleAction = assignments.singleActions.find(hasId)
+  if (singleAction) {
+    assignments.singleActions = assignments.singleActions.filter(action => action !== singleAction)
+    if (singleAction.slug) assignments.completionTimes[singleAction.slug] = Date.now()
     return { bringsHabit: false }
   }
-  const series = state.series.find(({ oneTimeActions }) => oneTimeActions.some(isIt))
+
+  const series = assignments.series.find(({ oneTimeActions }) => oneTimeActions.some(hasId))
   if (!series) return undefined
-  const index = series.oneTimeActions.findIndex(isIt)
+  const index = series.oneTimeActions.findIndex(hasId)
   const action = series.oneTimeActions[index]!
-  if (action.endDateUtc) throw new Refusal(409, 'This step is complete already.')
+  if (action.endDateUtc) throw new HttpError(409, 'This step is complete already.')
   action.endDateUtc = new Date().toISOString()
+
   const next = series.oneTimeActions[index + 1]
   if (next) next.patientActionId = randomUUID()
   else {
-    state.series = state.series.filter(each => each !== series)
-    assignNextCourse(state, series.seriesContentId)
+    assignments.series = assignments.series.filter(each => each !== series)
+    assignNextSeries(assignments, series.seriesContentId)
   }
   return { bringsHabit: !!action.bringsHabit, nextId: next?.patientActionId ?? undefined }
 }
 
-/** Completes the step of the enrollment with this slug, if the person has it. */
-export const completeActionNamed = (person: Person, slug: string) => {
+/** Completes the enrollment's action with this slug, if the person has it. */
+export const completeActionBySlug = (person: Person, slug: string) => {
   const id = singleActionsOf(person).find(action => action.slug === slug)?.patientActionId
   if (id) completeAction(person, id)
 }
 
-/** Gives a new patient the first course of the journey, in place of all that belongs to the enrollment. */
+/** Gives a new patient the first series of the journey, and removes all that belongs to the enrollment. */
 export const startJourney = (person: Person) => {
-  const state = stateOf(person)
-  state.single = state.single.filter(({ slug }) => !slug)
-  state.series = [assignCourse(coursesOf(state.journey)[0]!)]
+  const assignments = assignmentsOf(person)
+  // Only the actions of the enrollment have a slug.
+  assignments.singleActions = assignments.singleActions.filter(({ slug }) => !slug)
+  assignments.series = [toPersonSeries(assignments.journey[0]!.series[0]!)]
 }

@@ -8,7 +8,7 @@ import { recalibrateYourCarePlan } from './stages/recalibrateYourCarePlan'
 import { strengthenRoviviyHabits } from './stages/strengthenRoviviyHabits'
 import { thriveOnYourZeltoLifestyle } from './stages/thriveOnYourZeltoLifestyle'
 
-/** What the care team has written about a step. Everything but the title can be absent. */
+/** What the care team has written about an action. */
 export interface ActionContent {
   id: string
   title: string
@@ -18,12 +18,13 @@ export interface ActionContent {
   when?: string
   link?: string
   label?: string
-  /** Whether it can be looked at again once it is done. */
+  /** Whether patients can open the action again after they have completed it. */
   canReview?: boolean
   reviewLabel?: string
 }
 
-export interface CourseContent {
+/** Actions that patients complete one after the other. */
+export interface SeriesContent {
   id: string
   title: string
   description?: string
@@ -33,13 +34,13 @@ export interface CourseContent {
 }
 
 export interface StageContent {
-  /** The app chooses the drawing of a stage by its slug. */
+  /** The app has a drawing for each stage, and finds it by the slug. */
   slug: string
   title: string
   description?: string
-  /** How long it usually takes. */
+  /** How long the stage usually takes. */
   timeline?: string
-  courses: CourseContent[]
+  series: SeriesContent[]
 }
 
 /** The stages of the treatment journey, in order. */

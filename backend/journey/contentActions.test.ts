@@ -4,7 +4,8 @@ import { actionsOf, type SingleAction } from '@zelto/experiences/actions/SingleA
 import { login } from '../../app/actions/session/login'
 import { graphqlClientOf } from '../../app/api/graphqlLink'
 import { connectApp } from '../connectApp'
-import { findPerson, makePeople, SAMPLE_PASSWORD } from '../people'
+import { findPersonByEmail } from '../people'
+import { makePeople, SAMPLE_PASSWORD } from '../samplePeople'
 import { assignedSeriesOf } from './assignedActions'
 
 const start = async (email: string) => {
@@ -12,7 +13,7 @@ const start = async (email: string) => {
   await store.dispatch(login(email, SAMPLE_PASSWORD))
   const { auth, config } = store.getState()
   const client = graphqlClientOf(auth.token, config.websiteURL)
-  const { zeltoId } = findPerson(context.people, email)!
+  const { zeltoId } = findPersonByEmail(context.people, email)!
   const loadActions = async () => (await getAllActions(zeltoId, client)).flatMap(actionsOf)
   const mark = (action?: SingleAction) => markAction(zeltoId, action, client, 'Europe/Madrid')
   return { loadActions, mark, calls }

@@ -7,10 +7,10 @@ import type {
   MarkActionData,
 } from '@zelto/wire/contentActions'
 import type { InsightsActionsData } from '@zelto/wire/insights'
-import { workOn } from '../enrollment/enrollmentTeam'
+import { advanceEnrollment } from '../enrollment/enrollmentTeam'
 import { addHabit } from '../habits/patientActions'
+import type { Feature } from '../server/Feature'
 import { samplePicture } from '../server/pictures'
-import type { Subject } from '../server/Subject'
 import { findInsight, insightsOf } from '../summaries/insights'
 import {
   assignAction,
@@ -22,8 +22,11 @@ import {
 } from './assignedActions'
 import type { StageContent } from './content'
 
-/** `site` is the address of this website. */
-const toStage = (site: string, { slug, title, description, timeline, courses }: StageContent) => ({
+/** Converts a stage to the form of the API. `site` is the address of this website. */
+const toJourneyStage = (
+  site: string,
+  { slug, title, description, timeline, series: courses }: StageContent,
+) => ({
   id: slug,
   slug,
   title,
@@ -52,7 +55,8 @@ const toStage = (site: string, { slug, title, description, timeline, courses }: 
   })),
 })
 
-export const contentActions: Subject = {
+/** The treatment journey with its actions, and the actions that a person has at present. */
+export const contentActions: Feature = {
   schema: `
     extend type Query {
       seriesList(zeltoId: String!, isActive: Boolean, careProtocols: [String!]): [AssignedSeries!]
@@ -183,76 +187,75 @@ export const contentActions: Subject = {
       ref: String
     }
   `,
-  start:
-    (_app, { pace }) =>
-    (person, site) => ({
-      seriesList: (): AllActionsData['seriesList'] => assignedSeriesOf(person),
-      actions: ({
-        location,
-        slug,
-        actionContentId,
-      }: {
-        location?: string
-        slug?: string
-        actionContentId?: string
-      }): AllActionsData['actions'] & InsightsActionsData['actions'] => {
-        if (!person.profile) workOn(person, pace)
-        return {
-          oneTimeActions: singleActionsOf(person).filter(
-            action =>
-              (!slug || action.slug === slug) &&
-              (!actionContentId || action.actionContentId === actionContentId),
-          ),
-          insightsActions: insightsOf(person, location),
-        }
-      },
-      journeySetsContent: ({ slug }: { slug: string }): JourneySetData['journeySetsContent'] =>
-        slug === 'default-journey-set'
-          ? [{ id: slug, journeys: journeyOf(person).map(stage => toStage(site, stage)) }]
-          : [],
-      journeysContent: ({
-        journeyContentIds,
-      }: {
-        journeyContentIds: string[]
-      }): JourneysContentData['journeysContent'] =>
-        journeyOf(person)
-          .filter(({ slug }) => journeyContentIds.includes(slug))
-          .map(stage => toStage(site, stage)),
+  createResolvers: ({ person, site, context }) => ({
+    seriesList: (): AllActionsData['seriesList'] => assignedSeriesOf(person),
+    actions: ({
+      location,
+      slug,
+      actionContentId,
+    }: {
+      location?: string
+      slug?: string
+      actionContentId?: string
+    }): AllActionsData['actions'] & InsightsActionsData['actions'] => {
+      // For an applicant, the enrollment team may have assigned new actions meanwhile.
+      if (!person.profile) advanceEnrollment(person, context.pace)
+      return {
+        oneTimeActions: singleActionsOf(person).filter(
+          action =>
+            (!slug || action.slug === slug) &&
+            (!actionContentId || action.actionContentId === actionContentId),
+        ),
+        insightsActions: insightsOf(person, location),
+      }
+    },
+    journeySetsContent: ({ slug }: { slug: string }): JourneySetData['journeySetsContent'] =>
+      slug === 'default-journey-set'
+        ? [{ id: slug, journeys: journeyOf(person).map(stage => toJourneyStage(site, stage)) }]
+        : [],
+    journeysContent: ({
+      journeyContentIds,
+    }: {
+      journeyContentIds: string[]
+    }): JourneysContentData['journeysContent'] =>
+      journeyOf(person)
+        .filter(({ slug }) => journeyContentIds.includes(slug))
+        .map(stage => toJourneyStage(site, stage)),
 
-      markAction: ({
-        patientActionId,
-        userTimezone,
-      }: {
-        patientActionId: string
-        userTimezone: string
-      }): MarkActionData['markAction'] => {
-        if (!person.profile && userTimezone) person.timezone = userTimezone
-        // What a person thinks of an insight changes nothing.
-        if (findInsight(person, patientActionId)) return { hasNewHabitualAction: false, patientActionId }
-        const completed = completeAction(person, patientActionId)
-        if (!completed) throw new Error('There is no such action.')
-        if (completed.bringsHabit) addHabit(person)
+    markAction: ({
+      patientActionId,
+      userTimezone,
+    }: {
+      patientActionId: string
+      userTimezone: string
+    }): MarkActionData['markAction'] => {
+      if (!person.profile && userTimezone) person.timezone = userTimezone
+      // For an insight, this call only contains what the person thinks of it. Nothing is stored.
+      if (findInsight(person, patientActionId)) return { hasNewHabitualAction: false, patientActionId }
+      const completed = completeAction(person, patientActionId)
+      if (!completed) throw new Error('There is no such action.')
+      if (completed.bringsHabit) addHabit(person)
+      return {
+        hasNewHabitualAction: completed.bringsHabit,
+        patientActionId: completed.nextId ?? null,
+      }
+    },
+    assignAction: ({ actionContentId }: { actionContentId: string }): AssignActionData['assignAction'] =>
+      assignAction(person, actionContentId),
+    assignSeries: ({
+      seriesContentIds,
+    }: {
+      seriesContentIds: string[]
+    }): AssignSeriesData['assignSeries'] => ({
+      series: seriesContentIds.map(seriesContentId => {
+        const isAssigned = assignSeries(person, seriesContentId)
         return {
-          hasNewHabitualAction: completed.bringsHabit,
-          patientActionId: completed.nextId ?? null,
+          zeltoId: person.zeltoId,
+          statusCode: isAssigned ? 200 : 404,
+          statusReason: isAssigned ? null : 'There is no such series.',
+          seriesContentId,
         }
-      },
-      assignAction: ({ actionContentId }: { actionContentId: string }): AssignActionData['assignAction'] =>
-        assignAction(person, actionContentId),
-      assignSeries: ({
-        seriesContentIds,
-      }: {
-        seriesContentIds: string[]
-      }): AssignSeriesData['assignSeries'] => ({
-        series: seriesContentIds.map(seriesContentId => {
-          const isAssigned = assignSeries(person, seriesContentId)
-          return {
-            zeltoId: person.zeltoId,
-            statusCode: isAssigned ? 200 : 404,
-            statusReason: isAssigned ? null : 'There is no such series.',
-            seriesContentId,
-          }
-        }),
       }),
     }),
+  }),
 }

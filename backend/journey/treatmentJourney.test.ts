@@ -13,7 +13,8 @@ import {
   TREATMENT_JOURNEY_MODAL_NAME,
 } from '../../app/navigation/screenIds'
 import { connectApp } from '../connectApp'
-import { findPerson, SAMPLE_PASSWORD } from '../people'
+import { findPersonByEmail } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 
 const STAGES_KEY = 'treatment-journey-stages'
 const VERSION_KEY = 'treatment-journey-constant'
@@ -27,7 +28,7 @@ const start = async (email = 'reversal@example.com') => {
   await store.dispatch(login(email, SAMPLE_PASSWORD))
   const { auth, config } = store.getState()
   const client = graphqlClientOf(auth.token, config.websiteURL)
-  const entries = await getAllActions(findPerson(context.people, email)!.zeltoId, client)
+  const entries = await getAllActions(findPersonByEmail(context.people, email)!.zeltoId, client)
   const journey = () => store.getState().treatmentJourney
   /** Gives the number of requests. */
   const update = async (given?: typeof entries) => {

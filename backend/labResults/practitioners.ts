@@ -3,7 +3,7 @@ import type { LabOrganization, Practitioner } from '@zelto/wire/staffPatient'
 const FIRST_NAMES = 'Amir Bea Carl Dora Emil Fay Gus Hana Ivan Jo'.split(' ')
 const LAST_NAMES = 'Abbott Bell Chen Doyle Ellis Flores Grant Hart'.split(' ')
 
-/** Who can order tests. One has left, and of one the name is missing. */
+/** Invented doctors who can order lab tests. One has left, and the name of another one is missing. */
 export const PRACTITIONERS = Array.from({ length: 40 }, (_, index): Practitioner => {
   const hasName = index !== 17
   return {

@@ -11,7 +11,8 @@ import {
 import { questionsOf } from '@zelto/experiences/labDataEntry/questionnaires/questionsOf'
 import { startOfDay } from '@zelto/utils/days'
 import type { DiagnosticReport, LabAttachment, LabObservation } from '@zelto/wire/labResults'
-import { type Person, timeAt } from '../people'
+import type { Person } from '../people'
+import { timeDaysAgo } from '../sampleDates'
 import { makePdf } from '../webPages/makePdf'
 import { LABORATORIES, PRACTITIONERS } from './practitioners'
 
@@ -57,7 +58,7 @@ const file = (title: string, contentType: string, content: string | Buffer): Lab
 
 interface Sample {
   daysAgo: number
-  /** It came from the network of the laboratories. */
+  /** For results that a laboratory has sent itself, and nobody has typed in. */
   isImported?: boolean
   /** The places of the laboratory and of the physician in their lists. */
   laboratory?: number
@@ -67,7 +68,7 @@ interface Sample {
 }
 
 const toSet = ({ daysAgo, isImported, laboratory, physician, result, files }: Sample): DiagnosticReport => {
-  const time = timeAt(daysAgo, 9)
+  const time = timeDaysAgo(daysAgo, 9)
   const issued = (isImported ? time : startOfDay(time)).toISOString()
   const organization = LABORATORIES[laboratory ?? -1]
   const practitioner = PRACTITIONERS[physician ?? -1]

@@ -1,6 +1,6 @@
 import { languageOfBrowser } from '../help/languageOfBrowser'
 import { sayIn } from '../language'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
 import { webPage } from '../server/webPage'
 
 const LABS = [
@@ -9,9 +9,9 @@ const LABS = [
   ['9 Station Square, San Jose', '8:00 – 16:30'],
 ] as const
 
-/** Where the lab company tells of its labs. */
-export const labLocator: Subject = {
-  start: app => {
+/** The page on which a lab company lists its labs. */
+export const labLocator: Feature = {
+  addRoutes: app => {
     app.get('/sites/www.labcorp.example/labs-and-appointments', async (request, reply) => {
       const language = languageOfBrowser(request)
       const title = sayIn(language)('Labs near you', 'Laboratorios cerca de usted')

@@ -1,14 +1,15 @@
 import type { MarketingEvents } from '@zelto/wire/marketingEvents'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 
-export const marketingEvents: Subject = {
-  start: (app, { callerOf }) => {
+/** Accepts events for the marketing service, and ignores them. */
+export const marketingEvents: Feature = {
+  addRoutes: (app, { requirePerson }) => {
     app.post<{ Params: { zeltoId: string }; Body: MarketingEvents }>(
       '/api/v1/users/:zeltoId/braze',
       async (request, reply) => {
-        if (callerOf(request).zeltoId !== request.params.zeltoId)
-          throw new Refusal(403, 'Not your own events.')
+        if (requirePerson(request).zeltoId !== request.params.zeltoId)
+          throw new HttpError(403, 'Not your own events.')
         return reply.code(204).send()
       },
     )

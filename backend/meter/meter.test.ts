@@ -1,9 +1,9 @@
 import type { HistoryAnswer } from '@zelto/wire/history'
 import type { MeterReadingPayload, MeterReadingsAnswer } from '@zelto/wire/meter'
-import { setDate, start } from '../testing'
+import { setDate, startWebsite } from '../testing'
 
 const logIn = async (account: string) => {
-  const server = start()
+  const server = startWebsite()
   const { token } = await server.logIn(`${account}@example.com`)
   const sync = (...readings: object[]) =>
     server.call<MeterReadingsAnswer>(

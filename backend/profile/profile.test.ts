@@ -1,7 +1,7 @@
-import { start } from '../testing'
+import { startWebsite } from '../testing'
 
 test('an edit needs the latest version of the own profile', async () => {
-  const { ask, logIn } = start()
+  const { ask, logIn } = startWebsite()
   const { token, zelto_id: zeltoId } = await logIn()
   const edit = (values: object) =>
     ask(
@@ -24,7 +24,7 @@ test('an edit needs the latest version of the own profile', async () => {
 })
 
 test('a new phone number is confirmed by the person who changed it', async () => {
-  const { call, context, mailedToken, ask, logIn } = start()
+  const { call, context, mailedToken, ask, logIn } = startWebsite()
   const [{ token, zelto_id }, other] = [await logIn(), await logIn('diabetes@example.com')]
   const pending = () => ask(token, '{ patientUser { pendingPhone } }')
   await ask(
@@ -42,7 +42,7 @@ test('a new phone number is confirmed by the person who changed it', async () =>
 })
 
 test('a photo can be seen at the address in the profile', async () => {
-  const { website, ask, logIn } = start()
+  const { website, ask, logIn } = startWebsite()
   const { token } = await logIn()
   const photo = Buffer.from([0xff, 0xd8, 0, 13, 10, 0xff])
   const { statusCode } = await website.inject({
@@ -64,7 +64,7 @@ test('a photo can be seen at the address in the profile', async () => {
 })
 
 test('sample texts follow a change of the language', async () => {
-  const { call, ask, logIn } = start()
+  const { call, ask, logIn } = startWebsite()
   const { token, zelto_id } = await logIn()
   const readTitles = async () => {
     const { body } = await call('GET', '/api/v2/tasks', undefined, token)

@@ -9,7 +9,7 @@ import {
 import { fetchLatestWeight } from '../../app/actions/profile/fetchLatestWeight'
 import { getUserProfile } from '../../app/actions/profile/getUserProfile'
 import { transitionApplicantToPatient } from '../../app/actions/profile/transitionApplicantToPatient'
-import { sendKeptPhoto, uploadUserProfilePhoto } from '../../app/actions/profile/uploadUserProfilePhoto'
+import { retryPhotoUpload, uploadUserProfilePhoto } from '../../app/actions/profile/uploadUserProfilePhoto'
 import { verifyPhoneToken } from '../../app/actions/profile/verifyPhoneToken'
 import { login } from '../../app/actions/session/login'
 import { logout } from '../../app/actions/session/logout'
@@ -19,7 +19,8 @@ import { setCredentialsSaved } from '../../app/store/creators/appPreferences'
 import { connectApp } from '../connectApp'
 import { START_TREATMENT_ACTION } from '../enrollment/enrollmentContent'
 import { assignAction } from '../journey/assignedActions'
-import { findPerson, SAMPLE_PASSWORD } from '../people'
+import { findPersonByEmail } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 import type { Calls } from '../server/calls'
 
 jest.mock('@zelto/platform/fileTransfer', () => ({
@@ -40,7 +41,7 @@ const start = async (email = 'reversal@example.com') => {
     return graphqlClientOf(getState().auth.token, getState().config.websiteURL)
   }
   await (await logIn(email)).clearStore()
-  const person = findPerson(app.context.people, email)!
+  const person = findPersonByEmail(app.context.people, email)!
   if (person.profile) await dispatch(getUserProfile())
   const alerts = () => {
     const { successes, errors } = getState().alerts
@@ -204,7 +205,7 @@ test.each([
   const { dispatch, calls } = await start()
   calls.faults.push({ path: '/user_profile/photo', status, times: 1 })
   expect(await dispatch(uploadUserProfilePhoto('file:///a.png'))).toBe(false)
-  expect([await dispatch(sendKeptPhoto()), await dispatch(sendKeptPhoto())]).toEqual([isKept, false])
+  expect([await dispatch(retryPhotoUpload()), await dispatch(retryPhotoUpload())]).toEqual([isKept, false])
 })
 
 test.each<[string, (calls: Calls) => void, AccountType, fetchStatus: string]>([
@@ -287,7 +288,7 @@ test('an edit whose turn comes after a logout is not saved for whoever logs in n
   await logIn('diabetes@example.com')
   goOn()
   await Promise.all(edits)
-  expect(findPerson(context.people, 'diabetes@example.com')!.profile!.personalGoal).not.toBe('Dance')
+  expect(findPersonByEmail(context.people, 'diabetes@example.com')!.profile!.personalGoal).not.toBe('Dance')
 })
 
 test('of two photos the last one stays, although the first takes longer', async () => {

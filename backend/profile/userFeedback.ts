@@ -1,8 +1,8 @@
 import type { UserFeedbackData } from '@zelto/wire/insights'
-import { ownProfile } from '../people'
-import type { Subject } from '../server/Subject'
+import { requireProfile } from '../people'
+import type { Feature } from '../server/Feature'
 
-export const userFeedback: Subject = {
+export const userFeedback: Feature = {
   schema: `
     extend type Mutation {
       submitUserFeedback(
@@ -18,9 +18,9 @@ export const userFeedback: Subject = {
       ok: Boolean
     }
   `,
-  start: () => person => ({
+  createResolvers: ({ person }) => ({
     submitUserFeedback: ({ zeltoId }: { zeltoId: string }): UserFeedbackData['submitUserFeedback'] => {
-      ownProfile(person, zeltoId)
+      requireProfile(person, zeltoId)
       return { ok: true }
     },
   }),

@@ -3,24 +3,30 @@ import { messages } from '@zelto/translations/messages'
 import { intlFor } from '@zelto/utils/messages'
 import type { Language, Say } from '../language'
 
-/** A text of the app, without its tags. */
+/** Returns a text of the app without formatting. */
 export const textOf = (say: Say, message: MessageDescriptor) => {
   const textIn = (language: Language) =>
     intlFor(language).formatMessage(message, { b: parts => parts.join('') }) as string
   return say(textIn('en'), textIn('es'))
 }
 
-/** "When this happens:", "1) Eat something." and "2) Measure again.", each on a line of its own. */
+/**
+ * Joins texts of the app, one per line, with numbered suggestions at the end:
+ *
+ *     When this happens:
+ *     1) Eat something.
+ *     2) Measure again.
+ */
 export const guidance = (say: Say, introduction: MessageDescriptor[], suggestions: MessageDescriptor[]) =>
   [
     ...introduction.map(message => textOf(say, message)),
     ...suggestions.map((message, index) => `${index + 1}) ${textOf(say, message)}`),
   ].join('\n')
 
-/** In mmol/L. Above it there is guidance, whether they were typed in or synced. */
+/** In mmol/L. Above this value, patients get guidance, for typed readings as well as for synced ones. */
 export const HIGH_KETONES = 3
 
-/** Says what to do with symptoms and what without, so it also suits people who weren't asked about them. */
+/** For low glucose. It covers people with and without symptoms, so they needn't be asked first. */
 export const lowGlucoseGuidance = (say: Say) =>
   guidance(
     say,
@@ -32,7 +38,7 @@ export const lowGlucoseGuidance = (say: Say) =>
     ],
   )
 
-/** For glucose that is to be treated at once, with symptoms or without. */
+/** For glucose that is so low that the patient has to treat it at once, even without symptoms. */
 export const lowGlucoseTreatment = (say: Say) =>
   guidance(
     say,

@@ -21,7 +21,8 @@ import { getPastMonth } from '../../app/store/slices/graphData'
 import { selectDailyCompletionStatusInformation } from '../../app/store/slices/patientActions'
 import { selectGoalTasks } from '../../app/store/slices/tasks'
 import { connectApp } from '../connectApp'
-import { findPerson, SAMPLE_PASSWORD } from '../people'
+import { findPersonByEmail } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 import { readingsOf } from './storedReadings'
 
 // React renders at once, as in the app, and not only at the end of an act().
@@ -30,7 +31,7 @@ beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false
 const start = async (email: string) => {
   const { store, context } = connectApp()
   await store.dispatch(login(email, SAMPLE_PASSWORD))
-  return { ...store, store, person: findPerson(context.people, email)! }
+  return { ...store, store, person: findPersonByEmail(context.people, email)! }
 }
 
 /** Puts a line between the app and the back end, which can be cut. */

@@ -1,8 +1,8 @@
 import type { MeterReadingsAnswer } from '@zelto/wire/meter'
 import type { ReadingAnswer } from '@zelto/wire/readings'
-import { findPerson } from '../people'
+import { findPersonByEmail } from '../people'
 import { addFlag } from '../staff/patientFlags'
-import { start } from '../testing'
+import { startWebsite } from '../testing'
 
 const told = (proprietaryName: string, haveMedications = true) => ({
   tasks: { roviviHistory: { haveMedications, medications: [{ proprietaryName }] } },
@@ -26,8 +26,8 @@ test.each([
   ['no medicine any more', told('Lantus', false), ASKED],
 ])('with %s a glucose of 65 gets the same guidance, typed in or synced', async (...row) => {
   const [, enrollment, [answer, guidance], flag] = row
-  const { call, context, logIn } = start()
-  const person = findPerson(context.people, 'nonclinical@example.com')!
+  const { call, context, logIn } = startWebsite()
+  const person = findPersonByEmail(context.people, 'nonclinical@example.com')!
   Object.assign(person, { enrollment })
   if (flag) addFlag(person, flag)
   const { token } = await logIn(person.sampleEmail)

@@ -2,13 +2,16 @@ import { takesMedicineOfConcern } from '../carePlan/takesMedicineOfConcern'
 import type { Person } from '../people'
 
 /**
- * What low glucose calls for, by the names that the app knows: to treat it at once, or to ask for symptoms. "dmoc" is a
- * diabetes medicine of concern.
+ * How low a glucose value is. The names are those of the API, and "dmoc" means "diabetes medicine of concern":
+ *
+ * - `dmoc_low_glucose`: the patient has to treat it at once.
+ * - `dmoc_low_glucose_concern`: the patient takes such a medicine, and is asked for symptoms.
+ * - `non_dmoc_low_glucose`: the patient takes none, and is asked for symptoms.
  */
-export type LowGlucose = 'dmoc_low_glucose' | 'dmoc_low_glucose_concern' | 'non_dmoc_low_glucose'
+export type LowGlucoseLevel = 'dmoc_low_glucose' | 'dmoc_low_glucose_concern' | 'non_dmoc_low_glucose'
 
-/** Each holds below a value in mg/dl. The first that fits is taken. */
-type Levels = [level: LowGlucose, below: number][]
+/** Each level applies below a value in mg/dl. The first row that matches counts. */
+type Levels = [level: LowGlucoseLevel, below: number][]
 
 const WITH_MEDICINE_OF_CONCERN: Levels = [
   ['dmoc_low_glucose', 70],
@@ -19,12 +22,13 @@ const OTHERS: Levels = [
   ['non_dmoc_low_glucose', 70],
 ]
 
+/** Whether a patient has the plan "diabetes management", and not "reversal" or the one without a clinician. */
 export const isOnDiabetesManagement = ({ profile }: Person) =>
   profile?.currentPlanDefinition?.name.value === 'diabetes-management'
 
-/** The same for values that were typed in and for those of a meter. Undefined if the value isn't low. */
-export const lowGlucoseOf = (person: Person, glucose: number) => {
-  // On that plan everybody is guided like this, to be on the safe side.
+/** Returns the level of a glucose value, whether it was typed in or synced from a meter. Undefined if the value isn't low. */
+export const findLowGlucoseLevel = (person: Person, glucose: number) => {
+  // To be on the safe side, everybody with this plan counts as taking a medicine of concern.
   const isOfConcern = isOnDiabetesManagement(person) || takesMedicineOfConcern(person)
   return (isOfConcern ? WITH_MEDICINE_OF_CONCERN : OTHERS).find(([, below]) => glucose < below)?.[0]
 }

@@ -2,7 +2,7 @@ import type { BiomarkerFeedbackItem, BiomarkerSubmitResponse } from '@zelto/wire
 import type { Say } from '../language'
 import type { ReadingBody } from './storedReadings'
 
-/** What patients can tick in the ketone form. The names are also in the keys of the responses. */
+/** The possible causes of low ketones that patients can select. The names are also parts of the response keys. */
 const makeCauses = (say: Say): Record<string, [title: string, description: string]> => ({
   morning_testing: [
     say('Morning testing', 'Medición por la mañana'),
@@ -23,6 +23,7 @@ const makeCauses = (say: Say): Record<string, [title: string, description: strin
   ],
 })
 
+/** The question about possible causes, which the app shows in its form for ketones. */
 export const ketoneQuestion = (say: Say): Pick<BiomarkerSubmitResponse, 'feedback'> => ({
   feedback: [
     {
@@ -50,11 +51,11 @@ const respond = (name: string, title: string, content: string): BiomarkerFeedbac
   content,
 })
 
-/** One for each cause that the patient ticked. */
+/** The response to low ketones: a text for each cause that the patient has selected, or a general one. */
 export const lowKetones = (say: Say, { answers }: ReadingBody): BiomarkerSubmitResponse => {
-  const ticked = Object.values(answers ?? {}).flat()
+  const selected = Object.values(answers ?? {}).flat()
   const responses = Object.entries(makeCauses(say))
-    .filter(([name]) => ticked.includes(name))
+    .filter(([name]) => selected.includes(name))
     .map(([name, [title]]) =>
       respond(
         name,

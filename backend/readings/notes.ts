@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto'
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import type { CreateNoteData } from '@zelto/wire/notes'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
 import { addReading } from './storedReadings'
 
-export const notes: Subject = {
+/** Stores the notes that patients write for themselves. In the history, they are listed among the readings. */
+export const notes: Feature = {
   schema: `
     extend type Mutation {
       createPersonalNote(note: String!): CreatedNote
@@ -21,7 +22,7 @@ export const notes: Subject = {
       recordedOnUtc: String!
     }
   `,
-  start: () => person => ({
+  createResolvers: ({ person }) => ({
     createPersonalNote: ({ note }: { note: string }): CreateNoteData['createPersonalNote'] => {
       const now = new Date().toISOString()
       addReading(person, {

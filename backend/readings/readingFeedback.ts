@@ -3,11 +3,12 @@ import type { BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import type { Say } from '../language'
 import type { Person } from '../people'
 import { guidance, HIGH_KETONES, lowGlucoseGuidance, lowGlucoseTreatment, textOf } from './guidance'
-import { isOnDiabetesManagement, lowGlucoseOf } from './lowGlucose'
+import { isOnDiabetesManagement, findLowGlucoseLevel } from './lowGlucose'
 import { lowKetones } from './lowKetones'
 import { reflectionOn } from './reflections'
 import { dayOf, latestFirst, type Reading, type ReadingBody, readingsOf, timeOf } from './storedReadings'
 
+/** Creates the response to a reading. */
 type Feedback = (say: Say, reading: ReadingBody) => BiomarkerSubmitResponse
 
 const respond = (key: string, content: string): BiomarkerSubmitResponse => ({
@@ -80,20 +81,23 @@ const isGoodFastingValue = ({ body }: Reading) =>
 const DAY_MS = 24 * 60 * 60_000
 
 /**
- * Whether a reading is the first good fasting value of its day, and glucose was measured today and on the two days before.
- * The days are those of the clock that the reading came with: synced ones have none of their own.
+ * Whether to congratulate the patient on three days in a row: the reading is the first good fasting value of its day, and there are
+ * glucose readings from today and from the two days before.
  */
-const keepsStreak = (person: Person, reading: Reading) => {
-  const offset = Date.parse(`${reading.body.date.slice(0, 19)}Z`) - timeOf(reading)
-  const dayAt = (time: number) => new Date(time + offset).toISOString().slice(0, 10)
-  const measured = readingsOf(person)
+const completesStreak = (person: Person, reading: Reading) => {
+  // Typed readings contain the patient's local time. Synced ones have no time zone, so they get that of the current reading.
+  const utcOffset = Date.parse(`${reading.body.date.slice(0, 19)}Z`) - timeOf(reading)
+  const toLocalDay = (time: number) => new Date(time + utcOffset).toISOString().slice(0, 10)
+  const glucoseReadings = readingsOf(person)
     .filter(({ type }) => type === 'glucose')
-    .map(each => ({ each, day: each.isSynced ? dayAt(timeOf(each)) : dayOf(each) }))
-  const isFirst =
-    reading === measured.find(({ each, day }) => isGoodFastingValue(each) && day === dayOf(reading))?.each
-  return (
-    isFirst && [0, 1, 2].every(ago => measured.some(({ day }) => day === dayAt(Date.now() - ago * DAY_MS)))
+    .map(each => ({ each, day: each.isSynced ? toLocalDay(timeOf(each)) : dayOf(each) }))
+
+  const firstGoodValue = glucoseReadings.find(
+    ({ each, day }) => day === dayOf(reading) && isGoodFastingValue(each),
   )
+  if (firstGoodValue?.each !== reading) return false
+  const lastThreeDays = [0, 1, 2].map(days => toLocalDay(Date.now() - days * DAY_MS))
+  return lastThreeDays.every(lastDay => glucoseReadings.some(({ day }) => day === lastDay))
 }
 
 /** Whether the glucose was high when it was last measured, within a day of this reading. */
@@ -106,29 +110,29 @@ const hasHighGlucose = (person: Person, reading: Reading) => {
   )
 }
 
-/** What the answer to a reading depends on. A number that it doesn't have is NaN, which is in no range. */
+/** What the response to a reading depends on. Numbers that the reading doesn't contain are NaN, so that no comparison is true. */
 const factsOf = (person: Person, reading: Reading) => ({
   glucose: Number(reading.body.glucose),
   ketones: Number(reading.body.ketones),
   systolic: Number(reading.body.blood_pressure_top),
   diastolic: Number(reading.body.blood_pressure_bottom),
   wantsInformation: reading.body.wouldLikeTroubleshooting === true,
-  lowGlucose: lowGlucoseOf(person, Number(reading.body.glucose)),
+  lowGlucose: findLowGlucoseLevel(person, Number(reading.body.glucose)),
   onDiabetesManagement: isOnDiabetesManagement(person),
-  isOnStreak: keepsStreak(person, reading),
+  completesStreak: completesStreak(person, reading),
   hasHighGlucose: hasHighGlucose(person, reading),
 })
 
-/** The first row that fits is taken. */
-const FEEDBACK: [fits: (facts: ReturnType<typeof factsOf>) => boolean, feedback: Feedback][] = [
+/** The responses to readings. The first row that matches applies. */
+const FEEDBACK: [matches: (facts: ReturnType<typeof factsOf>) => boolean, feedback: Feedback][] = [
   [({ lowGlucose }) => lowGlucose === 'dmoc_low_glucose', treatLowGlucose],
   [({ glucose, onDiabetesManagement }) => glucose < 80 && onDiabetesManagement, glucoseUnder80],
   [({ lowGlucose }) => !!lowGlucose, reflectionOn('reflection_hypoglycemia')],
   [({ glucose }) => glucose > HIGH_GLUCOSE, highGlucose],
-  [({ isOnStreak }) => isOnStreak, glucoseStreak],
+  [({ completesStreak: isStreak }) => isStreak, glucoseStreak],
   [({ ketones }) => ketones < 0.5, lowKetones],
   [({ ketones }) => ketones > HIGH_KETONES, highKetones],
-  // What is optimal otherwise may be the beginning of an emergency with glucose this high.
+  // Normally these ketones are optimal. Together with high glucose, they may be the beginning of an emergency.
   [({ ketones, hasHighGlucose }) => ketones >= 1.5 && hasHighGlucose, highKetones],
   [({ ketones }) => ketones >= 1.5, optimalKetones],
   [
@@ -142,9 +146,9 @@ const FEEDBACK: [fits: (facts: ReturnType<typeof factsOf>) => boolean, feedback:
   [({ wantsInformation }) => wantsInformation, troubleshooting],
 ]
 
-/** What the programme says to a reading, which is already among those of the person. */
+/** Returns the response to a reading, which has to be stored already. Empty if there is nothing to say. */
 export const feedbackFor = (person: Person, reading: Reading, say: Say) => {
   const facts = factsOf(person, reading)
-  const [, feedback] = FEEDBACK.find(([fits]) => fits(facts)) ?? []
+  const [, feedback] = FEEDBACK.find(([matches]) => matches(facts)) ?? []
   return feedback?.(say, reading.body) ?? {}
 }

@@ -17,11 +17,12 @@ import { login } from '../../app/actions/session/login'
 import { getUserProfileSuccessGQL } from '../../app/store/creators/user'
 import { selectQueuedBiomarkerReadings } from '../../app/store/slices/biometrics'
 import { connectApp } from '../connectApp'
-import { findPerson, SAMPLE_PASSWORD } from '../people'
-import { setDate, start } from '../testing'
+import { findPersonByEmail } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
+import { setDate, startWebsite } from '../testing'
 
 const logIn = async (account = 'reversal') => {
-  const server = start()
+  const server = startWebsite()
   const { token } = await server.logIn(`${account}@example.com`)
   const call = (method: 'GET' | 'POST' | 'PUT' | 'PATCH', url: string, body?: object) =>
     server.call(method, url, body, token)
@@ -98,8 +99,18 @@ const glucose = (value: string, time: GlucoseRequest['measurement_time'] = 'AFTE
 const ketones = (value: string, ...causes: string[]) =>
   submitKetones({ ketones: value, date: new Date(), answers: { 'Low?': causes } })
 const pressure = (systolic: string, diastolic: string) => submitBloodPressure(systolic, diastolic, new Date())
-const log = (wantsInformation: boolean, wantsCoach: boolean) =>
-  submitSymptoms(['fatigue'], '1', '', '', '', '', wantsInformation, wantsCoach, new Date())
+const log = (wouldLikeTroubleshooting: boolean, wouldLikeCoachFollowup: boolean) =>
+  submitSymptoms({
+    symptoms: ['fatigue'],
+    mood: '1',
+    cravings: '',
+    hunger: '',
+    energy: '',
+    otherSymptoms: '',
+    wouldLikeTroubleshooting,
+    wouldLikeCoachFollowup,
+    date: new Date(),
+  })
 
 const reflection = (key: string) => ({
   location: '/reflection_modal',
@@ -181,7 +192,7 @@ test.each([
 ] as const)('what opens after each reading of the %s patient', async (account, cases) => {
   const { store, context } = connectApp()
   const { dispatch, getState } = store
-  const { sampleEmail, profile } = findPerson(context.people, `${account}@example.com`)!
+  const { sampleEmail, profile } = findPersonByEmail(context.people, `${account}@example.com`)!
   await dispatch(login(sampleEmail, SAMPLE_PASSWORD))
   // The profile has the language in which the answers are read.
   dispatch(getUserProfileSuccessGQL(profile!))

@@ -2,22 +2,23 @@ import { en, es, messages } from '@zelto/translations/messages'
 import type { BiomarkerSubmitResponse, ReflectionAnswer, ReflectionRequest } from '@zelto/wire/readings'
 import type { Say } from '../language'
 import type { Person } from '../people'
-import { Refusal } from '../server/refusal'
+import { HttpError } from '../server/HttpError'
 import { guidance, lowGlucoseGuidance, lowGlucoseTreatment, textOf } from './guidance'
-import { type LowGlucose, lowGlucoseOf } from './lowGlucose'
+import { type LowGlucoseLevel, findLowGlucoseLevel } from './lowGlucose'
 import type { ReadingBody } from './storedReadings'
 
-/** A question, and what the programme says to each answer. The keys tell the app how to show it. */
+/** A question about a reading, such as "Do you have any symptoms?", and the response to each answer. */
 interface Reflection {
   biomarker: 'glucose' | 'bloodPressure'
   question: string
+  /** The app chooses the look of the response by its key. */
   yes: [key: string, content: string]
   no: [key: string, content: string]
 }
 
 const bloodPressureQuestion = (say: Say) => say('Do you have any symptoms?', '¿Tiene algún síntoma?')
 
-/** Emergency care comes first for whoever has symptoms, and is named for those who may still get them. */
+/** People with symptoms are told first of all to seek emergency care. Others are told when to do so. */
 const highBloodPressure = (say: Say): Reflection => ({
   biomarker: 'bloodPressure',
   question: bloodPressureQuestion(say),
@@ -56,8 +57,8 @@ const lowBloodPressure = (say: Say): Reflection => ({
   ],
 })
 
-/** What is said to people without symptoms. Those with a medicine of concern are asked only from 70 mg/dl on. */
-const withoutSymptoms = (say: Say): Record<LowGlucose, string> => ({
+/** The response to people without symptoms. */
+const withoutSymptoms = (say: Say): Record<LowGlucoseLevel, string> => ({
   dmoc_low_glucose: lowGlucoseTreatment(say),
   dmoc_low_glucose_concern: guidance(
     say,
@@ -71,7 +72,7 @@ const withoutSymptoms = (say: Say): Record<LowGlucose, string> => ({
   ),
 })
 
-const lowGlucose = (say: Say, level: LowGlucose): Reflection => {
+const lowGlucoseReflection = (say: Say, level: LowGlucoseLevel): Reflection => {
   const key = `static_response_hypoglycemia_reflection_${level === 'non_dmoc_low_glucose' ? 'non_dmoc' : 'dmoc'}`
   return {
     biomarker: 'glucose',
@@ -83,16 +84,19 @@ const lowGlucose = (say: Say, level: LowGlucose): Reflection => {
 
 type Theme = 'reflection_hypoglycemia' | 'reflection_high_blood_pressure' | 'reflection_low_blood_pressure'
 
-/** The level of the glucose decides what is said to the answer. Without one, it is what is safe for everybody. */
-const makeReflections = (say: Say, level: LowGlucose = 'dmoc_low_glucose'): Record<Theme, Reflection> => ({
-  reflection_hypoglycemia: lowGlucose(say, level),
+/** All reflections. `level` is that of the glucose. If it isn't known, the response is the one that is safe for everybody. */
+const makeReflections = (
+  say: Say,
+  level: LowGlucoseLevel = 'dmoc_low_glucose',
+): Record<Theme, Reflection> => ({
+  reflection_hypoglycemia: lowGlucoseReflection(say, level),
   reflection_high_blood_pressure: highBloodPressure(say),
   reflection_low_blood_pressure: lowBloodPressure(say),
 })
 
 const OPTIONS = ['yes', 'no'] as const
 
-/** Asks the patient about a reading. */
+/** Creates the response to a reading that asks the patient a question. */
 export const reflectionOn =
   (theme: Theme) =>
   (say: Say, reading: ReadingBody): BiomarkerSubmitResponse => {
@@ -111,17 +115,19 @@ export const reflectionOn =
     }
   }
 
+/** Returns the response to a patient's answer. */
 export const respondTo = (
   person: Person,
   { theme, answers, biomarker_context }: Partial<ReflectionRequest>,
   say: Say,
 ): ReflectionAnswer => {
   const [label] = Object.values(answers ?? {})
+  // The app sends the label of the answer in lower case.
   const option = OPTIONS.find(option => [en, es].some(texts => texts[option].toLowerCase() === label))
   const { glucose } = (biomarker_context ?? {}) as Partial<ReadingBody>
-  const reflections = makeReflections(say, lowGlucoseOf(person, Number(glucose)))
+  const reflections = makeReflections(say, findLowGlucoseLevel(person, Number(glucose)))
   const reflection = new Map(Object.entries(reflections)).get(theme ?? '')
-  if (!reflection || !option) throw new Refusal(400, 'This answers none of the questions.')
+  if (!reflection || !option) throw new HttpError(400, 'This answers none of the questions.')
   const [key, content] = reflection[option]
   return { feedback: [{ key, title: textOf(say, messages[reflection.biomarker]), content }] }
 }

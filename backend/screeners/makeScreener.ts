@@ -13,12 +13,13 @@ const item = (linkId: string, type: string, text: string): WireItem => ({
 interface Screener {
   id: string
   title: string
-  /** The questions by the texts of their sections. */
+  /** The questions of each section. The keys are the titles of the sections. */
   questions: Record<string, string[]>
-  /** What can be chosen for every question. */
+  /** The answers to choose from, which are the same for all questions. */
   answers: string[]
 }
 
+/** Creates a questionnaire in the format of the API, which wraps each value in an object. */
 export const makeScreener = ({ id, title, questions, answers }: Screener): ScreenerAnswer => ({
   id: wrap(id),
   title: wrap(title),

@@ -11,7 +11,8 @@ import BehavioralRoviviScreenerModal from '../../app/screens/questionnaire/Behav
 import { TestSession } from '../../app/testing/TestSession'
 import { connectApp } from '../connectApp'
 import { singleActionsOf } from '../journey/assignedActions'
-import { findPerson, SAMPLE_PASSWORD } from '../people'
+import { findPersonByEmail } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 
 // React renders at once, as in the app, and not only at the end of an act().
 beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
@@ -25,7 +26,7 @@ const EMAIL = 'reversal@example.com'
 const open = async (fhirQuestionnaireId?: string) => {
   const { store, context } = connectApp()
   await store.dispatch(login(EMAIL, SAMPLE_PASSWORD))
-  const person = findPerson(context.people, EMAIL)!
+  const person = findPersonByEmail(context.people, EMAIL)!
   const find = () => singleActionsOf(person).find(({ type }) => type === 'questionnaire')
   registerComponents({
     [TODAY_SCREEN_NAME]: View,

@@ -1,8 +1,8 @@
 import type { ScreenerAnswer, ScreenerFollowUp, ScreenerResponseRequest } from '@zelto/wire/screeners'
 import { completeAction, singleActionsOf } from '../journey/assignedActions'
 import { languageOf, type Say, sayIn } from '../language'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { completedScreeners } from './completedScreeners'
 import { makeScreener } from './makeScreener'
 
@@ -13,7 +13,7 @@ const makeFrequencies = (say: Say) => [
   say('Nearly every day', 'Casi todos los días'),
 ]
 
-/** By the texts of the sections. */
+/** The questions of each section. The keys are the titles of the sections. */
 const makeQuestions = (say: Say) => ({
   [say('How you have been feeling', 'Cómo se ha sentido')]: [
     say(
@@ -47,19 +47,20 @@ interface Route {
   Querystring: { patientActionId?: string }
 }
 
-export const screeners: Subject = {
-  start: (app, { callerOf }) => {
-    /** The questionnaire has to be assigned to the caller. */
-    const find = (request: Parameters<typeof callerOf>[0]) => {
-      const person = callerOf(request)
+/** Questionnaires about a patient's well-being, which the care team assigns as actions. */
+export const screeners: Feature = {
+  addRoutes: (app, { requirePerson }) => {
+    /** Returns the questionnaire of a request. Refuses it if the questionnaire isn't assigned to the person. */
+    const requireAssigned = (request: Parameters<typeof requirePerson>[0]) => {
+      const person = requirePerson(request)
       const { id } = request.params as Route['Params']
       const { patientActionId } = request.query as Route['Querystring']
       const action = singleActionsOf(person).find(each => each.patientActionId === patientActionId)
-      if (!action || action.ctaLink !== id) throw new Refusal(404, 'There is no such questionnaire.')
+      if (!action || action.ctaLink !== id) throw new HttpError(404, 'There is no such questionnaire.')
       return { person, id, patientActionId: action.patientActionId! }
     }
     app.get('/api/v1/screeners/:id', async (request): Promise<ScreenerAnswer> => {
-      const { person, id } = find(request)
+      const { person, id } = requireAssigned(request)
       const say = sayIn(languageOf(person))
       return makeScreener({
         id,
@@ -71,10 +72,10 @@ export const screeners: Subject = {
     app.post<{ Body: Partial<ScreenerResponseRequest> | null }>(
       '/api/v1/screeners/:id/response',
       async (request): Promise<ScreenerFollowUp> => {
-        const { person, patientActionId } = find(request)
+        const { person, patientActionId } = requireAssigned(request)
         const answers = request.body?.item?.flatMap(({ item = [] }) => item)
         if (!answers?.length || answers.some(({ answer }) => !answer?.length))
-          throw new Refusal(400, 'An answer is missing.')
+          throw new HttpError(400, 'An answer is missing.')
         completeAction(person, patientActionId)
         completedScreeners(person).push(new Date().toISOString())
         return { actionTitle: 'Name what you feel', activityTitle: 'Emotional Agility (1)' }

@@ -1,7 +1,8 @@
 import type { OutgoingHttpHeaders } from 'node:http'
 import type { FastifyInstance } from 'fastify'
-import { Refusal } from './refusal'
+import { HttpError } from './HttpError'
 
+/** A request that a server has received. */
 export interface Call {
   method: string
   path: string
@@ -11,11 +12,14 @@ export interface Call {
   body?: unknown
 }
 
-/** How the next calls to a path are answered, for trying what the app does when things go wrong. */
+/**
+ * How the next requests to a path are answered, to try out what the app does when things go wrong. `drop`, `stall` and a
+ * response with `status` or `body` exclude each other, in this order of precedence.
+ */
 export interface Fault {
   method?: string
   path: string
-  /** Only this operation of GraphQL, since all of them have the same path. */
+  /** The name of a GraphQL operation, since all operations have the same path. */
   operation?: string
   status?: number
   body?: unknown
@@ -24,14 +28,16 @@ export interface Fault {
   drop?: boolean
   /** Sends the headers and the first character of the body, and then nothing more. */
   stall?: boolean
-  /** How many calls it is for; without it, all until the faults are deleted. */
+  /** How many requests are answered like this. By default, all until the faults are deleted. */
   times?: number
 }
 
+/** The requests that a server has received, and the faults for the next ones. */
 export class Calls {
   received: Call[] = []
   faults: Fault[] = []
 
+  /** Returns the fault for a request, and counts it as used once. */
   takeFault({ method, path, body }: Call) {
     const operation = (body as { operationName?: string } | undefined)?.operationName
     const fault = this.faults.find(
@@ -52,14 +58,14 @@ const isOptionalInteger = (value: unknown, min: number) =>
 const readFault = (body: unknown): Fault => {
   const fault = (body ?? {}) as Fault
   const { path, method, status, delayMs, times } = fault
-  if (typeof path !== 'string' || !path.startsWith('/')) throw new Refusal(400, 'A fault needs a path')
+  if (typeof path !== 'string' || !path.startsWith('/')) throw new HttpError(400, 'A fault needs a path')
   if (
     !isOptionalInteger(times, 1) ||
     !isOptionalInteger(delayMs, 0) ||
     !isOptionalInteger(status, 200) ||
     Number(status) > 599
   )
-    throw new Refusal(400, 'times, delayMs and status are whole numbers; status lies between 200 and 599')
+    throw new HttpError(400, 'times, delayMs and status are whole numbers; status lies between 200 and 599')
   return { ...fault, method: method?.toUpperCase() }
 }
 
@@ -69,10 +75,10 @@ const wait = async (ms = 0) => {
   if (ms) await new Promise(resolve => setTimeout(resolve, ms).unref())
 }
 
-/** Keeps a list of the calls, answers as the faults say, and offers both under /_dev. */
+/** Records the requests of a server, applies the faults, and adds the `/_dev` routes that list and change them. */
 export const addCalls = (app: FastifyInstance, calls: Calls) => {
   const entries = new WeakMap<object, Call>()
-  const delays = new WeakMap<object, number | undefined>()
+  const responseDelays = new WeakMap<object, number | undefined>()
 
   app.addHook('onRequest', async request => {
     const path = request.url.split('?')[0]!
@@ -87,21 +93,26 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
     if (request.body !== undefined && request.body !== null) entry.body = request.body
     const fault = calls.takeFault(entry)
     if (!fault) return
-    if (fault.drop || fault.stall) await wait(fault.delayMs)
-    else delays.set(request, fault.delayMs)
     if (fault.drop) {
+      await wait(fault.delayMs)
       reply.hijack()
       request.raw.socket.destroy()
-    } else if (fault.stall) {
+      return
+    }
+    if (fault.stall) {
+      await wait(fault.delayMs)
       reply.type('application/json').hijack()
       reply.raw.writeHead(fault.status ?? 200, reply.getHeaders() as OutgoingHttpHeaders).write('{')
-    } else if (fault.status !== undefined || fault.body !== undefined) {
+      return
+    }
+    responseDelays.set(request, fault.delayMs)
+    if (fault.status !== undefined || fault.body !== undefined) {
       const { status = 200, body = { message: 'As asked for' } } = fault
       return reply.code(status).send(status === 204 ? undefined : body)
     }
   })
-  // Only the answer is late. What was sent has arrived, even if the caller has given up by then.
-  app.addHook('onSend', async request => wait(delays.get(request)))
+  // Only the response is late. The request takes effect at once, even if the caller gives up before the response comes.
+  app.addHook('onSend', async request => wait(responseDelays.get(request)))
 
   app.get('/_dev/requests', async () => calls.received)
   app.post('/_dev/faults', async (request, reply) => {

@@ -1,36 +1,38 @@
 import type { FastifyRequest } from 'fastify'
 import { PACE, type Pace } from '../enrollment/enrollmentTeam'
-import { makePeople, type Person } from '../people'
+import type { Person } from '../people'
+import { makePeople } from '../samplePeople'
 import { StaffSessions } from '../staff/StaffSessions'
 import { Mails } from './mails'
 import { Sessions } from './sessions'
 
-/** What the website, all its subjects and the enrollment portal share. */
+/** The state that all simulated servers and their features share. */
 export interface BackendContext {
   people: Person[]
   sessions: Sessions
-  staff: StaffSessions
+  staffSessions: StaffSessions
   mails: Mails
-  /** Where the services outside the programme answer. */
+  /** The address of the services outside the programme. Empty until they have started. */
   outsideUrl: string
+  /** The address of the enrollment portal. Empty until it has started. */
   enrollmentUrl: string
-  /** How quickly the enrollment team works. */
+  /** How quickly the simulated enrollment team works. */
   pace: Pace
-  /** The person who sent the request. Without a valid token it is refused with 401. */
-  callerOf: (request: FastifyRequest) => Person
+  /** Returns the patient or applicant who has sent the request. Refuses it with 401 if its token isn't valid. */
+  requirePerson: (request: FastifyRequest) => Person
 }
 
-/** `language` is what most sample people read. */
+/** `language` is the preferred language of most sample accounts. */
 export const makeContext = (language?: string, pace = PACE): BackendContext => {
   const sessions = new Sessions()
   return {
     people: makePeople(language),
     sessions,
-    staff: new StaffSessions(),
+    staffSessions: new StaffSessions(),
     mails: new Mails(),
     outsideUrl: '',
     enrollmentUrl: '',
     pace,
-    callerOf: request => sessions.of(request.headers.authorization).person,
+    requirePerson: request => sessions.requireSession(request.headers.authorization).person,
   }
 }

@@ -1,32 +1,35 @@
 import { buildSchema, graphql } from 'graphql'
-import { websiteSubjects } from '../subjects'
-import { Refusal } from './refusal'
+import { websiteFeatures } from '../features'
+import type { Resolvers } from './Feature'
+import { HttpError } from './HttpError'
 
 export const schema = buildSchema(
-  ['type Query', 'type Mutation', ...websiteSubjects.map(subject => subject.schema ?? '')].join('\n'),
+  ['type Query', 'type Mutation', ...websiteFeatures.map(feature => feature.schema ?? '')].join('\n'),
 )
 
-const refuse = () => {
-  throw new Refusal(403, 'This is not for you.')
+const forbid = () => {
+  throw new HttpError(403, 'This is not for you.')
 }
-const refused = Object.fromEntries(
+
+/** One for each field of the schema, since patients and staff may each ask only for some of them. */
+const forbiddingResolvers = Object.fromEntries(
   [schema.getQueryType()!, schema.getMutationType()!].flatMap(type =>
-    Object.keys(type.getFields()).map(field => [field, refuse]),
+    Object.keys(type.getFields()).map(field => [field, forbid]),
   ),
 )
 
-/** `rootValue` has a function for each field of Query and Mutation that the caller may ask for. */
-export const answerGraphQL = (rootValue: Record<string, unknown>, body: unknown) => {
+/** Runs the query in the body of a request. Fields without a resolver in `allowed` are refused. */
+export const runGraphQL = (allowed: (Resolvers | undefined)[], body: unknown) => {
   const { query, variables, operationName } = (body ?? {}) as {
     query?: unknown
     variables?: Record<string, unknown>
     operationName?: string
   }
-  if (typeof query !== 'string') throw new Refusal(400, 'A query is missing')
+  if (typeof query !== 'string') throw new HttpError(400, 'A query is missing')
   return graphql({
     schema,
     source: query,
-    rootValue: { ...refused, ...rootValue },
+    rootValue: Object.assign({}, forbiddingResolvers, ...allowed),
     variableValues: variables,
     operationName,
   })

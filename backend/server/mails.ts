@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import type { Person } from '../people'
-import { Refusal } from './refusal'
+import { HttpError } from './HttpError'
 
 export interface Mail {
   /** An email address, or a phone number if it is a text message. Notifications go to the address, too. */
@@ -10,45 +10,48 @@ export interface Mail {
   link: string
 }
 
-/** The mails, text messages and notifications that would be sent. */
+/** Collects the mails, text messages and notifications that a real back end would send. */
 export class Mails {
   sent: Mail[] = []
-  /** Called with each new mail. */
+  /** Called with each new mail, for example to print it. */
   onSend?: (mail: Mail) => void
-  private readers = new Map<string, Person>()
+  /** Who got which link. A link that was used is no longer in here. */
+  private recipients = new Map<string, Person>()
 
-  send(person: Person, to: string, text: string, path: string) {
+  /** Sends a mail with a link that works once. Its token is added to `path`. */
+  sendLink(person: Person, to: string, text: string, path: string) {
     const mail = { to, text, link: `${path}/${randomBytes(16).toString('hex')}` }
-    this.readers.set(mail.link, person)
-    this.deliver(mail)
+    this.recipients.set(mail.link, person)
+    this.send(mail)
   }
 
-  deliver(mail: Mail) {
+  send(mail: Mail) {
     this.sent.push(mail)
     this.onSend?.(mail)
   }
 
-  /** The person who got this link. It is refused once it has been used. */
-  readerOf(link: string): Person {
-    const person = this.readers.get(link)
-    if (!person) throw new Refusal(410, 'This link has been used already or is no longer valid.')
+  /** Returns the person who got this link, or refuses the request if the link was used already. */
+  requireRecipient(link: string): Person {
+    const person = this.recipients.get(link)
+    if (!person) throw new HttpError(410, 'This link has been used already or is no longer valid.')
     return person
   }
 
-  markUsed(link: string) {
-    this.readers.delete(link)
+  expireLink(link: string) {
+    this.recipients.delete(link)
   }
 
   /**
-   * Sends what nobody has opened yet to a person's new address instead. The old one may be somebody else's, who could set a
-   * password with it.
+   * After an email address was corrected: sends new links to the new address, and makes the unused links in the mails to the old
+   * one invalid. The old address may belong to somebody else, who could set a password with such a link.
    */
-  forward(from: string, to: string) {
-    for (const { to: reader, text, link } of this.sent) {
-      const person = this.readers.get(link)
-      if (reader !== from || !person) continue
-      this.markUsed(link)
-      this.send(person, to, text, link.slice(0, link.lastIndexOf('/')))
+  resendUnusedLinks(from: string, to: string) {
+    // The mails that this loop adds go to the new address, so it skips them.
+    for (const { to: address, text, link } of this.sent) {
+      const person = this.recipients.get(link)
+      if (address !== from || !person) continue
+      this.expireLink(link)
+      this.sendLink(person, to, text, link.slice(0, link.lastIndexOf('/')))
     }
   }
 }

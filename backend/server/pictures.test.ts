@@ -1,7 +1,7 @@
-import { start } from '../testing'
+import { startWebsite } from '../testing'
 
 test('the pictures that sample data names exist', async () => {
-  const { website, call, logIn, ask } = start()
+  const { website, call, logIn, ask } = startWebsite()
   const { token } = await logIn('spanish@example.com')
   const query = '{ journeysContent(journeyContentIds: ["getSetUp"]) { series { imageUrl } } }'
   const answers = [

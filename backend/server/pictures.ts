@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import { readFileSync } from 'node:fs'
 import type { FastifyInstance } from 'fastify'
-import { Refusal } from './refusal'
+import { HttpError } from './HttpError'
 
-/** JPEG pictures by their paths. All servers share them, since nobody can guess the path of a person's own. */
+/** JPEG pictures by their paths. All servers share them. Nobody can guess the random path of a person's picture. */
 const pictures = new Map<string, Blob | Buffer>()
 
-/** Gives the path of the picture. */
-export const keepPicture = (picture: Blob | Buffer) => {
+/** Stores a picture that somebody has sent, and returns its path. */
+export const storePicture = (picture: Blob | Buffer) => {
   const path = `/pictures/${randomUUID()}`
   pictures.set(path, picture)
   return path
@@ -36,18 +36,18 @@ const SAMPLES = [
 
 export type SamplePicture = (typeof SAMPLES)[number]
 
-/** Its path stays the same when the back end is started anew, since the app keeps some for days. */
+/** The path of a sample picture. The app stores some of these for days, so they stay the same after a restart. */
 export const samplePicture = (name: SamplePicture) => `/pictures/${name}`
 
 for (const name of SAMPLES)
   pictures.set(samplePicture(name), readFileSync(new URL(`pictures/${name}.jpg`, import.meta.url)))
 
-/** Needs no token: an <img> can't send one. */
+/** Adds the route of all pictures. A picture needs no token, because an `<img>` couldn't send one. */
 export const servePictures = (app: FastifyInstance) =>
   app.get('/pictures/:id', async (request, reply) => {
-    // The app asks for thumbnails by the width in the query. Here they are the whole pictures.
+    // The app asks for thumbnails with a width in the query. It gets the whole pictures instead.
     const picture = pictures.get(request.url.split('?')[0]!)
-    if (!picture) throw new Refusal(404, 'Not found')
+    if (!picture) throw new HttpError(404, 'Not found')
     const content = picture instanceof Blob ? Buffer.from(await picture.arrayBuffer()) : picture
     return reply.type('image/jpeg').send(content)
   })

@@ -1,9 +1,9 @@
 import { get } from 'node:http'
 import type { FlagsAnswer } from '@zelto/wire/flags'
 import type { RefreshAnswer } from '@zelto/wire/session'
-import { start } from '../testing'
+import { startWebsite } from '../testing'
 import { type Call, Calls, type Fault } from './calls'
-import { makeEnrollment } from './enrollment'
+import { makeEnrollmentPortal } from './enrollmentPortal'
 
 const PROFILE =
   'query FetchPatientUser { patientUser { zeltoId preferredLanguage currentPlanDefinition { name { value } } } }'
@@ -15,7 +15,7 @@ test.each([
   ['spanish@example.com', 'patient', 'reversal', 'es'],
   ['applicant@example.com', 'applicant', undefined, undefined],
 ])('%s logs in and reads the profile', async (email, accountType, plan, language) => {
-  const { call, logIn } = start()
+  const { call, logIn } = startWebsite()
   const session = await logIn(email)
   expect(session.account_type).toBe(accountType)
   const { patientUser } = (await call('POST', '/graphql', { query: PROFILE }, session.token)).body.data
@@ -26,7 +26,7 @@ test.each([
 })
 
 test('a refresh ends the old tokens, a logout the new ones', async () => {
-  const { call, logIn } = start()
+  const { call, logIn } = startWebsite()
   const read = async (token: string) => (await call('POST', '/graphql', { query: PROFILE }, token)).status
   const first = await logIn()
   const refresh = () =>
@@ -39,7 +39,7 @@ test('a refresh ends the old tokens, a logout the new ones', async () => {
 })
 
 test('refusals have the error bodies that the app reads', async () => {
-  const { call, website } = start()
+  const { call, website } = startWebsite()
   const wrong = await call('POST', '/api/v1/login', { email: 'reversal@example.com', password: 'x' })
   expect(wrong).toEqual({ status: 401, body: { message: { error: expect.any(String) } } })
   expect((await call('POST', '/api/v1/login', { email: 5 })).status).toBe(400)
@@ -54,12 +54,12 @@ test('refusals have the error bodies that the app reads', async () => {
     headers: { 'content-type': 'application/json' },
   })
   expect([broken.statusCode, broken.json()]).toEqual([400, { message: expect.any(String) }])
-  const missing = await makeEnrollment(new Calls()).inject('/api/v1/nothing')
+  const missing = await makeEnrollmentPortal(new Calls()).inject('/api/v1/nothing')
   expect([missing.statusCode, missing.json()]).toEqual([404, { error: { message: expect.any(String) } }])
 })
 
 test('flags come with their reasons, and the assistant only to some accounts', async () => {
-  const { call, context } = start()
+  const { call, context } = startWebsite()
   const read = async (key: string) => (await call<FlagsAnswer>('GET', `/flags?key=${key}`)).body
   const [reversal, diabetes] = context.people
   expect((await read('a-device'))['in-app-enrollment-mobile']).toEqual({
@@ -71,7 +71,7 @@ test('flags come with their reasons, and the assistant only to some accounts', a
 })
 
 test('a browser on another port of this machine may call, with the headers of the app; other sites may not', async () => {
-  const { website } = start()
+  const { website } = startWebsite()
   const ask = async (origin: string) =>
     (
       await website.inject({
@@ -101,12 +101,12 @@ test.each([
   ['example.com:3000', 403],
   ['localhost.example.com', 403],
 ])('a call to %s is answered with %i: no website can lead its own name here', async (host, status) => {
-  const answer = await start().website.inject({ url: '/_dev/requests', headers: { host } })
+  const answer = await startWebsite().website.inject({ url: '/_dev/requests', headers: { host } })
   expect(answer.statusCode).toBe(status)
 })
 
 test('faults answer the next matching calls, and every call is listed', async () => {
-  const { call, logIn, website } = start()
+  const { call, logIn, website } = startWebsite()
   const fault = (body: Fault) => call('POST', '/_dev/faults', body)
   const logInStatus = async () =>
     (await call('POST', '/api/v1/login', { email: 'reversal@example.com', password: 'Sample-1234' })).status

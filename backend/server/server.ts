@@ -1,30 +1,36 @@
 import { type FastifyError, type FastifyInstance, type FastifyRequest, fastify } from 'fastify'
 import { addCalls, type Calls } from './calls'
-import { Refusal } from './refusal'
+import { HttpError } from './HttpError'
 
-/** Both sides of an insurance card, each with the 25 MB that a file may have. */
-const LARGEST_BODY = 51 * 1024 * 1024
+/** Enough for photos of both sides of an insurance card, which may have 25 MB each. */
+const MAX_BODY_SIZE = 51 * 1024 * 1024
 
-/** Chromium never asks for `User-Agent`: it drops it. Safari and Firefox send nothing if it may not come along. */
+/**
+ * The headers that the app may send from a browser. Safari and Firefox ask for `User-Agent`, too, and send no request at all if
+ * that isn't allowed.
+ */
 const ALLOWED_HEADERS = /^(x-mobile-.+|x-zelto-gql-.+|authorization|cache-control|content-type|user-agent)$/i
 
-const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]']
-/** What the emulator of Android calls the machine that it runs on. */
-const AROUND_EMULATOR = '10.0.2.2'
+const LOCAL_NAMES = ['localhost', '127.0.0.1', '[::1]']
+/** The name under which the Android emulator reaches the machine that it runs on. */
+const HOST_OF_EMULATOR = '10.0.2.2'
 
 const isOnThisMachine = (origin: string) =>
-  URL.canParse(origin) && THIS_MACHINE.includes(new URL(origin).hostname)
+  URL.canParse(origin) && LOCAL_NAMES.includes(new URL(origin).hostname)
 
-/** Otherwise a website could have its own name lead to this machine, and read all answers as its own. */
-const refuseOtherNames = (app: FastifyInstance) => {
+/** Prevents DNS rebinding: a website could make its own name lead to this machine, and then read all responses. */
+const refuseForeignHostNames = (app: FastifyInstance) => {
   app.addHook('onRequest', async ({ hostname }) => {
-    if (![...THIS_MACHINE, AROUND_EMULATOR].includes(hostname))
-      throw new Refusal(403, 'Only localhost has a back end here')
+    if (![...LOCAL_NAMES, HOST_OF_EMULATOR].includes(hostname))
+      throw new HttpError(403, 'Only localhost has a back end here')
   })
 }
 
-/** In a browser the app has another port, and so another origin. With cookies, the answer has to name it exactly. */
-const allowOtherPorts = (app: FastifyInstance) => {
+/**
+ * Allows requests from the app in a browser (CORS), since the app has another port on this machine. As requests can have cookies,
+ * the response has to name the exact origin.
+ */
+const allowLocalOrigins = (app: FastifyInstance) => {
   app.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers
     reply.header('Vary', 'Origin')
@@ -47,17 +53,17 @@ const allowOtherPorts = (app: FastifyInstance) => {
   })
 }
 
-/** Makes a server with everything that the website and the enrollment portal have in common. */
+/** Creates a server with what all servers have in common: the parsing of bodies, the errors, CORS and the `/_dev` routes. */
 export const makeServer = (calls: Calls, toErrorBody: (message: string) => unknown) => {
-  const app = fastify({ forceCloseConnections: true, bodyLimit: LARGEST_BODY })
+  const app = fastify({ forceCloseConnections: true, bodyLimit: MAX_BODY_SIZE })
 
-  // An empty body counts as none. The default parser would refuse it.
+  // The default parser would refuse an empty body.
   app.removeContentTypeParser('application/json')
   app.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, text, done) => {
     try {
       done(null, text ? JSON.parse(String(text)) : undefined)
     } catch {
-      done(new Refusal(400, 'The body is not JSON'))
+      done(new HttpError(400, 'The body is not JSON'))
     }
   })
   app.addContentTypeParser(
@@ -68,8 +74,8 @@ export const makeServer = (calls: Calls, toErrorBody: (message: string) => unkno
         headers: { 'content-type': request.headers['content-type']! },
       }).formData(),
   )
-  app.setErrorHandler<FastifyError | Refusal>((error, _request, reply) => {
-    if (error instanceof Refusal)
+  app.setErrorHandler<FastifyError | HttpError>((error, _request, reply) => {
+    if (error instanceof HttpError)
       return reply.code(error.status).send(error.body ?? toErrorBody(error.message))
     const status = error.statusCode ?? 500
     if (status >= 500) console.error(error)
@@ -77,8 +83,8 @@ export const makeServer = (calls: Calls, toErrorBody: (message: string) => unkno
   })
   app.setNotFoundHandler((_request, reply) => reply.code(404).send(toErrorBody('Not found')))
 
-  refuseOtherNames(app)
-  allowOtherPorts(app)
+  refuseForeignHostNames(app)
+  allowLocalOrigins(app)
   addCalls(app, calls)
   return app
 }

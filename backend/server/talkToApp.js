@@ -1,8 +1,8 @@
-// Lets the app in a browser do what a phone does with the pages that it shows: run scripts in them, hear what they tell
-// it, and decide on their links. It obeys only an app on this machine.
+// Runs in every page. On phones, the app can run scripts in a web view, receive messages from it, and handle its links. In a browser,
+// the app shows pages in an iframe, where this script makes the same possible by messages. Only an app on this machine may use it.
 {
   const app = window.parent
-  const tell = said => app !== window && app.postMessage(said, '*')
+  const postToApp = message => app !== window && app.postMessage(message, '*')
   const isHere = origin => ['localhost', '127.0.0.1', '[::1]'].includes(new URL(origin).hostname)
 
   const run = text => {
@@ -11,7 +11,7 @@
     document.head.append(script)
     script.remove()
   }
-  if (app !== window) window.ReactNativeWebView = { postMessage: message => tell({ message }) }
+  if (app !== window) window.ReactNativeWebView = { postMessage: message => postToApp({ message }) }
   addEventListener('message', ({ source, origin, data }) => {
     if (source === app && isHere(origin) && typeof data?.run === 'string') run(data.run)
   })
@@ -21,12 +21,12 @@
     if (!link || event.defaultPrevented || app === window) return
     event.preventDefault()
     const isOnThisPage = link.href.includes('#') && link.href.split('#')[0] === location.href.split('#')[0]
-    // A new entry in the history would take a press of the browser's back button away from the app.
+    // Without `replace`, the browser's back button would first go back within the frame, and not in the app.
     if (isOnThisPage) location.replace(link.href)
-    else tell({ link: link.href })
+    else postToApp({ link: link.href })
   })
 
-  // The storage outlives the frame, and so the token would outlive a logout.
+  // The browser keeps the storage when the frame is removed. So the token would still be there after a logout.
   addEventListener('pagehide', () => {
     try {
       sessionStorage.removeItem('id_token')
@@ -35,5 +35,5 @@
     }
   })
 
-  tell({ ready: location.href })
+  postToApp({ ready: location.href })
 }

@@ -2,25 +2,25 @@ import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import type { Language } from '../language'
 
-/** The script of a page, from a file beside the code that makes the page: `pageScript(import.meta.url, './forum.js')`. */
+/** Reads a page's script from a file in the folder of the calling module: `pageScript(import.meta.url, './forum.js')`. */
 export const pageScript = (module: string, file: string) => readFileSync(new URL(file, module), 'utf8')
 
 const TALK_TO_APP = pageScript(import.meta.url, './talkToApp.js')
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`)
 
-// Finds the app's font where packages/platform does.
-const fontOf = createRequire(new URL('../../packages/platform/package.json', import.meta.url))
+// The app's font is a dependency of packages/platform, so it's resolved from there.
+const platformModules = createRequire(new URL('../../packages/platform/package.json', import.meta.url))
 
 const fontFace = (weight: number) => {
-  const file = fontOf.resolve(
+  const file = platformModules.resolve(
     `@fontsource/source-sans-pro/files/source-sans-pro-latin-${weight}-normal.woff2`,
   )
   const address = `data:font/woff2;base64,${readFileSync(file, 'base64')}`
   return `@font-face { font-family: 'Source Sans Pro'; font-weight: ${weight}; src: url(${address}) }`
 }
 
-/** The same look as the app, which shows most pages inside its own. */
+/** The pages look like the app, because most of them are shown within it. */
 const STYLE = `
   ${[400, 600].map(fontFace).join('\n')}
   body { margin: 0; font: 18px/1.4 'Source Sans Pro', system-ui, sans-serif; color: #24262b; }

@@ -1,11 +1,11 @@
-import type { Text } from '../language'
+import type { BilingualText } from '../language'
 
 interface Lesson {
   /** Its page is below /skills. */
   slug: string
-  title: Text
-  text: Text
-  steps: Text[]
+  title: BilingualText
+  text: BilingualText
+  steps: BilingualText[]
 }
 
 export const LESSONS: Lesson[] = [

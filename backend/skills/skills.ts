@@ -1,24 +1,24 @@
 import type { SkillTemplate } from '@zelto/wire/skills'
 import { languageOf, sayIn } from '../language'
-import { Refusal } from '../server/refusal'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { siteOf } from '../server/siteOf'
-import type { Subject } from '../server/Subject'
 import { escapeHtml, webPage } from '../server/webPage'
-import { editionForPage } from '../webPages/editionForPage'
+import { localeForPage } from '../webPages/localeForPage'
 import { LESSONS } from './lessons'
 
 /** Short lessons, each on a page of the website. */
-export const skills: Subject = {
-  start: (app, context) => {
+export const skills: Feature = {
+  addRoutes: (app, context) => {
     app.get<{ Querystring: { location?: string } }>(
       '/api/v1/actions/templates',
       async (request): Promise<SkillTemplate[]> => {
-        const say = sayIn(languageOf(context.callerOf(request)))
+        const say = sayIn(languageOf(context.requirePerson(request)))
         if (request.query.location !== 'skills') return []
         return LESSONS.map(({ slug, title }, index) => ({
           id: slug,
           title: say(...title),
-          // Both forms occur.
+          // The app has to handle whole addresses and paths, so the first one has a whole address.
           url: `${index ? '' : siteOf(request)}/skills/${slug}`,
         }))
       },
@@ -26,8 +26,8 @@ export const skills: Subject = {
 
     app.get<{ Params: { slug: string } }>('/skills/:slug', async (request, reply) => {
       const lesson = LESSONS.find(({ slug }) => slug === request.params.slug)
-      if (!lesson) throw new Refusal(404, 'Not found')
-      const { language, say } = editionForPage(request, context)
+      if (!lesson) throw new HttpError(404, 'Not found')
+      const { language, say } = localeForPage(request, context)
       const title = say(...lesson.title)
       const steps = lesson.steps.map(step => `<li>${escapeHtml(say(...step))}</li>`).join('')
       const body = `<main><h1>${escapeHtml(title)}</h1><p>${escapeHtml(say(...lesson.text))}</p><ol>${steps}</ol></main>`

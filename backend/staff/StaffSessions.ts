@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import type { FastifyRequest } from 'fastify'
-import { Refusal } from '../server/refusal'
+import { HttpError } from '../server/HttpError'
 
 const COOKIE = 'staff_session'
 
@@ -8,21 +8,22 @@ const makeToken = () => randomBytes(24).toString('hex')
 
 interface StaffSession {
   id: string
-  /** Proves that a form comes from a page of the website: other sites can't read it. */
+  /** Proves that a form was sent by a page of this website. Other sites can't read the token. */
   csrfToken: string
 }
 
-/** Those who have logged in on the website as staff. Their browsers hold the session in a cookie. */
+/** The sessions of staff, who log in on the website. Their browsers store the session's id in a cookie. */
 export class StaffSessions {
   private all: StaffSession[] = []
 
-  /** Gives the session with the header that hands it to the browser. */
+  /** Opens a session. `cookie` is the value of the `Set-Cookie` header that stores it in the browser. */
   open() {
     const session = { id: makeToken(), csrfToken: makeToken() }
     this.all.push(session)
     return { session, cookie: `${COOKIE}=${session.id}; Path=/; HttpOnly; SameSite=Strict` }
   }
 
+  /** The session of a request. Undefined if it doesn't come from staff. */
   find({ headers }: FastifyRequest) {
     const id = headers.cookie
       ?.split(/;\s*/)
@@ -31,9 +32,10 @@ export class StaffSessions {
     return this.all.find(session => session.id === id)
   }
 
-  of(request: FastifyRequest) {
+  /** Like `find`, but refuses requests that don't come from staff. */
+  requireSession(request: FastifyRequest) {
     const session = this.find(request)
-    if (!session) throw new Refusal(401, 'Only staff can do this. Please log in.')
+    if (!session) throw new HttpError(401, 'Only staff can do this. Please log in.')
     return session
   }
 }

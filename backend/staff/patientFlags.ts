@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { PatientFlag } from '@zelto/wire/staffPatient'
 import type { Person } from '../people'
-import { personData } from '../personData'
+import { perPerson } from '../perPerson'
 
-/** Active ones, and one that no longer holds. */
+/** The flags of the sample patients. A second entry is the text of a flag that no longer applies. */
 const SAMPLES: Partial<Record<string, [active: string[], inactive?: string]>> = {
   'reversal@example.com': [
     ['Vegan', 'DMOC', 'In Release', 'Deactivated', 'Kosher', 'Night Shift Work'],
@@ -19,8 +19,8 @@ const makeFlag = (text: string, status = 'ACTIVE'): PatientFlag => ({
   meta: { versionId: '1' },
 })
 
-/** What whoever looks after a patient has to know. */
-export const flagsOf = personData(({ sampleEmail }: Person) => {
+/** Notes about a patient that all staff have to know, such as "Vegan". */
+export const flagsOf = perPerson(({ sampleEmail }: Person) => {
   const [active = [], inactive] = SAMPLES[sampleEmail] ?? []
   return [...active.map(text => makeFlag(text)), ...(inactive ? [makeFlag(inactive, 'inactive')] : [])]
 })

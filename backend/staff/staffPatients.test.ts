@@ -5,7 +5,7 @@ import {
 } from '@zelto/experiences/patientFlags/patientFlagQueries'
 import { GET_PATIENT_OVERVIEW_AND_OBSERVATIONS } from '@zelto/experiences/patientOverview/patientOverviewQuery'
 import type { PatientFlag } from '@zelto/wire/staffPatient'
-import { SAMPLE_PASSWORD } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 import { setDate } from '../testing'
 import { startWithStaff } from './startWithStaff'
 
@@ -78,8 +78,8 @@ test('a link that waits at a wrong address goes to the corrected one, and works 
     const address = `right-${account}@example.com`
     await call('PATCH', `/identity/users/${idOf(account)}`, { primary_email: { address } })
     expect(sent.at(-1)).toMatchObject({ to: address, text })
-    expect(() => context.mails.readerOf(old.link)).toThrow('no longer valid')
-    expect(context.mails.readerOf(sent.at(-1)!.link).zeltoId).toBe(idOf(account))
+    expect(() => context.mails.requireRecipient(old.link)).toThrow('no longer valid')
+    expect(context.mails.requireRecipient(sent.at(-1)!.link).zeltoId).toBe(idOf(account))
   }
 })
 

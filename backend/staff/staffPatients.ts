@@ -1,12 +1,12 @@
 import { LABORATORIES, PRACTITIONERS } from '../labResults/practitioners'
-import { personWith } from '../people'
-import { Refusal, refuseOutdated } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import { requirePersonById } from '../people'
+import type { Feature } from '../server/Feature'
+import { HttpError, throwVersionConflict } from '../server/HttpError'
 import { addFlag, flagsOf } from './patientFlags'
 import { userRecord } from './userRecord'
 
-/** What staff ask for about a patient's treatment. */
-export const staffPatients: Subject = {
+/** What staff see of a patient on their pages. They can also change the patient's flags. */
+export const staffPatients: Feature = {
   schema: `
     extend type Query {
       user(id: ID!): User
@@ -89,8 +89,7 @@ export const staffPatients: Subject = {
     }
     type Organization { id: ID!, name: String }
   `,
-  start: () => {},
-  startForStaff: context => {
+  createStaffResolvers: context => {
     const { people } = context
     return {
       user: ({ id }: { id: string }) => {
@@ -101,7 +100,7 @@ export const staffPatients: Subject = {
       organizations: () => LABORATORIES,
 
       createPatientFlag: ({ zeltoId, codeText }: { zeltoId: string; codeText: string }) => {
-        const { id, meta } = addFlag(personWith(people, zeltoId), codeText)
+        const { id, meta } = addFlag(requirePersonById(people, zeltoId), codeText)
         return { flagId: id, versionId: meta!.versionId }
       },
       updateFlagStatus: ({
@@ -114,8 +113,8 @@ export const staffPatients: Subject = {
         versionId: string
       }) => {
         const flag = people.flatMap(flagsOf).find(({ id }) => id === flagId)
-        if (!flag) throw new Refusal(404, 'There is no such flag.')
-        if (flag.meta!.versionId !== versionId) refuseOutdated()
+        if (!flag) throw new HttpError(404, 'There is no such flag.')
+        if (flag.meta!.versionId !== versionId) throwVersionConflict()
         Object.assign(flag, { status, meta: { versionId: String(Number(versionId) + 1) } })
         return { ok: true }
       },

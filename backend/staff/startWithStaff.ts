@@ -1,17 +1,18 @@
-import { SAMPLE_PASSWORD } from '../people'
-import { start } from '../testing'
+import { SAMPLE_PASSWORD } from '../samplePeople'
+import { startWebsite } from '../testing'
 
 export const STAFF = { email: 'staff@example.com', password: SAMPLE_PASSWORD }
 
-/** A website for one test, with somebody of the staff who has logged in. */
+/** Creates a website for one test, on which a member of the staff has logged in. */
 export const startWithStaff = async () => {
-  const { website, context, call: callApp, logIn } = start()
+  const { website, context, call: callApp, logIn } = startWebsite()
   const login = await website.inject({
     method: 'POST',
     url: '/staff/login',
     payload: STAFF,
   })
   const cookie = String(login.headers['set-cookie']).split(';')[0]!
+  /** Sends a request as staff. */
   const call = async (
     method: 'GET' | 'POST' | 'PATCH',
     url: string,
@@ -33,11 +34,13 @@ export const startWithStaff = async () => {
     cookie,
     csrfToken: login.json().csrf_token as string,
     call,
+    /** Sends a request as the app of a patient does. */
     callApp,
+    /** Logs a patient in. */
     logIn,
     idOf: (account: string) =>
       context.people.find(({ sampleEmail }) => sampleEmail.startsWith(account))!.zeltoId,
-    /** Gives the data of a GraphQL query, or the text of its first error. */
+    /** Sends a GraphQL query as staff. Returns its data, or the message of its first error. */
     ask: async ({ loc }: { loc?: { source: { body: string } } }, variables: object) => {
       const { body } = await call('POST', '/graphql', { query: loc!.source.body, variables })
       return body.errors?.[0].message ?? body.data

@@ -2,12 +2,13 @@ import type { IdentityAddress } from '@zelto/wire/identity'
 import type { PatientAddress, PatientDetails, PatientOverviewData } from '@zelto/wire/staffPatient'
 import { careTeamOf } from '../carePlan/careTeam'
 import { identityOf } from '../identity/identityOf'
-import { GENDER_NAMES, insuredUser } from '../insurance/insuredUser'
-import { day, type Person, timeAt } from '../people'
+import { GENDER_NAMES, insuredPersonOf } from '../insurance/insuredPerson'
+import type { Person } from '../people'
 import { readingsOf } from '../readings/storedReadings'
+import { dateDaysAgo, timeDaysAgo } from '../sampleDates'
 import { completedScreeners } from '../screeners/completedScreeners'
 import type { BackendContext } from '../server/context'
-import { sampleSummaryOf } from '../summaries/weeklySummary'
+import { a1cSummaryOf } from '../summaries/weeklySummary'
 import { flagsOf } from './patientFlags'
 
 const HEIGHTS: Partial<Record<string, number>> = {
@@ -16,22 +17,26 @@ const HEIGHTS: Partial<Record<string, number>> = {
   'spanish@example.com': 63,
 }
 
+/** The sample care team has no ids elsewhere. */
+const CLINICIAN_ID = '9201'
+const COVERING_COACH_ID = '9002'
+
 const PLANS = {
   reversal: 'Diabetes Reversal',
   'diabetes-management': 'Diabetes Management',
   'diabetes-management-non-clinical': 'Diabetes Management, Non-Clinical',
 }
 
-interface Window {
-  /** Both are the clock's time, "2026-03-02 00:00:00". */
+interface TimeRange {
+  /** Both are local times of the patient, such as "2026-03-02 00:00:00". */
   start: string
   end: string
 }
 
-/** The readings that have this field, by the patient's own clock. */
-const observations =
+/** Creates the resolver that returns the values of one field, such as "weight", within a time range. */
+const createObservationsResolver =
   (person: Person, field: string) =>
-  ({ start, end }: Window) =>
+  ({ start, end }: TimeRange) =>
     readingsOf(person)
       .filter(({ body }) => {
         const time = body.date.slice(0, start.length).replace('T', ' ')
@@ -39,7 +44,7 @@ const observations =
       })
       .map(({ body }) => ({ effective: body.date, value: { value: Number(body[field]) } }))
 
-const addressRecord = ({ type, ...address }: IdentityAddress): PatientAddress => ({
+const toPatientAddress = ({ type, ...address }: IdentityAddress): PatientAddress => ({
   use: type === 'billing' ? 'billing' : 'home',
   type: type === 'home' ? 'physical' : 'postal',
   street1: address.address_1,
@@ -49,22 +54,23 @@ const addressRecord = ({ type, ...address }: IdentityAddress): PatientAddress =>
   zip: address.postal_code,
 })
 
-type Readings = 'weightObservations' | 'glucoseObservations' | 'ketonesObservations'
+type Observations = 'weightObservations' | 'glucoseObservations' | 'ketonesObservations'
 
-/** A patient in the form of the staff's queries. */
+/** Returns everything that staff can query about a patient. */
 export const userRecord = (
   person: Person,
   { sessions }: BackendContext,
-): Omit<PatientDetails & PatientOverviewData, Readings> & Record<Readings | 'zeltoId', unknown> => {
+): Omit<PatientDetails & PatientOverviewData, Observations> & Record<Observations | 'zeltoId', unknown> => {
   const profile = person.profile!
-  const { dateOfBirth, gender = '' } = insuredUser(person)
+  const { dateOfBirth, gender = '' } = insuredPersonOf(person)
   const { first_name, last_name, usual_name, addresses = [] } = identityOf(person)
-  const { a1c_estimation_status, baseline_a1c, last_sunday_a1c_estimation: a1c } = sampleSummaryOf(person)
+  const { a1c_estimation_status, baseline_a1c, last_sunday_a1c_estimation: a1c } = a1cSummaryOf(person)
   const { coach, permanentCoachId, preferredLanguage } = profile
   const { covering_coach, permanent_clinician } = careTeamOf(person, '')
   const isSpanish = preferredLanguage === 'es'
-  // The sample patients were here before the back end has started, but nobody before their first day.
-  const lastSession = sessions.latestLogin(person) ?? (profile.registeredOn! <= day(3) ? timeAt(3, 8) : null)
+  // Until they log in, the sample patients seem to have used the app three days ago, unless they registered later.
+  const sampleSession = profile.registeredOn! <= dateDaysAgo(3) ? timeDaysAgo(3, 8) : null
+  const lastSession = sessions.lastStartOf(person) ?? sampleSession
   return {
     id: String(person.userId),
     zeltoId: person.zeltoId,
@@ -82,8 +88,8 @@ export const userRecord = (
     personalGoal: profile.personalGoal,
     primaryWhy: person.sampleEmail === 'reversal@example.com' ? 'To be there\nwhen they grow up' : null,
     coach: coach && { id: String(permanentCoachId), fullname: coach.fullName },
-    provider: permanent_clinician && { id: '9201', fullname: permanent_clinician.fullname },
-    coveringCoach: covering_coach && { id: '9002', fullname: covering_coach.fullname },
+    provider: permanent_clinician && { id: CLINICIAN_ID, fullname: permanent_clinician.fullname },
+    coveringCoach: covering_coach && { id: COVERING_COACH_ID, fullname: covering_coach.fullname },
     coveringProvider: null,
     flags: flagsOf(person),
     billableCondition: profile.billableCondition ? { code: { text: profile.billableCondition } } : null,
@@ -95,7 +101,7 @@ export const userRecord = (
         coding: [isSpanish ? { code: 'es', display: 'Spanish' } : { code: 'en', display: 'English' }],
       },
     },
-    address: addresses.map(addressRecord),
+    address: addresses.map(toPatientAddress),
     baselineA1c: baseline_a1c && {
       value: { value: baseline_a1c.a1c_baseline },
       effective: baseline_a1c.lab_date,
@@ -106,13 +112,13 @@ export const userRecord = (
       lower: a1c?.estimated_a1c_lowerbound,
       estimatedValue: a1c?.estimated_a1c,
     },
-    // This one comes without a zone, and is in UTC.
+    // The API has this time in UTC, but without a zone.
     lastAppSession: lastSession?.toISOString().slice(0, 19),
     summaryStatementFreetext:
       person.sampleEmail === 'reversal@example.com' ? 'type 2 diabetes since 2015, walks every day' : null,
     screeners: completedScreeners(person).map(completedOn => ({ completedOn })),
-    weightObservations: observations(person, 'weight'),
-    glucoseObservations: observations(person, 'glucose'),
-    ketonesObservations: observations(person, 'ketones'),
+    weightObservations: createObservationsResolver(person, 'weight'),
+    glucoseObservations: createObservationsResolver(person, 'glucose'),
+    ketonesObservations: createObservationsResolver(person, 'ketones'),
   }
 }

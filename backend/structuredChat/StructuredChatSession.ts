@@ -8,12 +8,13 @@ import type {
 import { formatTime } from '../chat/formatTime'
 import type { Flow, Step } from './flows'
 
-/** A person's way through a flow. */
+/** A person's conversation with the bot. It follows a `Flow`, whose steps say what the bot writes, and what follows a reply. */
 export class StructuredChatSession {
   readonly id = randomUUID()
-  /** The oldest first. */
+  /** The messages, the oldest first. */
   readonly activities: StructuredChatActivity[] = []
-  private later: StructuredChatActivity[] = []
+  /** The bot's messages that only the second load returns, as if the bot had taken some time to write them. */
+  private delayed: StructuredChatActivity[] = []
   private step!: Step
 
   constructor(
@@ -28,17 +29,18 @@ export class StructuredChatSession {
     return Object.keys(this.step.replies ?? {})
   }
 
-  /** An answer that leads nowhere has the bot ask again. */
+  /** Adds a person's answer and what the bot replies. If no step follows the answer, the bot repeats its question. */
   answer({ text, value }: Pick<SendActivityRequest, 'text' | 'value'>) {
-    this.release()
+    this.addDelayed()
     this.activities.push(this.makeActivity('user', { text, value }))
     const step = text === undefined ? (value?.step ?? this.step.next) : this.step.replies?.[text]
     this.enter(String(step))
   }
 
+  /** Returns the conversation so far. The delayed messages of the bot only come with the next load. */
   load(): StructuredChatConversation {
     const activities = this.activities.toReversed()
-    this.release()
+    this.addDelayed()
     return {
       user_flow: { user_flow_id: this.id, started_on: formatTime(this.startedAt) },
       flow_history: [{ flow_name: this.flow.name }],
@@ -46,24 +48,26 @@ export class StructuredChatSession {
     }
   }
 
+  /** Goes to the step with this name. If there is none, the current step is repeated. */
   private enter(name: string) {
     this.step = this.flow.steps[name] ?? this.step
     const { says, saysLater = [] } = this.step
-    const speak = (said: string | StructuredChatCard) =>
+    const toActivity = (said: string | StructuredChatCard) =>
       this.makeActivity(
         'bot',
         typeof said === 'string' ? { text: said } : { attachments: [{ content: said }] },
       )
+    // "imBack" is the bot framework's type for a reply that is sent as if the person had typed it.
     const actions = this.replies.map(title => ({ type: 'imBack', title }))
     const replies = actions.length ? [this.makeActivity('bot', { suggestedActions: { actions } })] : []
-    this.activities.push(...says.map(speak))
-    if (saysLater.length) this.later = [...saysLater.map(speak), ...replies]
+    this.activities.push(...says.map(toActivity))
+    if (saysLater.length) this.delayed = [...saysLater.map(toActivity), ...replies]
     else this.activities.push(...replies)
   }
 
-  private release() {
-    this.activities.push(...this.later)
-    this.later = []
+  private addDelayed() {
+    this.activities.push(...this.delayed)
+    this.delayed = []
   }
 
   private makeActivity(

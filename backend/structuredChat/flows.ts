@@ -6,11 +6,11 @@ import type {
 import type { Say } from '../language'
 import { samplePicture } from '../server/pictures'
 
-/** What the bot does at one point of a flow. */
+/** A step of a conversation: what the bot says, and where the person's reply leads. */
 export interface Step {
   /** Texts and cards. */
   says: (string | StructuredChatCard)[]
-  /** What takes the bot longer: it comes only when the conversation is loaded once more. */
+  /** Messages that the bot sends a little later. The app gets them when it loads the conversation again. */
   saysLater?: (string | StructuredChatCard)[]
   /** The quick replies, each with the step that it leads to. */
   replies?: Record<string, string>
@@ -18,6 +18,7 @@ export interface Step {
   next?: string
 }
 
+/** A prepared conversation about one problem. */
 export interface Flow {
   code: string
   name: string
@@ -25,7 +26,7 @@ export interface Flow {
   steps: Partial<Record<string, Step>>
 }
 
-/** Cards name pictures by their address there. The app asks the website that it is connected to. */
+/** The addresses of pictures in cards begin like this. The app loads them from the website that it's connected to instead. */
 const PRODUCTION_WEBSITE = 'https://my.zelto.example'
 
 const text = (text: string, look: Partial<StructuredChatElement> = {}): StructuredChatElement => ({
@@ -34,7 +35,7 @@ const text = (text: string, look: Partial<StructuredChatElement> = {}): Structur
   ...look,
 })
 
-/** Answers with a thumb. */
+/** A thumb that is up or down. A press on it answers, and leads to a step. */
 const thumb = (name: string, title: string, step: string): StructuredChatElement => ({
   type: 'Column',
   items: [{ type: 'Icon', name }, text(title, { size: 'small' })],

@@ -10,7 +10,7 @@ import { startStructuredChatConversation } from '../../app/actions/structuredCha
 import { selectHasUsedStructuredChat } from '../../app/store/slices/appPreferences'
 import { connectApp } from '../connectApp'
 import { sayIn } from '../language'
-import { SAMPLE_PASSWORD } from '../people'
+import { SAMPLE_PASSWORD } from '../samplePeople'
 import { makeTopics } from './flows'
 import { StructuredChatSession } from './StructuredChatSession'
 

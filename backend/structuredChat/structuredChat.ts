@@ -6,23 +6,25 @@ import type {
   StructuredChatTopicsAnswer,
 } from '@zelto/wire/structuredChat'
 import { languageOf, sayIn } from '../language'
-import { type Person, timeAt } from '../people'
-import { personData } from '../personData'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import type { Person } from '../people'
+import { perPerson } from '../perPerson'
+import { timeDaysAgo } from '../sampleDates'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { makeTopics } from './flows'
 import { StructuredChatSession } from './StructuredChatSession'
 
-/** In each of the last three months one. The numbers are the quick replies that were chosen. */
+/** The sample patient's conversations, one in each of the last three months. `replies` are the indexes of the chosen quick replies. */
 const SAMPLES: [daysAgo: number, flow: string, replies: number[]][] = [
   [70, 'meter_error', [0, 0]],
   [40, 'supplies_late', [0, 0]],
   [10, 'missing_reading', [1, 1]],
 ]
 
-export const structuredChat: Subject = {
-  start: (app, context) => {
-    const { callerOf } = context
+/** The troubleshooting bot, which guides patients through prepared conversations. */
+export const structuredChat: Feature = {
+  addRoutes: (app, context) => {
+    const { requirePerson } = context
     const topicsOf = (person: Person) =>
       makeTopics(sayIn(languageOf(person)), `${context.outsideUrl}/hc/en-us/sections/meters`)
 
@@ -30,21 +32,21 @@ export const structuredChat: Subject = {
       const flow = topicsOf(person)
         .flatMap(({ flows }) => flows)
         .find(each => each.code === code)
-      if (!flow) throw new Refusal(404, 'There is no such topic.')
+      if (!flow) throw new HttpError(404, 'There is no such topic.')
       return flow
     }
 
-    /** The oldest first. */
-    const sessionsOf = personData(person =>
+    /** A person's conversations, the oldest first. */
+    const sessionsOf = perPerson(person =>
       (person.sampleEmail === 'reversal@example.com' ? SAMPLES : []).map(([daysAgo, code, replies]) => {
-        const session = new StructuredChatSession(findFlow(person, code), timeAt(daysAgo, 20).getTime())
-        for (const number of replies) session.answer({ text: session.replies[number] })
+        const session = new StructuredChatSession(findFlow(person, code), timeDaysAgo(daysAgo, 20).getTime())
+        for (const index of replies) session.answer({ text: session.replies[index] })
         return session
       }),
     )
 
     app.get('/api/v1/structured_chat/topics', async (request): Promise<StructuredChatTopicsAnswer> => ({
-      topics: topicsOf(callerOf(request)).map(({ name, flows }) => ({
+      topics: topicsOf(requirePerson(request)).map(({ name, flows }) => ({
         topic_name: name,
         flows: flows.map(flow => ({ flow_name: flow.name, flow_code: flow.code })),
       })),
@@ -54,20 +56,20 @@ export const structuredChat: Subject = {
       '/api/v1/structured_chat/conversations',
       async (request): Promise<StructuredChatConversationsAnswer> => {
         const since = Date.parse(request.query.watermark ?? '') || 0
-        const sessions = sessionsOf(callerOf(request)).filter(({ startedAt }) => startedAt >= since)
+        const sessions = sessionsOf(requirePerson(request)).filter(({ startedAt }) => startedAt >= since)
         return { conversations: sessions.map(session => session.load()).reverse() }
       },
     )
     app.post('/api/v1/structured_chat/conversations', async (request, reply) => {
-      const person = callerOf(request)
+      const person = requirePerson(request)
       const { conversationTopic } = (request.body ?? {}) as Partial<StartConversationRequest>
       sessionsOf(person).push(new StructuredChatSession(findFlow(person, conversationTopic)))
       return reply.code(204).send()
     })
 
     app.post<{ Params: { id: string } }>('/api/v1/structured_chat/:id/activities', async (request, reply) => {
-      const session = sessionsOf(callerOf(request)).find(({ id }) => id === request.params.id)
-      if (!session) throw new Refusal(404, 'There is no such session.')
+      const session = sessionsOf(requirePerson(request)).find(({ id }) => id === request.params.id)
+      if (!session) throw new HttpError(404, 'There is no such session.')
       session.answer((request.body ?? {}) as SendActivityRequest)
       return reply.code(204).send()
     })
@@ -75,7 +77,7 @@ export const structuredChat: Subject = {
     app.get<{ Querystring: { max_activities?: string } }>(
       '/api/v1/structured_chat/activities',
       async (request): Promise<StructuredChatActivitiesAnswer> => ({
-        activities: sessionsOf(callerOf(request))
+        activities: sessionsOf(requirePerson(request))
           .toReversed()
           .flatMap(({ activities }) => activities.toReversed())
           .slice(0, Number(request.query.max_activities ?? Infinity)),

@@ -1,37 +1,39 @@
 import { DATE_FORMAT_SERVER, MONTH_FORMAT_SERVER } from '@zelto/utils/dateFormats'
 import { addDays, dayKey, parseDayKey, subMonths } from '@zelto/utils/days'
 import type { BiomarkerInsight, GraphDataResponse, GraphPoint, GraphTimeframe } from '@zelto/wire/graphData'
-import type { Subject } from '../server/Subject'
+import type { Feature } from '../server/Feature'
 import { averageOf, type Biomarker, BIOMARKERS, type Measurement, measurementsOf } from './measurements'
 
-type Series = Record<Biomarker, Measurement[]>
+type MeasurementsByBiomarker = Record<Biomarker, Measurement[]>
 
-const TIMEFRAMES: Record<
-  GraphTimeframe,
-  {
-    dt_format: string
-    /** The measurements of one point have this many characters of their dates in common: the month or the day. */
-    dateLength: number
-    firstDay: (series: Series) => string
-  }
-> = {
+interface Timeframe {
+  /** The format of the dates in the response. */
+  dt_format: string
+  /** Whether a graph has one point for each month or for each day. */
+  pointsPer: 'month' | 'day'
+  /** Returns the date with which the timeframe begins. */
+  firstDay: (measurements: MeasurementsByBiomarker) => string
+}
+
+const TIMEFRAMES: Record<GraphTimeframe, Timeframe> = {
   all: {
     dt_format: MONTH_FORMAT_SERVER,
-    dateLength: 7,
-    firstDay: series =>
-      Object.values(series)
+    pointsPer: 'month',
+    // The date of the first measurement of all.
+    firstDay: measurements =>
+      Object.values(measurements)
         .map(([first]) => first?.date)
         .sort()[0]
         ?.slice(0, 10) ?? '',
   },
   month: {
     dt_format: DATE_FORMAT_SERVER,
-    dateLength: 10,
+    pointsPer: 'day',
     firstDay: () => dayKey(subMonths(Date.now(), 1)),
   },
 }
 
-/** What the insights are about, with the goal range if there is one. */
+/** The insights in the response: the biomarkers that each one summarizes, and their goal range if there is one. */
 const INSIGHTS: Record<string, [biomarkers: Biomarker[], goal?: [min: number, max: number]]> = {
   ketones: [['ketones'], [0.5, 3]],
   weight_lbs: [['weight_lbs']],
@@ -44,18 +46,14 @@ const INSIGHTS: Record<string, [biomarkers: Biomarker[], goal?: [min: number, ma
   blood_pressure_bottom: [['blood_pressure_bottom']],
 }
 
-const toPoints = (measurements: Measurement[], dateLength: number): GraphPoint[] => {
-  const groups = new Map<string, Measurement[]>()
-  for (const measurement of measurements) {
-    const start = measurement.date.slice(0, dateLength)
-    const group = groups.get(start) ?? []
-    group.push(measurement)
-    groups.set(start, group)
-  }
-  return [...groups].map(([start, group]) => ({
-    // "2026-3" for the month "2026-03"
-    dt: dateLength === 7 ? start.replace('-0', '-') : start,
-    val: averageOf(group)!,
+/** Averages the measurements of each month or day. */
+const toPoints = (measurements: Measurement[], pointsPer: Timeframe['pointsPer']): GraphPoint[] => {
+  const startOf = ({ date }: Measurement) => date.slice(0, pointsPer === 'month' ? 7 : 10)
+  const starts = [...new Set(measurements.map(startOf))]
+  return starts.map(start => ({
+    // The API has months such as "2026-3", not "2026-03".
+    dt: pointsPer === 'month' ? start.replace('-0', '-') : start,
+    val: averageOf(measurements.filter(measurement => startOf(measurement) === start))!,
   }))
 }
 
@@ -67,12 +65,15 @@ const percentWithin = ([min, max]: [number, number], measurements: Measurement[]
     : undefined
 
 /** Compares the last seven days with the first seven of the timeframe. */
-const makeInsights = (series: Series, firstDay: string): Record<string, BiomarkerInsight> => {
+const makeInsights = (
+  measured: MeasurementsByBiomarker,
+  firstDay: string,
+): Record<string, BiomarkerInsight> => {
   const endOfBaseline = dayKey(addDays(parseDayKey(firstDay), 7))
   const startOfCurrent = dayKey(addDays(Date.now(), -6))
   return Object.fromEntries(
     Object.entries(INSIGHTS).map(([name, [biomarkers, goal]]) => {
-      const measurements = biomarkers.flatMap(biomarker => series[biomarker])
+      const measurements = biomarkers.flatMap(biomarker => measured[biomarker])
       const compare = (summarize: (measurements: Measurement[]) => number | undefined) => ({
         current: summarize(measurements.filter(({ date }) => date >= startOfCurrent)),
         baseline: summarize(measurements.filter(({ date }) => date < endOfBaseline)),
@@ -88,20 +89,24 @@ const makeInsights = (series: Series, firstDay: string): Record<string, Biomarke
   )
 }
 
-export const graphData: Subject = {
-  start: (app, { callerOf }) => {
-    for (const [timeframe, { dt_format, dateLength, firstDay }] of Object.entries(TIMEFRAMES))
+/** Returns what `create` returns for each biomarker. */
+const forEachBiomarker = <Value>(create: (biomarker: Biomarker) => Value) =>
+  Object.fromEntries(BIOMARKERS.map(each => [each, create(each)])) as Record<Biomarker, Value>
+
+/** The graphs of everything that a patient has measured. */
+export const graphData: Feature = {
+  addRoutes: (app, { requirePerson }) => {
+    for (const [timeframe, { dt_format, pointsPer, firstDay }] of Object.entries(TIMEFRAMES))
       app.get(`/api/v1/encompass_all_graph/${timeframe}`, async (request): Promise<GraphDataResponse> => {
-        const person = callerOf(request)
-        const inAll = <Value>(make: (biomarker: Biomarker) => Value) =>
-          Object.fromEntries(BIOMARKERS.map(each => [each, make(each)])) as Record<Biomarker, Value>
-        const all = inAll(biomarker => measurementsOf(person, biomarker))
+        const person = requirePerson(request)
+        const all = forEachBiomarker(biomarker => measurementsOf(person, biomarker))
         const start = firstDay(all)
-        const series = inAll(biomarker => all[biomarker].filter(({ date }) => date >= start))
+        const measured = forEachBiomarker(biomarker => all[biomarker].filter(({ date }) => date >= start))
+        const wantsInsights = 'includeInsights' in (request.query as object)
         return {
           dt_format,
-          ...inAll(biomarker => toPoints(series[biomarker], dateLength)),
-          insights: 'includeInsights' in (request.query as object) ? makeInsights(series, start) : undefined,
+          ...forEachBiomarker(biomarker => toPoints(measured[biomarker], pointsPer)),
+          insights: wantsInsights ? makeInsights(measured, start) : undefined,
         }
       })
   },

@@ -11,13 +11,16 @@ import {
   type ReadingType,
   valueOf,
 } from '../readings/storedReadings'
-import { Refusal } from '../server/refusal'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { siteOf } from '../server/siteOf'
-import type { Subject } from '../server/Subject'
 
 type Translate = (text: string) => string
 
-/** The names and units are messages of the app, but for "Glucose": by that name it shows when it was measured. */
+/**
+ * The name and the unit of each type of reading, as ids of the app's messages. "Glucose" isn't translated, because the app
+ * recognizes glucose readings by this name.
+ */
 const LABELS: Record<ReadingType, [name: string, unit: string]> = {
   weight: ['weight', 'lbs'],
   glucose: ['Glucose', 'mg/dl'],
@@ -27,20 +30,22 @@ const LABELS: Record<ReadingType, [name: string, unit: string]> = {
   personal_note: ['noteLabel', ''],
 }
 
-/** The symptoms whose messages have other names. */
-const SYMPTOMS: Partial<Record<string, MessageId>> = {
+/** The messages of symptoms whose ids differ from the names of the symptoms. */
+const SYMPTOM_MESSAGES: Partial<Record<string, MessageId>> = {
   muscle_cramps: 'symptomCrampsTwitching',
   fainting: 'symptomFainting',
   heart_palpitations: 'heartPalpitations',
 }
 
+/** The values of these go from 0 to 4. */
 const SCALES = ['mood', 'cravings', 'hunger', 'energy']
 
-/** "Headache, Mood 3/4" */
+/** Returns a text such as "Headache, Mood 3/4". */
 const describeLog = ({ symptoms, other_symptoms }: Partial<DailyLogRequest>, translate: Translate) =>
   [
     ...Object.entries(symptoms ?? {}).map(
-      ([name, value]) => translate(SYMPTOMS[name] ?? name) + (SCALES.includes(name) ? ` ${value}/4` : ''),
+      ([name, value]) =>
+        translate(SYMPTOM_MESSAGES[name] ?? name) + (SCALES.includes(name) ? ` ${value}/4` : ''),
     ),
     ...(other_symptoms ? [other_symptoms] : []),
   ].join(', ')
@@ -67,22 +72,23 @@ const toEntry = (reading: Reading, language: Language): HistoryEntry => {
   }
 }
 
-export const history: Subject = {
-  start: (app, { callerOf }) => {
+/** All readings, grouped by day. Each page has a link to the page with the days before. */
+export const history: Feature = {
+  addRoutes: (app, { requirePerson }) => {
     app.get('/api/v1/history', async (request): Promise<HistoryAnswer> => {
-      const person = callerOf(request)
+      const person = requirePerson(request)
       const { limit = '14', before } = request.query as { limit?: string; before?: string }
-      if (!/^[1-9]\d?$/.test(limit)) throw new Refusal(400, 'The limit is a number of days up to 99.')
+      if (!/^[1-9]\d?$/.test(limit)) throw new HttpError(400, 'The limit is a number of days up to 99.')
       const readings = latestFirst(readingsOf(person))
       const days = [...new Set(readings.map(dayOf))].sort().reverse()
-      const rest = days.filter(day => !before || day < before)
-      const page = rest.slice(0, Number(limit))
+      const remainingDays = days.filter(day => !before || day < before)
+      const page = remainingDays.slice(0, Number(limit))
       return {
         data: page.map(day => ({
           [day]: readings.filter(each => dayOf(each) === day).map(each => toEntry(each, languageOf(person))),
         })),
         next:
-          rest.length > page.length
+          remainingDays.length > page.length
             ? `${siteOf(request)}/api/v1/history?limit=${limit}&before=${page.at(-1)}`
             : null,
       }

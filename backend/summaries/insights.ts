@@ -1,17 +1,18 @@
 import { randomUUID } from 'node:crypto'
 import type { EndActionData, EndPatientActionInput, InsightAction } from '@zelto/wire/insights'
-import { type Say, sayLater } from '../language'
-import { ownProfile, type Person, weekBefore } from '../people'
-import { personData } from '../personData'
-import type { Subject } from '../server/Subject'
+import { type Say, sayInBoth } from '../language'
+import { requireProfile, type Person } from '../people'
+import { perPerson } from '../perPerson'
+import { datesOfPastWeek } from '../sampleDates'
+import type { Feature } from '../server/Feature'
 
-/** What differs between the sample insights. */
+/** The fields in which the sample insights differ from each other. */
 interface Sample extends Partial<InsightAction> {
   actionContentId: string
-  /** A time of the last whole week, whose days are counted from Monday. */
+  /** When the patient got the insight: a day of the last complete week, where 0 is Monday, and a time. */
   assigned: [day: number, time: string]
-  /** Closed by the patient. */
-  isOver?: true
+  /** Whether the patient has closed the insight. */
+  isClosed?: true
   title: string
   details: string
 }
@@ -21,7 +22,7 @@ const makeSamples = (say: Say): Partial<Record<string, Sample[]>> => ({
     {
       actionContentId: 'steady-ketones',
       assigned: [2, '09:00'],
-      isOver: true,
+      isClosed: true,
       title: say('Your ketones are on track', 'Sus cetonas van por buen camino'),
       details: say(
         'Your latest ketone readings were all in nutritional ketosis. Your way of eating is working.',
@@ -32,7 +33,7 @@ const makeSamples = (say: Say): Partial<Record<string, Sample[]>> => ({
     {
       actionContentId: 'weight-in-the-morning',
       assigned: [2, '18:00'],
-      isOver: true,
+      isClosed: true,
       title: say('Weigh yourself at the same time', 'Pésese siempre a la misma hora'),
       details: say(
         'Your weight can change by a few pounds within a day. If you step on the scale before breakfast, your numbers are easier to compare.',
@@ -56,7 +57,7 @@ const makeSamples = (say: Say): Partial<Record<string, Sample[]>> => ({
     {
       actionContentId: 'walk-after-meals',
       assigned: [6, '18:00'],
-      isOver: true,
+      isClosed: true,
       title: say('Walk after you eat', 'Camine después de comer'),
       details: say(
         'Ten minutes of walking after a meal can keep your glucose from rising too far. Measure it two hours later and see the difference.',
@@ -78,8 +79,8 @@ const makeSamples = (say: Say): Partial<Record<string, Sample[]>> => ({
   ],
 })
 
-const toInsight = ({ assigned: [day, time], isOver, ...own }: Sample): InsightAction => {
-  const assignedAt = new Date(`${weekBefore(1)[day]}T${time}`).toISOString()
+const toInsight = ({ assigned: [day, time], isClosed, ...own }: Sample): InsightAction => {
+  const assignedAt = new Date(`${datesOfPastWeek(1)[day]}T${time}`).toISOString()
   return {
     patientActionId: randomUUID(),
     location: 'insights',
@@ -92,24 +93,25 @@ const toInsight = ({ assigned: [day, time], isOver, ...own }: Sample): InsightAc
     updatedOnUtc: assignedAt,
     type: 'insight',
     startDateUtc: assignedAt,
-    endDateUtc: isOver ? assignedAt : null,
+    endDateUtc: isClosed ? assignedAt : null,
     ...own,
   }
 }
 
-/** All insights that a person was sent, also those that they have closed. */
-export const allInsightsOf = personData(person =>
-  (makeSamples(sayLater)[person.sampleEmail] ?? []).map(toInsight),
+/** All insights that a person has got, including closed ones. */
+export const allInsightsOf = perPerson(person =>
+  (makeSamples(sayInBoth)[person.sampleEmail] ?? []).map(toInsight),
 )
 
-/** The insights that a person is shown at a place in the app. */
+/** The insights that the app shows to a person at one of its places, such as "insights.bluetooth". */
 export const insightsOf = (person: Person, location?: string) =>
   allInsightsOf(person).filter(insight => insight.location === location && !insight.endDateUtc)
 
 export const findInsight = (person: Person, patientActionId: string) =>
   allInsightsOf(person).find(insight => insight.patientActionId === patientActionId)
 
-export const insights: Subject = {
+/** Short tips for a patient that fit their readings. `contentActions` returns them. Here patients close them. */
+export const insights: Feature = {
   schema: `
     extend type Actions {
       insightsActions: [InsightAction!]
@@ -146,9 +148,9 @@ export const insights: Subject = {
       endDateUtc: String
     }
   `,
-  start: () => person => ({
+  createResolvers: ({ person }) => ({
     endAction: ({ requestData }: { requestData: EndPatientActionInput }): EndActionData['endAction'] => {
-      ownProfile(person, requestData.zeltoId ?? '')
+      requireProfile(person, requestData.zeltoId ?? '')
       const { patientActionId, endDateUtc } = requestData
       const insight = findInsight(person, patientActionId)
       if (!insight) throw new Error('There is no such action.')

@@ -4,9 +4,10 @@ import type { DailyLogRequest } from '@zelto/wire/readings'
 import type { Person } from '../people'
 import { readingsOf, type ReadingBody } from '../readings/storedReadings'
 
-/** What is measured, by its names in the graphs and in the weekly summary. */
+/** Everything that patients measure or rate, by its names in the graphs and in the weekly summary. */
 export type Biomarker = Exclude<keyof GraphDataResponse, 'dt_format' | 'insights'>
 
+/** Reads a value from a reading. Undefined if the reading doesn't contain it. */
 type ValueOf = (body: ReadingBody & Partial<DailyLogRequest>) => unknown
 
 const glucose =
@@ -14,7 +15,6 @@ const glucose =
   body =>
     body.measurement_time === time ? body.glucose : undefined
 
-/** Where a reading has the value. Readings of other kinds don't have it. */
 const VALUES: Record<Biomarker, ValueOf> = {
   ketones: body => body.ketones,
   weight_lbs: body => body.weight,
@@ -32,12 +32,12 @@ const VALUES: Record<Biomarker, ValueOf> = {
 export const BIOMARKERS = Object.keys(VALUES) as Biomarker[]
 
 export interface Measurement {
-  /** The local time at which it was measured. Sorted as texts, these are in the order of the person's clock. */
+  /** The person's local time. As a text, it sorts by the person's clock, even if the time zone has changed. */
   date: string
   value: number
 }
 
-/** From the earliest. */
+/** All values of a biomarker that a person has measured, the earliest first. */
 export const measurementsOf = (person: Person, biomarker: Biomarker): Measurement[] =>
   readingsOf(person)
     .map(({ body }) => ({ date: body.date, value: VALUES[biomarker](body) }))
@@ -45,7 +45,7 @@ export const measurementsOf = (person: Person, biomarker: Biomarker): Measuremen
     .map(({ date, value }) => ({ date, value: Number(value) }))
     .sort((a, b) => Number(a.date > b.date) - Number(a.date < b.date))
 
-/** With one decimal; absent without any measurement. */
+/** The average, rounded to one decimal. Undefined if there are no measurements. */
 export const averageOf = (measurements: Measurement[]) =>
   measurements.length
     ? roundToTenth(measurements.reduce((sum, { value }) => sum + value, 0) / measurements.length)

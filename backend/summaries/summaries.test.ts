@@ -1,12 +1,12 @@
 import type { GraphDataResponse } from '@zelto/wire/graphData'
 import type { HistoryAnswer } from '@zelto/wire/history'
 import type { WeeklySummaryAnswer } from '@zelto/wire/weeklySummary'
-import { setDate, start } from '../testing'
+import { setDate, startWebsite } from '../testing'
 
 afterEach(() => void jest.useRealTimers())
 
 const logIn = async (account: string) => {
-  const server = start()
+  const server = startWebsite()
   const { token } = await server.logIn(`${account}@example.com`)
   const post = (url: string, body: object) => server.call('POST', url, body, token)
   const get = async <Answer>(url: string) => (await server.call<Answer>('GET', url, undefined, token)).body

@@ -7,9 +7,10 @@ import type {
 } from '@zelto/wire/weeklySummary'
 import { careTeamOf } from '../carePlan/careTeam'
 import { firstA1cOf } from '../labResults/firstA1cOf'
-import { day, type Person, weekBefore } from '../people'
+import type { Person } from '../people'
+import { dateDaysAgo, datesOfPastWeek } from '../sampleDates'
+import type { Feature } from '../server/Feature'
 import { siteOf } from '../server/siteOf'
-import type { Subject } from '../server/Subject'
 import { allInsightsOf } from './insights'
 import { averageOf, type Biomarker, measurementsOf } from './measurements'
 
@@ -17,36 +18,39 @@ const makeSamples = (): Partial<Record<string, WeeklySummaryAnswer>> => ({
   'reversal@example.com': {
     a1c_estimation_status: 'normal',
     // The last of the lab results from before the treatment.
-    baseline_a1c: { a1c_baseline: 8.1, lab_date: day(440) },
+    baseline_a1c: { a1c_baseline: 8.1, lab_date: dateDaysAgo(440) },
     last_sunday_a1c_estimation: {
       estimated_a1c_lowerbound: 6.1,
       estimated_a1c_upperbound: 6.6,
       estimated_a1c: 6.3,
-      recorded_on: weekBefore(1)[6]!,
+      recorded_on: datesOfPastWeek(1)[6]!,
     },
   },
   'spanish@example.com': { a1c_estimation_status: 'low_confidence' },
 })
 
-/** What the readings don't tell. Nobody else has an estimate, and their baseline is what a laboratory has found first. */
-export const sampleSummaryOf = (person: Person): WeeklySummaryAnswer => ({
+/**
+ * A person's A1c: the one from before the treatment, and the estimate of the last week. Only some sample accounts have an estimate.
+ * Others may have lab results with a first A1c.
+ */
+export const a1cSummaryOf = (person: Person): WeeklySummaryAnswer => ({
   a1c_estimation_status: 'no_estimate',
   baseline_a1c: firstA1cOf(person),
   ...makeSamples()[person.sampleEmail],
 })
 
-/** Null before the first measurement. */
+/** The averages of one biomarker in the last two weeks. Null if the person has never measured it. */
 const summarize = (person: Person, biomarker: Biomarker): WeeklyBiomarkerAnswer | null => {
   const measurements = measurementsOf(person, biomarker)
   const averageOn = (...days: string[]) =>
     averageOf(measurements.filter(({ date }) => days.includes(date.slice(0, 10)))) ?? null
-  const lastWeek = weekBefore(1)
+  const lastWeek = datesOfPastWeek(1)
   return measurements.length
     ? {
         first_reading: measurements[0]!.value,
         last_week_avg: averageOn(...lastWeek),
         last_week_daily: lastWeek.map(date => ({ date, value: averageOn(date) })),
-        two_weeks_ago_avg: averageOn(...weekBefore(2)),
+        two_weeks_ago_avg: averageOn(...datesOfPastWeek(2)),
       }
     : null
 }
@@ -69,12 +73,13 @@ const toWeeklyInsight = (insight: InsightAction, { zeltoId }: Person): WeeklyIns
   icon_url: insight.iconUrl,
 })
 
-export const weeklySummary: Subject = {
-  start: (app, { callerOf }) => {
+/** What a patient has achieved in the last complete week. */
+export const weeklySummary: Feature = {
+  addRoutes: (app, { requirePerson }) => {
     app.get('/api/v1/weekly_summary', async (request): Promise<WeeklySummaryAnswer> => {
-      const person = callerOf(request)
+      const person = requirePerson(request)
       const { permanent_coach, permanent_clinician } = careTeamOf(person, siteOf(request))
-      const lastWeek = weekBefore(1)
+      const lastWeek = datesOfPastWeek(1)
       return {
         should_display_ea1c: true,
         days_on_zelto: person.profile?.daysOnZelto,
@@ -86,7 +91,7 @@ export const weeklySummary: Subject = {
         insights: allInsightsOf(person)
           .filter(({ startDateUtc }) => lastWeek.includes(dayKey(Date.parse(startDateUtc!))))
           .map(insight => toWeeklyInsight(insight, person)),
-        ...sampleSummaryOf(person),
+        ...a1cSummaryOf(person),
       }
     })
   },

@@ -1,8 +1,8 @@
-import { type Address, changeToldAddress, toldAddress } from '../enrollment/toldAddress'
+import { type Address, changeEnteredAddress, enteredAddress } from '../enrollment/enteredAddress'
 import type { Person } from '../people'
-import { personData } from '../personData'
+import { perPerson } from '../perPerson'
 
-const HOME: Address = {
+const SAMPLE_ADDRESS: Address = {
   street1: '12 Harbor Street',
   street2: null,
   city: 'Oakland',
@@ -10,18 +10,20 @@ const HOME: Address = {
   zip: '94607',
 }
 
-/** One that the app's form refuses until it is corrected. */
+/** The form in the app doesn't accept this postal code, so the person has to correct it. */
 const LONG_ZIP = '94607-1234'
 
-const sampleOf = personData(({ sampleEmail }): Address => ({
-  ...HOME,
+/** For people who haven't entered an address as an applicant. */
+const sampleAddressOf = perPerson(({ sampleEmail }): Address => ({
+  ...SAMPLE_ADDRESS,
   ...(sampleEmail === 'reversal@example.com' && { zip: LONG_ZIP }),
 }))
 
-/** Where a person's orders go, unless they say otherwise. */
-export const shippingAddressOf = (person: Person) => toldAddress(person, 'shipping') ?? sampleOf(person)
+/** The address to which a person's orders are sent, unless the order names another one. */
+export const shippingAddressOf = (person: Person) =>
+  enteredAddress(person, 'shipping') ?? sampleAddressOf(person)
 
 export const changeShippingAddress = (person: Person, address: Address) => {
-  if (person.enrollment) changeToldAddress(person, 'shipping', address)
-  else Object.assign(sampleOf(person), address)
+  if (person.enrollment) changeEnteredAddress(person, 'shipping', address)
+  else Object.assign(sampleAddressOf(person), address)
 }

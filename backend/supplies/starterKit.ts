@@ -1,5 +1,5 @@
 import type { FhirQuestionnaire } from '@zelto/wire/questionnaire'
-import type { Address } from '../enrollment/toldAddress'
+import type { Address } from '../enrollment/enteredAddress'
 import type { Person } from '../people'
 
 const item = (linkId: string, type: string, children?: object[]) => ({
@@ -8,6 +8,7 @@ const item = (linkId: string, type: string, children?: object[]) => ({
   item: children,
 })
 
+/** The questions about the starter kit, in the format of FHIR, a standard for medical data. */
 const QUESTIONNAIRE = {
   id: { value: 'request-starter-kit' },
   item: [
@@ -22,8 +23,11 @@ const QUESTIONNAIRE = {
   ],
 }
 
-/** What is known before a person answers: which questions they are asked, one answer, and half of the address. */
-const KNOWN: Partial<Record<string, Record<string, string>>> = {
+/**
+ * The values with which the questionnaire starts. `isBMOC` and `enableXLScale` aren't questions: they decide whether the app asks
+ * about a blood pressure cuff and about a larger scale.
+ */
+const INITIAL_ANSWERS: Partial<Record<string, Record<string, string>>> = {
   'new@example.com': {
     isBMOC: 'true',
     enableXLScale: 'true',
@@ -34,33 +38,35 @@ const KNOWN: Partial<Record<string, Record<string, string>>> = {
   },
 }
 
-/** The form for the order of the starter kit. */
+/** The questionnaire with which a person orders the starter kit. Null if another one was requested. */
 export const starterKitOf = ({ sampleEmail }: Person, name: string): FhirQuestionnaire | null =>
   name === QUESTIONNAIRE.id.value
     ? {
         fhirJson: JSON.stringify(QUESTIONNAIRE),
-        initialAnswers: Object.entries(KNOWN[sampleEmail] ?? {}).map(([linkId, answer]) => ({
+        initialAnswers: Object.entries(INITIAL_ANSWERS[sampleEmail] ?? {}).map(([linkId, answer]) => ({
           linkId,
           answer,
         })),
       }
     : null
 
-interface Answered {
+/** An answered question, or a group of them. */
+interface AnsweredItem {
   linkId: { value: string }
-  item?: Answered[]
-  /** Holds the value under the name of its type. */
+  item?: AnsweredItem[]
+  /** The key of the value is its type, such as "boolean". */
   answer?: { value: Record<string, { value: unknown }> }[]
 }
 
-const answersIn = (items: Answered[] = []): [linkId: string, answer: unknown][] =>
+/** Lists the answers of a questionnaire, also those within groups. */
+const listAnswers = (items: AnsweredItem[] = []): [linkId: string, answer: unknown][] =>
   items.flatMap(({ linkId, item, answer }) =>
-    item ? answersIn(item) : [[linkId.value, Object.values(answer?.[0]?.value ?? {})[0]?.value]],
+    item ? listAnswers(item) : [[linkId.value, Object.values(answer?.[0]?.value ?? {})[0]?.value]],
   )
 
-/** Where an order goes, and whether that becomes the main address. */
-export const addressIn = (fhirJson: string): { address: Address; isMain: boolean } => {
-  const answers = Object.fromEntries(answersIn((JSON.parse(fhirJson) as { item?: Answered[] }).item))
+/** Reads the address from the answers, and whether future orders should go there, too. */
+export const readShippingAddress = (fhirJson: string): { address: Address; isMain: boolean } => {
+  const answers = Object.fromEntries(listAnswers((JSON.parse(fhirJson) as { item?: AnsweredItem[] }).item))
   const part = (name: string) => (answers[`shippingAddress.${name}`] as string | undefined) ?? null
   return {
     address: {

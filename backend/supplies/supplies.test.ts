@@ -1,8 +1,8 @@
 import { generateQuestionnaireResponse } from '@zelto/experiences/starterKit/generateQuestionnaireResponse'
-import { start } from '../testing'
+import { startWebsite } from '../testing'
 
 test('supplies go to the main address, which an order may change', async () => {
-  const { ask, logIn } = start()
+  const { ask, logIn } = startWebsite()
   const { token, zelto_id: zeltoId } = await logIn()
   const order = (street1: string, makeDefault: boolean) =>
     ask(
@@ -43,7 +43,7 @@ test('supplies go to the main address, which an order may change', async () => {
 })
 
 test('a starter kit goes to the address of its order, which may become the main one, too', async () => {
-  const { ask, logIn } = start()
+  const { ask, logIn } = startWebsite()
   const { token, zelto_id: zeltoId } = await logIn('nonclinical@example.com')
   const { questionnaire } = await ask(
     token,

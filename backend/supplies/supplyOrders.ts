@@ -1,18 +1,20 @@
 import { randomUUID } from 'node:crypto'
 import type { SuppliesRequestData, SupplyOrder } from '@zelto/wire/supplies'
-import type { Address } from '../enrollment/toldAddress'
+import type { Address } from '../enrollment/enteredAddress'
 import { languageOf, type Say, sayIn } from '../language'
-import { day, type Person } from '../people'
-import { personData } from '../personData'
+import type { Person } from '../people'
+import { perPerson } from '../perPerson'
+import { dateDaysAgo } from '../sampleDates'
 import { shippingAddressOf } from './shippingAddressOf'
 
-/** What patients can order anew. The rest is only in the starter kit. */
+/** What patients can order again. */
 const SUPPLIES = ['ketoneStrips', 'glucoseStrips', 'lancets', 'alcoholSwabs'] as const
 const STARTER_KIT = ['meter', 'scale', ...SUPPLIES] as const
 
 type Supply = (typeof STARTER_KIT)[number]
 
-interface Sent {
+/** An order that was shipped. */
+interface Shipment {
   id: string
   shippedDate: string
   carrier: string | null
@@ -22,7 +24,7 @@ interface Sent {
 
 const CARRIER = 'USPS'
 
-const textsOf = (say: Say): Record<Supply, SupplyOrder['items'][number]> => ({
+const describeSupplies = (say: Say): Record<Supply, SupplyOrder['items'][number]> => ({
   meter: { title: say('Zelto meter', 'Medidor Zelto'), quantity: '1' },
   scale: { title: say('Scale', 'Báscula'), quantity: '1' },
   ketoneStrips: { title: say('Ketone strips', 'Tiras de cetonas'), quantity: '90' },
@@ -45,20 +47,21 @@ const SAMPLES: Partial<Record<string, Sample[]>> = {
   'spanish@example.com': [['ZS-18962', 118, CARRIER, STARTER_KIT]],
 }
 
-const sentTo = personData(({ sampleEmail }): Sent[] =>
+/** The shipments to a person, the newest first. */
+const shipmentsOf = perPerson(({ sampleEmail }): Shipment[] =>
   (SAMPLES[sampleEmail] ?? []).map(([id, daysAgo, carrier, supplies]) => ({
     id,
-    shippedDate: day(daysAgo),
+    shippedDate: dateDaysAgo(daysAgo),
     carrier,
     address: '12 Harbor Street, Oakland, CA 94607',
     supplies,
   })),
 )
 
-/** All that was sent to a person, the newest first. */
+/** The shipments to a person in the form of the API, the newest first. */
 export const deliveriesTo = (person: Person, outsideUrl: string) => {
-  const texts = textsOf(sayIn(languageOf(person)))
-  return sentTo(person).map(({ id, shippedDate, carrier, address, supplies }): SupplyOrder => {
+  const texts = describeSupplies(sayIn(languageOf(person)))
+  return shipmentsOf(person).map(({ id, shippedDate, carrier, address, supplies }): SupplyOrder => {
     const trackingNumber = carrier && `9400${id.replace(/\D/g, '').padStart(12, '0').slice(-12)}`
     return {
       orderId: id,
@@ -73,8 +76,8 @@ export const deliveriesTo = (person: Person, outsideUrl: string) => {
   })
 }
 
-/** Here everything is shipped at once. Gives the order's id. */
-const send = (
+/** Simulates an order that is shipped at once. Returns its id. */
+const ship = (
   person: Person,
   { street1, street2, city, state, zip }: Address,
   supplies: readonly Supply[],
@@ -82,16 +85,16 @@ const send = (
   const id = `ZS-${randomUUID().slice(0, 5)}`
   const region = [state, zip].filter(Boolean).join(' ')
   const address = [street1, street2, city, region].filter(Boolean).join(', ')
-  sentTo(person).unshift({ id, shippedDate: day(0), carrier: CARRIER, address, supplies })
+  shipmentsOf(person).unshift({ id, shippedDate: dateDaysAgo(0), carrier: CARRIER, address, supplies })
   return id
 }
 
 export const sendSupplies = (person: Person, request: SuppliesRequestData) =>
-  send(
+  ship(
     person,
     request,
     SUPPLIES.filter(supply => request[supply]),
   )
 
 export const sendStarterKit = (person: Person, address = shippingAddressOf(person)) =>
-  send(person, address, STARTER_KIT)
+  ship(person, address, STARTER_KIT)

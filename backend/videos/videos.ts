@@ -5,17 +5,17 @@ import type {
   WatchedVideoRequest,
 } from '@zelto/wire/videos'
 import { hasOpenTasks } from '../goal/tasks'
-import { languageOf, sayIn, type Text } from '../language'
+import { languageOf, sayIn, type BilingualText } from '../language'
 import type { Person } from '../people'
-import { personData } from '../personData'
+import { perPerson } from '../perPerson'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { type SamplePicture, samplePicture } from '../server/pictures'
-import { Refusal } from '../server/refusal'
 import { siteOf } from '../server/siteOf'
-import type { Subject } from '../server/Subject'
 import { sendClip } from './sendClip'
 
-/** In the order in which they are to be watched. One has no picture of its own. */
-const VIDEOS: { title: Text; picture?: SamplePicture }[] = [
+/** The videos, in the order in which patients watch them. One has no preview picture. */
+const VIDEOS: { title: BilingualText; picture?: SamplePicture }[] = [
   { title: ['What happens in ketosis', 'Qué pasa en la cetosis'], picture: 'avocado' },
   { title: ['Your first week of readings', 'Su primera semana de lecturas'], picture: 'meter' },
   { title: ['Build a plate that fills you up', 'Arme un plato que lo deje satisfecho'], picture: 'lunch' },
@@ -26,10 +26,11 @@ const VIDEOS: { title: Text; picture?: SamplePicture }[] = [
   { title: ['Eat out without worries', 'Coma fuera sin preocuparse'], picture: 'pizza' },
 ]
 const FIRST_ID = 701
-/** The one that can only be watched once there are no open tasks. */
-const WAITS_FOR_TASKS = 2
+/** The index of the video that can only be watched when the person has no open tasks. */
+const VIDEO_AFTER_TASKS = 2
 
-const progressOf = personData(() => ({ watched: 1 }))
+/** `watched` is the number of videos that a person has watched, and so the index of the next one. */
+const progressOf = perPerson(() => ({ watched: 1 }))
 
 const videosFor = (person: Person, site: string) => {
   const say = sayIn(languageOf(person))
@@ -44,36 +45,40 @@ const videosFor = (person: Person, site: string) => {
   }))
 }
 
-const isBlocked = (person: Person) => progressOf(person).watched === WAITS_FOR_TASKS && hasOpenTasks(person)
+/** Whether open tasks keep the person from watching the next video. */
+const isNextBlocked = (person: Person) =>
+  progressOf(person).watched === VIDEO_AFTER_TASKS && hasOpenTasks(person)
 
-/** The teaching videos. Each that was watched opens the next one. */
-export const videos: Subject = {
-  start: (app, { callerOf }) => {
+/** The teaching videos. Each one is unlocked when the one before it has been watched. */
+export const videos: Feature = {
+  addRoutes: (app, { requirePerson }) => {
     app.get('/api/v1/program_content/video/all', async (request): Promise<AllVideosAnswer> => ({
-      all_videos: videosFor(callerOf(request), siteOf(request)),
+      all_videos: videosFor(requirePerson(request), siteOf(request)),
     }))
     app.get('/api/v1/program_content/video', async (request): Promise<CurrentVideoAnswer> => {
-      const person = callerOf(request)
+      const person = requirePerson(request)
       return {
         latest_available_video: videosFor(person, siteOf(request))[progressOf(person).watched] ?? null,
-        video_blocked_by_tasks: isBlocked(person),
+        video_blocked_by_tasks: isNextBlocked(person),
       }
     })
     app.post('/api/v1/program_content/video', async (request, reply) => {
-      const person = callerOf(request)
+      const person = requirePerson(request)
       const { phase_content_sequence_id: id } = (request.body ?? {}) as Partial<WatchedVideoRequest>
       const progress = progressOf(person)
       const index = Number(id) - FIRST_ID
-      if (!VIDEOS[index]) throw new Refusal(404, 'There is no such video.')
-      if (index > progress.watched || isBlocked(person)) throw new Refusal(409, 'This video is still locked.')
-      if (index === progress.watched) progress.watched++
+      if (!VIDEOS[index]) throw new HttpError(404, 'There is no such video.')
+      const isNext = index === progress.watched
+      if (index > progress.watched || (isNext && isNextBlocked(person)))
+        throw new HttpError(409, 'This video is still locked.')
+      if (isNext) progress.watched++
       return reply.code(204).send()
     })
 
     app.get('/videos/:name', async (_request, reply) => sendClip(reply))
-    // Those within articles are only for people who have logged in.
+    // The videos in articles need a session.
     app.get('/resources/wp-content/*', async (request, reply) => {
-      callerOf(request)
+      requirePerson(request)
       return sendClip(reply)
     })
   },

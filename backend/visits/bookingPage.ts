@@ -8,23 +8,32 @@ const BOOK = pageScript(import.meta.url, './book.js')
 interface BookingPage {
   language: Language
   title: string
-  /** When the visit is, if there is one. */
+  /** The time of the visit, if one is booked. Without it, the page offers times to choose from. */
   bookedFor?: Date
-  /** What the person has to know, or to check. */
+  /** Further paragraphs, such as the person's name. */
   texts?: string[]
-  /** Where the buttons send the time that was chosen, as `{...who, time}`. Without it there are none. */
-  to?: string
-  who?: Record<string, string>
-  /** Whether a visit that is booked can be given up here. */
+  /** The path to which the buttons send the choice: `{ ...person, time }`, or `{ ...person, cancel: true }`. */
+  submitTo: string
+  /** The fields by which the server finds the person. */
+  person?: Record<string, string>
+  /** Whether the page has a button that cancels a booked visit. */
   canCancel?: boolean
 }
 
-/** A page at which a visit is booked. */
-export const bookingPage = ({ language, title, bookedFor, texts = [], to, who, canCancel }: BookingPage) => {
+/** Creates the HTML of a page where people book a video visit, or see the one they have booked. */
+export const bookingPage = ({
+  language,
+  title,
+  bookedFor,
+  texts = [],
+  submitTo,
+  person,
+  canCancel,
+}: BookingPage) => {
   const say = sayIn(language)
   const timeOf = (time: Date) => `${writeDay(language, time)}, ${writeHour(language, time)}`
-  const button = (label: string, more: object) =>
-    `<p><button data-to="${escapeHtml(to!)}" data-send="${escapeHtml(JSON.stringify({ ...who, ...more }))}">${escapeHtml(label)}</button></p>`
+  const button = (label: string, choice: object) =>
+    `<p><button data-to="${escapeHtml(submitTo)}" data-send="${escapeHtml(JSON.stringify({ ...person, ...choice }))}">${escapeHtml(label)}</button></p>`
   const choices = () => freeTimes().map(time => button(timeOf(time), { time: time.toISOString() }))
   const paragraphs = [...(bookedFor ? [timeOf(bookedFor)] : []), ...texts].map(
     text => `<p>${escapeHtml(text)}</p>`,
@@ -37,7 +46,7 @@ export const bookingPage = ({ language, title, bookedFor, texts = [], to, who, c
       'button { width: 100%; padding: 12px 16px; border: 1px solid #84aac6; background: white; color: #226ead; }',
     body: `<main><h1>${escapeHtml(title)}</h1>
 ${paragraphs.join('')}
-${to && !bookedFor ? choices().join('') : ''}
+${!bookedFor ? choices().join('') : ''}
 ${canCancel && bookedFor ? button(say('Cancel', 'Cancelar'), { cancel: true }) : ''}</main>`,
   })
 }

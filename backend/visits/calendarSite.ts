@@ -1,19 +1,22 @@
 import { SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
-import { completeActionNamed } from '../journey/assignedActions'
+import { completeActionBySlug } from '../journey/assignedActions'
 import { languageOf, sayIn } from '../language'
-import { personWith } from '../people'
-import { Refusal } from '../server/refusal'
-import type { Subject } from '../server/Subject'
+import { requirePersonById } from '../people'
+import type { Feature } from '../server/Feature'
+import { HttpError } from '../server/HttpError'
 import { bookingPage } from './bookingPage'
 import { bookVisit, cancelVisit, visitOf } from './visitOf'
 
 const PAGE = '/sites/:host/ZeltoCalEvent'
 
-/** The programme's calendar, which knows people by their ids. The app doesn't hear what happens here. */
-export const calendarSite: Subject = {
-  start: (app, { people }) => {
+/**
+ * The programme's own calendar website, where applicants book or cancel a video visit. `zgid` is the person's Zelto ID. The page can't
+ * tell the app about a booking, so the booking itself completes the action that asks for it.
+ */
+export const calendarSite: Feature = {
+  addRoutes: (app, { people }) => {
     app.get<{ Querystring: { zgid?: string } }>(PAGE, async ({ query: { zgid = '' }, url }, reply) => {
-      const person = personWith(people, zgid)
+      const person = requirePersonById(people, zgid)
       const visit = visitOf(person)
       const language = languageOf(person)
       const say = sayIn(language)
@@ -25,8 +28,8 @@ export const calendarSite: Subject = {
             ? say('Your video visit', 'Su visita por video')
             : say('Choose a time for your video visit', 'Elija la hora de su visita por video'),
           bookedFor,
-          to: url,
-          who: { zgid },
+          submitTo: url,
+          person: { zgid },
           canCancel: true,
         }),
       )
@@ -34,12 +37,12 @@ export const calendarSite: Subject = {
 
     app.post(PAGE, async ({ body, url }) => {
       const { zgid, time = '', cancel } = (body ?? {}) as { zgid?: string; time?: string; cancel?: boolean }
-      const person = personWith(people, zgid)
+      const person = requirePersonById(people, zgid)
       if (cancel) cancelVisit(person)
-      else if (Number.isNaN(Date.parse(time))) throw new Refusal(422, 'A visit needs a time.')
+      else if (Number.isNaN(Date.parse(time))) throw new HttpError(422, 'A visit needs a time.')
       else {
         bookVisit(person, new Date(time))
-        completeActionNamed(person, SCHEDULE_HP_ACTION)
+        completeActionBySlug(person, SCHEDULE_HP_ACTION)
       }
       return { next: url }
     })

@@ -3,20 +3,21 @@ import type { ScheduledCallList } from '@zelto/wire/enrollment'
 import type { Language } from '../language'
 import { writeDay, writeHour } from './writeTime'
 
-// What the portal tells of a visit. The gallery answers with it, too.
+// The enrollment portal's responses about a video visit. The gallery uses them, too.
 
-/** Only ids are read from these addresses. */
-const SERVICE = 'https://api.calendly.example/scheduled_events/'
+/** The scheduling service refers to visits by addresses. The app only reads the ids at their end. */
+const SERVICE_URL = 'https://api.calendly.example/scheduled_events/'
 
 const listOf = (...uris: string[]): ScheduledCallList => ({
   pagination: { count: uris.length },
   collection: uris.map(uri => ({ uri })),
 })
 
-/** Without a visit the list is empty. */
+/** The list of a person's visits, which contains one or none. */
 export const listCalls = (visit: { id: string } | undefined | false) =>
-  visit ? listOf(SERVICE + visit.id) : listOf()
+  visit ? listOf(SERVICE_URL + visit.id) : listOf()
 
+/** The list of the people invited to a visit, with a link that adds the visit to a calendar. */
 export const listInvitees = (
   { id, startsAt }: { id: string; startsAt: Date },
   isInSpanish: boolean,
@@ -25,12 +26,12 @@ export const listInvitees = (
   const text = isInSpanish ? 'Visita con Zelto' : 'Visit with Zelto'
   const event = new URLSearchParams({ text, dates: startsAt.toISOString() })
   return {
-    ...listOf(`${SERVICE}${id}/invitees/${id}`),
+    ...listOf(`${SERVICE_URL}${id}/invitees/${id}`),
     googleCalendarSchedulingLink: `${outsideUrl}/sites/calendar.example/event?${event}`,
   }
 }
 
-/** The form that tells when the visit is. */
+/** A form without questions that confirms the time of the visit. */
 export const confirmCall = (language: Language, startsAt: Date): DynamicFormSchema => ({
   heading: 'providerVideoVisit',
   pages: [

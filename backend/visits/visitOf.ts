@@ -1,22 +1,23 @@
 import { randomUUID } from 'node:crypto'
 import { addDays } from '@zelto/utils/days'
 import type { Person } from '../people'
-import { personData } from '../personData'
+import { perPerson } from '../perPerson'
 
 /** The video visit of an applicant to a provider. */
 interface Visit {
-  /** That of the event, and of the person's invitation to it. */
+  /** The scheduling service uses this id for the visit, and for the person's invitation to it. */
   id: string
   startsAt: Date
   bookedAt: number
   isCanceled: boolean
 }
 
-const stateOf = personData((): { visit?: Visit } => ({}))
+const stateOf = perPerson((): { visit?: Visit } => ({}))
 
+/** The video visit that a person has booked last, even if it was canceled. */
 export const visitOf = (person: Person) => stateOf(person).visit
 
-/** The times to choose from. */
+/** The times that people can choose from. */
 export const freeTimes = () =>
   [
     [1, 10],

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { getContentId, LABS_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { SCHEDULING_HOST } from '@zelto/experiences/scheduling/schedulingHost'
 import type { Page } from 'playwright-core'
-import { SAMPLE_PASSWORD } from '../../backend/people'
+import { SAMPLE_PASSWORD } from '../../backend/samplePeople'
 
 const EMAIL = 'applicant@example.com'
 

@@ -11,7 +11,7 @@ import { fetchAssistantSearch } from './fetchAssistantSearch'
 import { fetchChatMessages } from './fetchChatMessages'
 import { removeUnsentMessage } from './removeUnsentMessage'
 
-/** Tells the marketing service that an applicant has written. */
+/** Reports to the marketing service that an applicant has written a message. */
 const reportToMarketing = (state: RootState, { sentOn }: WrittenMessage) => {
   const zeltoId = selectEnrollmentUser(state)?.zeltoId
   const events = [{ name: 'MESSAGE_SENT', time: sentOn.toISOString() }]
@@ -19,16 +19,18 @@ const reportToMarketing = (state: RootState, { sentOn }: WrittenMessage) => {
 }
 
 /**
- * Moves a message that has arrived from the unsent ones to the list, and loads what has been answered. `stored` is the
- * message as the back end has it. Without it, the list has the message already, from the newest page.
+ * Moves a message that has arrived from the unsent ones into the chat. `storedMessage` is the message as the back end has stored
+ * it. It is absent if the chat has the message already, because the newest page was loaded.
+ *
+ * A patient may get an automatic reply at once, which is then loaded. Applicants write to an advisor, who replies later.
  */
 export const addSentMessage =
-  (message: WrittenMessage, stored?: ServerChatMessage): AsyncAction<Promise<void>> =>
+  (message: WrittenMessage, storedMessage?: ServerChatMessage): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(removeUnsentMessage(message))
-    if (stored) dispatch(sendChatMessageSuccess(stored, selectWebsiteURL(getState())))
+    if (storedMessage) dispatch(sendChatMessageSuccess(storedMessage, selectWebsiteURL(getState())))
 
     if (message.source === 'applicant') reportToMarketing(getState(), message)
-    else if (stored?.is_assistant_eligible) await dispatch(fetchAssistantSearch(stored.id))
+    else if (storedMessage?.is_assistant_eligible) await dispatch(fetchAssistantSearch(storedMessage.id))
     else await dispatch(fetchChatMessages())
   }

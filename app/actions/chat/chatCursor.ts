@@ -7,32 +7,42 @@ import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
 import { ignoreStatus } from '../statusHandlers'
 
-// The cursor is a time: a patient has read all messages from before it.
+// The back end stores for each patient until when they have read the chat: all messages from before the cursor, which is a time.
 
-export const fetchChatCursor = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
-  const before = selectChatCursor(getState())
-  return dispatch(
+/** The cursor of a patient who has never read the chat. */
+const NOTHING_READ = new Date(0).toISOString()
+
+/** Puts the cursor of the back end into the store, unless the store's own one has changed since `cursorBefore`. */
+const updateCursor =
+  ({ cursor }: ChatCursor, cursorBefore: Date | null): AsyncAction =>
+  (dispatch, getState) => {
+    // The patient has read the chat during the request, so the store already has a later cursor.
+    if (selectChatCursor(getState()) !== cursorBefore) return
+    dispatch(setChatCursor(cursor === null ? NOTHING_READ : cursor))
+  }
+
+/** Loads the cursor into the store. If that fails, the store keeps the one that it has. */
+export const fetchChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const cursorBefore = selectChatCursor(getState())
+  await dispatch(
     load({
       run: api => api.get<ChatCursor>(CHAT_CURSOR_ENDPOINT),
-      success:
-        ({ cursor }) =>
-        () => {
-          // The patient may have read the messages meanwhile.
-          if (selectChatCursor(getState()) !== before) return
-          // Whoever has never read the chat has no cursor.
-          dispatch(setChatCursor(cursor === null ? new Date(0).toISOString() : cursor))
-        },
+      success: response => updateCursor(response, cursorBefore),
       handleStatus: ignoreStatus,
     }),
   )
 }
 
-/** Tells that the patient has read all messages. The app takes that for granted even if the back end doesn't hear of it. */
+/**
+ * Records that a patient has read all messages, and tells the back end. If it can't be told, they still count as read in the app.
+ * Does nothing for applicants, who have no cursor.
+ */
 export const sendChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (selectAccountType(getState()) === 'applicant') return
-  // By the phone's clock, which may be fast, later messages would count as read, too.
-  const newest = selectNewestMessage(getState())
-  const cursor = new Date(newest ? newest.sentOn.getTime() + 1 : Date.now()).toISOString()
+  // Right after the newest message. The time of the phone could be too late, and then messages that arrive later would count as
+  // read.
+  const newestMessage = selectNewestMessage(getState())
+  const cursor = new Date(newestMessage ? newestMessage.sentOn.getTime() + 1 : Date.now()).toISOString()
   dispatch(setChatCursor(cursor))
   await dispatch(
     load({

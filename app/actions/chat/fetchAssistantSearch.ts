@@ -8,7 +8,7 @@ import { load } from '../load'
 import { ignoreStatus } from '../statusHandlers'
 import { fetchChatMessages } from './fetchChatMessages'
 
-/** For the analytics. A failure there must not look like one of the search. */
+/** Reports the results to the analytics. An error there is only reported: the search itself has worked. */
 const logResults = (answer: AssistantSearchAnswer | undefined) => {
   const { result_id, query } = answer?.message?.assistant_data?.results ?? {}
   try {
@@ -22,7 +22,10 @@ const logResults = (answer: AssistantSearchAnswer | undefined) => {
   }
 }
 
-/** Has the assistant answer a message. The newest page has its answer, or shows that there is none. */
+/**
+ * Asks the assistant to answer a message, and then loads the newest messages, which contain the answer. A failure isn't shown to
+ * the person, whatever its status: the chat then only lacks the answer.
+ */
 export const fetchAssistantSearch =
   (messageId: number): AsyncAction<Promise<void>> =>
   async dispatch => {

@@ -15,10 +15,9 @@ import { type RootState } from '../../store/rootReducer'
 import { selectNewerLink, selectOlderLink, selectZeltoAssistantChatMessageId } from '../../store/slices/chat'
 import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
-import { errorHandler } from '../statusHandlers'
 import { getApplicantPage } from './getApplicantPage'
 
-/** Where a page is: an address of the back end, or a link that begins with `APPLICANT_LINK`. */
+/** Where each page is: an address of the back end, or a link of the applicants' chat (`APPLICANT_LINK`). */
 const linkTo: Record<ChatPlace, (state: RootState) => string | null> = {
   newest: state => (selectAccountType(state) === 'applicant' ? APPLICANT_LINK : CHAT_ENDPOINT),
   older: selectOlderLink,
@@ -30,23 +29,23 @@ const linkTo: Record<ChatPlace, (state: RootState) => string | null> = {
 }
 
 const getPatientPage = async (api: PAClient, link: string) => {
-  // A link that leads away from the back end isn't followed. The newest page comes in its place, with new links.
+  // Links to older and newer messages come from the server. If one leads to another website, the newest page is loaded instead.
   const path = link.startsWith('/') ? link : (parseURLPath(api.websiteURL, link) ?? CHAT_ENDPOINT)
   const page = await api.getLists<ChatPageResponse>(path, 'messages')
   return {
     source: 'patient' as const,
     messages: page.messages,
-    // Before the first message of the treatment comes what the patient wrote as an applicant.
+    // Before a patient's first message comes what they have written as an applicant.
     older: page.next ?? APPLICANT_LINK,
     newer: page.previous ?? null,
   }
 }
 
-/** The chat has opened at the found message, or the back end doesn't have it any more. */
-const forgetFoundMessage =
+/** Removes the message that the person has found with the assistant's search, so that the chat doesn't open at it again. */
+const removeFoundMessage =
   (id: number | null): AsyncAction =>
   (dispatch, getState) => {
-    // The assistant may have found another one meanwhile.
+    // The person may have found another one during the load.
     if (selectZeltoAssistantChatMessageId(getState()) === id) dispatch(setAssistantChatMessageId(null))
   }
 
@@ -64,22 +63,23 @@ const loadPage =
             : await getPatientPage(api, link)
           return { ...page, load: chatLoad, websiteURL: api.websiteURL }
         },
+        // `load` runs the functions that these two return.
         success: page => () => {
           dispatch(fetchChatMessagesSuccess(page))
-          if (place === 'found') dispatch(forgetFoundMessage(foundId))
+          if (place === 'found') dispatch(removeFoundMessage(foundId))
         },
-        failure: text => fetchChatMessagesFailure(text, place),
+        failure: (text, status) => () => {
+          dispatch(fetchChatMessagesFailure(text, place))
+          // With a status, the back end has refused the message, for example because it was deleted. Without one, the back end
+          // couldn't be reached, and the next load tries the same message again.
+          if (place === 'found' && status) dispatch(removeFoundMessage(foundId))
+        },
         defaultText: messages.chatNotLoaded,
-        handleStatus: status => {
-          // Without a status the back end wasn't reached, and the next load asks for the found message again.
-          if (place === 'found' && status) dispatch(forgetFoundMessage(foundId))
-          return errorHandler(status)
-        },
       }),
     )
   }
 
-/** Loads a page of the person's chat, and puts it into the list of messages. */
+/** Loads a page of the person's chat into the store. Does nothing if there is no such page, for example no older messages. */
 export const fetchChatMessages =
   (place: ChatPlace = 'newest'): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
@@ -87,5 +87,5 @@ export const fetchChatMessages =
     if (link) await dispatch(loadPage(place, link))
   }
 
-/** The same for the newest page of an applicant, whether or not the app knows already that the person is one. */
+/** Loads the newest messages of an applicant, even if the store doesn't know yet that the person is one. */
 export const fetchApplicantChatMessages = () => loadPage('newest', APPLICANT_LINK)

@@ -16,7 +16,7 @@ const GET_APPLICANT_MESSAGES = gql`
   }
 `
 
-/** Gets a page of an applicant's chat: the newest one, or the one to which the token leads. */
+/** Loads a page of an applicant's chat: the newest one if `pageToken` is empty, or else the one to which that token belongs. */
 export const getApplicantPage = async (pageToken: string) => {
   const { data } = await graphqlClient.query<ApplicantMessagesData>({
     query: GET_APPLICANT_MESSAGES,
@@ -26,7 +26,7 @@ export const getApplicantPage = async (pageToken: string) => {
   const page = data?.applicantMessages
   return {
     source: 'applicant' as const,
-    // The newest comes first, as in a patient's chat.
+    // The back end sends the oldest message first, but for patients the newest one.
     messages: (page?.messages ?? []).map(message => transformApplicantMessage({ message })).reverse(),
     older: page?.nextPageToken ? APPLICANT_LINK + page.nextPageToken : null,
     newer: null,

@@ -9,36 +9,47 @@ import { selectUserId } from '../../store/slices/user'
 import { type UnsentMessage } from '../../store/unsentMessages'
 import { sessionCheck } from '../sessionCheck'
 
-/** The answer to a dialog isn't kept: it can only be given there, and the dialog asks again. */
-const selectKept = createSelector(selectUnsentMessages, messages =>
+/** All unsent messages but the answers to the assistant's dialogs. A dialog stays open until the back end has its answer. */
+const selectMessagesToKeep = createSelector(selectUnsentMessages, messages =>
   messages.filter(({ conversationDialogId }) => !conversationDialogId),
 )
 
 const picturesOf = (messages: UnsentMessage[]) => messages.flatMap(({ pictureURLs = [] }) => pictureURLs)
 
-const restore =
+/** Returns where the pictures of these messages can be read now, by their old addresses. Lost ones are undefined. */
+const restorePictures =
+  (messages: UnsentMessage[]): AsyncAction<Promise<Record<string, string | undefined>>> =>
+  async (_dispatch, getState) => {
+    const owner = String(selectUserId(getState()))
+    const pictures = picturesOf(messages)
+    // `restorePicturesAndCleanUp` deletes all other copies of pictures. So it also gets those of messages that the person has
+    // written since the login.
+    const newPictures = picturesOf(selectUnsentMessages(getState()))
+    const addresses = await restorePicturesAndCleanUp(owner, [...pictures, ...newPictures])
+    return Object.fromEntries(pictures.map((picture, index) => [picture, addresses[index]]))
+  }
+
+const restoreMessages =
   (messages: UnsentMessage[]): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const pictures = picturesOf(messages)
-    // All other copies of pictures are deleted, so those of messages written since the login are asked for, too. A copy that
-    // is made from now on is safe: `keptPictures` starts with it only after this.
-    const inUse = picturesOf(selectUnsentMessages(getState()))
-    const owner = String(selectUserId(getState()))
-    const restored = await restorePicturesAndCleanUp(owner, [...pictures, ...inUse])
+    const addresses = await dispatch(restorePictures(messages))
     if (!isSameSession()) return
 
     for (const message of messages) {
-      // The picture may be in another place now, or gone.
-      const pictureURLs = message.pictureURLs?.flatMap(uri => restored[pictures.indexOf(uri)] ?? [])
-      if (message.content || pictureURLs?.length)
-        dispatch(queueChatMessage({ ...message, sentOn: new Date(message.sentOn), pictureURLs }))
+      const pictureURLs = message.pictureURLs?.flatMap(picture => addresses[picture] ?? [])
+      const isEmpty = !message.content && !pictureURLs?.length
+      // Stored messages have their times as texts.
+      if (!isEmpty) dispatch(queueChatMessage({ ...message, sentOn: new Date(message.sentOn), pictureURLs }))
     }
   }
 
-/** Keeps unsent messages on the device, encrypted, and brings back those of an earlier session. */
+/**
+ * To be called with the store when a session starts. Brings back the messages that the person couldn't send in earlier sessions,
+ * and from then on stores all unsent ones on the phone, encrypted.
+ */
 export const keepUnsentChatMessages = createUnsentBackup({
   flag: encryptedFlags.unsentChatMessages,
-  selectItems: selectKept,
-  restore,
+  selectItems: selectMessagesToKeep,
+  restore: restoreMessages,
 })

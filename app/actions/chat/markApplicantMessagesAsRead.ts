@@ -2,6 +2,7 @@ import { messages } from '@zelto/translations/messages'
 import { gql } from '@zelto/utils/graphql'
 import { type MarkApplicantMessagesAsReadData } from '@zelto/wire/chat'
 import { graphqlClient } from '../../api/graphqlClient'
+import { RequestFailure } from '../../api/RequestFailure'
 import {
   markApplicantMessagesReadFailed,
   markApplicantMessagesReadRequest,
@@ -17,6 +18,7 @@ const MARK_APPLICANT_MESSAGES_AS_READ = gql`
   }
 `
 
+/** Records that an applicant has read all messages, in the store and at the back end. */
 export const markApplicantMessagesAsRead = () =>
   load({
     request: markApplicantMessagesReadRequest,
@@ -24,7 +26,7 @@ export const markApplicantMessagesAsRead = () =>
       const { data } = await graphqlClient.mutate<MarkApplicantMessagesAsReadData>({
         mutation: MARK_APPLICANT_MESSAGES_AS_READ,
       })
-      if (!data?.markApplicantMessagesAsRead?.success) throw { error: '' }
+      if (!data?.markApplicantMessagesAsRead?.success) throw new RequestFailure({})
     },
     success: markApplicantMessagesReadSuccess,
     failure: markApplicantMessagesReadFailed,

@@ -9,20 +9,25 @@ import {
 } from '../../store/slices/chat'
 import { fetchChatMessages } from './fetchChatMessages'
 
-/** Loads what the chat opens with: the messages around the one that the assistant has found, or else the newest ones. */
+/**
+ * Loads the first messages of the chat: those around the message that the person has found with the assistant's search, or
+ * else the newest ones.
+ */
 export const openChat = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const hasFoundOne = () => selectZeltoAssistantChatMessageId(getState()) !== null
+  const hasFoundMessage = () => selectZeltoAssistantChatMessageId(getState()) !== null
   const transaction = startTransaction({ name: TracingTransactionNames.chat })
-  await dispatch(fetchChatMessages(hasFoundOne() ? 'found' : 'newest'))
-  // A load forgets the message that it has found. So this is another one, which the assistant has found meanwhile.
-  if (hasFoundOne() && !selectChatError(getState())) await dispatch(fetchChatMessages('found'))
+  await dispatch(fetchChatMessages(hasFoundMessage() ? 'found' : 'newest'))
+  // A found message is removed from the store once it is loaded. So if there is one now, the person has found it during the load.
+  if (hasFoundMessage() && !selectChatError(getState())) await dispatch(fetchChatMessages('found'))
   transaction.finish()
 }
 
-/** For "Try Again": repeats the load that has failed. */
-export const repeatLoad = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+/**
+ * For "Try Again": repeats a load of older or newer messages that has failed. After any other failure the chat is loaded anew.
+ */
+export const retryFailedLoad = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const place = selectFailedPlace(getState())
-  // The list may have begun anew since, and no longer lead on to such a page.
+  // Another load may have replaced the messages since then, so that such a page no longer follows them.
   const isOlder = place === 'older' && selectOlderLink(getState())
   const isNewer = place === 'newer' && selectNewerLink(getState())
   await dispatch(isOlder || isNewer ? fetchChatMessages(place) : openChat())

@@ -23,12 +23,15 @@ const CREATE_APPLICANT_MESSAGE = gql`
   }
 `
 
-const postText = (api: PAClient, message: string, client_token: string) =>
-  api.post<SendChatAnswer | undefined>(CHAT_ENDPOINT, { message, client_token } satisfies SendChatRequest)
+const postText = (api: PAClient, text: string, clientToken: string) =>
+  api.post<SendChatAnswer | undefined>(CHAT_ENDPOINT, {
+    message: text,
+    client_token: clientToken,
+  } satisfies SendChatRequest)
 
-const postPicture = async (api: PAClient, picture: string, token: string) => {
+const postPicture = async (api: PAClient, picture: string, clientToken: string) => {
   const form = new FormData()
-  form.append('client_token', token)
+  form.append('client_token', clientToken)
   await appendFile(form, 'photo', picture, 'photo.jpg', 'image/jpeg')
   return api.postForm<SendChatAnswer | undefined>(CHAT_ENDPOINT, form)
 }
@@ -42,14 +45,20 @@ const createApplicantMessage = async (content: string) => {
   return created?.message && transformApplicantMessage(created)
 }
 
-/** Sends a message once, and gives it as the back end has stored it. An answer may lack it. */
+/**
+ * Sends a message once. Returns it as the back end has stored it, or undefined if the response doesn't contain it. A message has
+ * either a text or one picture: `sendChatMessage` makes two messages out of both.
+ */
 export const postChatMessage = async (
   api: PAClient,
   { id, source, content, pictureURLs = [] }: WrittenMessage,
 ): Promise<ServerChatMessage | undefined> => {
   if (source === 'applicant') return createApplicantMessage(content)
   const [picture] = pictureURLs
-  const token = String(id)
-  const answer = picture ? await postPicture(api, picture, token) : await postText(api, content, token)
-  return answer?.message
+  // The back end stores a message with the same token only once, however often it is sent.
+  const clientToken = String(id)
+  const response = picture
+    ? await postPicture(api, picture, clientToken)
+    : await postText(api, content, clientToken)
+  return response?.message
 }

@@ -4,7 +4,9 @@ import { dequeueChatMessage } from '../../store/creators/chat'
 import { selectUserId } from '../../store/slices/user'
 import { type WrittenMessage } from '../../store/unsentMessages'
 
-/** For a message that has arrived, or that the person doesn't want to send any more. Its picture leaves the device's storage. */
+/**
+ * Removes a message from the unsent ones, because it has arrived or the person deletes it. Also deletes its picture on the phone.
+ */
 export const removeUnsentMessage =
   (message: WrittenMessage): AsyncAction =>
   (dispatch, getState) => {

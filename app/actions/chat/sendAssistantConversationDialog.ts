@@ -4,6 +4,7 @@ import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { type DialogAnswer } from '@zelto/wire/chat'
 import { CHAT_ASSISTANT_DIALOG_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
+import { RequestFailure } from '../../api/RequestFailure'
 import { type AsyncAction } from '../../store/actions'
 import {
   answerAssistantDialog,
@@ -18,8 +19,9 @@ import { load } from '../load'
 import { ignoreStatus } from '../statusHandlers'
 import { fetchChatMessages } from './fetchChatMessages'
 
-// The assistant asks questions in the chat, as a dialog with options or a form. The person answers there.
+// The assistant can ask questions in a dialog within the chat, with options or a form. The person answers in that dialog.
 
+/** Sends an answered dialog. The response contains the dialog as it is stored, and the messages that follow. */
 export const postAssistantConversationDialog = async (
   api: PAClient,
   dialog: AssistantDialog,
@@ -30,34 +32,35 @@ export const postAssistantConversationDialog = async (
   return api.postForm<DialogAnswer | undefined>(CHAT_ASSISTANT_DIALOG_ENDPOINT, form)
 }
 
-/** The back end may have answered without saying anything. Then the newest page tells whether the dialog is still open. */
-const checkArrival =
-  ({ conversationDialogId }: AssistantDialog): AsyncAction<Promise<void>> =>
+/** Loads the newest messages, and returns whether this dialog still has no answer there. */
+const isStillOpen =
+  ({ conversationDialogId }: AssistantDialog): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     await dispatch(fetchChatMessages())
-    const isOpen = selectChatMessages(getState()).some(
+    return selectChatMessages(getState()).some(
       ({ assistantDialogData: dialog }) =>
         dialog?.conversationDialogId === conversationDialogId && !hasDialogResponses(dialog),
     )
-    if (isOpen) throw new Error('The answer to a dialog has not arrived')
   }
 
-const removeFailedAnswers =
+/** Removes earlier answers to this dialog that couldn't be sent. */
+const removeUnsentAnswers =
   ({ conversationDialogId }: AssistantDialog): AsyncAction =>
   (dispatch, getState) => {
     for (const message of selectUnsentMessages(getState()))
       if (message.conversationDialogId === conversationDialogId) dispatch(dequeueChatMessage(message))
   }
 
-/** Shows the dialog as answered, with the messages that follow. */
+/** Shows the dialog as answered, and adds the messages of the response to the chat. */
 const addAnswer =
-  (dialog: AssistantDialog, answer: DialogAnswer | undefined): AsyncAction =>
+  (dialog: AssistantDialog, response: DialogAnswer | undefined): AsyncAction =>
   (dispatch, getState) => {
-    dispatch(removeFailedAnswers(dialog))
+    dispatch(removeUnsentAnswers(dialog))
     dispatch(answerAssistantDialog(dialog))
 
-    const storedDialog = answer?.dialog
-    for (const message of answer?.messages ?? []) {
+    // The response has the dialog beside the messages. In the chat it belongs to one of them.
+    const storedDialog = response?.dialog
+    for (const message of response?.messages ?? []) {
       const hasDialog = message.id === storedDialog?.dialog_data?.message_id
       const assistant_response_data = hasDialog
         ? { assistant_conversation_dialog: storedDialog }
@@ -67,11 +70,11 @@ const addAnswer =
     void dispatch(fetchChatMessages())
   }
 
-/** Puts the answer below the messages, as one that wasn't sent. */
-const addFailedAnswer =
+/** Shows the answer below the chat, as a message that couldn't be sent. */
+const addUnsentAnswer =
   (dialog: AssistantDialog, answeredOn: Date): AsyncAction =>
   dispatch => {
-    dispatch(removeFailedAnswers(dialog))
+    dispatch(removeUnsentAnswers(dialog))
     dispatch(
       sendDialogFailure({
         id: answeredOn.getTime(),
@@ -82,22 +85,25 @@ const addFailedAnswer =
     )
   }
 
-/** Sends an answered dialog, and gives whether it has arrived. */
+/** Sends an answered dialog, and shows the result in the chat. Returns whether the answer has arrived. */
 export const sendAssistantConversationDialog =
   (dialog: AssistantDialog, answeredOn: Date): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) =>
     dispatch(
       load({
         run: async api => {
+          // The back end needs this id, which is missing as long as the profile couldn't be loaded.
           const zeltoId = selectZeltoId(getState())
-          // The profile couldn't be loaded yet, and the back end takes no answer without the id.
-          if (!zeltoId) throw { error: '' }
-          const answer = await postAssistantConversationDialog(api, dialog, zeltoId)
-          if (!answer?.messages) await dispatch(checkArrival(dialog))
-          return answer
+          if (!zeltoId) throw new RequestFailure({})
+
+          const response = await postAssistantConversationDialog(api, dialog, zeltoId)
+          // Without messages in the response, only the chat shows whether the answer has arrived.
+          if (!response?.messages && (await dispatch(isStillOpen(dialog))))
+            throw new Error('The answer to a dialog has not arrived')
+          return response
         },
-        success: answer => addAnswer(dialog, answer),
-        failure: () => addFailedAnswer(dialog, answeredOn),
+        success: response => addAnswer(dialog, response),
+        failure: () => addUnsentAnswer(dialog, answeredOn),
         handleStatus: ignoreStatus,
       }),
     )

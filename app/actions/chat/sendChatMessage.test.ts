@@ -24,8 +24,9 @@ import { testStore } from '../../testing/testStore'
 import { logout } from '../session/logout'
 import { fetchChatMessages } from './fetchChatMessages'
 import { keepUnsentChatMessages } from './keepUnsentChatMessages'
+import { confirmHiddenMessages, resendChatMessage } from './resendChatMessage'
 import { sendAssistantConversationDialog } from './sendAssistantConversationDialog'
-import { confirmHiddenMessages, resendChatMessage, sendChatMessage } from './sendChatMessage'
+import { sendChatMessage } from './sendChatMessage'
 
 jest.mock('@zelto/platform/encryptedStorage', () =>
   jest.requireActual('@zelto/platform/encryptedStorage/index.web'),

@@ -2,11 +2,13 @@ import { formatDate } from '@zelto/utils/dates'
 import { parseTime } from '@zelto/utils/parseTime'
 import { type ApplicantMessage, type ServerChatMessage } from '@zelto/wire/chat'
 
-/** The message in the form of those in the patient's chat, so that both chats are shown alike. */
+/**
+ * Converts a message of an applicant's chat to the format of the patients' chat, so that the app can show both in the same way.
+ */
 export const transformApplicantMessage = ({ message }: { message: ApplicantMessage }): ServerChatMessage => {
   const { operator, user, toUser, content, sentOnTime } = message
-  const given = [user?.firstName, user?.lastName].filter(name => !!name) as string[]
-  const names = given.length ? given : ['Zelto', 'Applicant']
+  const knownNames = [user?.firstName, user?.lastName].filter(name => !!name) as string[]
+  const names = knownNames.length ? knownNames : ['Zelto', 'Applicant']
   const state = (message.state ?? 'read').toLowerCase()
   return {
     id: Number(message.messageId),

@@ -1,90 +1,124 @@
 import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
 import { captureException } from '@zelto/platform/crashReporter'
-import { type MeterUse } from './meterUse'
+import { type MeterOperation } from './meterOperation'
 
 interface Command {
   send: () => void
-  /** The event that brings the answer. */
-  answer: MeterEvent
-  /** What its failure is called. iPhones only say that the last command has failed. */
+  /** The event by which the meter responds. */
+  response: MeterEvent
+  /**
+   * The event for a failure of this command on Android. iPhones only report that some command has failed, and `meterEvents`
+   * then uses this name for it.
+   */
   error?: MeterEvent
 }
 
-const readError = 'readNewRecordsError'
+const readRecords = ({ onlyNew }: { onlyNew: boolean }) => {
+  // Readings of a control solution only test the meter.
+  const withQualityControl = false
+  DeviceManager.readRecords(onlyNew, withQualityControl)
+}
+const readCountOfAllRecords = () => DeviceManager.readRecordsCount(/* onlyNew */ false)
 
-/** All that a connected meter is asked for. */
+/** The commands that the app sends to a connected meter. */
 const COMMANDS = {
-  // Without a name for its failure: an iPhone ends its search at the same moment, and nobody knows which of them has failed.
-  serialNumber: { send: () => DeviceManager.readSerialNumber(), answer: 'serialNumberRead' },
+  // Without an `error`, so that an iPhone's report of a failed command is ignored: it may be about the search for the meter,
+  // which ends at the same moment.
+  serialNumber: { send: () => DeviceManager.readSerialNumber(), response: 'serialNumberRead' },
   recordsCount: {
-    send: () => DeviceManager.readRecordsCount(false),
-    answer: 'recordsCountRead',
+    send: readCountOfAllRecords,
+    response: 'recordsCountRead',
     error: 'readRecordsCountError',
   },
-  newRecords: { send: () => DeviceManager.readRecords(true, false), answer: 'recordsRead', error: readError },
-  allRecords: {
-    send: () => DeviceManager.readRecords(false, false),
-    answer: 'recordsRead',
-    error: readError,
+  newRecords: {
+    send: () => readRecords({ onlyNew: true }),
+    response: 'recordsRead',
+    error: 'readNewRecordsError',
   },
-  clock: { send: () => DeviceManager.setTime(Date.now()), answer: 'timeSet', error: 'timeSetError' },
+  allRecords: {
+    send: () => readRecords({ onlyNew: false }),
+    response: 'recordsRead',
+    error: 'readNewRecordsError',
+  },
+  clock: { send: () => DeviceManager.setTime(Date.now()), response: 'timeSet', error: 'timeSetError' },
   deletion: {
     send: () => DeviceManager.deleteRecords(),
-    answer: 'recordsDeleted',
+    response: 'recordsDeleted',
     error: 'deleteRecordsError',
   },
 } satisfies Record<string, Command>
 
-/** The events that bring answers. */
-export const ANSWERS = new Set(Object.values(COMMANDS).map(({ answer }) => answer))
+type CommandName = keyof typeof COMMANDS
 
-/** What the meter was asked last, until whoever has asked goes on. */
-export interface OpenQuestion {
+export const RESPONSE_EVENTS = new Set(Object.values(COMMANDS).map(({ response }) => response))
+
+/** What a command resolves to: the meter's response, or 'none' if an optional command got none. */
+type Result = MeterEventPayload | 'none'
+
+/** A command that was sent to the meter, until the code that has sent it goes on. */
+export interface PendingCommand {
   command: Command
-  /** Without the answer, whoever has asked can't go on. Otherwise they may get 'none'. */
-  isNeeded: boolean
-  resolve: (answer: MeterEventPayload | 'none') => void
+  /** Whether the operation can go on without a response. */
+  isOptional: boolean
+  resolve: (result: Result) => void
 }
 
-const ask = (use: MeterUse, name: keyof typeof COMMANDS, isNeeded: boolean) =>
-  new Promise<MeterEventPayload | 'none'>(resolve => {
-    if (use.isEnding) return
+/** The clean-up in `finally` runs before the caller goes on, who may then send the next command. */
+const sendCommand = (operation: MeterOperation, name: CommandName, isOptional: boolean) =>
+  new Promise<Result>(resolve => {
+    // Then the promise never settles (see `askMeter`).
+    if (operation.isEnding) return
     const command: Command = COMMANDS[name]
-    use.question = { command, isNeeded, resolve }
+    operation.pendingCommand = { command, isOptional, resolve }
     command.send()
   }).finally(() => {
-    use.question = undefined
+    operation.pendingCommand = undefined
   })
 
 /**
- * Gives the meter's answer to a command. If the meter fails or the person leaves, the promise stays pending for ever, so the
- * lines after `await askMeter(…)` never run.
+ * Sends a command to the meter, and resolves to its response.
+ *
+ * If the meter fails or the person leaves the screen, the operation ends, and the promise stays pending for ever. So the code
+ * after `await askMeter(…)` simply doesn't run, not even a `finally`. Whatever has to be cleaned up belongs in `endOperation`.
  */
-export const askMeter = (use: MeterUse, name: keyof typeof COMMANDS) =>
-  ask(use, name, true) as Promise<MeterEventPayload>
+export const askMeter = (operation: MeterOperation, name: CommandName) =>
+  sendCommand(operation, name, false) as Promise<MeterEventPayload>
 
 /**
- * The same for what can be done without: gives 'none' if the meter fails, or says nothing within the time. If the person
- * leaves, this promise stays pending, too.
+ * Like `askMeter`, but for a command without which the operation can go on. Resolves to 'none' if it fails, or if the meter
+ * doesn't respond in time. Only if the person leaves the screen does this promise stay pending, too.
  */
-export const askMeterIfPossible = (use: MeterUse, name: keyof typeof COMMANDS, limitMs: number) => {
-  const answer = ask(use, name, false)
-  const { question } = use
-  setTimeout(() => use.question === question && goOnWithoutAnswer(use), limitMs)
-  return answer.catch((error: unknown) => {
+export const askMeterIfPossible = (operation: MeterOperation, name: CommandName, timeoutMs: number) => {
+  const result = sendCommand(operation, name, true)
+  const { pendingCommand } = operation
+  setTimeout(() => {
+    const isStillPending = operation.pendingCommand === pendingCommand
+    if (isStillPending) skipOptionalCommand(operation)
+  }, timeoutMs)
+  return result.catch((error: unknown) => {
     captureException(error)
     return 'none' as const
   })
 }
 
-/** Brings an event to whoever waits for it. Nobody else needs it: some phones tell everything twice. */
-export const answerQuestion = ({ question }: MeterUse, event: MeterEvent, payload: MeterEventPayload) => {
-  if (question?.command.answer === event) question.resolve(payload)
+/**
+ * Passes an event of the meter on to the command that waits for it. Ignores all other events, since some phones send each one
+ * twice.
+ */
+export const resolveCommand = (
+  { pendingCommand }: MeterOperation,
+  event: MeterEvent,
+  payload: MeterEventPayload,
+) => {
+  if (pendingCommand?.command.response === event) pendingCommand.resolve(payload)
 }
 
-/** After a failure. Gives false if nobody has asked, or if they need the answer. */
-export const goOnWithoutAnswer = ({ question, isEnding }: MeterUse) => {
-  if (!question || question.isNeeded || isEnding) return false
-  question.resolve('none')
+/**
+ * To be called after an error of the meter: if an optional command is pending, it resolves to 'none', and the operation goes
+ * on. Returns false if not, so that the caller has to end the operation.
+ */
+export const skipOptionalCommand = ({ pendingCommand, isEnding }: MeterOperation) => {
+  if (!pendingCommand?.isOptional || isEnding) return false
+  pendingCommand.resolve('none')
   return true
 }

@@ -4,51 +4,51 @@ import { selectUserId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 import { askMeterIfPossible } from './askMeter'
 import { setMeterClock } from './meterClock'
-import { noteIncomplete, noteMeterBack } from './meterLog'
-import { runningMeterUse } from './meterUse'
-import { beginRead, keepRecords } from './newRecords'
+import { recordPairing, recordReadByOther } from './meterLog'
+import { runningOperation } from './meterOperation'
+import { beginRead, storeNewRecords } from './newRecords'
 import { otherOwnersOf, zeltoMeterPaired } from './storedMeter'
-import { release } from './unsentRecords'
+import { releaseBatches } from './unsentBatches'
 
 const READ_TIMEOUT_MS = 30_000
 
 /**
- * Pairs the connected meter, once the person has said that it is theirs. They have no other one: as long as a meter is
- * paired, `meterEvents` lets no other connect.
+ * Pairs the connected meter, after the person has confirmed that it is theirs. Nobody has two meters: while one is paired,
+ * `meterEvents` accepts no other.
  *
- * The meter is read at once, so that what they measure from now on arrives with the first sync. If the read fails, the first
- * sync only notes where to begin. A meter that is paired again may hold readings of this person that haven't been sent yet:
- * these are kept, too.
+ * First it reads all records, to find out which ones are new at the first sync. If the read fails, the first sync does that.
+ * Some records may already be this person's, if they had paired the same meter before: these are sent by the next retry.
  *
- * Whoever leaves before the read has ended hasn't paired the meter, and what it measures is none of theirs.
+ * If the person leaves the screen during the read, the meter isn't paired: `askMeterIfPossible` then stays pending for ever,
+ * and the lines after it don't run.
  */
 export const finishPairing =
   (deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const use = runningMeterUse()
-    if (!use || use.isEnding) return
+    const operation = runningOperation()
+    if (!operation || operation.isEnding) return
     const isSameSession = sessionCheck(getState)
     const owner = String(selectUserId(getState()))
     const confirmedAt = Date.now()
 
-    // Somebody else may have paired this meter, and keeps it if this person leaves now. But it gives new records only once, and
-    // this read takes them. So the next read of the other person has to ask for all.
-    const others = await otherOwnersOf(deviceIdentifier, owner)
-    await Promise.all(others.map(noteIncomplete))
+    // The meter returns each record as new only once, and this read gets them. If somebody else has paired the same meter and
+    // goes on using it, because this person leaves now, their next read has to ask for all records.
+    const otherOwners = await otherOwnersOf(deviceIdentifier, owner)
+    await Promise.all(otherOwners.map(recordReadByOther))
 
-    const read = (await beginRead(owner, deviceIdentifier)) === 'first' ? 'first' : 'all'
-    const answer = await askMeterIfPossible(use, 'allRecords', READ_TIMEOUT_MS)
+    const mode = await beginRead(owner, deviceIdentifier, { readsAll: true })
+    const response = await askMeterIfPossible(operation, 'allRecords', READ_TIMEOUT_MS)
 
-    // The readings of a meter that was forgotten are dropped. So the log has to know that it is back before it is paired.
-    if (answer === 'none') await noteMeterBack(owner, confirmedAt)
+    // The log is updated before the meter is paired. If the app ended in between and the meter was already paired, the next
+    // sync would drop new readings, as if the meter still belonged to somebody else.
+    if (response === 'none') await recordPairing(owner, confirmedAt)
     else {
-      const { entry } = await keepRecords(owner, answer.records ?? [], read)
-      // The next regular try sends it.
-      release([entry])
+      const { batch } = await storeNewRecords(owner, response.records ?? [], mode)
+      releaseBatches([batch])
     }
     if (!isSameSession()) return
     dispatch(zeltoMeterPaired(deviceIdentifier, serialNumber))
     dispatch(setShowPairDeviceCallout(false))
 
-    await setMeterClock(use)
+    await setMeterClock(operation)
   }

@@ -3,7 +3,7 @@ import { setReportSink } from '@zelto/platform/crashReporter'
 import { setPairedMeter } from '../../store/creators/zeltoMeter'
 import { testStore } from '../../testing/testStore'
 import { subscribeMeterEvents } from './meterEvents'
-import { freeMeter, runningMeterUse } from './meterUse'
+import { releaseMeter, runningOperation } from './meterOperation'
 import { deleteRecords, pairMeter } from './zeltoMeterActions'
 
 const report = jest.fn()
@@ -30,7 +30,7 @@ beforeEach(() => {
   setReportSink(report)
 })
 afterEach(() => {
-  freeMeter(runningMeterUse()!)
+  releaseMeter(runningOperation()!)
   jest.useRealTimers()
 })
 

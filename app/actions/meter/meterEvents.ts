@@ -10,142 +10,106 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
-import { answerQuestion, ANSWERS, goOnWithoutAnswer } from './askMeter'
-import { disconnectMeter, endWithError, reportMeterError } from './endMeterUse'
-import { type MeterUse, runningMeterUse } from './meterUse'
+import { resolveCommand, RESPONSE_EVENTS, skipOptionalCommand } from './askMeter'
+import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
+import { COMMAND_ERRORS, ERROR_EVENTS } from './meterErrorEvents'
+import { type MeterOperation, runningOperation } from './meterOperation'
 import { onMeterConnected } from './onMeterConnected'
+import { reportMeterError } from './reportMeterError'
 
-/** What the app does when the meter tells something during a use. */
-type Handler = (use: MeterUse, payload: MeterEventPayload) => AsyncAction<unknown>
+/** Handles an event of the meter that arrives during an operation. */
+type Handler = (operation: MeterOperation, payload: MeterEventPayload) => AsyncAction<unknown>
 
-/** A failure ends the use of the meter, unless the app can do without what it has asked for. */
-const fail =
+/** After an error the operation ends, unless the meter has only failed to respond to an optional command. */
+const handleError =
   (error: string): Handler =>
-  (use, { message }) =>
+  (operation, { message }) =>
   dispatch => {
     reportMeterError(error, message)
-    return goOnWithoutAnswer(use) ? undefined : dispatch(endWithError(error))
+    const isOptional = skipOptionalCommand(operation)
+    return isOptional ? undefined : dispatch(disconnectAfterError(error))
   }
 
-/** The app can always do without it, so this never ends a use. */
-const clockFailed: Handler =
-  (use, { message }) =>
+/** An error of the clock never ends an operation, even if it arrives after the app has stopped waiting for the clock. */
+const handleClockError: Handler =
+  (operation, { message }) =>
   () => {
     reportMeterError('timeSetError', message)
-    goOnWithoutAnswer(use)
+    skipOptionalCommand(operation)
   }
 
-/**
- * Whether this is the paired meter, or one to pair. A sync only has the phone look for the paired one, so it doesn't fail
- * because somebody else in the house has a meter, too.
- */
+/** Whether the operation may use this meter: only the paired one, or any if the person is about to pair one. */
 const isExpected = (state: RootState, deviceIdentifier: string) => {
-  const paired = selectZeltoMeterPairedDeviceIdentifier(state)
-  return paired ? deviceIdentifier === paired : selectZeltoMeterStatus(state) === ZeltoMeterStatus.PAIRING
+  const pairedIdentifier = selectZeltoMeterPairedDeviceIdentifier(state)
+  if (pairedIdentifier) return deviceIdentifier === pairedIdentifier
+  return selectZeltoMeterStatus(state) === ZeltoMeterStatus.PAIRING
 }
 
-const discovered: Handler = (use, payload) => (dispatch, getState) => {
+const handleDiscovery: Handler = (operation, payload) => (dispatch, getState) => {
   const { deviceIdentifier = '' } = payload
-  // Once the number of a meter was read, the person is asked about that one, though others may lie beside it.
+  // The phone may go on finding other meters nearby. The person is already asked about the one that has connected.
   if (selectIsZeltoMeterConnected(getState())) return undefined
   return isExpected(getState(), deviceIdentifier)
     ? dispatch(zeltoMeterDeviceDiscovered(deviceIdentifier))
-    : dispatch(fail('unrecognizedDevice')(use, payload))
+    : dispatch(handleError('unrecognizedDevice')(operation, payload))
 }
 
-const connected: Handler = (use, payload) => (dispatch, getState) => {
+const handleConnection: Handler = (operation, payload) => (dispatch, getState) => {
   const { deviceIdentifier = '' } = payload
-  // The connection was lost and is there again. If the app can do without what it has asked for, it goes on.
-  if (goOnWithoutAnswer(use)) return undefined
+  // A command is only pending if the connection was lost and is back. The response to the command is lost, too. If that was
+  // optional, the operation goes on without it. Otherwise it begins again, as after the first connection.
+  const goesOn = skipOptionalCommand(operation)
+  if (goesOn) return undefined
   return isExpected(getState(), deviceIdentifier)
-    ? dispatch(onMeterConnected(use, deviceIdentifier))
-    : dispatch(fail('unrecognizedDevice')(use, payload))
+    ? dispatch(onMeterConnected(operation, deviceIdentifier))
+    : dispatch(handleError('unrecognizedDevice')(operation, payload))
 }
 
-const answer =
+const handleResponse =
   (event: MeterEvent): Handler =>
-  (use, payload) =>
+  (operation, payload) =>
   () =>
-    answerQuestion(use, event, payload)
+    resolveCommand(operation, event, payload)
 
-/** What the error codes of a command mean on iOS. */
-const COMMAND_ERRORS = [
-  'bluetoothUnavailable',
-  'incompatibleDevice',
-  'deviceConnectionLimitExceed',
-  'deviceAlreadyConnected',
-  'deviceIsNotAvailable',
-  'bluetoothUnauthorized',
-]
-
-/** An iPhone tells after each command whether it has worked. It doesn't say which one it was: the last. */
-const commandProcessed: Handler =
-  (use, { didProcessCommand, errorCode = -1 }) =>
+/** iPhones report after each command whether it has worked, but not which command it was. So it counts for the last one. */
+const handleProcessedCommand: Handler =
+  (operation, { didProcessCommand, errorCode = -1 }) =>
   dispatch => {
-    // A deletion has no other answer. After any other command nobody waits for this one, and nothing happens.
-    if (didProcessCommand) return answerQuestion(use, 'recordsDeleted', {})
-    const error = use.question?.command.error
+    // On iPhones, this is the only response to a deletion. All other commands wait for an event of their own.
+    if (didProcessCommand) return resolveCommand(operation, 'recordsDeleted', {})
+
+    const error = operation.pendingCommand?.command.error
     if (didProcessCommand !== false || !error) return undefined
-    return dispatch(fail(error)(use, { message: COMMAND_ERRORS[errorCode] }))
+    return dispatch(handleError(error)(operation, { message: COMMAND_ERRORS[errorCode] }))
   }
 
-const ERRORS: MeterEvent[] = [
-  'connectionError',
-  'deviceError',
-  'bluetoothUnavailable',
-  'incompatibleDevice',
-  'bluetoothUnauthorized',
-  'deviceIsNotAvailable',
-  'deviceConnectionLimitExceed',
-  'deviceNotDisconnected',
-]
+const handlersFor = (events: Iterable<MeterEvent>, createHandler: (event: MeterEvent) => Handler) =>
+  [...events].map((event): [MeterEvent, Handler] => [event, createHandler(event)])
 
-/** On iOS `commandProcessed` tells of the errors of commands. */
-const ANDROID_ERRORS: MeterEvent[] = [
-  'bluetoothCannotStartError',
-  'bluetoothDisabledError',
-  'bluetoothNotAvailableError',
-  'locationServicesDisabledError',
-  'locationServicesNotAllowedError',
-  'scanFailedApplicationRegistrationError',
-  'scanFailedInternalError',
-  'scanFailedFeatureNotSupported',
-  'serialNumberError',
-  'readRecordsError',
-  'readRecordsCountError',
-  'readNewRecordsError',
-  'readNewRecordsCountError',
-  'deleteRecordsError',
-]
-
-/** Rows of the table below: each of the events, with the handler that is made for it. */
-const rows = (events: Iterable<MeterEvent>, handlerFor: (event: MeterEvent) => Handler) =>
-  [...events].map((event): [MeterEvent, Handler] => [event, handlerFor(event)])
-
-const handlers = new Map<MeterEvent, Handler>([
-  ['deviceDiscovered', discovered],
-  ['deviceConnected', connected],
-  ...rows(ANSWERS, answer),
-  ...rows(ERRORS, fail),
-  ['timeSetError', clockFailed],
-  ...(isIOS() ? rows(['commandProcessed'], () => commandProcessed) : rows(ANDROID_ERRORS, fail)),
+const HANDLERS = new Map<MeterEvent, Handler>([
+  ['deviceDiscovered', handleDiscovery],
+  ['deviceConnected', handleConnection],
+  ...handlersFor(RESPONSE_EVENTS, handleResponse),
+  ...handlersFor(ERROR_EVENTS, handleError),
+  ['timeSetError', handleClockError],
+  ...handlersFor(isIOS() ? ['commandProcessed'] : [], () => handleProcessedCommand),
 ])
 
 /**
- * Follows the meter. What it tells once its use is ending is dropped: by then somebody else may have logged in. Gives the
- * function that ends this.
+ * Handles the events of the meter, until the returned function is called. Ignores events that arrive while no operation is
+ * running, or while it is ending.
  */
 export const subscribeMeterEvents = (): AsyncAction<() => void> => dispatch => {
-  const subscriptions = [...handlers].map(([event, handler]) =>
+  const subscriptions = [...HANDLERS].map(([event, handler]) =>
     DeviceManager.on(event, async payload => {
-      const use = runningMeterUse()
-      if (!use || use.isEnding) return
+      const operation = runningOperation()
+      if (!operation || operation.isEnding) return
       try {
-        await dispatch(handler(use, payload))
+        await dispatch(handler(operation, payload))
       } catch (error) {
         captureException(error)
-        // Otherwise the meter would stay in use.
-        if (!use.isEnding) await dispatch(disconnectMeter())
+        // Otherwise the operation would never end, and no other one could begin.
+        if (!operation.isEnding) await dispatch(disconnectMeter())
       }
     }),
   )

@@ -2,50 +2,54 @@ import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { createPersonalItem } from '../../storage/createPersonalItem'
 import { encryptedFlags, getEncryptedItem } from '../../storage/encryptedItems'
 
-/** What one read of the meter has brought, until the back end has it. */
-export interface UnsentRecords {
+/** The new records of one read of the meter, until they are sent to the back end. Stored on the phone as part of the log. */
+export interface UnsentBatch {
   id: string
   records: RawMeterRecord[]
-  /** By the developers' screen. */
+  /** Whether a developer has made the records up (`TestZeltoMeterScreen`). */
   isMadeUp?: boolean
 }
 
-/** All that the phone keeps of what a person's meter has given. Times are in milliseconds since the epoch. */
+/**
+ * What the phone stores about the records of a person's meter: those that still have to be sent, and how to tell at the next
+ * read which ones are new. All times are in milliseconds since the epoch. Phones have stored logs with these names of fields,
+ * so the names have to stay.
+ */
 export interface MeterLog {
-  unsent: UnsentRecords[]
-  /** The meter that was read last. Earlier versions didn't keep it. */
+  unsent: UnsentBatch[]
+  /** The identifier of the meter that was read last. Logs of earlier versions don't have it. */
   meter?: string
   /**
-   * The newest record of the last read, or 'none' if the meter was empty: what follows is new. Absent as long as nobody
-   * knows where this person's readings begin.
+   * The newest record of the last read, or 'none' if the meter had no records. Those after it are new. Undefined as long as
+   * nobody knows which records on the meter are this person's.
    */
   newest?: RawMeterRecord | 'none'
-
-  // The other fields are for the next read. As soon as one has worked, `afterRead` clears them.
-
-  /** The meter may have given new records that never arrived here. It gives them only once, so all have to be read. */
+  /**
+   * Whether new records may have got lost between the meter and the phone. The meter returns each record as new only once, so
+   * the next read has to ask for all records.
+   */
   isIncomplete?: boolean
-  /** The meter that was to be read before a reset. As long as this stands here, that read hasn't worked. */
-  unreadable?: string
-  /** When the meter wasn't this person's: what it has measured then is somebody else's. */
+  /** The periods in which the meter wasn't paired with this person. Records of these times may be somebody else's. */
   away?: { from: number; until?: number }[]
+  /** The meter that was to be read before a reset, until any read has worked. Only resets use this. */
+  unreadable?: string
 }
 
-/** The log once a read has worked. It ends the time away, too: what the meter has given by then was looked through. */
-export const afterRead = (log: MeterLog): MeterLog => ({
+/** Returns the log without the notes for the next read. To be used once a read has worked. */
+export const afterSuccessfulRead = (log: MeterLog): MeterLog => ({
   ...log,
   isIncomplete: false,
   unreadable: undefined,
   away: [],
 })
 
-/** Whether the meter wasn't this person's at that time. */
+/** Whether the meter wasn't paired with this person at that time. */
 export const wasAway = ({ away = [] }: MeterLog, time: number) =>
   away.some(({ from, until = Infinity }) => time > from && time <= until)
 
 const { offlineMeterSync, latestReadingSynced } = encryptedFlags
 
-/** Earlier versions kept a bare list of records, and the newest one apart. */
+/** Earlier versions stored the unsent records as a list, and the newest record as another item. */
 const readLog = async (owner: string | number): Promise<MeterLog> => {
   const stored = await getEncryptedItem<MeterLog | RawMeterRecord[]>(offlineMeterSync, owner)
   if (stored && !Array.isArray(stored)) return stored
@@ -55,35 +59,43 @@ const readLog = async (owner: string | number): Promise<MeterLog> => {
   }
 }
 
-/** Changes a person's log in a single write, so that an end of the app at any moment loses nothing. */
-export const { changeWithResult: changeLog } = createPersonalItem(offlineMeterSync, readLog)
+/**
+ * Changes a person's log. The callback gets the latest log, and returns the new one together with a result for the caller. The
+ * whole log is written at once, so nothing gets lost if the app ends at any moment. Never rejects, unless the callback does.
+ */
+export const { changeWithResult: updateLog } = createPersonalItem(offlineMeterSync, readLog)
 
-const note = (owner: string, change: (log: MeterLog) => Partial<MeterLog>) =>
-  changeLog(owner, log => [{ ...log, ...change(log) }, undefined])
+const mergeIntoLog = (owner: string, changesOf: (log: MeterLog) => Partial<MeterLog>) =>
+  updateLog(owner, log => [{ ...log, ...changesOf(log) }, undefined])
 
-/** From now on, what the meter measures isn't this person's, until `noteMeterBack`. */
-export const noteMeterAway = (owner: string) => {
+// Each of these functions records an event that matters for the next read of the person's meter.
+
+/** The person has removed the pairing. What the meter measures from now on may be somebody else's. */
+export const recordUnpairing = (owner: string) => {
   const from = Date.now()
-  return note(owner, ({ away = [] }) => ({ away: [...away, { from }] }))
+  return mergeIntoLog(owner, ({ away = [] }) => ({ away: [...away, { from }] }))
 }
 
-/** Since then, what the meter measures is this person's again. */
-export const noteMeterBack = (owner: string, since: number) =>
-  note(owner, ({ away = [] }) => ({ away: away.map(({ from, until = since }) => ({ from, until })) }))
+/** The person has paired their meter again. What it has measured since then is theirs. */
+export const recordPairing = (owner: string, since: number) =>
+  mergeIntoLog(owner, ({ away = [] }) => ({
+    away: away.map(({ from, until = since }) => ({ from, until })),
+  }))
 
-/** Somebody else has paired this person's meter. If it ever comes back, only what is new by then is this person's. */
-export const noteMeterTaken = (owner: string, meter: string) =>
-  changeLog(owner, log => [log.meter === meter ? { ...log, newest: undefined } : log, undefined])
+/** Somebody else has paired this person's meter. If the person pairs it again, only what it measures from then on is theirs. */
+export const recordPairingByOther = (owner: string, meter: string) =>
+  updateLog(owner, log => [log.meter === meter ? { ...log, newest: undefined } : log, undefined])
 
-/** The meter has given its new records to somebody else. */
-export const noteIncomplete = (owner: string) => note(owner, () => ({ isIncomplete: true }))
+/** The meter was read for somebody else, who got the new records. */
+export const recordReadByOther = (owner: string) => mergeIntoLog(owner, () => ({ isIncomplete: true }))
 
-/** The meter has no records any more, so all that follow are new. */
-export const noteEmptied = (owner: string, meter: string) => note(owner, () => ({ newest: 'none', meter }))
+/** All records on the meter were deleted. */
+export const recordDeletion = (owner: string, meter: string) =>
+  mergeIntoLog(owner, () => ({ newest: 'none', meter }))
 
 /**
- * Gives whether to read the meter before it is reset. Only one reset tries that, until a read has worked again: a meter that
- * loses the connection whenever it is read must still be emptied.
+ * To be called before the meter is read for a reset. Returns false if that has already failed for an earlier reset. Then the
+ * meter has to be reset without a read: it may lose the connection each time that it is read.
  */
-export const beginReset = (owner: string, meter: string) =>
-  changeLog(owner, log => [{ ...log, unreadable: meter }, log.unreadable !== meter])
+export const beginReadBeforeReset = (owner: string, meter: string) =>
+  updateLog(owner, log => [{ ...log, unreadable: meter }, log.unreadable !== meter])

@@ -1,6 +1,6 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { setReportSink } from '@zelto/platform/crashReporter'
-import { parseRawRecords } from './meterReadings'
+import { parseBiomarkersApiResponse, parseRawRecords } from './meterReadings'
 import { determineIfReminderShouldBeDisplayed, getReminderThresholdHours } from './syncReminder'
 
 /** With the codes of iOS. */
@@ -59,6 +59,15 @@ test.each([
   expect(readings.map(({ glucose_measurement_time }) => glucose_measurement_time)).toEqual(
     times.map(() => measurementTime),
   )
+})
+
+test('a record that the back end returns as null takes no other one away', () => {
+  const record = { id: 1, key: 'blood_glucose_before_meal', value: 62, occurred_on: '2026-05-01T08:00:00Z' }
+  const readings = parseBiomarkersApiResponse({
+    glucose_records: [null, record],
+    ketone_records: null,
+  } as never)
+  expect(readings).toMatchObject([{ id: 1, value: 62, glucose_measurement_time: 'BEFORE_MEAL' }])
 })
 
 test('a reminder is due some time after the last sync, and after the last reminder', () => {

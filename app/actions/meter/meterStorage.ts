@@ -8,17 +8,18 @@ import {
 } from '../../storage/deviceStorage'
 import { type zeltoMeterLocalStorageLoaded } from '../../store/creators/zeltoMeter'
 
+/** A person's paired meter, and the dates of what they have done with it. */
 export type StoredMeter = Parameters<typeof zeltoMeterLocalStorageLoaded>[0]
 
 /**
- * Each person's own meter, by user id. It is a single item, so no meter is ever stored with the owner or the dates of
- * another.
+ * The meters of everybody who uses this phone, by user id. They are stored as a single item, so that a change of two people's
+ * meters is never stored by half.
  */
 export type StoredMeters = Record<string, Partial<StoredMeter>>
 
 const { zeltoMeters } = DeviceStorageRecord
 
-/** Where earlier versions stored the fields of the only meter that a phone could have. */
+/** Earlier versions stored only one meter for each phone, with every field as an item of its own. */
 const EARLIER_KEYS = {
   owner: DeviceStorageRecord.zeltoMeterOwner,
   deviceIdentifier: DeviceStorageRecord.zeltoMeterDeviceIdentifier,
@@ -29,40 +30,51 @@ const EARLIER_KEYS = {
   lastCalloutReminder: DeviceStorageRecord.zeltoMeterLastCalloutReminder,
 }
 
-/** The first versions didn't store whose meter it was: then it is that of the person who is logged in now. */
-const readEarlier = async (userId: string): Promise<StoredMeters> => {
-  const read = Object.entries(EARLIER_KEYS).map(
-    async ([field, key]) => [field, await getDeviceStorageItem(key)] as const,
+/**
+ * Reads the meter that an earlier version has stored. The first versions didn't store whose it was, and then it belongs to
+ * `loggedInUserId`.
+ */
+const readEarlierMeter = async (loggedInUserId: string): Promise<StoredMeters> => {
+  const fields = await Promise.all(
+    Object.entries(EARLIER_KEYS).map(
+      async ([field, key]) => [field, await getDeviceStorageItem(key)] as const,
+    ),
   )
   const stored: Record<string, string> = Object.fromEntries(
-    (await Promise.all(read)).flatMap(([field, text]) => (text ? [[field, text]] : [])),
+    fields.flatMap(([field, text]) => (text ? [[field, text]] : [])),
   )
-  const { owner = userId, lastCalloutReminder, ...meter } = stored
-  // Either of these two may have declined the offer to pair a meter, so both only get it again after a while.
+  const { owner = loggedInUserId, lastCalloutReminder, ...meter } = stored
+
+  // Nobody knows which of the two people has declined to pair a meter. So the app asks neither of them again too soon.
   const reminder = lastCalloutReminder && { lastCalloutReminder: JSON.parse(lastCalloutReminder) }
-  return { [userId]: { ...reminder }, [owner]: { ...meter, ...reminder } }
+  return { [loggedInUserId]: { ...reminder }, [owner]: { ...meter, ...reminder } }
 }
 
-const write = async (meters: StoredMeters, before: string | null) => {
+const write = async (meters: StoredMeters, previousText: string | null) => {
   const text = JSON.stringify(meters)
-  if (text === before) return
+  if (text === previousText) return
   await setDeviceStorageItem(zeltoMeters, text)
-  if (!before) await removeFromDeviceStorage(Object.values(EARLIER_KEYS))
+  const hasEarlierItems = !previousText
+  if (hasEarlierItems) await removeFromDeviceStorage(Object.values(EARLIER_KEYS))
 }
 
-type Change = (meters: StoredMeters) => StoredMeters | Promise<StoredMeters>
-
+/** Changes run one after the other, so that none overwrites another. */
 const inTurn = createQueue()
 
 /**
- * Gives all meters after the change, or none if the device can't read them: then nothing is changed. What it can't write is
- * lost when the app ends. `userId` is who is logged in.
+ * Changes the stored meters, and returns them. If the phone can't read them, nothing is changed, and the result is empty. If it
+ * can't store the change, only the result has it. Never rejects.
+ *
+ * `loggedInUserId` doesn't select a meter. Only a meter that an early version has stored without an owner needs it.
  */
-export const changeMeters = (userId: string, change: Change) =>
+export const changeMeters = (
+  loggedInUserId: string,
+  change: (meters: StoredMeters) => StoredMeters | Promise<StoredMeters>,
+) =>
   inTurn(async (): Promise<StoredMeters> => {
     try {
       const text = await getDeviceStorageItem(zeltoMeters)
-      const meters = await change(text ? JSON.parse(text) : await readEarlier(userId))
+      const meters = await change(text ? JSON.parse(text) : await readEarlierMeter(loggedInUserId))
       await write(meters, text).catch(captureException)
       return meters
     } catch (error) {
@@ -71,5 +83,5 @@ export const changeMeters = (userId: string, change: Change) =>
     }
   })
 
-/** `userId` is who is logged in. What earlier versions have stored without an owner is theirs. */
-export const readMeters = (userId: string) => changeMeters(userId, meters => meters)
+/** Returns the meters of everybody, not only of `loggedInUserId` (see `changeMeters`). */
+export const readMeters = (loggedInUserId: string) => changeMeters(loggedInUserId, meters => meters)

@@ -1,73 +1,105 @@
+// Finds out which of the meter's records are new, and stores them until they are sent.
+
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { timeInThisZone } from './meterClock'
-import { afterRead, changeLog, type MeterLog, wasAway } from './meterLog'
+import { timeWhenReadAgain } from './meterClock'
+import { afterSuccessfulRead, type MeterLog, updateLog, wasAway } from './meterLog'
 import { parseReadingTime } from './meterReadings'
-import { newEntry } from './unsentRecords'
+import { createBatch } from './unsentBatches'
 
 /**
- * How a meter is read.
+ * How the meter is read:
  *
- * | read  | when                                                 | asked for | kept                |
- * | ----- | ---------------------------------------------------- | --------- | ------------------- |
- * | first | nobody knows where this person's readings begin      | all       | only where to begin |
- * | all   | what the meter has given last may never have arrived | all       | what is new         |
- * | new   | otherwise                                            | new ones  | what is new         |
+ * | mode       | when                                             | the meter returns | the phone stores    |
+ * | ---------- | ------------------------------------------------ | ----------------- | ------------------- |
+ * | `baseline` | nobody knows which records are this person's     | all records       | only the newest one |
+ * | `all`      | new records may have got lost at an earlier read | all records       | those that are new  |
+ * | `new`      | otherwise                                        | its new records   | those that are new  |
  */
-export type MeterRead = 'first' | 'all' | 'new'
+export type ReadMode = 'baseline' | 'all' | 'new'
+
+interface ReadOptions {
+  /**
+   * Whether this meter was already synced since it was paired. The log usually says so, too, but that of earlier versions
+   * doesn't name the meter.
+   */
+  wasSynced?: boolean
+  /** Whether the caller asks the meter for all records in any case. Then the mode is never `new`. */
+  readsAll?: boolean
+}
 
 /**
- * Has to be called before the meter is asked for its records. `wasSynced` says that this meter was synced before: the log of
- * earlier versions doesn't tell.
+ * Decides how to read the meter. Has to be called before the meter is asked for records: it also notes in the log that some may
+ * get lost, until `storeNewRecords` has stored them.
  */
-export const beginRead = (owner: string, meter: string, wasSynced = false) =>
-  changeLog(owner, (log): [MeterLog, MeterRead] => {
-    // Until the records are kept, they may get lost.
+export const beginRead = (
+  owner: string,
+  meter: string,
+  { wasSynced = false, readsAll = false }: ReadOptions = {},
+) =>
+  updateLog(owner, (log): [MeterLog, ReadMode] => {
     const begun = { ...log, meter, isIncomplete: true }
-    const isKnown = wasSynced || (log.meter === meter && log.newest)
-    if (!isKnown) return [{ ...begun, newest: undefined }, 'first']
-    return [begun, log.isIncomplete && log.newest ? 'all' : 'new']
+    const isLogOfThisMeter = wasSynced || (log.meter === meter && !!log.newest)
+    if (!isLogOfThisMeter) return [{ ...begun, newest: undefined }, 'baseline']
+
+    // Some logs of earlier versions have no `newest`. In the mode `all`, every record on the meter would then count as new.
+    const mayLackRecords = log.isIncomplete && !!log.newest
+    return [begun, readsAll || mayLackRecords ? 'all' : 'new']
   })
 
 const timeOf = ({ timestamp }: RawMeterRecord) => parseReadingTime(timestamp)
 
 /**
- * Finds the newest record of the last read among these, and gives those that came after it. After a journey the meter may
- * give it another time (`timeInThisZone`): `movedBy` tells by how many milliseconds. All others are moved as much.
+ * Returns the records that came after the newest one of the last read. `records` begins with the newest.
+ *
+ * After a journey the phone may read all times differently (`timeWhenReadAgain`). `timeShift` is by how many milliseconds.
  */
-const newOf = async (records: RawMeterRecord[], newest: MeterLog['newest'], read: MeterRead) => {
-  if (!newest || newest === 'none') return { added: records, movedBy: 0 }
-  const times = [timeOf(newest), await timeInThisZone(timeOf(newest))]
+const findNewRecords = async (
+  records: RawMeterRecord[],
+  lastNewest: MeterLog['newest'],
+  mode: ReadMode,
+): Promise<{ newRecords: RawMeterRecord[]; timeShift: number }> => {
+  if (!lastNewest || lastNewest === 'none') return { newRecords: records, timeShift: 0 }
+
+  const lastTime = timeOf(lastNewest)
+  const possibleTimes = [lastTime, await timeWhenReadAgain(lastTime)]
   const position = records.findIndex(
-    record => times.includes(timeOf(record)) && record.value.value === newest.value.value,
+    record => possibleTimes.includes(timeOf(record)) && record.value.value === lastNewest.value.value,
   )
   const found = records[position]
-  if (found) return { added: records.slice(0, position), movedBy: timeOf(found) - timeOf(newest) }
+  if (found) return { newRecords: records.slice(0, position), timeShift: timeOf(found) - lastTime }
 
-  // The meter was emptied since then. What it calls new is new, even if its clock was set back.
-  const added = read === 'new' ? records : records.filter(record => timeOf(record) > Math.min(...times))
-  return { added, movedBy: 0 }
+  // The meter has returned only new records, or it was emptied. What it calls new is new, whatever its time, because the clock
+  // of the meter may have been set back.
+  const newRecords =
+    mode === 'new' ? records : records.filter(record => timeOf(record) > Math.min(...possibleTimes))
+  return { newRecords, timeShift: 0 }
 }
 
 /**
- * Keeps what is new of the records that the meter has given, until it is sent. The newest record comes first. Gives
+ * Stores the new records of a read until they are sent. `records` is what the meter has returned, beginning with the newest.
+ * Resolves to:
  *
- * - `entry`: what is new. Nobody else sends it until the caller releases it.
- * - `hasRepeated`: whether the meter has given something as new that an earlier read had brought.
+ * - `batch`: the new records. They are reserved for the caller, who has to send them or call `releaseBatches`.
+ * - `hasRepeated`: whether the meter has returned records as new that an earlier read had returned.
  */
-export const keepRecords = (owner: string, records: RawMeterRecord[], read: MeterRead) =>
-  changeLog(owner, async log => {
-    if (read === 'first')
+export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: ReadMode) =>
+  updateLog(owner, async log => {
+    if (mode === 'baseline')
       return [
-        { ...afterRead(log), newest: records[0] ?? 'none' },
-        { entry: newEntry([]), hasRepeated: false },
+        { ...afterSuccessfulRead(log), newest: records[0] ?? 'none' },
+        { batch: createBatch([]), hasRepeated: false },
       ]
 
-    const { added, movedBy } = await newOf(records, log.newest, read)
-    // What was measured while the meter was away is somebody else's.
-    const entry = newEntry(added.filter(record => !wasAway(log, timeOf(record) - movedBy)))
-    const unsent = entry.records.length ? [...log.unsent, entry] : log.unsent
+    const { newRecords, timeShift } = await findNewRecords(records, log.newest, mode)
+    // The others were measured while the meter wasn't this person's.
+    const ownRecords = newRecords.filter(record => !wasAway(log, timeOf(record) - timeShift))
+    const batch = createBatch(ownRecords)
     return [
-      { ...afterRead(log), unsent, newest: added[0] ?? log.newest },
-      { entry, hasRepeated: read === 'new' && added.length < records.length },
+      {
+        ...afterSuccessfulRead(log),
+        unsent: ownRecords.length ? [...log.unsent, batch] : log.unsent,
+        newest: newRecords[0] ?? log.newest,
+      },
+      { batch, hasRepeated: mode === 'new' && newRecords.length < records.length },
     ]
   })

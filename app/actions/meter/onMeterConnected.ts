@@ -2,8 +2,8 @@ import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { isIOS } from '@zelto/platform/name'
 import { openModalIds } from '@zelto/platform/navigation'
 import { navigateToZeltoMeterConnectingModal } from '../../navigation/modals'
+import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
-import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { type AsyncAction } from '../../store/actions'
 import {
   zeltoMeterConnected,
@@ -23,85 +23,83 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
 import { askMeter } from './askMeter'
-import { beginReset } from './meterLog'
-import { type MeterUse } from './meterUse'
+import { beginReadBeforeReset } from './meterLog'
+import { type MeterOperation } from './meterOperation'
 import { readMeter } from './readMeter'
 import { sendMeterRecords } from './sendMeterRecords'
 import { syncRecords } from './syncRecords'
 
 const SYNC_RECORDS_LIMIT = isIOS() ? 500 : 950
 const PAIRING_RECORDS_LIMIT = 300
-const LIMIT_WARNING_INTERVAL_MS = 86_400_000
+const DAY_MS = 86_400_000
 
-/** The page that is open for the meter then asks whether to delete the records. */
-const askToDelete = zeltoMeterRecordsLimitOver
-
-/** Whether the person is asked to empty the meter. That happens once a day at most. */
-const isTooFull = (recordsCount: number, state: RootState) => {
+/** Whether to ask the person to delete the meter's records, because it has too many. They are asked at most once a day. */
+const shouldWarnOfLimit = (recordsCount: number, state: RootState) => {
   if (selectTestingRecordsLimit(state)) return true
   const limit = selectIsZeltoMeterSyncing(state) ? SYNC_RECORDS_LIMIT : PAIRING_RECORDS_LIMIT
   const lastWarning = Date.parse(selectLastLimitWarningDate(state)) || 0
-  return recordsCount >= limit && Date.now() - lastWarning > LIMIT_WARNING_INTERVAL_MS
+  return recordsCount >= limit && Date.now() - lastWarning > DAY_MS
 }
 
-/** Opens the page that helps to empty the meter, unless that sync has ended meanwhile. */
-const openFullMeter = () => {
+/** By the time that no window is open, the sync that has found the full meter may have ended. Then nothing opens. */
+const openLimitWarning = () => {
   if (selectIsZeltoMeterRecordsOverLimit(currentStore().getState()))
     void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
 }
 
-/**
- * Keeps and sends what was measured since the last sync, which the reset would delete. The reset doesn't wait until it is
- * sent.
- */
+/** Reads what was measured since the last sync, because the reset would delete it. Doesn't wait until it is sent. */
 const readBeforeReset =
-  (use: MeterUse): AsyncAction<Promise<void>> =>
+  (operation: MeterOperation): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState()
     const owner = String(selectUserId(state))
-    const shouldRead = await beginReset(owner, selectZeltoMeterPairedDeviceIdentifier(state))
-    if (!shouldRead) return
-    const { entry } = await dispatch(readMeter(use))
-    void dispatch(sendMeterRecords(owner, entry))
+    const mayRead = await beginReadBeforeReset(owner, selectZeltoMeterPairedDeviceIdentifier(state))
+    if (!mayRead) return
+    const { batch } = await dispatch(readMeter(operation))
+    void dispatch(sendMeterRecords(owner, { justRead: batch }))
   }
 
 /**
- * Talks to the meter that has just connected:
+ * Goes on with the running operation once the meter has connected:
  *
- * | it connects for               | it is asked for        | then                                             |
- * | ----------------------------- | ---------------------- | ------------------------------------------------ |
- * | a reset                       | number, records        | the person is asked whether to delete them       |
- * | a pairing                     | number, count          | the person confirms the number (`finishPairing`) |
- * | a sync                        | number, count, records | they are sent, and the clock of the meter is set |
- * | a pairing or a sync, too full | number, count          | the person is asked to empty it                  |
+ * | operation                | the meter is asked for | then                                                |
+ * | ------------------------ | ---------------------- | --------------------------------------------------- |
+ * | reset                    | number, records        | the person confirms that the records may be deleted |
+ * | pairing                  | number, count          | the person confirms the number (`finishPairing`)    |
+ * | sync                     | number, count, records | the records are sent (`syncRecords`)                |
+ * | pairing or sync, if full | number, count          | the person is asked to delete the records           |
  *
- * A meter that is too full isn't read before it is emptied: the page has people type in their last readings first.
+ * In the last case the records aren't read. The modal asks the person to type in their latest readings before they delete them.
  */
 export const onMeterConnected =
-  (use: MeterUse, connectedIdentifier: string): AsyncAction<Promise<void>> =>
+  (operation: MeterOperation, connectedIdentifier: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const connectedAt = Date.now()
     dispatch(zeltoMeterDeviceDiscovered(connectedIdentifier))
-    const numberRead = askMeter(use, 'serialNumber')
-    // An iPhone goes on searching until it is told to stop.
+    const serialNumberRead = askMeter(operation, 'serialNumber')
+    // Otherwise an iPhone would go on searching for meters.
     if (isIOS()) DeviceManager.stopConnecting()
-    const { serialNumber = '', deviceIdentifier = '' } = await numberRead
+    const { serialNumber = '', deviceIdentifier = '' } = await serialNumberRead
     dispatch(zeltoMeterConnected(serialNumber, deviceIdentifier))
 
     if (selectIsZeltoMeterDeleting(getState())) {
-      await dispatch(readBeforeReset(use))
-      if (!use.isEnding) dispatch(askToDelete())
+      await dispatch(readBeforeReset(operation))
+      // However many records there are, this status makes the modal of the reset ask for the confirmation.
+      if (!operation.isEnding) dispatch(zeltoMeterRecordsLimitOver())
       return
     }
 
-    const { recordsCount = 0 } = await askMeter(use, 'recordsCount')
+    const { recordsCount = 0 } = await askMeter(operation, 'recordsCount')
     const state = getState()
     const isSyncing = selectIsZeltoMeterSyncing(state)
-    if (isTooFull(recordsCount, state)) {
-      dispatch(askToDelete())
-      // Whoever has the page of the sync open is asked there.
-      const isPageOpen = openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
-      if (isSyncing && !isPageOpen) whenNoWindowIsOpen(openFullMeter)
-    } else if (isSyncing) await dispatch(syncRecords(use, { connectedAt, recordsCount }))
+
+    if (shouldWarnOfLimit(recordsCount, state)) {
+      dispatch(zeltoMeterRecordsLimitOver())
+      // If the modal for a pairing or a sync is open, it shows the warning itself.
+      const isModalOpen = openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
+      if (isSyncing && !isModalOpen) whenNoWindowIsOpen(openLimitWarning)
+      return
+    }
+    if (isSyncing) await dispatch(syncRecords(operation, { connectedAt, recordsCount }))
     else dispatch(zeltoMeterRecordsLimitUnder())
   }

@@ -2,34 +2,38 @@ import { type AsyncAction } from '../../store/actions'
 import { selectUserId } from '../../store/slices/user'
 import { selectDateSynced, selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { askMeter } from './askMeter'
-import { type UnsentRecords } from './meterLog'
-import { type MeterUse } from './meterUse'
-import { beginRead, keepRecords } from './newRecords'
+import { type UnsentBatch } from './meterLog'
+import { type MeterOperation } from './meterOperation'
+import { beginRead, storeNewRecords } from './newRecords'
 import { zeltoMeterSynced } from './storedMeter'
 
-interface MeterReading {
+interface MeterReadResult {
   owner: string
-  /** What is new, kept until it is sent. Nobody else sends it until the caller hands it to `release`. */
-  entry: UnsentRecords
-  /** How many records the meter has given, old ones among them. */
+  /** The new records, which are stored on the phone. The caller has to send them, or to call `releaseBatches`. */
+  batch: UnsentBatch
+  /** How many records the meter has returned, including old ones. */
   count: number
-  /** The meter has given some as new that an earlier read had brought. */
+  /** Whether the meter has returned records as new that an earlier read had returned. */
   hasRepeated: boolean
 }
 
 /**
- * Reads what is new on the paired meter, and keeps it on the phone. The meter gives new records only once. So before it is
- * asked, `beginRead` notes that some may be missing, and the write that keeps them takes the note away. If the app, the
- * meter or the person ends the read in between, the next one asks for all records.
+ * Reads the new records of the paired meter, and stores them on the phone until they are sent.
+ *
+ * The meter returns each record as new only once. If the read is interrupted, for example because the app ends, the next one
+ * asks for all records: `beginRead` notes that some may be missing, until `storeNewRecords` has stored them.
  */
 export const readMeter =
-  (use: MeterUse): AsyncAction<Promise<MeterReading>> =>
+  (operation: MeterOperation): AsyncAction<Promise<MeterReadResult>> =>
   async (dispatch, getState) => {
     const state = getState()
     const owner = String(selectUserId(state))
+    // The store forgets the date of the last sync when another meter is paired.
     const wasSynced = selectDateSynced(state) !== ''
-    const read = await beginRead(owner, selectZeltoMeterPairedDeviceIdentifier(state), wasSynced)
-    const { records = [] } = await askMeter(use, read === 'new' ? 'newRecords' : 'allRecords')
+
+    const mode = await beginRead(owner, selectZeltoMeterPairedDeviceIdentifier(state), { wasSynced })
+    const { records = [] } = await askMeter(operation, mode === 'new' ? 'newRecords' : 'allRecords')
+    // After all later syncs, `showAccepted` updates the date.
     if (!wasSynced) void dispatch(zeltoMeterSynced())
-    return { owner, count: records.length, ...(await keepRecords(owner, records, read)) }
+    return { owner, count: records.length, ...(await storeNewRecords(owner, records, mode)) }
   }

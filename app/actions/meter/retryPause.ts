@@ -1,17 +1,20 @@
-// How long unsent records wait for the next regular try to send them (`ZeltoMeterAutoSync`).
+// The pause between two retries of `ZeltoMeterAutoSync`, which sends the records that couldn't be sent after a sync.
 
-const LONGEST_MINUTES = 30
+const MAX_MINUTES = 30
 
 let minutes = 1
 
 export const retryPauseMinutes = () => minutes
 
-/** The back end has answered to some records, or the internet is there again. */
+/** To be called after any response of the back end, and when the internet is reachable again. */
 export const resetRetryPause = () => {
   minutes = 1
 }
 
-/** A regular try got no answer. A back end that is too slow to answer may have got the readings all the same. */
+/**
+ * To be called after a retry without a response. A back end that is too slow to respond may have stored the readings all the
+ * same, and would get them again with each retry.
+ */
 export const doubleRetryPause = () => {
-  minutes = Math.min(2 * minutes, LONGEST_MINUTES)
+  minutes = Math.min(2 * minutes, MAX_MINUTES)
 }

@@ -1,49 +1,58 @@
 import { type AsyncAction } from '../../store/actions'
 import { selectUserId } from '../../store/slices/user'
-import { type UnsentRecords } from './meterLog'
+import { type UnsentBatch } from './meterLog'
 import { resetRetryPause } from './retryPause'
-import { type Accepted, type Failure, sendEntry } from './sendEntry'
-import { showOutcome } from './showOutcome'
-import { release, reserveUnsent } from './unsentRecords'
+import { type AcceptedBatch, sendBatch, type SendFailure } from './sendBatch'
+import { showSendResult } from './showSendResult'
+import { releaseBatches, reserveUnsentBatches } from './unsentBatches'
+
+interface Options {
+  /** The batch that was just read from the meter. Reserved by the caller, and released here. */
+  justRead?: UnsentBatch
+  /** Whether the person has started the sync, and not the app by itself. */
+  isManual?: boolean
+}
 
 /**
- * Sends what was just read from the meter, if anything was, and then what earlier reads have left:
+ * Sends all unsent records of the meter, first those that were just read, and shows the result. Returns false if the back end
+ * didn't respond.
  *
- * | the back end                | these records | the next ones |
- * | --------------------------- | ------------- | ------------- |
- * | accepts or refuses          | are done with | are sent      |
- * | has trouble with `justRead` | wait          | wait          |
- * | has trouble with older ones | wait          | are sent      |
- * | doesn't answer              | wait          | wait          |
+ * | outcome of a batch      | the batch           | the next batches                          |
+ * | ----------------------- | ------------------- | ----------------------------------------- |
+ * | `accepted` or `refused` | is deleted          | are sent                                  |
+ * | `unavailable`           | is sent again later | wait, too, if this was the `justRead` one |
+ * | `offline`               | is sent again later | wait, too                                 |
  *
- * So older records that always bring the back end into trouble don't hold up the others.
- *
- * If somebody else has logged in, the rest waits, and nothing is shown. `isManual` says that the person has asked for the
- * sync. Gives false if the back end didn't answer.
+ * An older batch that is `unavailable` doesn't stop the others: its readings may be what makes the back end fail each time. If
+ * somebody else has logged in, the remaining batches wait until their owner is back.
  */
 export const sendMeterRecords =
-  (owner: string, justRead?: UnsentRecords, isManual = false): AsyncAction<Promise<boolean>> =>
+  (owner: string, { justRead, isManual = false }: Options = {}): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isOwnerLoggedIn = () => String(selectUserId(getState())) === owner
-    const entries = [...(justRead ? [justRead] : []), ...(await reserveUnsent(owner))]
-    const accepted: Accepted[] = []
-    let failure: Failure | undefined
-    let isAnswered = true
+    const earlierBatches = await reserveUnsentBatches(owner)
+    const batches = justRead ? [justRead, ...earlierBatches] : earlierBatches
+    const accepted: AcceptedBatch[] = []
+    let justReadFailure: SendFailure | undefined
+    let hasResponse = true
 
     try {
-      for (const entry of entries) {
+      for (const batch of batches) {
         if (!isOwnerLoggedIn()) break
-        const result = await dispatch(sendEntry(owner, entry))
-        isAnswered = result !== 'offline'
-        if (isAnswered) resetRetryPause()
-        if (typeof result === 'object') accepted.push(result)
-        else if (entry === justRead) failure = result
-        if (!isAnswered || failure === 'unavailable') break
+        const result = await dispatch(sendBatch(owner, batch))
+        hasResponse = result.outcome !== 'offline'
+        if (hasResponse) resetRetryPause()
+
+        if (result.outcome === 'accepted') accepted.push(result)
+        else if (batch === justRead) justReadFailure = result.outcome
+        if (!hasResponse || justReadFailure === 'unavailable') break
       }
     } finally {
-      release(entries)
+      releaseBatches(batches)
     }
 
-    await dispatch(showOutcome(owner, { accepted, justRead: justRead?.records, failure, isManual }))
-    return isAnswered
+    await dispatch(
+      showSendResult(owner, { accepted, justRead: justRead?.records, justReadFailure, isManual }),
+    )
+    return hasResponse
   }

@@ -5,56 +5,62 @@ import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerAc
 import { selectDateSynced } from '../../store/slices/zeltoMeter'
 import { fetchBiomarkerActions } from '../fetchBiomarkerActions'
 import { parseBiomarkersApiResponse } from './meterReadings'
-import { type Accepted } from './sendEntry'
+import { type AcceptedBatch } from './sendBatch'
 import { zeltoMeterSynced } from './storedMeter'
-import { keepSyncResult, showSyncResult } from './syncResult'
+import { addToUnreadResult, showSyncResult } from './syncResult'
 
-interface Options {
-  /** Somebody waits for the result. So it opens at once, even if nothing was new. */
-  isAwaited: boolean
-  /** Glucose is low now. So guidance opens at once, too. */
-  isLowNow: boolean
-}
-
-const resultOf = (accepted: Accepted[]) => ({
-  records: accepted.flatMap(({ answer }) => parseBiomarkersApiResponse(answer)),
-  guidance: accepted.flatMap(({ answer }) => answer?.safety_guidance ?? []),
+/** The readings that the back end has stored, and its guidance about them. */
+const syncResultOf = (accepted: AcceptedBatch[]) => ({
+  records: accepted.flatMap(({ response }) => parseBiomarkersApiResponse(response)),
+  guidance: accepted.flatMap(({ response }) => response?.safety_guidance ?? []),
 })
 
-/** For whoever has logged out before the answer came: nothing is sent again, so they read it when they are back. */
-export const keepAccepted = (owner: string, accepted: Accepted[]) => {
+/**
+ * For a person who has logged out before the response came: shows them the result after their next login. The back end won't
+ * return it again.
+ */
+export const keepAcceptedForOwner = (owner: string, accepted: AcceptedBatch[]) => {
   try {
-    const result = resultOf(accepted)
-    if (result.records.length || result.guidance.length) keepSyncResult(owner, result)
+    const result = syncResultOf(accepted)
+    if (result.records.length || result.guidance.length) addToUnreadResult(owner, result)
   } catch (error) {
     captureException(error)
   }
 }
 
+interface Options {
+  /** Whether the person is waiting for the result. It then opens at once, even if there are no new readings. */
+  isAwaited: boolean
+  /** Whether glucose is low now. Guidance then opens at once. */
+  isLowNow: boolean
+}
+
 /**
- * Shows what the back end has made of the records that it has accepted. It has them now, so an error in here is only
- * reported.
+ * Updates Today and the history after the back end has accepted readings, and shows them together with its guidance. Never
+ * throws: the readings have arrived, so an error in here must not look like a failed sync.
  */
 export const showAccepted =
-  (accepted: Accepted[], { isAwaited, isLowNow }: Options): AsyncAction =>
+  (accepted: AcceptedBatch[], { isAwaited, isLowNow }: Options): AsyncAction =>
   (dispatch, getState) => {
     if (!accepted.length) return
     try {
-      const { records, guidance } = resultOf(accepted)
+      const { records, guidance } = syncResultOf(accepted)
 
-      // Today tells when readings last arrived, also if they were read earlier. Without such a date this meter was never read,
-      // and they are from the one before.
-      if (selectDateSynced(getState())) void dispatch(zeltoMeterSynced())
+      // Today shows when readings last arrived. Without a date the paired meter has never been read, so these readings are from
+      // the person's former meter.
+      const hasReadPairedMeter = !!selectDateSynced(getState())
+      if (hasReadPairedMeter) void dispatch(zeltoMeterSynced())
       dispatch(bumpMeterBiomarkersTemporarily(accepted.flatMap(({ readings }) => readings)))
       if (records.length) {
         dispatch(invalidateAllHistory())
-        // Tiles for glucose at a certain time are only counted by the back end.
+        // `bumpMeterBiomarkersTemporarily` leaves out Today's tiles for glucose at a certain time of the day. Only the back end
+        // can count readings for these.
         void dispatch(fetchBiomarkerActions())
       }
 
-      const isUrgent = isLowNow && guidance.length > 0
+      const opensAtOnce = isAwaited || (isLowNow && guidance.length > 0)
       if (records.length || guidance.length || isAwaited)
-        dispatch(showSyncResult({ records, guidance }, isAwaited || isUrgent))
+        dispatch(showSyncResult({ records, guidance }, { opensAtOnce }))
     } catch (error) {
       captureException(error)
     }

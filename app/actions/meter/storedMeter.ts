@@ -1,3 +1,6 @@
+// Which blood meter each person has paired with this phone, and when they last used it. The store has the data of whoever is
+// logged in, and the phone stores those of everybody.
+
 import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
 import {
@@ -13,81 +16,90 @@ import { type RootState } from '../../store/rootReducer'
 import { selectUserId } from '../../store/slices/user'
 import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
-import { noteMeterAway, noteMeterTaken } from './meterLog'
+import { recordPairingByOther, recordUnpairing } from './meterLog'
 import { changeMeters, readMeters, type StoredMeter } from './meterStorage'
 
-const ownerIn = (state: RootState) => String(selectUserId(state))
+const selectOwner = (state: RootState) => String(selectUserId(state))
 
-/** Remembers the meter as this person's, and no longer as anybody else's. The dates of a former meter go. */
+/**
+ * Pairs the meter with the person who is logged in. Whoever had paired the same meter before loses it. If the person had
+ * another meter, its dates are deleted.
+ */
 export const zeltoMeterPaired =
   (deviceIdentifier: string, serialNumber: string): AsyncAction =>
   (dispatch, getState) => {
-    const isNew = deviceIdentifier !== selectZeltoMeterPairedDeviceIdentifier(getState())
-    const userId = ownerIn(getState())
+    const isAlreadyPaired = deviceIdentifier === selectZeltoMeterPairedDeviceIdentifier(getState())
+    const owner = selectOwner(getState())
     dispatch(setPairedMeter(deviceIdentifier, serialNumber))
-    if (!isNew) return
-    void changeMeters(userId, async meters => {
-      const others = Object.keys(meters).filter(id => id !== userId)
-      // Their logs come first: if the app ended in between, this person's readings could still get into their records.
-      await Promise.all(others.map(id => noteMeterTaken(id, deviceIdentifier)))
-      const kept = Object.entries(meters).filter(([, meter]) => meter.deviceIdentifier !== deviceIdentifier)
-      return { ...Object.fromEntries(kept), [userId]: { deviceIdentifier, serialNumber } }
+    if (isAlreadyPaired) return
+
+    void changeMeters(owner, async meters => {
+      // The logs of the others are changed first. If the app ended in between, and they still had this meter, new readings of
+      // this person could get into their records.
+      const otherPeople = Object.keys(meters).filter(id => id !== owner)
+      await Promise.all(otherPeople.map(id => recordPairingByOther(id, deviceIdentifier)))
+
+      const otherMeters = Object.entries(meters).filter(
+        ([, meter]) => meter.deviceIdentifier !== deviceIdentifier,
+      )
+      return { ...Object.fromEntries(otherMeters), [owner]: { deviceIdentifier, serialNumber } }
     })
   }
 
-/** Who else has paired this meter on this phone. */
+/** Returns the user ids of everybody else who has paired this meter with this phone. */
 export const otherOwnersOf = async (deviceIdentifier: string, userId: string) =>
   Object.entries(await readMeters(userId))
     .filter(([id, meter]) => id !== userId && meter.deviceIdentifier === deviceIdentifier)
     .map(([id]) => id)
 
-/** The meter isn't this person's any more. What it has given already is still sent. */
+/** Removes the person's meter from the app. Records that were already read are still sent. */
 export const zeltoMeterForgetDevice = (): AsyncAction => (dispatch, getState) => {
-  const userId = ownerIn(getState())
-  void changeMeters(userId, meters => ({ ...meters, [userId]: {} }))
-  void noteMeterAway(userId)
+  const owner = selectOwner(getState())
+  void changeMeters(owner, meters => ({ ...meters, [owner]: {} }))
+  void recordUnpairing(owner)
   DeviceManager.clearDevices()
   dispatch(removePairedMeter())
 }
 
-/** Sets some fields of this person's meter, by the action in the store, and then on the phone. */
-const setFields =
-  (action: StoreAction, fields: Partial<StoredMeter>): AsyncAction<Promise<unknown>> =>
+/** Changes fields of the person's meter on the phone. `storeAction` makes the same change in the store. */
+const changeFields =
+  (storeAction: StoreAction, fields: Partial<StoredMeter>): AsyncAction<Promise<unknown>> =>
   (dispatch, getState) => {
-    const userId = ownerIn(getState())
-    dispatch(action)
-    return changeMeters(userId, meters => ({ ...meters, [userId]: { ...meters[userId], ...fields } }))
+    const owner = selectOwner(getState())
+    dispatch(storeAction)
+    return changeMeters(owner, meters => ({ ...meters, [owner]: { ...meters[owner], ...fields } }))
   }
 
 const now = () => new Date().toISOString()
 
-// Each of these stores that something has happened now.
+// Each of these functions stores the current time as the date of an event.
 
-/** The paired meter was synced. */
+/** The meter was synced. */
 export const zeltoMeterSynced = () => {
   const lastSyncDate = now()
-  return setFields(setMeterSyncDate(lastSyncDate), { lastSyncDate })
+  return changeFields(setMeterSyncDate(lastSyncDate), { lastSyncDate })
 }
 
-/** The patient has put the reminder to sync off. */
+/** The patient has dismissed the reminder to sync the meter. */
 export const zeltoMeterSetLastReminderDate = (): AsyncAction => {
   const lastReminderDate = now()
-  return setFields(setMeterReminderDate(lastReminderDate), { lastReminderDate })
+  return changeFields(setMeterReminderDate(lastReminderDate), { lastReminderDate })
 }
 
-/** The patient was told that the meter is nearly full. */
+/** The patient was asked to delete the meter's records, because it has too many. */
 export const zeltoMeterRecordsLimitWarning = (): AsyncAction => {
   const lastLimitWarningDate = now()
-  return setFields(setMeterLimitWarningDate(lastLimitWarningDate), { lastLimitWarningDate })
+  return changeFields(setMeterLimitWarningDate(lastLimitWarningDate), { lastLimitWarningDate })
 }
 
-/** The offer to pair the meter was declined, and so many times so far. */
+/** The patient has declined to pair a meter. `count` is how often they have done so, including this time. */
 export const zeltoMeterSetLastCalloutReminder = (count = 1): AsyncAction => {
   const lastCalloutReminder = { dateUtc: now(), count }
-  return setFields(setMeterCalloutReminder(lastCalloutReminder), { lastCalloutReminder })
+  return changeFields(setMeterCalloutReminder(lastCalloutReminder), { lastCalloutReminder })
 }
 
-const NOTHING_STORED: StoredMeter = {
+/** The empty values that the store expects for a person without a meter. */
+const NO_METER: StoredMeter = {
   lastSyncDate: '',
   deviceIdentifier: '',
   serialNumber: '',
@@ -96,10 +108,10 @@ const NOTHING_STORED: StoredMeter = {
   lastCalloutReminder: { count: 0, dateUtc: '' },
 }
 
-/** Loads what an earlier run has stored. */
+/** Loads the person's meter from the phone into the store. Has to be called after each login and start of the app. */
 export const loadMeterLocalStorage = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
-  const userId = ownerIn(getState())
-  const everybodys = await readMeters(userId)
-  if (isSameSession()) dispatch(zeltoMeterLocalStorageLoaded({ ...NOTHING_STORED, ...everybodys[userId] }))
+  const owner = selectOwner(getState())
+  const meters = await readMeters(owner)
+  if (isSameSession()) dispatch(zeltoMeterLocalStorageLoaded({ ...NO_METER, ...meters[owner] }))
 }

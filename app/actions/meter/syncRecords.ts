@@ -12,64 +12,76 @@ import {
   selectZeltoMeterDiscoveredDeviceIdentifier,
   selectZeltoMeterManuallySyncing,
 } from '../../store/slices/zeltoMeter'
-import { disconnectMeter } from './endMeterUse'
+import { disconnectMeter } from './disconnectMeter'
 import { setMeterClock } from './meterClock'
-import { type MeterUse } from './meterUse'
+import { type MeterOperation } from './meterOperation'
 import { readMeter } from './readMeter'
 import { sendMeterRecords } from './sendMeterRecords'
 
-/** A read without records is only logged if it took so long. */
+/** A read that returns no records is only logged if it took this long. */
 const SLOW_READ_MS = 15_000
-/** Before the result of a sync that has begun by itself opens, people see on Today's button for so long what brings it. */
-const SHOWN_SYNC_MS = 6000
 
-interface Connection {
+/**
+ * The result of an automatic sync doesn't open before Today's sync button has shown "Syncing" and the like for this time.
+ * Otherwise nobody would understand why the result opens.
+ */
+const MIN_STATUS_MS = 6000
+
+/** How long an automatic sync has to wait before its result may open. All values are in milliseconds. */
+const remainingStatusMs = (searchMs: number, laterStepsMs: number) => {
+  // However long the search takes, the button shows it only for this time.
+  const shownSearchMs = Math.min(searchMs, SYNCBUTTON_STATUS_DELAY)
+  return Math.max(0, MIN_STATUS_MS - shownSearchMs - laterStepsMs)
+}
+
+interface ConnectionInfo {
   /** In milliseconds since the epoch. */
   connectedAt: number
   /** How many records the meter holds. */
   recordsCount: number
 }
 
-/** Reads the connected meter, sends what is new, and shows it. Then the clock of the meter is set, and its use ends. */
+/**
+ * Syncs the connected meter: reads its new records, sends them, and shows the result. Then sets the meter's clock, and
+ * disconnects it.
+ */
 export const syncRecords =
-  (use: MeterUse, { connectedAt, recordsCount }: Connection): AsyncAction<Promise<void>> =>
+  (operation: MeterOperation, { connectedAt, recordsCount }: ConnectionInfo): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState()
     const isManual = selectZeltoMeterManuallySyncing(state)
-    const askedAt = Date.now()
-    const { owner, entry, count, hasRepeated } = await dispatch(readMeter(use))
+    const readStartedAt = Date.now()
+    const { owner, batch, count, hasRepeated } = await dispatch(readMeter(operation))
 
-    const lookingForMeter = connectedAt - Date.parse(selectStartConnectingDate(state))
-    const connecting = askedAt - connectedAt
-    const syncing = Date.now() - askedAt
-    // The button shows the search for two seconds at most, however long it takes.
-    const shown = Math.min(lookingForMeter, SYNCBUTTON_STATUS_DELAY) + connecting + syncing
-    const pauseMs = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
+    const searchMs = connectedAt - Date.parse(selectStartConnectingDate(state))
+    const connectingMs = readStartedAt - connectedAt
+    const readMs = Date.now() - readStartedAt
+    const pauseMs = isManual ? 0 : remainingStatusMs(searchMs, connectingMs + readMs)
 
-    const readings = {
+    const properties = {
       zeltoId: selectZeltoId(state),
       userId: selectUserId(state),
       serialNumber: selectZeltoMeterConnectedSerialNumber(state),
       deviceIdentifier: selectZeltoMeterDiscoveredDeviceIdentifier(state),
       readingsSynced: count,
     }
-    if (hasRepeated) logEventZeltoMeterAllReadings(readings)
-    if (count || syncing >= SLOW_READ_MS)
+    if (hasRepeated) logEventZeltoMeterAllReadings(properties)
+    if (count || readMs >= SLOW_READ_MS)
       logEventZeltoMeterSyncStatusBreakdown({
-        ...readings,
+        ...properties,
         deviceReadingsCount: recordsCount,
         manualSyncing: isManual,
-        lookingForMeter,
-        connecting,
-        // Analytics knows the time of the read by two names.
-        syncing,
-        timeElapsed: syncing,
+        lookingForMeter: searchMs,
+        connecting: connectingMs,
+        // The analytics service has two names for the same value.
+        syncing: readMs,
+        timeElapsed: readMs,
         timeoutDelay: pauseMs,
       })
 
-    // The records are on the phone by now, and the app sends them later if it ends here.
+    // If the app ends now, the records are sent at its next start.
     await wait(pauseMs)
-    await dispatch(sendMeterRecords(owner, entry, isManual))
-    await setMeterClock(use)
+    await dispatch(sendMeterRecords(owner, { justRead: batch, isManual }))
+    await setMeterClock(operation)
     await dispatch(disconnectMeter())
   }

@@ -4,7 +4,7 @@ const HOUR_MS = 3_600_000
 const DAILY_READINGS_HOURS = 36
 const WEEKLY_READINGS_HOURS = 168
 
-/** How many hours after the last sync a reminder is due, by how often the patient is to take readings. */
+/** How many hours after the last sync a reminder is due. Depends on how often the patient has to take readings. */
 export const getReminderThresholdHours = (biomarkerActions: Pick<PatientAction, 'cadence'>[]) =>
   biomarkerActions.some(({ cadence }) => cadence === 'day') ? DAILY_READINGS_HOURS : WEEKLY_READINGS_HOURS
 

@@ -5,7 +5,7 @@ import { initialUserState } from '../../store/slices/user'
 import { answerWith } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { endSession } from '../session/logout'
-import { showSyncResult, showUnseenSyncResult, syncResultSeen } from './syncResult'
+import { showSyncResult, showUnreadSyncResult, markSyncResultAsRead } from './syncResult'
 
 jest.mock('../../navigation/modals')
 jest.mock('@zelto/platform/encryptedStorage', () =>
@@ -23,7 +23,7 @@ const logIn = (userId: number) => {
   const sync = (value: number, isAwaited = false) => {
     const guidance = value < 70 ? [{ key: 'dmoc_low_glucose', value, occurred_on: '' }] : []
     const records = [{ id: value, reading_type: 'glucose', value, occurred_on: 0 } as const]
-    store.dispatch(showSyncResult({ records, guidance }, isAwaited))
+    store.dispatch(showSyncResult({ records, guidance }, { opensAtOnce: isAwaited }))
   }
   const shown = () => {
     const { records, safetyFeedback } = store.getState().zeltoMeter
@@ -31,7 +31,7 @@ const logIn = (userId: number) => {
     opened.mockClear()
     return wasOpened && [records, safetyFeedback].map(each => each.map(({ value }) => value))
   }
-  const openToday = () => store.dispatch(showUnseenSyncResult())
+  const openToday = () => store.dispatch(showUnreadSyncResult())
   return { ...store, sync, shown, openToday }
 }
 
@@ -45,11 +45,11 @@ test('guidance stays until the person has gone through it, and what follows join
   openModals.mockReturnValue(['/zelto_meter_sync_success_modal'])
   sync(45)
   expect(shown()).toBe(false)
-  dispatch(syncResultSeen())
+  dispatch(markSyncResultAsRead())
   openModals.mockReturnValue([])
   await openToday()
   expect(shown()).toEqual([[45], [45]])
-  dispatch(syncResultSeen())
+  dispatch(markSyncResultAsRead())
   sync(98)
   expect(shown()).toEqual([[98], []])
 })
@@ -62,7 +62,7 @@ test('guidance on the newest value comes first, but not ketones that were measur
       value,
       occurred_on: `2026-05-${time}:00Z`,
     }))
-    dispatch(showSyncResult({ records: [], guidance }, true))
+    dispatch(showSyncResult({ records: [], guidance }, { opensAtOnce: true }))
     return shown()
   }
   bring([310, '01T22:00'])

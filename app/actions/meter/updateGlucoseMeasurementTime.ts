@@ -16,14 +16,16 @@ import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
 
 /**
- * By the id of a reading: its corrections are sent one after the other, so that a late one doesn't undo the next. Those of
- * other readings don't wait for them.
+ * The corrections of each reading, by its id. They are sent one after the other, so that the last one counts. Those of
+ * different readings don't wait for each other.
  */
 const queues: Record<number, ReturnType<typeof createQueue>> = {}
 
 /**
- * Corrects when glucose was measured, because the person has chosen another time on this screen. Shows an alert and
- * rejects if the back end doesn't accept it.
+ * Saves the measurement time, such as "before a meal", that the person has selected for a glucose reading. `screenId` is the
+ * screen on which they did so, for the analytics service.
+ *
+ * If that fails, an alert says so, and the promise rejects. The list of readings then shows the earlier time again.
  */
 export const updateGlucoseMeasurementTime =
   (update: MeasurementTimeRequest, screenId: string): AsyncAction<Promise<void>> =>
@@ -44,6 +46,7 @@ export const updateGlucoseMeasurementTime =
         await dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.measurementTimeNotSaved)))
         await dispatch(loginErrorHandler(errorStatus(thrown)))
       }
+      // Also after a logout, since the time wasn't saved.
       throw new Error(`Error on put request to ${GLUCOSE_API_ENDPOINT}`)
     }
     if (!isSameSession()) return

@@ -1,4 +1,5 @@
-// What the screens do with the meter. As soon as it is connected, `onMeterConnected` goes on.
+// The actions of screens and controllers with the blood meter. They start an operation by searching for the meter. As soon as
+// it has connected, `onMeterConnected` goes on.
 
 import { DeviceManager, type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { openModalIds } from '@zelto/platform/navigation'
@@ -17,11 +18,12 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
 import { askMeter } from './askMeter'
-import { disconnectMeter, endMeterAction, endWithError, reportMeterError } from './endMeterUse'
-import { noteEmptied } from './meterLog'
-import { freeMeter, type MeterUse, runningMeterUse, takeMeter } from './meterUse'
+import { disconnectAfterError, disconnectMeter, endOperation } from './disconnectMeter'
+import { recordDeletion } from './meterLog'
+import { acquireMeter, type MeterOperation, releaseMeter, runningOperation } from './meterOperation'
+import { reportMeterError } from './reportMeterError'
 import { sendMeterRecords } from './sendMeterRecords'
-import { hasUnsent, keepMadeUp } from './unsentRecords'
+import { hasUnsentBatches, storeMadeUpRecords } from './unsentBatches'
 
 export {
   zeltoMeterForgetDevice,
@@ -31,87 +33,112 @@ export {
   zeltoMeterSetLastReminderDate,
 } from './storedMeter'
 
+/** The limit of a single attempt to connect, which the phone's Bluetooth module gets. */
 const CONNECTING_MS = 10_000
-/** Only the search is limited: a full meter may take minutes to give its records. */
+/** The limit of the whole search. There is none for what follows, since a full meter may need minutes to return its records. */
 const SEARCH_MS = 30_000
 
-/** Goes up each time that somebody leaves what needs the meter. What still waited for its turn then never begins. */
-let abandons = 0
+/** How often `abandonMeter` was called. By this, `connect` notices a call while it was waiting for its turn. */
+let abandonCount = 0
 
-/** Ends a search that has found nothing by then. Some phones never say so. */
-const endSearch =
-  (use: MeterUse, isManual: boolean): AsyncAction =>
+/** Ends the operation if no meter was found. Some phones never report that. */
+const endFailedSearch =
+  (operation: MeterOperation, isManual: boolean): AsyncAction =>
   (dispatch, getState) => {
     const state = getState()
-    if (use.isEnding || selectZeltoMeterDiscoveredDeviceIdentifier(state)) return
-    // Whoever opens the page for a sync meanwhile waits for this one.
+    const isFound = !!selectZeltoMeterDiscoveredDeviceIdentifier(state)
+    if (operation.isEnding || isFound) return
+
+    // The app syncs automatically each time that it is opened. It is no error if the meter is off then, unless the person has
+    // opened the modal in the meantime, and is waiting for the sync.
     const isAwaited = isManual || openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
-    // Each time that the app opens, it looks for the meter. That it is off then is no failure.
-    if (isAwaited || !selectIsZeltoMeterSyncing(state)) reportMeterError('connectionError')
-    void dispatch(endWithError('connectionError'))
+    const isAutomaticSync = selectIsZeltoMeterSyncing(state) && !isAwaited
+    if (!isAutomaticSync) reportMeterError('connectionError')
+    void dispatch(disconnectAfterError('connectionError'))
   }
 
-/** Waits until the meter is free, and looks for it. */
+/** Searches for the meter, as soon as no other operation is running. */
 const connect =
   (status: ZeltoMeterStatus, isManual = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const abandonsBefore = abandons
-    const use = await takeMeter()
-    if (abandons !== abandonsBefore) {
-      freeMeter(use)
+    const abandonCountBefore = abandonCount
+    const operation = await acquireMeter()
+    const wasAbandoned = abandonCount !== abandonCountBefore
+    if (wasAbandoned) {
+      releaseMeter(operation)
       return
     }
+
     dispatch(startMeterAction(status, isManual))
-    const paired = selectZeltoMeterPairedDeviceIdentifier(getState())
+    const pairedIdentifier = selectZeltoMeterPairedDeviceIdentifier(getState())
     const isPairing = status === ZeltoMeterStatus.PAIRING
-    DeviceManager.startConnecting(CONNECTING_MS, paired && !isPairing ? [paired] : [])
-    setTimeout(() => dispatch(endSearch(use, isManual)), SEARCH_MS)
+    // With an identifier, the phone ignores all other meters nearby, such as that of somebody else in the house.
+    DeviceManager.startConnecting(CONNECTING_MS, pairedIdentifier && !isPairing ? [pairedIdentifier] : [])
+    setTimeout(() => dispatch(endFailedSearch(operation, isManual)), SEARCH_MS)
   }
 
 export const pairMeter = () => connect(ZeltoMeterStatus.PAIRING)
-/** `isManual` says that the person has asked for the sync. */
+/** `isManual` says that the person has started the sync, and not the app by itself. */
 export const syncMeter = (isManual = false) => connect(ZeltoMeterStatus.SYNCING, isManual)
 export const startDeleteMeterData = () => connect(ZeltoMeterStatus.DELETING)
 
-/** Deletes the records of the meter that is connected. If it is lost meanwhile, its page says so or looks for it anew. */
+/**
+ * Deletes all records of the connected meter. If the connection is lost meanwhile, the lines after `askMeter` don't run, and
+ * the open modal shows the error.
+ */
 export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const use = runningMeterUse()
-  if (!use) return
+  const operation = runningOperation()
+  if (!operation) return
   dispatch(zeltoMeterRecordsDeleting())
-  await askMeter(use, 'deletion')
+  await askMeter(operation, 'deletion')
+
   const state = getState()
-  void noteEmptied(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
+  void recordDeletion(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
   dispatch(zeltoMeterRecordsDeleted())
   if (selectIsZeltoMeterSyncing(state)) await dispatch(disconnectMeter())
 }
 
-/** The person has left what needs the meter: its use ends, and what still waits for it never begins. */
+/**
+ * To be called when the person leaves a screen that needs the meter. Ends the running operation, and cancels those that wait
+ * for it.
+ */
 export const abandonMeter = (): AsyncAction => dispatch => {
-  abandons++
+  abandonCount++
   void dispatch(disconnectMeter())
 }
 
+/** Starts an operation if there are unsent records, as soon as no other one is running. */
+const acquireMeterIfUnsent = async (owner: string) =>
+  (await hasUnsentBatches(owner)) ? acquireMeter() : undefined
+
 let isWaitingToSend = false
 
-/** Sends what earlier syncs have left, as soon as the meter is idle. Who calls it twice meanwhile gets one try. */
+/**
+ * Sends the records that earlier syncs couldn't send, as soon as no other operation is running. Meanwhile the app shows the
+ * meter as busy. Does nothing if an earlier call is still waiting.
+ */
 export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (isWaitingToSend) return
   isWaitingToSend = true
-  const use = (await hasUnsent(String(selectUserId(getState())))) ? await takeMeter() : undefined
-  isWaitingToSend = false
-  if (!use) return
+  const operation = await acquireMeterIfUnsent(String(selectUserId(getState()))).finally(() => {
+    isWaitingToSend = false
+  })
+  if (!operation) return
+
   dispatch(startMeterAction(ZeltoMeterStatus.SYNCING_OFFLINE_DATA))
-  await dispatch(sendMeterRecords(String(selectUserId(getState()))))
-  dispatch(endMeterAction(use))
+  // Somebody else may have logged in while this operation was waiting.
+  const owner = String(selectUserId(getState()))
+  await dispatch(sendMeterRecords(owner)).finally(() => dispatch(endOperation(operation)))
 }
 
 /**
- * What follows a successful sync, for the developers' screen (`TestZeltoMeterScreen`): sends the records that it has made up,
- * and shows the result.
+ * For the developers' screen (`TestZeltoMeterScreen`): does the same with made-up records as a sync with those that it has
+ * read.
  */
 export const zeltoMeterSyncSuccess =
   (records: RawMeterRecord[], isManual = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const owner = String(selectUserId(getState()))
-    await dispatch(sendMeterRecords(owner, await keepMadeUp(owner, records), isManual))
+    const batch = await storeMadeUpRecords(owner, records)
+    await dispatch(sendMeterRecords(owner, { justRead: batch, isManual }))
   }

@@ -3,14 +3,17 @@ import { push } from '@zelto/platform/push'
 import { type AsyncAction } from '../../store/actions'
 import { updateNotificationBadgeCountAction } from '../../store/creators/notifications'
 
-/** Sets the number on the app's icon. Without a count it only reads that number, where the system allows it. */
+/**
+ * Copies the number on the app's icon into the store, after changing it to `count` if that is given. Android can't read the
+ * number, so without a `count` nothing happens there.
+ */
 export const updateNotificationBadgeCount =
   (count?: number): AsyncAction<Promise<void>> =>
   async dispatch => {
     try {
       if (count !== undefined) await push.setBadge(count)
-      const badge = count ?? (await push.getBadge())
-      if (badge !== undefined) dispatch(updateNotificationBadgeCountAction(badge))
+      const shownCount = count ?? (await push.getBadge())
+      if (shownCount !== undefined) dispatch(updateNotificationBadgeCountAction(shownCount))
     } catch (error) {
       captureException(error)
     }

@@ -12,11 +12,11 @@ import {
 } from '../../store/creators/notifications'
 import { selectCanShowPushPermissionsModal } from '../../store/slices/appPreferences'
 import { selectCanRequestNotificationPermissions } from '../../store/slices/notifications'
-import { unregisterPushNotifications } from './binding'
+import { unregisterPushNotifications } from './registration'
 import { requestPushToken } from './requestPushToken'
 
-/** A failure of the push library is reported, and the person goes on without notifications. */
-const reported =
+/** Reports an error of the push library instead of rejecting, because the app works without notifications, too. */
+const reportErrors =
   (action: AsyncAction<Promise<unknown>>): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     try {
@@ -26,21 +26,24 @@ const reported =
     }
   }
 
-/** Binds this phone at the back end, or removes the binding, according to what the system and the person allow. */
+/**
+ * Registers this phone for notifications if both the system's settings and the person's choice in the app allow them, and
+ * otherwise unregisters it. The system's settings can change at any time, so this runs at each return to the app.
+ */
 export const comparePushNotificationSettings = () =>
-  reported(async (dispatch, getState) => {
+  reportErrors(async (dispatch, getState) => {
     const { isGranted } = await push.getPermission()
-    const { isRegistered, isTurnedOff, address } = getState().notifications
-    const isWanted = isGranted && !isTurnedOff
-    dispatch(updateNotificationSettings(isGranted, isWanted && isRegistered))
-    // The token may have changed, so it is asked for even if the phone is bound.
-    if (isWanted) await requestPushToken()
-    else if (address) await dispatch(unregisterPushNotifications())
+    const { isRegistered, isTurnedOff, address: registeredToken } = getState().notifications
+    const isAllowed = isGranted && !isTurnedOff
+    dispatch(updateNotificationSettings(isGranted, isAllowed && isRegistered))
+    // Also for a registered phone, because the system may have replaced its token.
+    if (isAllowed) await requestPushToken()
+    else if (registeredToken) await dispatch(unregisterPushNotifications())
   })
 
 const SYSTEM_NAMES = { ios: 'iOS', android: 'Android' }
 
-/** Explains how to allow notifications in the system's settings. */
+/** Opens a dialog that explains how to allow notifications in the system's settings. */
 export const alertOSPermissionsNeeded = (): AsyncAction => dispatch => {
   dispatch(osPermissionsNeeded())
   const title = messages.enableNotificationsTitle
@@ -59,9 +62,12 @@ export const alertOSPermissionsNeeded = (): AsyncAction => dispatch => {
   })
 }
 
-/** Turns notifications on or off, as the person wishes. */
+/**
+ * Turns the person's notifications on this phone on or off. If the system doesn't allow them, a dialog explains how to change
+ * that.
+ */
 export const setPushNotificationsPreference = (isEnabled: boolean) =>
-  reported(async dispatch => {
+  reportErrors(async dispatch => {
     dispatch(setPushNotificationsTurnedOff(!isEnabled))
     if (!isEnabled) return dispatch(unregisterPushNotifications())
     const { allowsAlerts } = await push.requestPermission()
@@ -69,11 +75,13 @@ export const setPushNotificationsPreference = (isEnabled: boolean) =>
     return dispatch(comparePushNotificationSettings())
   })
 
-/** Asks people who come to Today whether they want notifications, unless they have answered before. */
+/** Asks the person whether they want notifications, unless they have answered before. Runs when the Today screen opens. */
 export const offerPushNotifications = () =>
-  reported(async (_dispatch, getState) => {
+  reportErrors(async (_dispatch, getState) => {
     if (isAndroid() && selectCanRequestNotificationPermissions(getState())) await push.requestPermission()
-    // On iOS the system asks only once, so first the app says what notifications are good for.
+
+    // iOS asks this question only once. So a modal explains first what notifications are good for, and its button leads to the
+    // question.
     if (!isIOS() || !selectCanShowPushPermissionsModal(getState())) return
     const { allowsAlerts } = await push.getPermission()
     if (!allowsAlerts) await navigateToPushNotifcationsPermissionModal()

@@ -51,7 +51,7 @@ test.each([
 
   NavigationRouter.updateLayout(FULL_LOGGED_OUT_ROOT_DATA_LOADED)
   await dispatch(receivePushNotification(opened(path)))
-  expect(navigateTo).toHaveBeenCalledWith({ id: link }, true)
+  expect(navigateTo).toHaveBeenCalledWith({ id: link }, { isFromOutside: true })
   navigateTo.mockRestore()
 })
 

@@ -8,23 +8,32 @@ import { handleOpenURL } from '../links'
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
-/** Follows the link of a notification that the person has opened, and keeps one that arrives while the app is open. */
+/** Adds a notification that has arrived while the app is open to the store, and shows its number on the app's icon. */
+const addNotification =
+  ({ message, badge, data }: PushNotification): AsyncAction<Promise<void>> =>
+  async dispatch => {
+    // An open app has to ignore notifications with the field `e`. What the back end means by it isn't documented.
+    if (data.e) return
+    const time = Number(data.time) || Date.now()
+    dispatch(receivePushNotifications({ text: message, url: textOf(data.url), time }, badge))
+    await push.setBadge(badge)
+  }
+
+/** Handles a push notification: opens its link if the person has pressed it, or else adds it to the store. */
 export const receivePushNotification =
-  ({ foreground, message, badge, data }: PushNotification): AsyncAction<Promise<void>> =>
+  (notification: PushNotification): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const path = textOf(data.path)
-    // Its texts are between the patient and the clinic.
+    const path = textOf(notification.data.path)
+    // The reports contain only the path, because the texts of a notification are private.
     const extra = { filePath: 'app/actions/notifications', deepLinkPathData: withoutSecrets(path) }
     captureMessage('push-notification', { extra })
     try {
-      if (!foreground) {
-        const url = /^(\/|http)/.test(path) ? path : `/${path}`
-        await handleOpenURL({ url, isLoggedIn: selectIsLoggedIn(getState()) })
-      } else if (!data.e) {
-        const time = Number(data.time) || Date.now()
-        dispatch(receivePushNotifications({ text: message, url: textOf(data.url), time }, badge))
-        await push.setBadge(badge)
+      if (notification.foreground) {
+        await dispatch(addNotification(notification))
+        return
       }
+      const url = /^(\/|http)/.test(path) ? path : `/${path}`
+      await handleOpenURL({ url, isLoggedIn: selectIsLoggedIn(getState()) })
     } catch (error) {
       captureException(error, { extra })
     }

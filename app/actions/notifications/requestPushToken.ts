@@ -2,5 +2,8 @@ import { push } from '@zelto/platform/push'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 
-/** Asks the system for the phone's token, which `registerPushNotifications` gets. */
+/**
+ * Requests the phone's push token from the system. `PushNotificationsController` receives it, and passes it to
+ * `registerPushNotifications`.
+ */
 export const requestPushToken = () => push.requestToken(intlFormatMessage(messages.notificationChannel))

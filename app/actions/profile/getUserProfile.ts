@@ -13,6 +13,7 @@ import {
   getUserProfileRequest,
   getUserProfileSuccessGQL,
 } from '../../store/creators/user'
+import { type RootState } from '../../store/rootReducer'
 import { selectAccountType, selectUserId } from '../../store/slices/user'
 import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
@@ -62,61 +63,90 @@ const FETCH_PATIENT_USER = gql`
   }
 `
 
-/** How many edits have ended. A profile that was asked for before the last one may lack what that has changed. */
-let editCount = 0
-export const endEdit = () => void editCount++
+/** How many edits of the profile have ended. */
+let endedEdits = 0
 
-const ask = async (resetCache: boolean) => {
-  // Resetting the whole client would make the queries fail that are under way.
+/**
+ * To be called after each request that changes the profile, also if it has failed. Loads that are running then start again,
+ * because their response may lack the change.
+ */
+export const restartRunningProfileLoads = () => void endedEdits++
+
+type ProfileResponse = Awaited<ReturnType<typeof queryProfile>>
+
+const queryProfile = async (resetCache: boolean) => {
+  // Not `clearStore` or `resetStore` of the client: they make running queries fail.
   if (resetCache) await graphqlClient.cache.reset()
   return graphqlClient.query<{ patientUser: PatientUser | null }>({
     query: FETCH_PATIENT_USER,
     errorPolicy: 'all',
-    // Otherwise a load that began earlier would give its answer to this one, too.
+    // By default, the client would give this query the response to an identical one that is already running.
     context: { queryDeduplication: !resetCache },
   })
 }
 
-/** Loads the person's profile. Without `resetCache` it may come from the cache of the GraphQL client. */
+/** Repeats the query if an edit of the profile has ended while it was running. */
+const queryLatestProfile = async (resetCache: boolean): Promise<ProfileResponse> => {
+  const endedBefore = endedEdits
+  const response = await queryProfile(resetCache)
+  return endedEdits === endedBefore ? response : queryLatestProfile(true)
+}
+
+/**
+ * Returns the profile of a response, or undefined if the app can't use it:
+ *
+ * - For an applicant, it needs a care plan. The back end may have a profile before the treatment begins.
+ * - If the response also has GraphQL errors, a missing field may only be unreadable. So the profile needs a care plan, without
+ *   which patients have no tabs, and both ids, without which the app couldn't store anything for the person.
+ */
+const usableProfile = ({ data, error }: ProfileResponse, state: RootState): PatientUser | undefined => {
+  const loaded = data?.patientUser
+  if (!loaded) return undefined
+  // If the response lacks the user id, the store may have it from the login.
+  const profile = { ...loaded, userId: loaded.userId || selectUserId(state)! }
+  const hasPlan = !!profile.currentPlanDefinition?.name?.value
+
+  if (error) return hasPlan && profile.userId && profile.zeltoId ? profile : undefined
+  const isApplicant = selectAccountType(state) === 'applicant'
+  return hasPlan || !isApplicant ? profile : undefined
+}
+
+/**
+ * Loads the person's profile into the store. An applicant whose profile has a care plan becomes a patient. Without
+ * `resetCache`, the profile may come from the cache of the GraphQL client.
+ *
+ * Resolves to false if there was no response, or if the person has logged out. After a response without a usable profile it
+ * resolves to true, and only the `fetchStatus` in the store says that the load has failed.
+ */
 export const getUserProfile = (showAlert = true, resetCache = false) =>
   load({
     request: getUserProfileRequest,
     run: async () => {
-      let edits = editCount
-      let answer = await ask(resetCache)
-      while (edits !== editCount) {
-        edits = editCount
-        answer = await ask(true)
-      }
+      const response = await queryLatestProfile(resetCache)
       // GraphQL errors may come together with a profile. After any other error there is no data.
-      if (answer.error && !CombinedGraphQLErrors.is(answer.error)) throw answer.error
-      return answer
+      if (response.error && !CombinedGraphQLErrors.is(response.error)) throw response.error
+      return response
     },
     success:
-      ({ data, error }): AsyncAction =>
+      (response): AsyncAction =>
       (dispatch, getState) => {
-        const isApplicant = selectAccountType(getState()) === 'applicant'
-        const answered = data?.patientUser
-        // The login has told this id, too.
-        const found = answered && { ...answered, userId: answered.userId || selectUserId(getState())! }
-        const hasPlan = !!found?.currentPlanDefinition?.name?.value
-        // Of an applicant there may be a record without a plan. And what couldn't be read hasn't gone: without a plan a patient
-        // has no tabs, and without an id their readings are kept for nobody.
-        const isGap = error ? !(hasPlan && found?.userId && found.zeltoId) : isApplicant && !hasPlan
-        const profile = isGap ? null : found
-        if (profile) {
-          // The back end has made this one a patient, and the app hasn't heard of it.
-          if (isApplicant) void dispatch(becomePatient())
-          const { userId, zeltoId } = profile
-          setUser(userId)
-          moveDraftsToPatient(zeltoId, userId)
-          dispatch(getUserProfileSuccessGQL(profile))
+        if (response.error) captureException(response.error)
+        const profile = usableProfile(response, getState())
+        if (!profile) {
+          dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
+          return
         }
-        if (error) captureException(error)
-        if (!profile) dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
+        if (selectAccountType(getState()) === 'applicant') void dispatch(becomePatient())
+        const { userId, zeltoId } = profile
+        setUser(userId)
+        moveDraftsToPatient(zeltoId, userId)
+        dispatch(getUserProfileSuccessGQL(profile))
       },
     failure: getUserProfileFailure,
     defaultText: messages.profileNotLoaded,
     showsAlert: showAlert,
     handleStatus: showAlert ? errorHandler : loginErrorHandler,
   })
+
+/** Loads the profile from the back end, even if it is cached. */
+export const reloadUserProfile = ({ showAlert }: { showAlert: boolean }) => getUserProfile(showAlert, true)

@@ -1,3 +1,5 @@
+// The GraphQL mutations by which people edit their profile.
+
 import { gql } from '@zelto/utils/graphql'
 
 export const UPDATE_PHONE = gql`
@@ -85,7 +87,7 @@ export const UPSERT_EMERGENCY_CONTACT = gql`
   }
 `
 
-/** Never sent: it only says what to write into the cache. */
+/** This query is never sent. It only describes the part of the cache that an edit of the contact writes. */
 export const CACHED_EMERGENCY_CONTACT = gql`
   query UpdatePatientUserCache($zeltoId: String) {
     patientUser(zeltoId: $zeltoId) {

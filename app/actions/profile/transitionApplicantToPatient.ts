@@ -13,10 +13,11 @@ import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { ignoreStatus } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
-import { getUserProfile } from './getUserProfile'
-import { hasPatientProfile, isTreated } from './hasPatientProfile'
+import { reloadUserProfile } from './getUserProfile'
+import { hasPatientProfile } from './hasPatientProfile'
+import { tryPatientAccess } from './tryPatientAccess'
 
-/** Tells the back end that the applicant becomes a patient. Gives whether it agrees. */
+/** Asks the back end to make the applicant a patient. Returns whether it has confirmed that. */
 export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
   const body: TransitionRequest = { zelto_id: selectZeltoId(getState())! }
   return dispatch(
@@ -26,54 +27,64 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
       success: transitionApplicantSuccess,
       failure: transitionApplicantFailed,
       defaultText: messages.applicantNotTransitioned,
-      // The transition goes on in any case.
+      // No dialog for a failure: `transition` goes on, because the applicant may be a patient all the same.
       handleStatus: ignoreStatus,
     }),
   )
 }
 
 /**
- * Loads the profile of somebody who may be a patient by now: their line was bad, or it happened elsewhere. Whoever has one
- * becomes a patient in the app. Gives whether they are.
+ * For an applicant who may already be a patient: the response to the transition may have got lost, or it may have happened on
+ * another device. Loads the profile, which makes them a patient in the app, too (`getUserProfile`). Returns whether they are
+ * one now.
  */
-export const readPatientProfile = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
+export const loadProfileIfPatient = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
-  // Undefined leaves it open: the profile tells then, also if the session has ended.
-  if ((await dispatch(isTreated())) === false || !isSameSession()) return false
-  await dispatch(getUserProfile(false, true))
+  const access = await dispatch(tryPatientAccess())
+  // After `notRenewed` the profile is requested all the same. The old token may be enough for it, and if the session has ended,
+  // the response is a 401, which logs the person out.
+  if (access === 'denied' || access === 'unknown' || !isSameSession()) return false
+  await dispatch(reloadUserProfile({ showAlert: false }))
   return isSameSession() && selectAccountType(getState()) === 'patient'
 }
 
 const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
-  const hasAgreed = await dispatch(updateApplicantPermissions())
+  const isPatient = () => selectAccountType(getState()) === 'patient'
+
+  const isConfirmed = await dispatch(updateApplicantPermissions())
   if (!isSameSession()) return false
-  await dispatch(readPatientProfile())
+  await dispatch(loadProfileIfPatient())
   if (!isSameSession()) return false
-  if (hasAgreed && selectAccountType(getState()) !== 'patient') await dispatch(becomePatient())
-  return selectAccountType(getState()) === 'patient'
+
+  // The profile couldn't be loaded. The loading screen of patients offers to try that again.
+  if (isConfirmed && !isPatient()) await dispatch(becomePatient())
+  return isPatient()
 }
 
-/** The running transitions, by the session that they belong to. */
-const transitions = new Map<number | null, Promise<boolean>>()
+/** The running transitions, by `selectLoggedOutAt`, which identifies the session. */
+const runningTransitions = new Map<number | null, Promise<boolean>>()
 
 /**
- * Starts the treatment. Only for a press: a return to the app starts none, and only notices one that has begun. Gives whether
- * the applicant is a patient now. Whoever asks for it again meanwhile gets the same answer. Never rejects.
+ * Starts the treatment of an applicant who has pressed the button for it. Returns whether they are a patient now. A second
+ * press in the meantime gets the result of the first. Never rejects.
  */
 export const transitionApplicantToPatient = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
   const session = selectLoggedOutAt(getState())
-  const underWay = transitions.get(session)
-  if (underWay) return underWay
-  const started = dispatch(transition()).finally(() => transitions.delete(session))
-  transitions.set(session, started)
+  const running = runningTransitions.get(session)
+  if (running) return running
+  const started = dispatch(transition()).finally(() => runningTransitions.delete(session))
+  runningTransitions.set(session, started)
   return started
 }
 
-/** Shows a treatment that has begun without this phone hearing of it. */
-export const noticeTreatment = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Makes the applicant a patient in the app if the back end has already done so, for example after a press on another device.
+ * Unlike `transitionApplicantToPatient`, this never starts a treatment, so it can be called at each return to the app.
+ */
+export const detectStartedTreatment = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
-  const hasBegun = await dispatch(hasPatientProfile())
-  if (hasBegun && isSameSession() && selectAccountType(getState()) === 'applicant')
-    await dispatch(getUserProfile(false, true))
+  const hasStarted = await dispatch(hasPatientProfile())
+  if (hasStarted && isSameSession() && selectAccountType(getState()) === 'applicant')
+    await dispatch(reloadUserProfile({ showAlert: false }))
 }

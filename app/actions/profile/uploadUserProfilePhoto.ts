@@ -4,7 +4,8 @@ import { createQueue } from '@zelto/utils/createQueue'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { errorStatus, isRefusal } from '../../api/apiError'
 import { PROFILE_PHOTO_ENDPOINT } from '../../api/endpoints'
-import { getDraft, saveDraft } from '../../storage/drafts'
+import { type PAClient } from '../../api/PAClient'
+import { discardDraft, getDraft, saveDraft } from '../../storage/drafts'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import {
@@ -16,58 +17,66 @@ import { selectPersonId, selectUserIsUpdating } from '../../store/slices/user'
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { sendErrorHandler } from '../statusHandlers'
-import { getUserProfile } from './getUserProfile'
+import { reloadUserProfile } from './getUserProfile'
 
+/** The draft with the local address of the photo that still has to be uploaded. */
 const DRAFT = 'profilePhoto'
 
-/** Otherwise a small picture could arrive before a large one that was chosen earlier, which would then replace it. */
+/** Uploads run one after the other. Otherwise a large photo could arrive after a small one that was chosen later. */
 const inTurn = createQueue()
 
+const sendPhoto = async (api: PAClient, uri: string) => {
+  const form = new FormData()
+  await appendFile(form, 'photo', uri, 'photo.jpg', 'image/jpeg')
+  await api.postForm(PROFILE_PHOTO_ENDPOINT, form)
+}
+
+/** Whether another upload of the photo would fail as well. After a 401 it may work, once the person has logged in again. */
+const isFinalRefusal = (thrown: unknown) => isRefusal(thrown) && errorStatus(thrown) !== 401
+
 /**
- * Gets the local address of the picture that the person has chosen. One that doesn't get through is kept for
- * `sendKeptPhoto`, until another is chosen.
+ * Uploads the photo that the person has just chosen, and returns whether that has worked. `uri` is its local address. If the
+ * photo can't be sent, it stays as a draft for `retryPhotoUpload`, until the person chooses another one.
  */
 export const uploadUserProfilePhoto =
   (uri: string): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
     const person = selectPersonId(getState())
-    const forget = () => {
-      if (getDraft(person, DRAFT) === uri) saveDraft(person, DRAFT, undefined)
-    }
-    saveDraft(person, DRAFT, uri)
     const isSameSession = sessionCheck(getState)
-    const upload = () =>
-      load({
-        request: uploadUserPhotoRequest,
-        run: async api => {
-          const form = new FormData()
-          await appendFile(form, 'photo', uri, 'photo.jpg', 'image/jpeg')
-          try {
-            await api.postForm(PROFILE_PHOTO_ENDPOINT, form)
-          } catch (thrown) {
-            // After a 401 the person may log in again.
-            if (isRefusal(thrown) && errorStatus(thrown) !== 401) forget()
-            throw thrown
-          }
-          forget()
-        },
-        success: (): AsyncAction => dispatch => {
-          void dispatch(getUserProfile(true, true))
-          dispatch(alertSuccess(intlFormatMessage(messages.photoUpdated)))
-          dispatch(uploadUserPhotoSuccess())
-        },
-        failure: uploadUserPhotoFailure,
-        defaultText: messages.photoNotSaved,
-        showsAlert: true,
-        handleStatus: sendErrorHandler,
-      })
-    // By its turn another one may have been chosen, or another person may be there.
-    return inTurn(async () => isSameSession() && getDraft(person, DRAFT) === uri && dispatch(upload()))
+    saveDraft(person, DRAFT, uri)
+
+    const upload = load({
+      request: uploadUserPhotoRequest,
+      run: async api => {
+        try {
+          await sendPhoto(api, uri)
+        } catch (thrown) {
+          if (isFinalRefusal(thrown)) discardDraft(person, DRAFT, uri)
+          throw thrown
+        }
+        discardDraft(person, DRAFT, uri)
+      },
+      success: (): AsyncAction => () => {
+        void dispatch(reloadUserProfile({ showAlert: true }))
+        dispatch(alertSuccess(intlFormatMessage(messages.photoUpdated)))
+        dispatch(uploadUserPhotoSuccess())
+      },
+      failure: uploadUserPhotoFailure,
+      defaultText: messages.photoNotSaved,
+      showsAlert: true,
+      handleStatus: sendErrorHandler,
+    })
+
+    return inTurn(async () => {
+      // While this photo was waiting for an earlier one, the person may have logged out, or chosen another.
+      const isStillWanted = isSameSession() && getDraft(person, DRAFT) === uri
+      return isStillWanted && dispatch(upload)
+    })
   }
 
-/** Sends the person's last picture once more if it hasn't got through. Gives whether it has now. */
-export const sendKeptPhoto = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
+/** Uploads the photo of the last failed upload again, if there is one. Returns whether that has worked. */
+export const retryPhotoUpload = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const uri = getDraft<string>(selectPersonId(getState()), DRAFT)
-  // While something is being saved, that may be this picture.
+  // A running update of the profile may be the upload of this photo.
   return !!uri && !selectUserIsUpdating(getState()) && dispatch(uploadUserProfilePhoto(uri))
 }

@@ -9,7 +9,7 @@ import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import { load } from '../load'
 import { sendErrorHandler } from '../statusHandlers'
-import { getUserProfile } from './getUserProfile'
+import { reloadUserProfile } from './getUserProfile'
 
 const FETCH_PENDING_PHONE = gql`
   query FetchPendingPhone {
@@ -19,8 +19,8 @@ const FETCH_PENDING_PHONE = gql`
   }
 `
 
-/** Whether the back end says that no number waits for its confirmation. After any error nobody knows. */
-const hasNoPendingPhone = async () => {
+/** Whether the profile says that the person has no unconfirmed phone number. Returns false if it can't be read. */
+const isPhoneConfirmed = async () => {
   try {
     const { data } = await graphqlClient.query<{ patientUser: Pick<PatientUser, 'pendingPhone'> | null }>({
       query: FETCH_PENDING_PHONE,
@@ -32,7 +32,10 @@ const hasNoPendingPhone = async () => {
   }
 }
 
-/** Confirms a new phone number with the token of the link that was sent to it. */
+/**
+ * Confirms the person's new phone number. The token comes from the link that the back end has sent to that number. Shows an
+ * alert with the result, and returns whether it has worked.
+ */
 export const verifyPhoneToken =
   (token: string): AsyncAction<Promise<boolean>> =>
   dispatch =>
@@ -42,14 +45,16 @@ export const verifyPhoneToken =
           try {
             await api.get(`${VERIFY_PHONE_ENDPOINT}/${encodeURIComponent(token)}`)
           } catch (failure) {
-            // The link is also for browsers, so a web page may come although it has worked.
-            if (errorStatus(failure) || !(await hasNoPendingPhone())) throw failure
+            // The back end may respond with a web page, because browsers open the same link. `api.get` can't read that and
+            // throws an error without a status, although the number may be confirmed now. So the profile decides.
+            const isRefused = !!errorStatus(failure)
+            if (isRefused || !(await isPhoneConfirmed())) throw failure
           }
         },
         success: (): AsyncAction => () => {
           dispatch(alertSuccess(intlFormatMessage(messages.phoneVerified)))
-          // The cached profile still has the number as unconfirmed.
-          void dispatch(getUserProfile(true, true))
+          // In the cached profile, the number is still unconfirmed.
+          void dispatch(reloadUserProfile({ showAlert: true }))
         },
         defaultText: messages.phoneNotVerified,
         showsAlert: true,

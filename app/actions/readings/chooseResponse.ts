@@ -1,29 +1,26 @@
 import { messages as texts } from '@zelto/translations/messages'
-import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
-import { modalKindOf } from '../../navigation/modalTable'
 import {
   BIOMETRICS_MESSAGES_MODAL_ID,
-  GLUCOSE_GUIDANCE_MODAL_ID,
   REFLECTION_MODAL_ID,
   REFLECTION_RESPONSE_MODAL_ID,
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
 } from '../../navigation/screenIds'
-import {
-  getGlucoseDanger,
-  enteredAt,
-  type GlucoseDanger,
-  type QueuedReading,
-} from '../../readings/QueuedReading'
+import { type GlucoseDanger } from '../../readings/QueuedReading'
 import { hasSomethingToShow } from '../../readings/reflectionResponseKeys'
 import { REFLECTION_THEMES } from '../../readings/reflectionThemes'
 import { readReflection, type Reflection, sortFeedback } from '../../store/feedback'
 
-// The programme answers a reading with any of these parts. Each function gives the page for one part, if the answer has it.
+// The back end's response to a reading can have several parts. Each of the functions with a name such as `advicePage` returns
+// the page that shows one part, or undefined if the response doesn't have it.
 
 type Page = ResponseModalTarget | undefined
+
+/** Whether the page for questions can send an answer to this one, and has at least two to choose from. */
+const isAnswerable = ({ key, content: [first] }: Reflection) =>
+  REFLECTION_THEMES.includes(key) && !!first?.question && first.answer_options.length > 1
 
 /** Advice, such as "Have 4 glucose tabs". */
 const advicePage = ({ feedback }: BiomarkerSubmitResponse): Page => {
@@ -32,7 +29,10 @@ const advicePage = ({ feedback }: BiomarkerSubmitResponse): Page => {
   return { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: advice } }
 }
 
-/** Texts about anything, each under its title. If one is missing, it may have said what to do about dangerous glucose. */
+/**
+ * Texts about the reading, each under a title. If glucose is dangerous and a text is missing, the app's own guidance takes
+ * their place, because the missing one may have said what to do.
+ */
 const messagesPage = ({ messages }: BiomarkerSubmitResponse, danger: GlucoseDanger | 'none'): Page => {
   const contents = Object.values(messages ?? {})
   if (!contents.length) return undefined
@@ -40,13 +40,14 @@ const messagesPage = ({ messages }: BiomarkerSubmitResponse, danger: GlucoseDang
   return { location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } }
 }
 
+/** A badge, either in the older format (an item of `feedback`) or in the newer one. */
 const badgePage = ({ feedback, achievement }: BiomarkerSubmitResponse): Page => {
   const { achievement: legacyAchievement } = sortFeedback(feedback ?? [])
   if (!legacyAchievement && !achievement) return undefined
   return {
     location: UNIVERSAL_ACHIEVEMENT_MODAL_ID,
     passProps: {
-      // React keeps a property called `key` to itself.
+      // Not named `key`, which React doesn't pass on to components.
       achievement: legacyAchievement?.key || achievement?.icon,
       content: legacyAchievement?.content || achievement?.description || '',
       title: legacyAchievement ? undefined : achievement?.title,
@@ -62,71 +63,43 @@ const linkedPage = ({ primaryCta }: BiomarkerSubmitResponse): Page => {
   return { location: primaryCta.forwardedUri, passProps: { topicKey: primaryCta.topicKey } }
 }
 
-/** Whether the app knows the subject of a question, and there are answers to choose from. */
-const canBeAnswered = ({ key, content: [first] }: Reflection) =>
-  REFLECTION_THEMES.includes(key) && !!first?.question && first.answer_options.length > 1
-
 interface Circumstances {
-  /** Whether the reading couldn't be sent at first. Then the moment for a badge is over. */
-  isLate?: boolean
-  /** Of the reading's glucose. */
+  /** Whether the reading's glucose is dangerously low or high. */
   danger?: GlucoseDanger | 'none'
+  /** Whether the response comes too late for a badge. */
+  isLate?: boolean
 }
 
 /**
- * Chooses the one page that opens after a reading. A question that can be answered comes first. Otherwise it is the first of
- * these pages for which the programme's answer has something:
+ * Chooses the page that opens after a reading, from the back end's response to it. Questions that can be answered always come
+ * first. Otherwise what the patient has to do comes before a badge if their glucose is dangerous.
  *
- * | glucose                | pages                                                               |
- * | ---------------------- | ------------------------------------------------------------------- |
- * | low, with advice       | advice, or the app's own guidance if the programme's can't be shown |
- * | else low, or above 400 | a question (for its text), advice, messages, a badge, a link        |
- * | any other              | a badge, a question (for its text), advice, messages, a link        |
- *
- * The app's own guidance also stands in for the first three pages if what they are made of is missing, and glucose is dangerous.
- * If the programme answers without any of them, the app adds none: only the programme knows the patient's medicines.
+ * The app's own guidance takes the place of a question or advice that is incomplete. But if the response has neither, the app
+ * adds no guidance: only the back end knows which medicines the patient takes.
  */
 export const chooseResponse = (
-  answer: BiomarkerSubmitResponse,
-  { isLate = false, danger = 'none' }: Circumstances = {},
+  response: BiomarkerSubmitResponse,
+  { danger = 'none', isLate = false }: Circumstances = {},
 ): Page => {
-  const feedback = answer.feedback ?? []
+  const feedback = response.feedback ?? []
   const { reflection } = sortFeedback(feedback)
-  const question = reflection && readReflection(reflection)
-  const questionPage = question && {
-    location: REFLECTION_MODAL_ID,
-    passProps: { reflectionTemplate: question },
-  }
-  if (questionPage && canBeAnswered(question)) return questionPage
+  const reflectionTemplate = reflection && readReflection(reflection)
+  const question: Page = reflectionTemplate
+    ? { location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } }
+    : undefined
+  if (reflectionTemplate && isAnswerable(reflectionTemplate)) return question
 
-  // A question that can't be answered counts, too: the answer would have led to advice.
-  const hasAdvice = feedback.some(({ type }) => type !== 'achievement')
-  if (danger === 'low' && hasAdvice) return advicePage(answer) ?? glucoseGuidance(danger)
+  const advice = advicePage(response)
+  const messages = messagesPage(response, danger)
+  const badge = isLate ? undefined : badgePage(response)
+  const link = linkedPage(response)
 
-  const guidance = questionPage ?? advicePage(answer) ?? messagesPage(answer, danger)
-  if (danger === 'high' && hasAdvice && !guidance) return glucoseGuidance(danger)
-  const badge = isLate ? undefined : badgePage(answer)
-  return (danger === 'none' ? (badge ?? guidance) : (guidance ?? badge)) ?? linkedPage(answer)
-}
+  // Also true for a question or advice that can't be shown.
+  const hasQuestionOrAdvice = feedback.some(({ type }) => type !== 'achievement')
+  const ownGuidance = danger !== 'none' && hasQuestionOrAdvice ? glucoseGuidance(danger) : undefined
 
-/**
- * Whether the chosen page may still open. Since the reading was entered, the app may have opened its own guidance
- * (`hasGuidance`), and a later value may have made guidance for this one harmful (`isOutdated`):
- *
- * | the page                                  | opens                                                     |
- * | ----------------------------------------- | --------------------------------------------------------- |
- * | any for low glucose, more than a day late | never: "Have 4 glucose tabs" would seem to be about today |
- * | the app's own guidance                    | only once                                                 |
- * | guidance for high glucose                 | unless it is outdated                                     |
- * | the question about low glucose            | always, since only the answer to it leads to what to do   |
- * | other guidance for low glucose            | unless it is outdated, and the app's own has opened       |
- * | all else                                  | always                                                    |
- */
-export const mayOpen = ({ location }: ResponseModalTarget, reading: QueuedReading) => {
-  const { hasGuidance, isOutdated } = reading
-  const isLow = getGlucoseDanger(reading) === 'low'
-  if (isLow && isOverADayAgo(enteredAt(reading))) return false
-  if (location === GLUCOSE_GUIDANCE_MODAL_ID && hasGuidance) return false
-  if (!isOutdated || !modalKindOf(location).isGuidance) return true
-  return isLow && (location === REFLECTION_MODAL_ID || !hasGuidance)
+  // The text of a question that can't be answered doesn't say what to do, so for low glucose it isn't enough.
+  if (danger === 'low') return advice ?? ownGuidance ?? messages ?? badge ?? link
+  if (danger === 'high') return question ?? advice ?? messages ?? ownGuidance ?? badge ?? link
+  return badge ?? question ?? advice ?? messages ?? link
 }

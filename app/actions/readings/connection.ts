@@ -1,57 +1,63 @@
 import { network, type NetworkState } from '@zelto/platform/network'
 
 /**
- * Whether the internet can be reached. `maybe` means that the phone's own check has failed. Android says so of each new
- * connection until it has checked it, and at some workplaces only the check is blocked.
+ * Whether the phone has internet access:
+ *
+ * - `online`: the phone has tested that.
+ * - `uncertain`: its test has failed, or hasn't ended yet. Android first reports that for each new connection. At some
+ *   workplaces the test is blocked, and everything else works.
+ * - `offline`: it has no connection, or an iPhone hasn't tested a new one yet.
  */
-type Internet = 'none' | 'maybe' | 'reached'
+type InternetStatus = 'online' | 'uncertain' | 'offline'
 
-/** What connects the phone with the internet, such as a Wi-Fi. */
+/** What connects the phone to the internet, such as a Wi-Fi. */
 export interface Connection {
-  /** Another number means that the connection before it was lost or got worse. */
+  /** Changes when the connection is lost, is replaced by another one, or is no longer `online`. */
   id: number
+  /** Such as "wifi" or "cellular". */
   type: string
-  internet: Internet
+  status: InternetStatus
 }
 
-let connection: Connection = { id: 0, type: 'none', internet: 'none' }
+let connection: Connection = { id: 0, type: 'none', status: 'offline' }
 
+/** The phone's connection. Only up to date while `listenToInternet` is running, that is, while Today is mounted. */
 export const currentConnection = () => connection
 
-/** Whether a connection was lost or has got worse since. What was sent over it may be lost, too. */
-export const isLost = ({ id }: Connection) => id !== connection.id
+/** Whether requests that were sent over this connection may have got lost, because its id has changed since. */
+export const isConnectionLost = ({ id }: Connection) => id !== connection.id
 
-const internetOver = ({ type, isReachable }: NetworkState): Internet => {
-  if (isReachable) return 'reached'
-  // An iPhone says null until it has checked a new connection.
-  return isReachable === null || type === 'none' || type === 'unknown' ? 'none' : 'maybe'
+const statusOf = ({ type, isReachable }: NetworkState): InternetStatus => {
+  if (isReachable) return 'online'
+  // Null comes from iPhones that haven't tested the connection yet.
+  const isOffline = isReachable === null || type === 'none' || type === 'unknown'
+  return isOffline ? 'offline' : 'uncertain'
 }
 
-/** The connection after the phone has told of a change. */
-const connectionAfter = (before: Connection, state: NetworkState): Connection => {
-  const internet = internetOver(state)
-  const isWorse = before.internet === 'reached' && internet !== 'reached'
-  const isSame = state.type === before.type && !isWorse
-  return { id: isSame ? before.id : before.id + 1, type: state.type, internet }
+const connectionAfter = (previous: Connection, state: NetworkState): Connection => {
+  const status = statusOf(state)
+  const isReplaced = state.type !== previous.type
+  const isWorse = previous.status === 'online' && status !== 'online'
+  return { id: isReplaced || isWorse ? previous.id + 1 : previous.id, type: state.type, status }
 }
 
-/** `back` is the moment at which the internet is reached again, or over another connection than before. */
-export type InternetNews = Internet | 'back'
+/** `backOnline` is reported once, in place of `online`, when internet access returns or moves to another connection. */
+export type InternetUpdate = InternetStatus | 'backOnline'
 
 /**
- * Tells the listener of the internet, now and after each change. Gives the function that ends this. Made for a single listener,
- * `ProcessBiomarkerQueue`: a second one wouldn't hear of `back`.
+ * Calls the listener now, and each time that the phone reports its connection. Returns a function that unsubscribes it. Only
+ * for `ProcessBiomarkerQueue`: of two listeners, the second one would never get `backOnline`.
  */
-export const listenToInternet = (listener: (news: InternetNews) => void) => {
-  // What is there from the start hasn't come back.
-  let isStart = true
+export const listenToInternet = (listener: (update: InternetUpdate) => void) => {
+  // A phone that was online before isn't back online. So the first status that is known counts as `online` only.
+  let isFirstStatus = true
   return network.onChange(state => {
-    const before = connection
-    connection = connectionAfter(before, state)
-    const wasReached = before.internet === 'reached' && before.type === connection.type
-    const isBack = connection.internet === 'reached' && !wasReached && !isStart
-    // An iPhone says null until it knows.
-    if (state.isReachable !== null) isStart = false
-    listener(isBack ? 'back' : connection.internet)
+    const previous = connection
+    connection = connectionAfter(previous, state)
+
+    const wasOnline = previous.status === 'online' && !isConnectionLost(previous)
+    const isBackOnline = connection.status === 'online' && !wasOnline && !isFirstStatus
+    if (state.isReachable !== null) isFirstStatus = false
+    listener(isBackOnline ? 'backOnline' : connection.status)
   })
 }

@@ -10,54 +10,60 @@ import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { selectPersonId } from '../../store/slices/user'
 
-/** So long the programme may take to answer. Nobody who may feel unwell waits longer for guidance. */
-export const PATIENCE_MS = 3000
+/**
+ * How long the app waits for the back end's guidance before it shows its own. Short, because the patient may already feel
+ * unwell.
+ */
+export const GUIDANCE_TIMEOUT_MS = 3000
 
 /**
- * Marks the earlier readings for which guidance does harm from now on (`isOutdatedBy`). The mark is needed because the new
- * reading may be answered first, and is gone from the queue when the answers to the others come.
+ * Marks the earlier readings for which guidance would be harmful from now on (`isOutdatedBy`). The mark stays with them because
+ * the new reading may leave the queue before the back end responds to the others.
  */
-const markOutdated =
-  (newest: QueuedReading): AsyncAction =>
+const markOutdatedReadings =
+  (newReading: QueuedReading): AsyncAction =>
   (dispatch, getState) => {
     for (const reading of selectQueuedBiomarkerReadings(getState()))
-      if (isOutdatedBy(reading, newest))
+      if (isOutdatedBy(reading, newReading))
         dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
   }
 
 /**
- * Whether a low value in the queue was measured after this reading, also if it was entered before. `isOutdated` only tells of
- * values that were entered later.
+ * Whether the queue has a low glucose value that was taken after this reading. `isOutdated` doesn't cover a low value that was
+ * entered before the reading, although it was taken after it.
  */
 export const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
   queue.some(each => getGlucoseDanger(each) === 'low' && takenAt(each) > takenAt(reading))
 
 /**
- * To be called when a reading comes into the queue. If its glucose is low, or above 400, and the programme hasn't answered
- * in time, the app's own guidance opens, above whatever the person is doing, and only once for each reading.
+ * Shows the app's own guidance for a reading with dangerously low or high glucose, if the back end doesn't respond in time. It
+ * opens above whatever the patient is doing, once for each reading. Has to be called for every reading that is queued.
  *
- * Guidance for a high value doesn't open if a low one has followed. Guidance for a low value always does, also if a 450 has
- * followed: no way may lead past it.
+ * Guidance for a high value doesn't open if a low one was taken later. Guidance for a low value always opens, even if a high
+ * one was taken later, because nobody may miss what to do about low glucose.
  */
 export const guideGlucose =
   (reading: QueuedReading): AsyncAction =>
   (dispatch, getState) => {
-    dispatch(markOutdated(reading))
+    dispatch(markOutdatedReadings(reading))
     const danger = getGlucoseDanger(reading)
     if (danger === 'none' || reading.hasGuidance) return
 
-    const open = () => {
+    const openGuidance = () => {
       const queue = selectQueuedBiomarkerReadings(getState())
-      const unanswered = queue.find(({ id }) => id === reading.id)
-      if (!unanswered || unanswered.hasGuidance) return
-      // After the end of the session `keepUnsentReadings` calls this again, once the person is back.
+      const unsentReading = queue.find(({ id }) => id === reading.id)
+      if (!unsentReading || unsentReading.hasGuidance) return
+      // After a logout, nobody sees it. `keepUnsentReadings` calls `guideGlucose` again when the patient is back.
       if (!selectPersonId(getState())) return
-      if (isOverADayAgo(takenAt(unanswered))) return
-      if (danger === 'high' && (unanswered.isOutdated || isFollowedByLow(unanswered, queue))) return
-      dispatch(updateQueuedBiometricReading({ ...unanswered, hasGuidance: true }))
+      if (isOverADayAgo(takenAt(unsentReading))) return
+      if (danger === 'high' && (unsentReading.isOutdated || isFollowedByLow(unsentReading, queue))) return
+
+      dispatch(updateQueuedBiometricReading({ ...unsentReading, hasGuidance: true }))
       navigateToBiomarkerResponseModal(glucoseGuidance(danger))
     }
-    // The page about an earlier high value would do harm from now on, so it is replaced at once.
-    const isWrongPageOpen = danger === 'low' && shownGlucoseGuidance() === 'high'
-    setTimeout(open, isWrongPageOpen ? 0 : PATIENCE_MS)
+
+    // Guidance for a high value says to go on with all medications, which is dangerous if glucose is low. So if it is open,
+    // guidance for the low value replaces it without a delay.
+    const isHarmfulGuidanceOpen = danger === 'low' && shownGlucoseGuidance() === 'high'
+    setTimeout(openGuidance, isHarmfulGuidanceOpen ? 0 : GUIDANCE_TIMEOUT_MS)
   }

@@ -5,19 +5,22 @@ import { type AsyncAction } from '../../store/actions'
 import { queueBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { guideGlucose } from './guideGlucose'
-import { whenRestored } from './queueRules'
+import { afterRestore } from './queueRules'
 
-/** Guidance for a dangerous value may not have opened before the session or the app ended, so it is due again. */
+/** Queues readings of an earlier session again. Shows guidance for dangerous ones, if that session ended before it opened. */
 const restore =
   (readings: QueuedReading[]): AsyncAction =>
   dispatch => {
     for (const reading of readings) {
-      dispatch(queueBiometricReading(whenRestored(reading)))
+      dispatch(queueBiometricReading(afterRestore(reading)))
       dispatch(guideGlucose(reading))
     }
   }
 
-/** Backs up the readings that still have to be sent, until the same person comes back (`createUnsentBackup`). */
+/**
+ * Keeps an encrypted copy of the readings that still have to be sent. After a logout or a restart of the app, it queues them
+ * again when the same person's Today opens (`createUnsentBackup`).
+ */
 export const keepUnsentReadings = createUnsentBackup({
   flag: encryptedFlags.unsentReadings,
   selectItems: selectQueuedBiomarkerReadings,

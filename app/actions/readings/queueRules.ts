@@ -1,70 +1,73 @@
-import { type QueuedReading } from '../../readings/QueuedReading'
-import { type Connection, type InternetNews } from './connection'
+// What happens to a reading in the queue after each event. All functions return the changed reading.
+//
+// A `QUEUED` reading is sent in a moment. A `WAITING` one stays until another event queues it again. If it also needs the
+// patient's attention, because it may have arrived or was refused, Today asks them to send or to delete it.
 
-// What becomes of a reading in the queue, by what has happened. Each function gives the reading as it is from then on:
-// `QUEUED` is sent in a moment, `WAITING` stays until something else happens.
+import { type QueuedReading } from '../../readings/QueuedReading'
+import { type Connection, type InternetUpdate } from './connection'
 
 /**
- * A request with the reading begins. If the internet can be reached, the reading may have arrived from now on, whatever comes
- * after: a lost answer, or the end of the app.
+ * After the start of a request. If the phone is online, the reading may arrive from now on, even if the response gets lost or
+ * the app ends. So it needs attention until there is a response.
  */
-export const whenSent = (reading: QueuedReading, { internet }: Connection): QueuedReading => ({
+export const afterRequestStart = (reading: QueuedReading, { status }: Connection): QueuedReading => ({
   ...reading,
   status: 'SENDING',
-  needsAttention: reading.needsAttention || internet === 'reached',
+  needsAttention: reading.needsAttention || status === 'online',
 })
 
 /**
- * The phone has told of the internet, or an answer has shown that it is reached. Whether a waiting reading is sent by itself
- * then depends on whether it needs the patient's attention, because it may have arrived or was refused:
+ * After news about the internet: from the phone, or `online` after any response of the back end.
  *
- * | the internet is            | needs no attention | needs attention                 |
- * | -------------------------- | ------------------ | ------------------------------- |
- * | `none`                     | waits              | waits                           |
- * | `maybe` or `reached`       | is sent            | waits, and the patient is asked |
- * | `back`: just reached again | is sent            | is sent                         |
+ * | the internet          | reading that needs no attention | reading that needs attention |
+ * | --------------------- | ------------------------------- | ---------------------------- |
+ * | `offline`             | waits                           | waits                        |
+ * | `uncertain`, `online` | is queued                       | goes on waiting              |
+ * | `backOnline`          | is queued                       | is queued                    |
  *
- * So a reading may arrive twice. The back end can tell, since its kind, time and numbers are the same.
+ * In the last case a reading may arrive twice. The back end recognizes it by its kind, time and numbers.
  */
-export const whenInternetIs = (news: InternetNews, reading: QueuedReading): QueuedReading => {
+export const afterInternetUpdate = (reading: QueuedReading, update: InternetUpdate): QueuedReading => {
   const { status, needsAttention } = reading
-  // The request has begun while the phone was still checking its connection. It may arrive from now on.
-  if (status === 'SENDING') return { ...reading, needsAttention: needsAttention || news === 'back' }
-  if (news === 'none') return { ...reading, status: 'WAITING' }
-  return news === 'back' || !needsAttention ? { ...reading, status: 'QUEUED' } : reading
+  // The request has started while the phone was still testing its connection. As in `afterRequestStart`, it may arrive now.
+  if (status === 'SENDING') return { ...reading, needsAttention: needsAttention || update === 'backOnline' }
+
+  if (update === 'offline') return { ...reading, status: 'WAITING' }
+  return update === 'backOnline' || !needsAttention ? { ...reading, status: 'QUEUED' } : reading
 }
 
 interface Failure {
-  /** The HTTP status. Without one no answer has come. */
-  status: number | undefined
+  /** The HTTP status. Undefined if there was no response. */
+  httpStatus: number | undefined
   /** Whether the phone has lost the connection that the request was sent over. */
   isConnectionLost: boolean
-  /** Whether the reading needed attention already before the request. */
-  neededAttention: boolean
+  /** The reading's `needsAttention` before `afterRequestStart`. */
+  neededAttentionBefore: boolean
 }
 
 /**
- * The request has failed:
+ * After a failed request:
  *
- * | why                                                  | what becomes of the reading                       |
- * | ---------------------------------------------------- | ------------------------------------------------- |
- * | no answer has come, and the connection was lost      | is queued again, for the next connection          |
- * | no answer has come over a connection that is there   | waits, and needs attention if it may have arrived |
- * | the session has ended (401)                          | is sent after the next login, but only once       |
- * | the back end has refused the reading, or is at fault | waits, and needs attention                        |
+ * | failure                                      | status    | needs attention              |
+ * | -------------------------------------------- | --------- | ---------------------------- |
+ * | no response, and the connection was lost     | `QUEUED`  | if it may have arrived       |
+ * | no response over a connection that is intact | `WAITING` | if it may have arrived       |
+ * | first 401, which ends the session            | `WAITING` | if it did before the request |
+ * | any other error status                       | `WAITING` | yes                          |
+ *
+ * So after the first 401, the reading is sent again once the patient has logged in. After a second one it waits for them to
+ * press "Try Again". Otherwise a reading that always gets a 401 would end each new session.
  */
-export const whenFailed = (
-  reading: QueuedReading,
-  { status, isConnectionLost, neededAttention }: Failure,
-): QueuedReading => {
-  if (!status) return { ...reading, status: isConnectionLost ? 'QUEUED' : 'WAITING' }
-  if (status === 401 && !reading.hasEndedSession)
-    return { ...reading, status: 'WAITING', needsAttention: neededAttention, hasEndedSession: true }
+export const afterFailure = (reading: QueuedReading, failure: Failure): QueuedReading => {
+  const { httpStatus, isConnectionLost, neededAttentionBefore } = failure
+  if (!httpStatus) return { ...reading, status: isConnectionLost ? 'QUEUED' : 'WAITING' }
+  if (httpStatus === 401 && !reading.hasEndedSession)
+    return { ...reading, status: 'WAITING', needsAttention: neededAttentionBefore, hasEndedSession: true }
   return { ...reading, status: 'WAITING', needsAttention: true }
 }
 
-/** The session or the app has ended before the reading was sent, and the same person is back. */
-export const whenRestored = (reading: QueuedReading): QueuedReading => ({
+/** After the patient has come back, if their session or the app had ended before the reading was sent. */
+export const afterRestore = (reading: QueuedReading): QueuedReading => ({
   ...reading,
   status: reading.needsAttention ? 'WAITING' : 'QUEUED',
 })

@@ -52,7 +52,7 @@ test.each<[BiomarkerSubmitResponse, string, object]>([
   [{ messages: {}, primaryCta }, '/structured_chat', { topicKey: 'fasting' }],
 ])('what follows a reading: %#', async (answer, location, passProps) => {
   const { send, queue, getState } = await start({ en_us: {}, es_us: answer })
-  expect(await send()).toEqual({ isAnswered: true, nextLocation: { location, passProps } })
+  expect(await send()).toEqual({ hasResponse: true, nextLocation: { location, passProps } })
   expect(queue()).toEqual([])
   expect(getState().alerts).toEqual({ successes: ['Weight submitted successfully.'], errors: [] })
 })
@@ -131,7 +131,7 @@ test.each([
   ['makes no sense', { feedback: 'none' }],
 ])('a reading has been sent, even if the answer %s', async (_name, answer) => {
   const { send, queue, getState } = await start(answer)
-  expect(await send()).toEqual({ isAnswered: true })
+  expect(await send()).toEqual({ hasResponse: true })
   expect(queue()).toEqual([])
   expect(getState().alerts.errors).toEqual([])
 })
@@ -144,7 +144,7 @@ test.each<[BiomarkerSubmitResponse, string | undefined]>([
   'a reading that failed stays, and when it is sent later only its badge is left out: %#',
   async (answer, location) => {
     const { send, queue, getState } = await start(refusal(503, {}))
-    expect(await send()).toEqual({ isAnswered: true })
+    expect(await send()).toEqual({ hasResponse: true })
     expect(queue()).toMatchObject([{ status: 'WAITING', needsAttention: true }])
     expect(getState().alerts.errors).toEqual(['Failed to submit reading'])
     answerWith({ 'POST /api/v1/weight': answer })
@@ -161,6 +161,6 @@ test('an answer that arrives after a logout is dropped', async () => {
   dispatch(logoutRequest())
   const state = getState()
   answers[0]!({ achievement })
-  expect(await sending).toEqual({ isAnswered: false })
+  expect(await sending).toEqual({ hasResponse: false })
   expect(getState()).toBe(state)
 })

@@ -1,11 +1,9 @@
-import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type ReadingAnswer } from '@zelto/wire/readings'
-import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
-import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
+import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
-import { getGlucoseDanger, type QueuedReading, takenAt } from '../../readings/QueuedReading'
+import { type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
@@ -15,26 +13,24 @@ import {
   submitBiometricSuccess,
   updateQueuedBiometricReading,
 } from '../../store/creators/biometrics'
-import { translateResponse } from '../../store/feedback'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { fetchBiomarkerActions } from '../fetchBiomarkerActions'
 import { fetchGoal } from '../goalActions'
 import { loadAnswer } from '../load'
 import { sendErrorHandler } from '../statusHandlers'
 import { fetchTasks } from '../taskActions'
-import { chooseResponse, mayOpen } from './chooseResponse'
-import { currentConnection, isLost } from './connection'
-import { isFollowedByLow } from './guideGlucose'
-import { whenFailed, whenSent } from './queueRules'
+import { choosePageAfterReading } from './choosePageAfterReading'
+import { currentConnection, isConnectionLost } from './connection'
+import { afterFailure, afterRequestStart } from './queueRules'
 
 interface ReadingSendResult {
-  /** Whether the back end has taken or refused the reading. */
-  isAnswered: boolean
-  /** The page that opens after the answer. */
+  /** Whether the back end has responded at all, with a success or with an error status. */
+  hasResponse: boolean
+  /** The page to open after the reading, if any. */
   nextLocation?: ResponseModalTarget
 }
 
-/** Takes a reading that has arrived out of the queue, and has the app load anew what depends on it. */
+/** Removes a reading that has arrived from the queue, says so, and reloads everything that may have changed by it. */
 const finish =
   (reading: QueuedReading): AsyncAction =>
   dispatch => {
@@ -47,69 +43,50 @@ const finish =
     dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].submitSuccessMessage)))
   }
 
-/** The page that opens after the answer to a reading, if any. */
-const choosePage =
-  (
-    answer: ReadingAnswer | undefined,
-    reading: QueuedReading,
-    isLate: boolean,
-  ): AsyncAction<ResponseModalTarget | undefined> =>
-  (_dispatch, getState) => {
-    const danger = getGlucoseDanger(reading)
-    let page: ResponseModalTarget | undefined
-    try {
-      page = chooseResponse(translateResponse(getState(), answer), { isLate, danger })
-    } catch (error) {
-      captureException(error)
-      // The answer makes no sense, but it may have said what to do.
-      if (danger !== 'none') page = glucoseGuidance(danger)
-    }
-    if (!page || !mayOpen(page, reading)) return undefined
-    // It would take the place of the app's own guidance for the low value.
-    const isWrong =
-      danger === 'high' &&
-      page.location === GLUCOSE_GUIDANCE_MODAL_ID &&
-      isFollowedByLow(reading, selectQueuedBiomarkerReadings(getState()))
-    return isWrong ? undefined : page
-  }
-
-/** Sends a reading of the queue. One that fails stays there (`whenFailed`). Never rejects. */
+/**
+ * Sends a reading of the queue to the back end. If that fails, the reading stays in the queue, and `afterFailure` decides
+ * whether it is sent again. Never rejects.
+ */
 export const sendBiometricRequest =
   (reading: QueuedReading): AsyncAction<Promise<ReadingSendResult>> =>
   async (dispatch, getState) => {
-    // Both may be different when the request ends.
     const connection = currentConnection()
-    const neededAttention = reading.needsAttention
-    /** The reading as it is when the answer comes. The app may have opened its own guidance by then. */
-    const readQueued = () =>
+    /** The reading may change during the request, for example if the app shows its own guidance. */
+    const latestReading = () =>
       selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id) ?? reading
 
-    let isRefused = false
-    const fail = (text: string, status: number | undefined) => () => {
-      isRefused = !!status
-      const isConnectionLost = isLost(connection)
-      const failed = whenFailed(readQueued(), { status, isConnectionLost, neededAttention })
+    // Set by `onFailure`. Stays false after a logout, when the response is ignored.
+    let hasErrorStatus = false
+    const onFailure = (text: string, httpStatus: number | undefined) => () => {
+      hasErrorStatus = !!httpStatus
+      const failed = afterFailure(latestReading(), {
+        httpStatus,
+        isConnectionLost: isConnectionLost(connection),
+        neededAttentionBefore: reading.needsAttention,
+      })
       dispatch(updateQueuedBiometricReading(failed))
       dispatch(restoreBiomarker(failed.type, takenAt(failed)))
-      // The patient hears of a reading that was refused, or may have arrived. Any other is sent again by itself.
+      // No alert for a reading that the app sends again by itself.
       if (failed.status === 'WAITING' && failed.needsAttention) dispatch(alertError(text))
     }
 
-    dispatch(updateQueuedBiometricReading(whenSent(reading, connection)))
+    dispatch(updateQueuedBiometricReading(afterRequestStart(reading, connection)))
+    // Today counts the reading from now on. After a failure, `restoreBiomarker` undoes that.
     dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
-    const answer = await dispatch(
+    const response = await dispatch(
       loadAnswer({
         run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),
-        failure: fail,
+        failure: onFailure,
         defaultText: messages.readingSubmitError,
         handleStatus: sendErrorHandler,
       }),
     )
-    const hasFailed = answer === false
-    if (hasFailed) return { isAnswered: isRefused }
+    const hasFailed = response === false
+    if (hasFailed) return { hasResponse: hasErrorStatus }
 
-    const sent = readQueued()
-    dispatch(finish(sent))
-    const isLate = neededAttention || !!sent.hasGuidance
-    return { isAnswered: true, nextLocation: dispatch(choosePage(answer, sent, isLate)) }
+    const sentReading = latestReading()
+    dispatch(finish(sentReading))
+    const isLate = reading.needsAttention || !!sentReading.hasGuidance
+    const nextLocation = dispatch(choosePageAfterReading(response, sentReading, { isLate }))
+    return { hasResponse: true, nextLocation }
   }

@@ -9,64 +9,76 @@ import {
   sendingReadingsSelector,
 } from '../../store/slices/biometrics'
 import { sessionCheck } from '../sessionCheck'
-import { currentConnection, type InternetNews, isLost } from './connection'
+import { currentConnection, type InternetUpdate, isConnectionLost } from './connection'
 import { openResponse } from './openResponse'
-import { whenInternetIs } from './queueRules'
+import { afterInternetUpdate } from './queueRules'
 import { sendBiometricRequest } from './sendBiometricRequest'
 
 /**
- * How long a reading is queued before it is sent. Android says `maybe` of each new connection until it has checked it. Readings
- * wait for that, since over a checked one the app knows whether they may have arrived.
+ * How long a reading stays in the queue before it is sent. On an `uncertain` connection the delay gives Android time to test
+ * it: only while the phone is `online` does the app assume that a reading without a response may have arrived.
  */
-const DELAYS_MS = { reached: 100, maybe: 1500 }
+const DELAYS_MS = { online: 100, uncertain: 1500 }
 
-/** Phones open only a few connections to a host. More requests would time out while they wait for one. */
-const MAX_SENDING = 5
+/** Phones open only a few connections to the same server. Further requests would wait for one, and time out meanwhile. */
+const MAX_REQUESTS = 5
 
-/** Queues the waiting readings that are sent by themselves now, or has all of them wait: `whenInternetIs` has the rules. */
-export const followInternet =
-  (news: InternetNews): AsyncAction =>
+/** Changes the status of all readings by the rules of `afterInternetUpdate`. */
+const updateReadings =
+  (update: InternetUpdate): AsyncAction =>
   (dispatch, getState) => {
     for (const reading of selectQueuedBiomarkerReadings(getState())) {
-      const changed = whenInternetIs(news, reading)
+      const changed = afterInternetUpdate(reading, update)
       if (!isDeepEqual(changed, reading)) dispatch(updateQueuedBiometricReading(changed))
     }
-    dispatch(sendQueuedReadings())
   }
 
-const send =
+/**
+ * Sends a reading, and opens what the back end responds with. Other readings that were waiting are queued again, since any
+ * response shows that the internet works, whatever the phone reports.
+ */
+const sendReading =
   (reading: QueuedReading): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const { isAnswered, nextLocation } = await dispatch(sendBiometricRequest(reading))
+    const { hasResponse, nextLocation } = await dispatch(sendBiometricRequest(reading))
     if (!isSameSession()) return
-    // Any answer shows that the internet is reached, whatever the phone says.
-    if (isAnswered) dispatch(followInternet('reached'))
+    if (hasResponse) dispatch(applyInternetUpdate('online'))
     if (nextLocation) dispatch(openResponse(nextLocation, getGlucoseDanger(reading)))
   }
 
-/** Sends as many of the queued readings as there is room for. They are `SENDING` at once, so no later call sends them again. */
-const sendNext = (): AsyncAction => (dispatch, getState) => {
-  const free = MAX_SENDING - sendingReadingsSelector(getState()).length
-  const next = queuedReadingsSelector(getState()).slice(0, Math.max(free, 0))
-  for (const reading of next) void dispatch(send(reading))
+/** Sends as many queued readings as `MAX_REQUESTS` allows. Their status changes at once, so that none is sent twice. */
+const sendNextReadings = (): AsyncAction => (dispatch, getState) => {
+  const freeRequests = Math.max(0, MAX_REQUESTS - sendingReadingsSelector(getState()).length)
+  const nextReadings = queuedReadingsSelector(getState()).slice(0, freeRequests)
+  for (const reading of nextReadings) void dispatch(sendReading(reading))
 }
 
 /**
- * Sends the queued readings after a moment. Without a connection they wait. To be called after each change of the queue, also
- * when a request has ended: then there is room for the next.
+ * Sends the queued readings after a short delay. If the phone is offline, they wait for the internet instead. Has to be called
+ * after each change of the queue. The end of a request is one, too, and makes room for the next reading.
  */
 export const sendQueuedReadings = (): AsyncAction => (dispatch, getState) => {
   if (!queuedReadingsSelector(getState()).length) return
   const connection = currentConnection()
-  if (connection.internet === 'none') {
-    dispatch(followInternet('none'))
+  if (connection.status === 'offline') {
+    dispatch(updateReadings('offline'))
     return
   }
   setTimeout(() => {
-    // The news of the next connection has started a wait of its own (`followInternet`).
-    if (isLost(connection)) return
-    // A dialog that is still open after a logout may have queued a reading. It is sent after the next login.
-    if (selectIsLoggedIn(getState())) dispatch(sendNext())
-  }, DELAYS_MS[connection.internet])
+    // `applyInternetUpdate` has started another delay for the new connection.
+    if (isConnectionLost(connection)) return
+    // A dialog that stays open after a logout can still queue a reading. That one is sent after the next login.
+    if (selectIsLoggedIn(getState())) dispatch(sendNextReadings())
+  }, DELAYS_MS[connection.status])
 }
+
+/**
+ * To be called with each update of `listenToInternet`. Decides which readings wait and which are queued, and sends the latter.
+ */
+export const applyInternetUpdate =
+  (update: InternetUpdate): AsyncAction =>
+  dispatch => {
+    dispatch(updateReadings(update))
+    dispatch(sendQueuedReadings())
+  }

@@ -18,8 +18,19 @@ const weight = (text: string) => submitWeight(text, date)
 const glucose = (text: string) => submitGlucose(text, 'FASTING', date)
 const ketones = (text: string) => submitKetones({ ketones: text, date })
 const pressure = (systolic: string, diastolic: string) => submitBloodPressure(systolic, diastolic, date)
-const log = (symptoms: string[], mood?: string, other?: string) =>
-  submitSymptoms(symptoms, mood, undefined, undefined, undefined, other, true, false, date)
+const emptyLog: Parameters<typeof submitSymptoms>[0] = {
+  symptoms: [],
+  mood: undefined,
+  cravings: undefined,
+  hunger: undefined,
+  energy: undefined,
+  otherSymptoms: undefined,
+  wouldLikeTroubleshooting: true,
+  wouldLikeCoachFollowup: false,
+  date,
+}
+const log = (symptoms: string[], mood?: string, otherSymptoms?: string) =>
+  submitSymptoms({ ...emptyLog, symptoms, mood, otherSymptoms })
 
 type Submission = AsyncAction<Promise<{ dismissModal: boolean }>>
 
@@ -75,7 +86,15 @@ test.each<[Submission, endpoint: string, payload: object]>([
   ],
   [log([], undefined, 'Tired'), '/api/v1/daily_log', { symptoms: {}, other_symptoms: 'Tired' }],
   [
-    submitSymptoms([], '1', '2', '3', '4', undefined, false, true, date),
+    submitSymptoms({
+      ...emptyLog,
+      mood: '1',
+      cravings: '2',
+      hunger: '3',
+      energy: '4',
+      wouldLikeTroubleshooting: false,
+      wouldLikeCoachFollowup: true,
+    }),
     '/api/v1/daily_log',
     {
       symptoms: { mood: '1', cravings: '2', hunger: '3', energy: '4' },

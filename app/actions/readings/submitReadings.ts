@@ -28,20 +28,34 @@ import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { guideGlucose } from './guideGlucose'
 
 interface SubmitBiomarkerResult {
-  /** Whether the reading was queued, so that its form can close. */
+  /** Whether the reading was queued. Its form then closes. */
   dismissModal: boolean
 }
 
 export type Submission = AsyncAction<Promise<SubmitBiomarkerResult>>
 
-/** The time, or the next number that no other reading has. */
-const freeId = (readings: QueuedReading[]) => {
+/** The current time in milliseconds, or the next number that isn't the id of another reading. */
+const createId = (readings: QueuedReading[]) => {
   let id = Date.now()
   while (readings.some(reading => reading.id === String(id))) id++
   return String(id)
 }
 
-/** Queues a reading (`ProcessBiomarkerQueue` sends it), unless the check of its form has found a problem. */
+/**
+ * Removes alerts such as "Weight submitted successfully" that haven't been shown yet, because they wait until the open form
+ * closes. They are about an earlier reading, but would seem to be about the one that was just entered.
+ */
+const dismissEarlierAlerts =
+  (text: string): AsyncAction =>
+  (dispatch, getState) => {
+    const earlierAlerts = selectAlertSuccesses(getState()).filter(alert => alert === text)
+    dispatch(dismissMultipleSuccessAlerts(earlierAlerts))
+  }
+
+/**
+ * Queues a reading, which `ProcessBiomarkerQueue` then sends. If `problem` is given, it only shows that text, such as "Please
+ * enter a valid weight".
+ */
 const submit =
   (
     type: BiomarkerReadingType,
@@ -54,15 +68,12 @@ const submit =
       return { dismissModal: false }
     }
     const { endpoint, submitSuccessMessage } = BIOMARKERS[kindOfReading(type)]
-    // "Weight submitted successfully" may still be waiting for this form to close, and is about an earlier weight. By then it
-    // would seem to be about this one.
-    const success = intlFormatMessage(submitSuccessMessage)
-    const outdated = selectAlertSuccesses(getState()).filter(alert => alert === success)
-    dispatch(dismissMultipleSuccessAlerts(outdated))
+    dispatch(dismissEarlierAlerts(intlFormatMessage(submitSuccessMessage)))
 
+    // Entering a reading also completes the task that asks for it, if the patient has one.
     dispatch(completeTaskRequest(type))
     const reading: QueuedReading = {
-      id: freeId(selectQueuedBiomarkerReadings(getState())),
+      id: createId(selectQueuedBiomarkerReadings(getState())),
       type,
       endpoint,
       payload,
@@ -75,63 +86,81 @@ const submit =
     return { dismissModal: true }
   }
 
-const stamp = (date: Date | number) => formatDate(date, FULL_DATE_TIME_STAMP)
+/** The format that the back end expects, with the phone's time zone. */
+const formatTimestamp = (date: Date | number) => formatDate(date, FULL_DATE_TIME_STAMP)
 
 export const submitWeight = (weight: string, date: Date) =>
   submit('weight-measurement', checkWeight(weight), {
     weight,
-    date: stamp(date),
+    date: formatTimestamp(date),
   } satisfies WeightRequest)
 
 /**
- * Whoever has low glucose gets guidance without choosing a type first. "Fasting" would be wrong for them: it may become the
- * fasting value of the day. The history lets people correct the type.
+ * The measurement time of a glucose reading for which the patient hasn't selected one. Usually there is none, and the form asks
+ * them to select it. But if the value is low and less than a day old, nothing may delay the guidance. They can correct the time
+ * in the history. "FASTING" would be a bad default, because the reading could become the fasting value of the day.
  */
-const typeOfLowGlucose = (glucose: string, date: Date) =>
-  Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER && !isOverADayAgo(date.getTime())
-    ? 'BEFORE_MEAL'
-    : undefined
+const defaultMeasurementTime = (glucose: string, date: Date) => {
+  const needsGuidance = Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER && !isOverADayAgo(date.getTime())
+  return needsGuidance ? 'BEFORE_MEAL' : undefined
+}
 
 export const submitGlucose = (
   glucose: string,
-  chosenTime: GlucoseRequest['measurement_time'] | undefined,
+  selectedTime: GlucoseRequest['measurement_time'] | undefined,
   date: Date,
 ) => {
-  const measurementTime = chosenTime ?? typeOfLowGlucose(glucose, date)
+  const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
   return submit('glucose-measurement', checkGlucose(glucose, measurementTime), {
     glucose,
     measurement_time: measurementTime,
-    date: stamp(date),
+    date: formatTimestamp(date),
   } satisfies Partial<GlucoseRequest>)
 }
 
 export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) =>
   submit('ketone-measurement', checkKetones(entry.ketones), {
     ...entry,
-    date: stamp(date),
+    date: formatTimestamp(date),
   } satisfies KetonesRequest)
 
 export const submitBloodPressure = (systolic: string, diastolic: string, date: Date) =>
   submit('blood-pressure-measurement', checkBloodPressure(systolic, diastolic), {
     blood_pressure_top: String(Number(systolic)),
     blood_pressure_bottom: String(Number(diastolic)),
-    date: stamp(date),
+    date: formatTimestamp(date),
   } satisfies BloodPressureRequest)
 
-type Answer = string | undefined
+/** The patient's answer on a scale of the daily log, from "1" to "4". */
+type ScaleAnswer = string | undefined
 
-/** The daily log. Its scales come in the order in which the form shows them, and go from "1" to "4". */
-export const submitSymptoms = (
-  symptoms: string[],
-  mood: Answer,
-  cravings: Answer,
-  hunger: Answer,
-  energy: Answer,
-  otherSymptoms: Answer,
-  wouldLikeTroubleshooting: boolean,
-  wouldLikeCoachFollowup: boolean,
-  date: Date,
-) =>
+interface DailyLog {
+  symptoms: string[]
+  mood: ScaleAnswer
+  cravings: ScaleAnswer
+  hunger: ScaleAnswer
+  energy: ScaleAnswer
+  /** Symptoms that the patient has typed. */
+  otherSymptoms: string | undefined
+  /**
+   * For some symptoms, the form offers troubleshooting or the help of the coach. Each is true if the patient has accepted it.
+   */
+  wouldLikeTroubleshooting: boolean
+  wouldLikeCoachFollowup: boolean
+  date: Date
+}
+
+export const submitSymptoms = ({
+  symptoms,
+  mood,
+  cravings,
+  hunger,
+  energy,
+  otherSymptoms,
+  wouldLikeTroubleshooting,
+  wouldLikeCoachFollowup,
+  date,
+}: DailyLog) =>
   submit('symptom-measurement', checkSymptoms(otherSymptoms, ...symptoms, mood, cravings, hunger, energy), {
     symptoms: {
       ...Object.fromEntries(symptoms.map(symptom => [symptom, '1'])),
@@ -143,5 +172,5 @@ export const submitSymptoms = (
     other_symptoms: otherSymptoms,
     wouldLikeCoachFollowup,
     wouldLikeTroubleshooting,
-    date: stamp(date),
+    date: formatTimestamp(date),
   })

@@ -6,7 +6,7 @@ import { type PAClient } from '../../api/PAClient'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
 import { REFLECTION_RESPONSE_KEY, hasSomethingToShow } from '../../readings/reflectionResponseKeys'
-import { REFLECTION_THEME as LOW_GLUCOSE } from '../../readings/reflectionThemes'
+import { REFLECTION_THEME } from '../../readings/reflectionThemes'
 import { type AsyncAction } from '../../store/actions'
 import { alertError } from '../../store/creators/alerts'
 import { submitReflectionFailure, submitReflectionSuccess } from '../../store/creators/reflection'
@@ -14,54 +14,59 @@ import { translateResponse } from '../../store/feedback'
 import { loadAnswer } from '../load'
 import { alertErrorHandler } from '../statusHandlers'
 
+/** What the back end says to the patient's answer. */
 interface Reply {
-  /** Says how it is shown. */
+  /** Names the page that shows the reply. */
   key: string
   content?: string
 }
 
-/** The page on meals, which needs no text. */
-const MEALS: Reply = { key: REFLECTION_RESPONSE_KEY }
+/** Opens the page about meals, which has a text of its own. */
+const MEALS_REPLY: Reply = { key: REFLECTION_RESPONSE_KEY }
 
-/** What the programme says to an answer. An empty list stands for the page on meals, a missing one for nothing. */
-const readReply = (feedback: Reply[] | null | undefined) => (feedback?.length === 0 ? MEALS : feedback?.[0])
+/** The back end sends an empty list for the page about meals, and no list if it has nothing to say. */
+const replyIn = (feedback: Reply[] | null | undefined) =>
+  feedback?.length === 0 ? MEALS_REPLY : feedback?.[0]
 
 interface SubmitReflectionResult {
-  /** Whether the answer was sent, so that the question can close. */
+  /** Whether the answer was sent. The question then closes. */
   dismissModal: boolean
-  /** The page with what the programme says to the answer. */
+  /** The page with the reply, if there is one. */
   nextLocation?: ResponseModalTarget
 }
 
-/** Sends the patient's answer to a question about a reading. Never rejects. */
+/**
+ * Sends the patient's answer to a question about a reading. If that fails, an alert says so, and the question stays open. Never
+ * rejects.
+ */
 export const submitReflection =
-  (data?: ReflectionRequest): AsyncAction<Promise<SubmitReflectionResult>> =>
+  (answer?: ReflectionRequest): AsyncAction<Promise<SubmitReflectionResult>> =>
   async (dispatch, getState) => {
-    if (!data) {
+    if (!answer) {
       dispatch(alertError(intlFormatMessage(messages.reflectionDataMissing)))
       return { dismissModal: false }
     }
 
     const send = async (api: PAClient) => {
-      const answer = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, data)
-      const reply = readReply(translateResponse(getState(), answer).feedback)
-      // Nobody with low glucose may be left with silence or a page on meals. So this counts as a failure, too: the question
-      // stays open, and `ReflectionModal` shows the app's own guidance.
-      if (data.theme === LOW_GLUCOSE && !reply?.content)
+      const response = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, answer)
+      const reply = replyIn(translateResponse(getState(), response).feedback)
+      // `REFLECTION_THEME` is the question about low glucose. The patient has to hear what to do, and the page about meals
+      // doesn't say it. So a reply without a text counts as a failure, and `ReflectionModal` shows the app's own guidance.
+      if (answer.theme === REFLECTION_THEME && !reply?.content)
         throw new Error('The programme says nothing to the answer')
       return reply
     }
     const reply = await dispatch(
       loadAnswer({
         run: send,
-        failure: () => submitReflectionFailure(data.theme),
+        failure: () => submitReflectionFailure(answer.theme),
         handleStatus: alertErrorHandler,
       }),
     )
     const hasFailed = reply === false
     if (hasFailed) return { dismissModal: false }
 
-    dispatch(submitReflectionSuccess(data.theme))
+    dispatch(submitReflectionSuccess(answer.theme))
     if (!reply || !hasSomethingToShow(reply)) return { dismissModal: true }
     return {
       dismissModal: true,

@@ -2,7 +2,7 @@ import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModa
 import { encryptedFlags, setEncryptedItem } from '../../storage/encryptedItems'
 import { initialUserState } from '../../store/slices/user'
 import { testStore } from '../../testing/testStore'
-import { keepResponse, openUnreadResponses } from './unreadResponses'
+import { saveUnreadResponse, openUnreadResponses } from './unreadResponses'
 
 jest.mock('../../navigation/biomarkerModals')
 jest.mock('@zelto/platform/encryptedStorage', () =>
@@ -14,12 +14,17 @@ const question = { location: '/reflection_modal', passProps: { reflectionTemplat
 
 test('a question that waits for its form to close is asked once, also if the app begins anew meanwhile', async () => {
   const { dispatch } = testStore({ user: { ...initialUserState, userId: ANA } })
-  const badge = keepResponse(ANA, { location: '/universal_achievement', passProps: { achievement: 'a' } })
-  const [first, second] = [keepResponse(ANA, question), keepResponse(ANA, { ...question })]
-  expect([badge(), first()]).toEqual([true, true])
+  const badge = saveUnreadResponse(ANA, {
+    location: '/universal_achievement',
+    passProps: { achievement: 'a' },
+  })
+  const [first, second] = [saveUnreadResponse(ANA, question), saveUnreadResponse(ANA, { ...question })]
+  expect([badge.wasReopened(), first.wasReopened()]).toEqual([false, false])
+  badge.discard()
+  first.discard()
   await dispatch(openUnreadResponses())
   expect(navigateToBiomarkerResponseModal).toHaveBeenCalledTimes(1)
-  expect(second()).toBe(false)
+  expect(second.wasReopened()).toBe(true)
   await dispatch(openUnreadResponses())
   expect(navigateToBiomarkerResponseModal).toHaveBeenCalledTimes(1)
 })
@@ -41,7 +46,7 @@ test('nobody is asked about the symptoms of another day', async () => {
     [25, 1],
   ] as const) {
     now.mockReturnValue(0)
-    keepResponse(ANA, question)
+    saveUnreadResponse(ANA, question)
     now.mockReturnValue(hours * 3_600_000)
     await dispatch(openUnreadResponses())
     expect(opened).toHaveBeenCalledTimes(times)

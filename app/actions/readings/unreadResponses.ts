@@ -1,3 +1,6 @@
+// Questions and guidance that have opened after a reading. If the session or the app ends before the patient has gone through
+// them, they open again after their next login.
+
 import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { isEmpty } from '@zelto/utils/values'
 import { navigateToBiomarkerResponseModal, type ResponseModalTarget } from '../../navigation/biomarkerModals'
@@ -10,53 +13,55 @@ import { sessionCheck } from '../sessionCheck'
 
 const { unreadResponses } = encryptedFlags
 
-/** A question or guidance after a reading that the person hasn't gone through yet. */
-interface Unread {
+interface UnreadResponse {
   response: ResponseModalTarget
-  /** When it was opened, or opened again. */
+  /** When it was saved, in milliseconds since the epoch. */
   since: number
 }
 
 type Person = ReturnType<typeof selectPersonId>
 
-/** While the app runs, these are the very objects that were kept. */
-const responsesOf = (person: Person) => getUnread<Unread[]>(person, unreadResponses) ?? []
+/** Until the app restarts, these are the same objects that `saveUnreadResponse` has added, so they can be compared by `===`. */
+const unreadResponsesOf = (person: Person) => getUnread<UnreadResponse[]>(person, unreadResponses) ?? []
+
+/** Whether the response has to be read. A badge, for example, is only of interest right after the reading. */
+const hasToBeRead = ({ location, passProps }: ResponseModalTarget) => {
+  // A link can open the same modals without any content.
+  const isBlank = !!passProps && Object.values(passProps).every(isEmpty)
+  return !!modalKindOf(location).isGuidance && !isBlank
+}
 
 /**
- * Keeps a question or guidance after a reading, in case the session or the app ends before the person has closed it. Gives
- * a function that forgets it, and tells whether it was still kept: `openUnreadResponses` may have opened it meanwhile.
+ * Saves a question or guidance until the caller calls `discard`, because the person has read it or it is saved elsewhere. Does
+ * nothing for all other responses.
  */
-export const keepResponse = (person: Person, response: ResponseModalTarget) => {
-  const { location, passProps } = response
-  // A link opens these modals without anything to read.
-  const isBlank = !!passProps && Object.values(passProps).every(isEmpty)
-  // All else, such as a badge, only counts at its moment.
-  if (!person || !modalKindOf(location).isGuidance || isBlank) return () => true
+export const saveUnreadResponse = (person: Person, response: ResponseModalTarget) => {
+  if (!person || !hasToBeRead(response)) return { wasReopened: () => false, discard: () => {} }
 
-  const unread: Unread = { response, since: Date.now() }
-  setUnread(person, unreadResponses, [...responsesOf(person), unread])
-  return () => {
-    const kept = responsesOf(person)
-    setUnread(
-      person,
-      unreadResponses,
-      kept.filter(each => each !== unread),
-    )
-    return kept.includes(unread)
+  const saved: UnreadResponse = { response, since: Date.now() }
+  setUnread(person, unreadResponses, [...unreadResponsesOf(person), saved])
+  return {
+    /** Whether `openUnreadResponses` has opened the response in the meantime. */
+    wasReopened: () => !unreadResponsesOf(person).includes(saved),
+    discard: () => {
+      const others = unreadResponsesOf(person).filter(each => each !== saved)
+      setUnread(person, unreadResponses, others)
+    },
   }
 }
 
 /**
- * Opens what the person hadn't closed when an earlier session or the app ended, the latest on top. What was opened more
- * than a day ago stays closed.
+ * Opens the responses that the person hadn't read when their last session or the app ended, the latest on top. Those that were
+ * saved more than a day ago are dropped.
  */
 export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const person = selectPersonId(getState())
   await loadUnread(person, unreadResponses)
-  const unread = responsesOf(person)
+  const unread = unreadResponsesOf(person)
   if (!isSameSession() || !unread.length) return
-  // As soon as a modal is open, it keeps its response again (`useKeptResponse`).
+
+  // Each modal saves its response again when it opens (`useKeptResponse`).
   setUnread(person, unreadResponses, [])
   for (const { response, since } of unread)
     if (!isOverADayAgo(since)) navigateToBiomarkerResponseModal(response)

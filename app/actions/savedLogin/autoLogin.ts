@@ -7,26 +7,42 @@ import { selectUseBiometricAuth } from '../../store/slices/appPreferences'
 import { selectAccountType } from '../../store/slices/user'
 import { endSession } from '../session/logout'
 import { logAutoLoginEvent } from './logAutoLoginEvent'
-import { logInWithBiometrics } from './logInWithBiometrics'
+import { type AutoLoginResult, logInWithBiometrics } from './logInWithBiometrics'
 import { logInWithSavedToken } from './logInWithSavedToken'
+import { offerAnotherCheck } from './offerAnotherCheck'
 
-/** Logs in with the login saved on the device. The callback gets the result once: the access token, or false. */
+/** Uses the password after a biometric check if the person has chosen that, and otherwise the saved tokens. */
+const attemptLogin = (): AsyncAction<Promise<AutoLoginResult>> => async (dispatch, getState) => {
+  try {
+    if (selectUseBiometricAuth(getState())) return await dispatch(logInWithBiometrics())
+    return { token: await dispatch(logInWithSavedToken()) }
+  } catch (error) {
+    logAutoLoginEvent('Failed Auto/Biometric Login', { status: messageForLogs(error) })
+    captureException(error)
+    // This also deletes the saved login, so that the next start of the app doesn't fail in the same way.
+    void dispatch(endSession())
+    return { token: false }
+  }
+}
+
+/**
+ * Logs in with the login that is saved on the phone. `callback` receives the result once: the access token, or false if the
+ * person has to use the login form. After a failed biometric check that may take a while, because a dialog asks whether to try
+ * again.
+ */
 export const autoLogin =
   (callback: (token: string | false, accountType: AccountType | null) => void): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const finish = (token: string | false) => callback(token, selectAccountType(getState()))
-    const handlers = { close: () => finish(false), tryAgain: () => void dispatch(autoLogin(callback)) }
-    const useBiometrics = selectUseBiometricAuth(getState())
     dispatch(setAutoLoginStatus('LOADING'))
-    let token: string | false | undefined
-    try {
-      token = await dispatch(useBiometrics ? logInWithBiometrics(handlers) : logInWithSavedToken())
-    } catch (error) {
-      logAutoLoginEvent('Failed Auto/Biometric Login', { status: messageForLogs(error) })
-      captureException(error)
-      void dispatch(endSession())
-      token = false
+    const result = await dispatch(attemptLogin())
+
+    if ('failedCheck' in result) {
+      dispatch(setAutoLoginStatus('UNKNOWN'))
+      const onTryAgain = () => void dispatch(autoLogin(callback))
+      dispatch(offerAnotherCheck(result.failedCheck, { onTryAgain, onClose: () => finish(false) }))
+      return
     }
-    dispatch(setAutoLoginStatus(token ? 'COMPLETE' : 'UNKNOWN'))
-    if (token !== undefined) finish(token)
+    dispatch(setAutoLoginStatus(result.token ? 'COMPLETE' : 'UNKNOWN'))
+    finish(result.token)
   }

@@ -1,88 +1,60 @@
 import { biometrics } from '@zelto/platform/biometrics'
-import { captureException } from '@zelto/platform/crashReporter'
 import { readLanguages } from '@zelto/platform/languages'
 import { spokenLanguage } from '@zelto/platform/languages/spokenLanguage'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFor, intlFormatMessage } from '@zelto/utils/messages'
-import { showDialog } from '@zelto/utils/showDialog'
 import { readStoredCredentials } from '../../storage/credentialEntries'
 import { type AsyncAction } from '../../store/actions'
 import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
 import { setAccountType } from '../../store/creators/user'
-import { selectIsLoggedIn } from '../../store/slices/auth'
 import { login } from '../session/login'
 import { biometricLabel } from './biometricLabel'
 import { logAutoLoginEvent } from './logAutoLoginEvent'
-import { clearStoredCredentials } from './storedCredentials'
 
-/** What the two buttons of the dialog after a failed check do. */
-interface FailedCheckHandlers {
-  close: () => void
-  tryAgain: () => void
+/** A biometric check that the phone has refused or the person has cancelled. */
+export interface FailedCheck {
+  /** Why, in the words of `@zelto/platform/biometrics`. */
+  status: string
+  /** The name of the check, such as "Face ID". */
+  label: MessageDescriptor
 }
 
-const showFailedCheck =
-  (status: string, label: MessageDescriptor, handlers: FailedCheckHandlers): AsyncAction =>
-  (dispatch, getState) => {
-    const biometricType = label.defaultMessage
-    // A new window of Android checks again, and may have logged the person in behind this dialog.
-    const isOver = () => selectIsLoggedIn(getState())
-    const close = () => {
-      if (isOver()) return
-      logAutoLoginEvent('Closing Biometric Login', { status, biometricType })
-      void dispatch(clearStoredCredentials())
-      captureException(new Error('The biometric check failed'), { extra: { status } })
-      handlers.close()
-    }
-    const tryAgain = () => {
-      if (isOver()) return
-      logAutoLoginEvent('Retrying Biometric Login', { status, biometricType })
-      handlers.tryAgain()
-    }
-    showDialog({
-      title: messages.biometricLoginFailedTitle,
-      message: messages.biometricLoginFailed,
-      values: { biometricType: intlFormatMessage(label) },
-      buttons: [
-        { label: messages.close, onPress: close },
-        { label: messages.tryAgain, onPress: tryAgain },
-      ],
-      cancelable: true,
-      onDismiss: close,
-    })
+/** The result of an automatic login. `token` is the access token, or false if nobody could be logged in. */
+export type AutoLoginResult = { token: string | false } | { failedCheck: FailedCheck }
+
+/** Sends the saved password. */
+const logInWithSavedPassword = (): AsyncAction<Promise<string | false>> => async dispatch => {
+  const { username = '', secret: password = '', accountType = 'patient' } = await readStoredCredentials()
+  // If the login is refused, the form on the Login screen is filled in.
+  dispatch(setAuthEmail(username))
+  dispatch(setAuthPassword(password))
+  dispatch(setAccountType(accountType))
+  const { token } = await dispatch(login(username, password))
+  return token ?? false
+}
+
+/** Checks the person's face or finger, and then logs them in with the saved password. */
+export const logInWithBiometrics = (): AsyncAction<Promise<AutoLoginResult>> => async dispatch => {
+  logAutoLoginEvent('Started Biometric Login')
+  if (!(await biometrics.isEnrolled())) {
+    logAutoLoginEvent('Not Enrolled Biometric Login')
+    return { token: false }
   }
 
-/**
- * Logs in with the saved password after a biometric check. Gives the access token or false; undefined after a failed
- * check, when a dialog asks the person whether to try again.
- */
-export const logInWithBiometrics =
-  (handlers: FailedCheckHandlers): AsyncAction<Promise<string | false | undefined>> =>
-  async dispatch => {
-    logAutoLoginEvent('Started Biometric Login')
-    if (!(await biometrics.isEnrolled())) {
-      logAutoLoginEvent('Not Enrolled Biometric Login')
-      return false
-    }
-    const label = biometricLabel(await biometrics.getSupportedTypes())
-    const biometricType = label.defaultMessage
-    logAutoLoginEvent('Authenticating Biometric Login', { biometricType })
-    const check = await biometrics.check(
-      intlFormatMessage(messages.biometricPrompt),
-      // Nobody has logged in yet, so this is the language of the phone, like the rest of the system's prompt.
-      intlFor(spokenLanguage(readLanguages())).formatMessage(messages.cancel),
-    )
-    if (!check.success) {
-      logAutoLoginEvent('Failed Biometric Login', { status: check.error, biometricType })
-      dispatch(showFailedCheck(check.error, label, handlers))
-      return undefined
-    }
-    logAutoLoginEvent('Success Biometric Login', { biometricType })
-    const { username = '', secret = '', accountType = 'patient' } = await readStoredCredentials()
-    dispatch(setAuthEmail(username))
-    dispatch(setAuthPassword(secret))
-    dispatch(setAccountType(accountType))
-    const { token } = await dispatch(login(username, secret))
-    return token ?? false
+  const label = biometricLabel(await biometrics.getSupportedTypes())
+  const biometricType = label.defaultMessage
+  logAutoLoginEvent('Authenticating Biometric Login', { biometricType })
+  const check = await biometrics.check(
+    intlFormatMessage(messages.biometricPrompt),
+    // In the language of the phone, like the rest of the system's prompt. The person's own language isn't known before the login.
+    intlFor(spokenLanguage(readLanguages())).formatMessage(messages.cancel),
+  )
+  if (!check.success) {
+    logAutoLoginEvent('Failed Biometric Login', { status: check.error, biometricType })
+    return { failedCheck: { status: check.error, label } }
   }
+
+  logAutoLoginEvent('Success Biometric Login', { biometricType })
+  return { token: await dispatch(logInWithSavedPassword()) }
+}

@@ -7,23 +7,29 @@ import { loginWithToken } from '../session/login'
 import { logAutoLoginEvent } from './logAutoLoginEvent'
 import { tryLoggingInWithSharedWebCredentials } from './tryLoggingInWithSharedWebCredentials'
 
-/** Restores the saved session, or asks iOS for a login if none was saved. Gives the access token, or false. */
+/**
+ * Continues the session whose tokens are saved on the phone. If none are saved, iOS may have a login for the patients' website,
+ * which works here as well. Returns the access token, or false if nobody could be logged in.
+ */
 export const logInWithSavedToken = (): AsyncAction<Promise<string | false>> => async dispatch => {
   logAutoLoginEvent('Started Auto Login')
   const saved = await readStoredCredentials()
-  const { username, secret, refreshToken = '', tokenExpiration = 0, accountType = 'patient' } = saved
+  const { username, secret: token, refreshToken = '', tokenExpiration = 0, accountType = 'patient' } = saved
+  // If no login is saved, this is only a default. A successful login below replaces it.
   dispatch(setAccountType(accountType))
-  if (username && secret) {
+
+  if (username && token) {
     dispatch(setAuthEmail(username))
-    dispatch(loginWithToken(secret, refreshToken, Number(tokenExpiration)))
+    dispatch(loginWithToken(token, refreshToken, Number(tokenExpiration)))
     logAutoLoginEvent('Success Auto Login Token')
-    return secret
+    return token
   }
+
   if (!isIOS()) {
     logAutoLoginEvent('Failed Auto Login')
     return false
   }
-  const token = await dispatch(tryLoggingInWithSharedWebCredentials())
-  if (token) logAutoLoginEvent('Success Auto Login Web Credentials')
-  return token
+  const newToken = await dispatch(tryLoggingInWithSharedWebCredentials())
+  if (newToken) logAutoLoginEvent('Success Auto Login Web Credentials')
+  return newToken
 }

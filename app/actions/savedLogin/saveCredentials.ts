@@ -10,6 +10,7 @@ import { setUseBiometricAuth } from '../../store/creators/appPreferences'
 import { biometricLabel } from './biometricLabel'
 import { clearStoredCredentials, storeCredentials } from './storedCredentials'
 
+/** Asks whether face or finger should protect the saved login, if the phone can check them. Returns the answer. */
 const offerBiometrics = async () => {
   const [hasHardware, isEnrolled] = await Promise.all([biometrics.hasHardware(), biometrics.isEnrolled()])
   if (!hasHardware || !isEnrolled) return false
@@ -27,43 +28,64 @@ const offerBiometrics = async () => {
   )
 }
 
-/** Whether a biometric check protects the saved login; undefined if the device can't save one safely. */
-const shouldUseBiometrics = async () => {
+type Protection = 'biometrics' | 'none' | 'unavailable'
+
+/** Decides how to protect the saved login. "unavailable": the phone can't store one safely, or can't tell. */
+const chooseProtection = async (): Promise<Protection> => {
   try {
-    if (await secureStorage.isAvailable()) return await offerBiometrics()
+    if (await secureStorage.isAvailable()) return (await offerBiometrics()) ? 'biometrics' : 'none'
     captureMessage('Secure storage not available', { level: 'warning' })
   } catch (error) {
     captureException(error)
   }
-  return undefined
+  return 'unavailable'
 }
 
-/** Saves a login for the next start of the app. Resolves once the person has answered the dialogs. */
+/** Resolves when the person has closed the dialog. */
+const explainNotSaved = () =>
+  new Promise<void>(resolve =>
+    showDialog({
+      title: messages.passwordNotSavedTitle,
+      message: messages.passwordNotSaved,
+      buttons: [{ label: messages.yes, onPress: resolve }],
+    }),
+  )
+
+interface Login {
+  email: string
+  password: string
+  token: string
+  refreshToken?: string
+  /** In whole seconds since the epoch. */
+  tokenExpiration?: number
+  accountType?: AccountType
+}
+
+/**
+ * Saves a login, so that the app can log the person in at its next start (`autoLogin`). The password is only stored if a
+ * biometric check protects it; otherwise the tokens are. Resolves when the person has answered the dialogs. Never rejects.
+ */
 export const saveCredentials =
-  (
-    email: string,
-    password: string,
-    token: string,
-    refreshToken?: string,
-    tokenExpiration?: number,
-    accountType?: AccountType,
-  ): AsyncAction<Promise<void>> =>
+  ({
+    email,
+    password,
+    token,
+    refreshToken,
+    tokenExpiration,
+    accountType,
+  }: Login): AsyncAction<Promise<void>> =>
   async dispatch => {
-    const useBiometrics = await shouldUseBiometrics()
-    if (useBiometrics === undefined) {
-      await new Promise<void>(resolve =>
-        showDialog({
-          title: messages.passwordNotSavedTitle,
-          message: messages.passwordNotSaved,
-          buttons: [{ label: messages.yes, onPress: resolve }],
-        }),
-      )
-      return dispatch(clearStoredCredentials())
+    const protection = await chooseProtection()
+    if (protection === 'unavailable') {
+      await explainNotSaved()
+      await dispatch(clearStoredCredentials())
+      return
     }
-    dispatch(setUseBiometricAuth(useBiometrics))
+
+    dispatch(setUseBiometricAuth(protection === 'biometrics'))
     void dispatch(
-      useBiometrics
-        ? storeCredentials(email, password, accountType)
-        : storeCredentials(email, token, accountType, refreshToken, tokenExpiration),
+      protection === 'biometrics'
+        ? storeCredentials({ username: email, secret: password, accountType })
+        : storeCredentials({ username: email, secret: token, accountType, refreshToken, tokenExpiration }),
     )
   }

@@ -100,7 +100,14 @@ afterEach(async () => {
 
 describe('saving', () => {
   const saveLogin = () =>
-    saveCredentials(EMAIL, 'a-password', 'a-token', 'a-refresh', EXPIRATION, 'applicant')
+    saveCredentials({
+      email: EMAIL,
+      password: 'a-password',
+      token: 'a-token',
+      refreshToken: 'a-refresh',
+      tokenExpiration: EXPIRATION,
+      accountType: 'applicant',
+    })
 
   test.each([
     ['Yes', { ...byPassword, accountType: 'applicant' }, true],

@@ -5,7 +5,7 @@ import { PATIENT_WEBSITE_URL } from '../../settings'
 
 export const WEB_CREDENTIALS_DOMAIN = new URL(PATIENT_WEBSITE_URL).host
 
-/** Has iOS offer this login on the patients' website too. */
+/** Saves a login in iOS, which then also offers it on the patients' website. Does nothing on Android. Never rejects. */
 export const storeWebCredentials = async (username: string, password: string) => {
   if (!username || !password || !isIOS()) return
   await webCredentials.save(WEB_CREDENTIALS_DOMAIN, { username, password }).catch(captureException)

@@ -9,20 +9,25 @@ import { type AsyncAction } from '../../store/actions'
 import { setAutoLogin, setCredentialsSaved, setUseBiometricAuth } from '../../store/creators/appPreferences'
 import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
 
-/** `secret` is an access token with its refresh token and expiration, or a password without them. */
+interface Credentials {
+  username: string
+  /** The password if a biometric check protects the login, otherwise the access token. */
+  secret: string
+  accountType?: AccountType
+  /** Only for an access token, together with `tokenExpiration`. */
+  refreshToken?: string
+  /** In whole seconds since the epoch. */
+  tokenExpiration?: number
+}
+
+/** Writes a login into the phone's secure storage, and records in the store whether that has worked. Never rejects. */
 export const storeCredentials =
-  (
-    username: string,
-    secret: string,
-    accountType?: AccountType,
-    refreshToken?: string,
-    tokenExpiration?: number,
-  ): AsyncAction<Promise<void>> =>
+  ({ refreshToken, tokenExpiration, ...credentials }: Credentials): AsyncAction<Promise<void>> =>
   async dispatch => {
     const refreshFields =
       refreshToken && tokenExpiration ? { refreshToken, tokenExpiration: String(tokenExpiration) } : {}
     try {
-      await writeStoredCredentials({ username, secret, accountType, ...refreshFields })
+      await writeStoredCredentials({ ...credentials, ...refreshFields })
       dispatch(setCredentialsSaved(true))
     } catch (error) {
       dispatch(setCredentialsSaved(false))
@@ -30,6 +35,10 @@ export const storeCredentials =
     }
   }
 
+/**
+ * Deletes the saved login, empties the login form and turns off "Remember Me". If the login can't be deleted, all of that stays
+ * as it was, and the error is reported. Never rejects.
+ */
 export const clearStoredCredentials = (): AsyncAction<Promise<void>> => async dispatch => {
   try {
     await deleteStoredCredentials()
@@ -43,7 +52,10 @@ export const clearStoredCredentials = (): AsyncAction<Promise<void>> => async di
   }
 }
 
-/** Whoever has just logged in keeps their own saved login, and the choice to be remembered. Never rejects. */
+/**
+ * Deletes the saved login unless it belongs to this e-mail address. Called during a login: the form and "Remember Me" are those
+ * of the person who is logging in, so they stay. Never rejects.
+ */
 export const clearCredentialsOfOthers =
   (email: string): AsyncAction<Promise<void>> =>
   async dispatch => {

@@ -4,12 +4,16 @@ import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
 import { login } from '../session/login'
 import { WEB_CREDENTIALS_DOMAIN } from './storeWebCredentials'
 
-/** Logs in with the login that iOS has saved for the patients' website. Gives the access token, or false. */
+/**
+ * Logs in with the password that iOS has saved for the patients' website, if there is one. Returns the access token, or false if
+ * nobody could be logged in.
+ */
 export const tryLoggingInWithSharedWebCredentials =
   (): AsyncAction<Promise<string | false>> => async dispatch => {
     const { username, password } =
       (await webCredentials.request(WEB_CREDENTIALS_DOMAIN).catch(() => null)) ?? {}
     if (!username || !password) return false
+    // If the login is refused, the form on the Login screen is filled in.
     dispatch(setAuthEmail(username))
     dispatch(setAuthPassword(password))
     const { token } = await dispatch(login(username, password))

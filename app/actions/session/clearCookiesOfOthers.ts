@@ -1,11 +1,11 @@
 import { clearCookies } from '@zelto/platform/cookies'
 import { captureException } from '@zelto/platform/crashReporter'
 import { encryptedFlags, getEncryptedItem, setEncryptedItem } from '../../storage/encryptedItems'
-import { withPatience } from './withPatience'
+import { waitForCleanup } from './waitForCleanup'
 
 const { cookieOwner } = encryptedFlags
 
-const clear = async (email: string) => {
+const clearUnlessOwner = async (email: string) => {
   if ((await getEncryptedItem(cookieOwner)) === email) return
   try {
     await clearCookies()
@@ -16,7 +16,7 @@ const clear = async (email: string) => {
 }
 
 /**
- * To be called before a request that logs somebody in: its answer may bring cookies, which have to stay. Until then only the
- * e-mail address tells who it is. Never rejects.
+ * Deletes the phone's cookies unless they belong to the person with this e-mail address. Call this before the request of a login
+ * or a sign-up: the response may set cookies of the new session, which a later call would delete. Never rejects.
  */
-export const clearCookiesOfOthers = (email: string) => withPatience(clear(email))
+export const clearCookiesOfOthers = (email: string) => waitForCleanup(clearUnlessOwner(email))

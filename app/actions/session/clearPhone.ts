@@ -12,36 +12,41 @@ import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { clientStoreMobile } from '../../storage/clientStoreMobile'
 import { encryptedFlags, removeEncryptedItem } from '../../storage/encryptedItems'
 
-type Step = () => unknown
+interface Cleanup {
+  run: () => unknown
+  /** If the phone is cleaned up for this reason, the data stays. */
+  except?: CleanupEvent['reason']
+}
 
-const always: Step[] = [
+const CLEANUPS: Cleanup[] = [
   // The recent searches.
-  () => clientStoreMobile().logout(),
-  () => disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {}),
-  () => identifyHelpCenterUser(undefined),
-  () => setReportedUser(undefined),
-  // The marketing service always needs somebody, so the phone takes the person's place.
-  async () => marketing.changeUser(await device.getUniqueId()),
+  { run: () => clientStoreMobile().logout() },
+  { run: () => disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {}) },
+  { run: () => identifyHelpCenterUser(undefined) },
+  { run: () => setReportedUser(undefined) },
+  // The marketing service can't be without a user, so the id of the phone replaces that of the person.
+  { run: async () => marketing.changeUser(await device.getUniqueId()) },
+
+  // When somebody else has logged in, these are their cookies. Those of the last person were deleted before the request of the
+  // login (`clearCookiesOfOthers`).
+  { run: () => clearCookies().catch(() => {}), except: 'successor' },
+  { run: () => removeEncryptedItem(encryptedFlags.cookieOwner), except: 'successor' },
+  // The analytics usually forget the last person as soon as the Login screen opens (`AutoLoginController`). A second reset would
+  // separate the login from the events that led to it.
+  { run: forgetAnalyticsUser, except: 'successor' },
+
+  // After a session that has ended by itself, usually the same person logs in again, and has dismissed the banner already.
+  { run: () => storage.removeItem(URGENCY_BANNER_KEY), except: 'end' },
 ]
 
-/** A successor has brought cookies (`clearCookiesOfOthers`), and analytics count them since the app has started. */
-const unlessSuccessor: Step[] = [
-  () => clearCookies().catch(() => {}),
-  () => removeEncryptedItem(encryptedFlags.cookieOwner),
-  forgetAnalyticsUser,
-]
-
-/** Whose session has ended by itself has read the banner all the same. */
-const unlessEnded: Step[] = [() => storage.removeItem(URGENCY_BANNER_KEY)]
-
-/** Deletes what a person leaves on the phone beside the store. No failure stops the rest. Never rejects. */
+/**
+ * Deletes what a session has left on the phone outside of the store. If a cleanup fails, the others go on, and the error is
+ * reported. Never rejects.
+ */
 export const clearPhone = async (event: CleanupEvent) => {
-  const { reason } = event
-  const steps = [
-    ...always,
-    ...(reason === 'successor' ? [] : unlessSuccessor),
-    ...(reason === 'end' ? [] : unlessEnded),
-    ...logoutCleanups().map(cleanUp => () => cleanUp(event)),
-  ]
-  await Promise.all(steps.map(step => Promise.resolve().then(step).catch(captureException)))
+  const cleanups = CLEANUPS.filter(({ except }) => except !== event.reason).map(({ run }) => run)
+  const registeredCleanups = logoutCleanups().map(cleanUp => () => cleanUp(event))
+  await Promise.all(
+    [...cleanups, ...registeredCleanups].map(run => Promise.resolve().then(run).catch(captureException)),
+  )
 }

@@ -15,16 +15,19 @@ import {
 import { selectWebsiteURL } from '../../store/slices/config'
 import { alertErrorOrOfflineMessage } from '../alerts'
 import { sendErrorHandler } from '../statusHandlers'
-import { handleFailure, LINK_IS_USED_UP, linkFailureText } from './handleFailure'
+import { handlePasswordError, LINK_USED_UP, linkErrorText } from './passwordLinkErrors'
 
-/** The token comes from a link and may hold anything. Encoded, it stays a single part of the path. */
+/** The token comes from a link, and may hold anything. Encoding it keeps it from changing the rest of the path. */
 const pathOf = (token: string) => {
-  // URL parsers resolve "." and ".." even when they are encoded.
+  // URL parsers would still resolve "." and "..", and an empty token would lead to another address.
   if (/^\.{0,2}$/.test(token)) throw new Error('The link that confirms an account holds no token')
   return `${CONFIRM_ACCOUNT_API_ENDPOINT}/${encodeURIComponent(token)}`
 }
 
-/** Whether the link that confirms a new account is still valid; undefined if the request failed. */
+/**
+ * Checks the link with which a person activates a new account. Returns whether it can still be used, or undefined if the check
+ * has failed. An alert tells what is wrong, and so does the Login screen.
+ */
 export const validateAccountConfirmationToken =
   (token: string): AsyncAction<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
@@ -36,9 +39,13 @@ export const validateAccountConfirmationToken =
     } catch (thrown) {
       reportProgramError(thrown)
       const status = errorStatus(thrown)
-      const text = await linkFailureText(thrown, token, messages.accountNotConfirmed)
-      const isUsedUp = status === LINK_IS_USED_UP
+      const text = await linkErrorText(thrown, token, messages.accountNotConfirmed)
+
+      // For a used link the check itself has worked: its result is "invalid". The failure below adds the text that Login shows.
+      const isUsedUp = status === LINK_USED_UP
       if (isUsedUp) dispatch(validateTokenSuccess(false))
+
+      // After a 401 or 429 the handler resets the store at once, so the texts have to follow.
       void dispatch(sendErrorHandler(status))
       dispatch(validateTokenFailure(text))
       await dispatch(alertErrorOrOfflineMessage(text))
@@ -46,23 +53,32 @@ export const validateAccountConfirmationToken =
     }
   }
 
-/** Activates the account. Gives its e-mail address, or undefined if the request failed. */
+/**
+ * Activates a new account with the password of the form. Returns the account's e-mail address, or undefined if that has failed.
+ */
 export const activateAccount =
   (form: ActivationRequest): AsyncAction<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     dispatch(activateAccountRequest())
     try {
-      const answer: Partial<ActivationAnswer> | undefined = await post(
+      const response: Partial<ActivationAnswer> | undefined = await post(
         selectWebsiteURL(getState()),
         pathOf(form.token),
         form,
       )
-      const email = answer?.message?.email
+      const email = response?.message?.email
       if (!email) throw new Error('The answer to the activation holds no address')
       dispatch(activateAccountSuccess())
       return email
     } catch (thrown) {
-      await dispatch(handleFailure(thrown, form.token, messages.accountNotActivated, activateAccountFailure))
+      await dispatch(
+        handlePasswordError({
+          thrown,
+          token: form.token,
+          defaultText: messages.accountNotActivated,
+          setError: activateAccountFailure,
+        }),
+      )
       return undefined
     }
   }

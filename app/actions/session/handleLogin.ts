@@ -2,6 +2,7 @@ import { setRoot } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { validateEmail } from '@zelto/utils/validation'
+import { type AccountType } from '@zelto/wire/session'
 import { logEventLogin } from '../../analytics/events'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
 import { ANALYTICS_FAIL } from '../../analytics/vocabulary'
@@ -15,48 +16,57 @@ import { saveCredentials } from '../savedLogin/saveCredentials'
 import { storeWebCredentials } from '../savedLogin/storeWebCredentials'
 import { login } from './login'
 
-/** Whether the form can be sent. If not, the store gets the error to show. */
+/** Returns whether the login form can be sent. If not, the store has the error to show. */
 export const validateLoginForm =
   (email: string, password: string): AsyncAction<boolean> =>
   dispatch => {
-    const fault =
+    const error =
       (!validateEmail(email) && messages.enterValidEmail) || (!password && messages.enterValidPassword)
-    if (fault) dispatch(authFailure(intlFormatMessage(fault)))
-    return !fault
+    if (error) dispatch(authFailure(intlFormatMessage(error)))
+    return !error
   }
 
 export const logFailedLogin = () =>
   logEventLogin({ screen_name: 'login', screen_path: '/login', status: ANALYTICS_FAIL })
 
-/** Submits the login form. Gives true once the person is logged in and the next screen is set. */
+/** Opens the screen that loads the person's data. */
+const openLoadingScreen = async (accountType?: AccountType) => {
+  // For applicants, the router keeps the layout of the Login screen until their data is loaded.
+  if (accountType === 'applicant') void setRoot(selectInitial(FULL_LOADING_ENROLLMENT_DATA_ROOT))
+  else await setRootWithPropsAndUpdateNavigationService(FULL_LOADING_USER_DATA_ROOT)
+}
+
+/**
+ * Submits the login form, and saves the login if the person has chosen "Remember Me". Returns whether they are logged in; if not,
+ * the store has the error to show.
+ */
 export const handleLogin =
   (email: string, password: string): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch(clearResetPassword())
-    const isRemembered = selectShouldAutoLogin(getState())
+    const rememberMe = selectShouldAutoLogin(getState())
     if (!dispatch(validateLoginForm(email, password))) return false
+
     startTransaction({ name: TracingTransactionNames.login })
-    try {
-      const result = await dispatch(login(email, password))
-      const { token, account_type } = result
-      if (!token) throw new Error('Nobody is logged in')
-      if (isRemembered && !result.no_auto_login)
-        await dispatch(
-          saveCredentials(
-            email,
-            password,
-            token,
-            result.refresh_token,
-            result.token_expiration,
-            account_type,
-          ),
-        )
-      if (account_type === 'applicant') void setRoot(selectInitial(FULL_LOADING_ENROLLMENT_DATA_ROOT))
-      else await setRootWithPropsAndUpdateNavigationService(FULL_LOADING_USER_DATA_ROOT)
-      void storeWebCredentials(email, password)
-      return true
-    } catch {
+    const result = await dispatch(login(email, password))
+    const { token, refresh_token, token_expiration, account_type } = result
+    if (!token) {
       logFailedLogin()
       return false
     }
+
+    if (rememberMe && !result.no_auto_login)
+      await dispatch(
+        saveCredentials({
+          email,
+          password,
+          token,
+          refreshToken: refresh_token,
+          tokenExpiration: token_expiration,
+          accountType: account_type,
+        }),
+      )
+    await openLoadingScreen(account_type)
+    void storeWebCredentials(email, password)
+    return true
   }

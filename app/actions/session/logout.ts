@@ -9,41 +9,49 @@ import { logoutRequest } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectPushNotificationAddress } from '../../store/slices/notifications'
 import { selectPersonId } from '../../store/slices/user'
-import { bindAgain } from '../notifications/oldAddress'
+import { registerPhoneAgain } from '../notifications/registerPhoneAgain'
 import { clearStoredCredentials } from '../savedLogin/storedCredentials'
 import { clearPhone } from './clearPhone'
-import { withPatience } from './withPatience'
+import { waitForCleanup } from './waitForCleanup'
 
-/** Removes the binding first, or the back end would go on sending the person's notifications to this phone. */
+/**
+ * Tells the back end that the session has ended, and repeats that until it can be reached. The notifications to this phone have
+ * to end first: after the logout request the back end no longer accepts this session's token.
+ */
 const endAtBackEnd =
-  (api: ReturnType<typeof endedSessionApi>, pushAddress: string | null): AsyncAction<Promise<void>> =>
+  (api: ReturnType<typeof endedSessionApi>, pushToken: string | null): AsyncAction<Promise<void>> =>
   async dispatch => {
-    if (pushAddress) {
-      const refusal = await retryTemporaryFailures(() => unbindDevice(api, pushAddress))
-      if (refusal === 401) return
-      dispatch(bindAgain()).catch(captureException)
+    if (pushToken) {
+      const refusedWith = await retryTemporaryFailures(() => unbindDevice(api, pushToken))
+      // The session has already ended at the back end.
+      if (refusedWith === 401) return
+      // By now somebody may have logged in on this phone, and this request may have ended their notifications as well.
+      dispatch(registerPhoneAgain()).catch(captureException)
     }
     await retryTemporaryFailures(() => api.post(LOGOUT_API_ENDPOINT, {}))
   }
 
-const end =
+/** Ends the session on this phone, and then at the back end. */
+const endFor =
   (reason: CleanupEvent['reason']): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
+    // These have to be read first, because `logoutRequest` removes them from the store.
     const { auth } = getState()
     const api = endedSessionApi(selectWebsiteURL(getState()), auth)
-    const pushAddress = selectPushNotificationAddress(getState())
+    const pushToken = selectPushNotificationAddress(getState())
     const person = selectPersonId(getState())
+
     dispatch(logoutRequest())
     void dispatch(clearStoredCredentials())
-    await withPatience(clearPhone({ reason, person }))
-    if (auth.token) void dispatch(endAtBackEnd(api, pushAddress))
+    await waitForCleanup(clearPhone({ reason, person }))
+    if (auth.token) void dispatch(endAtBackEnd(api, pushToken))
   }
 
 /**
- * "Log out": ends the session in the app at once, then cleans up and tells the back end, as soon as that can be reached.
- * No failure stops a later step.
+ * For "Log out". In the app the session is over at once. The promise resolves when the phone is cleaned up, and the back end is
+ * told in the background. If one of these steps fails, the others still run.
  */
-export const logout = () => end('logout')
+export const logout = () => endFor('logout')
 
-/** The same for a session that has ended by itself, such as one that the back end no longer accepts. */
-export const endSession = () => end('end')
+/** Does the same for a session that has ended by itself, for example because the back end no longer accepts its token. */
+export const endSession = () => endFor('end')

@@ -12,6 +12,7 @@ import { post } from '../../api/httpClient'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import {
+  clearResetPassword,
   forgotPasswordFailure,
   forgotPasswordSuccess,
   resetPasswordFailure,
@@ -20,19 +21,24 @@ import {
   setAuthPassword,
 } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
-import { handleFailure } from './handleFailure'
+import { handlePasswordError } from './passwordLinkErrors'
 
-/** Requests the e-mail for setting a new password. Rejects with the server's text, if there is one. */
+/**
+ * Requests an e-mail with a link for setting a new password. Rejects if that has failed, with the server's text if there is one.
+ * The form shows the error from the store (`selectForgotPasswordError`).
+ */
 export const forgotPassword =
   (email: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     if (!validateEmail(email)) {
       dispatch(forgotPasswordFailure(intlFormatMessage(messages.enterValidEmail)))
-      throw undefined
+      return Promise.reject()
     }
+
+    // The store has one progress state for this request and that of `resetPassword`. `clearResetPassword` ends it.
     dispatch(resetPasswordRequest())
-    const body: ForgotPasswordRequest = { email }
     try {
+      const body: ForgotPasswordRequest = { email }
       await post(selectWebsiteURL(getState()), FORGOT_PASSWORD_API_ENDPOINT, body)
       dispatch(forgotPasswordSuccess())
       dispatch(alertSuccess(intlFormatMessage(messages.passwordResetSent)))
@@ -41,27 +47,36 @@ export const forgotPassword =
       dispatch(forgotPasswordFailure(errorText(thrown, intlFormatMessage(messages.passwordResetNotSent))))
       throw errorText(thrown, '') || undefined
     } finally {
-      // Clears `isResettingPassword`, which both requests of this file share.
-      dispatch(resetPasswordSuccess(undefined))
+      dispatch(clearResetPassword())
     }
   }
 
-/** Sets the new password, and fills it into the login form. */
+/**
+ * Sets a new password with the link from that e-mail, and fills it into the login form. Returns whether it has worked; if not, an
+ * alert and the form tell why.
+ */
 export const resetPassword =
   (form: ResetPasswordRequest): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch(resetPasswordRequest())
     try {
-      const answer: Partial<ResetPasswordAnswer> | undefined = await post(
+      const response: Partial<ResetPasswordAnswer> | undefined = await post(
         selectWebsiteURL(getState()),
         RESET_PASSWORD_API_ENDPOINT,
         form,
       )
-      dispatch(resetPasswordSuccess(answer?.message))
+      dispatch(resetPasswordSuccess(response?.message))
       dispatch(setAuthPassword(form.new_password))
       return true
     } catch (thrown) {
-      await dispatch(handleFailure(thrown, form.reset_token, messages.passwordNotReset, resetPasswordFailure))
+      await dispatch(
+        handlePasswordError({
+          thrown,
+          token: form.reset_token,
+          defaultText: messages.passwordNotReset,
+          setError: resetPasswordFailure,
+        }),
+      )
       return false
     }
   }

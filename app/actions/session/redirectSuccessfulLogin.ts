@@ -4,6 +4,7 @@ import { FULL_LOADING_USER_DATA_ROOT, FULL_LOGGED_IN_EP_ROOT } from '../../navig
 import { selectInitial } from '../../navigation/rootLayout'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 
+/** Opens the first screen after `newLogin`. */
 export const redirectSuccessfulLogin = (accountType?: AccountType) =>
   accountType === 'applicant'
     ? setRoot(selectInitial(FULL_LOGGED_IN_EP_ROOT))

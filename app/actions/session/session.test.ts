@@ -11,8 +11,9 @@ import { testStore } from '../../testing/testStore'
 import { loginErrorHandler } from '../statusHandlers'
 import { activateAccount, validateAccountConfirmationToken } from './confirmAccount'
 import { handleLogin } from './handleLogin'
-import { login, newLogin } from './login'
+import { login } from './login'
 import { logout } from './logout'
+import { newLogin } from './newLogin'
 import { forgotPassword, resetPassword } from './password'
 
 const start = (answers: Answers) => ({ store: testStore(), requests: answerWith(answers) })

@@ -13,82 +13,97 @@ import { selectConversations, selectIsProcessingActivitiesQueue } from '../../st
 import { sessionCheck } from '../sessionCheck'
 import { getTimeBetweenSteps, isActivityATextMessage, TIME_BETWEEN_ACTIVITIES } from './pacing'
 
-// What the bot has said since the last load is shown step by step, as if it were typing.
+// When a load brings new activities of the bot, the chat shows them one by one, as if the bot were typing. An activity is a
+// message, a card or a choice of replies. Those that still have to be shown wait here, and not in the store.
 
-/** The activities that don't show yet, the oldest first. */
-let waiting: StructuredChatActivity[] = []
+/** The activities of the newest conversation that aren't shown yet, the oldest first. */
+let pendingActivities: StructuredChatActivity[] = []
 
-// It has to be empty before the next person's first load.
 addLogoutCleanup(async () => {
-  waiting = []
+  pendingActivities = []
 })
 
-/** The ids of what the bot has said in the newest session, also of what doesn't show yet. */
-export const selectBotSteps = (state: RootState) =>
-  [...waiting, ...(selectConversations(state)[0]?.activities.activities ?? [])]
+/** The ids of all that the bot has said in the newest conversation, including what isn't shown yet. */
+export const selectBotActivityIds = (state: RootState) => {
+  const shownActivities = selectConversations(state)[0]?.activities.activities ?? []
+  return [...pendingActivities, ...shownActivities]
     .filter(({ from }) => from.role === 'bot')
     .map(({ id }) => id)
-
-const diffActivityArrays = (activities: StructuredChatActivity[], others: StructuredChatActivity[]) => {
-  const ids = new Set(others.map(({ id }) => id))
-  return activities.filter(({ id }) => !ids.has(id))
 }
 
-/** Shows these conversations in place of all others, at once. */
-const replaceConversations =
-  (conversations: StructuredChatConversation[]): AsyncAction =>
-  dispatch => {
-    dispatch(fetchStructuredChatConversationsSuccess(conversations))
-    waiting = diffActivityArrays(
-      waiting,
-      conversations.flatMap(({ activities }) => activities.activities),
-    )
-  }
-
-/** Shows the waiting activities one by one, and then loads once more: the bot may have gone on by then. */
-const processQueue =
-  (loadAgain: () => AsyncAction<unknown>): AsyncAction<Promise<void>> =>
+/** Shows the pending activities one by one, and then calls `reload`, because the bot may have said more in the meantime. */
+const showPendingActivities =
+  (reload: () => AsyncAction<unknown>): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     dispatch(setIsProcessingActivitiesQueue(true))
-    for (let activity = waiting.shift(); activity; activity = waiting.shift()) {
-      const isTyped = isActivityATextMessage(activity) && activity.from.role === 'bot'
-      if (isTyped) dispatch(setIsLoadingIncomingChats(true))
+    for (let activity = pendingActivities.shift(); activity; activity = pendingActivities.shift()) {
+      const isTypedByBot = isActivityATextMessage(activity) && activity.from.role === 'bot'
+      const pauseMs = isTypedByBot ? getTimeBetweenSteps(activity) : TIME_BETWEEN_ACTIVITIES
+
+      // A text of the bot shows typing dots first. Until they are gone, this flag keeps screen readers from announcing it.
+      if (isTypedByBot) dispatch(setIsLoadingIncomingChats(true))
       dispatch(addStructuredChatActivityToConversation(activity, activity.conversation.id))
-      if (isTyped) {
-        await wait(getTimeBetweenSteps(activity))
+      if (isTypedByBot) {
+        await wait(pauseMs)
         if (!isSameSession()) return
         dispatch(setIsLoadingIncomingChats(false))
       }
-      await wait(isTyped ? getTimeBetweenSteps(activity) : TIME_BETWEEN_ACTIVITIES)
+      await wait(pauseMs)
       if (!isSameSession()) return
     }
     dispatch(setIsProcessingActivitiesQueue(false))
-    await dispatch(loadAgain())
+    await dispatch(reload())
   }
 
+/** Counts the activities at the start of a conversation's list that are newer than all that the chat shows of it. */
+const countNewActivities = (
+  conversation: StructuredChatConversation,
+  shownConversation: StructuredChatConversation,
+) => {
+  const { activities } = conversation.activities
+  const isSameConversation = conversation.user_flow.user_flow_id === shownConversation.user_flow.user_flow_id
+  if (!isSameConversation) return activities.length
+
+  const shownIds = shownConversation.activities.activities.map(({ id }) => id)
+  const newestShownIndex = activities.findIndex(({ id }) => shownIds.includes(id))
+  return newestShownIndex < 0 ? activities.length : newestShownIndex
+}
+
 /**
- * Files the conversations of a load. Only what the newest one has after the newest step on show is shown step by step; the
- * first load, earlier sessions and earlier steps show at once: any load may bring what "Load more" could not. `loadAgain`
- * makes another load.
+ * Puts the loaded conversations into the store, the newest first.
+ *
+ * | what has been loaded                                                 | is shown   |
+ * | -------------------------------------------------------------------- | ---------- |
+ * | everything, if the chat was empty                                    | at once    |
+ * | earlier conversations                                                | at once    |
+ * | a conversation that has just begun                                   | one by one |
+ * | in the newest conversation: activities that follow those shown so far | one by one |
+ * | all its other activities                                             | at once    |
+ *
+ * `reload` loads the conversations again. It is called when all new activities are shown.
  */
 export const addConversations =
-  (conversations: StructuredChatConversation[], loadAgain: () => AsyncAction<unknown>): AsyncAction =>
+  (conversations: StructuredChatConversation[], reload: () => AsyncAction<unknown>): AsyncAction =>
   (dispatch, getState) => {
-    const held = selectConversations(getState())[0]
-    const [newest, ...others] = conversations
-    if (!held || !newest) {
-      dispatch(replaceConversations(conversations))
+    const [newest, ...earlier] = conversations
+    const [shownNewest] = selectConversations(getState())
+    if (!newest || !shownNewest) {
+      pendingActivities = []
+      dispatch(fetchStructuredChatConversationsSuccess(conversations))
       return
     }
+
+    // The server lists the newest activity first.
     const { activities } = newest.activities
-    const id = newest.user_flow.user_flow_id
-    const onShow = id === held.user_flow.user_flow_id ? held.activities.activities : []
-    const newestShown = activities.findIndex(activity => onShow.some(step => step.id === activity.id))
-    const next = diffActivityArrays(activities, newestShown < 0 ? [] : activities.slice(newestShown))
-    const shown = diffActivityArrays(activities, next)
-    dispatch(replaceConversations([{ ...newest, activities: { activities: shown } }, ...others]))
-    waiting = [...waiting, ...diffActivityArrays(next, waiting).reverse()]
-    if (waiting.length && !selectIsProcessingActivitiesQueue(getState()))
-      void dispatch(processQueue(loadAgain))
+    const newCount = countNewActivities(newest, shownNewest)
+    pendingActivities = activities.slice(0, newCount).reverse()
+    const shownActivities = { activities: activities.slice(newCount) }
+    dispatch(
+      fetchStructuredChatConversationsSuccess([{ ...newest, activities: shownActivities }, ...earlier]),
+    )
+
+    // If an earlier load has started this already, it also shows the new ones.
+    const isRunning = selectIsProcessingActivitiesQueue(getState())
+    if (pendingActivities.length && !isRunning) void dispatch(showPendingActivities(reload))
   }

@@ -5,7 +5,7 @@ import { setHasUsedStructuredChat } from '../../store/creators/appPreferences'
 import { setHasUsedStructuredChatError } from '../../store/creators/structuredChat'
 import { load } from '../load'
 
-/** Whether the person has ever used the structured chat. */
+/** Asks the back end whether the person has ever used the structured chat. A single activity is enough to know that. */
 export const fetchHasUsedStructuredChat = () =>
   load({
     request: () => setHasUsedStructuredChatError(null),

@@ -17,35 +17,39 @@ import {
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
-import { addConversations, selectBotSteps } from './activityQueue'
-import { readSession } from './readSession'
+import { addConversations, selectBotActivityIds } from './activityQueue'
+import { readConversation } from './readConversation'
 
-const REPEAT_MS = 2000
-const REPEATS = 30
+const POLL_PAUSE_MS = 2000
+const MAX_POLLS = 30
 
-const loads = { started: 0, answered: 0 }
+/** The requests are numbered, because their responses may arrive in another order. */
+let latestRequest = 0
+let latestAnsweredRequest = 0
 
 /**
- * Loads the sessions since `watermark`. An answer that comes later than that of a newer load may lack the latest steps, so
- * the sessions are asked for again. Nobody waits for a quiet load: if it fails, the conversation stays on show.
+ * Loads the conversations since the time that the store has for that. With `isQuiet`, a failure isn't shown, and the
+ * conversations stay as they are.
  */
-export const fetchStructuredChatConversations =
-  (watermark?: Date, isQuiet = false): AsyncAction<Promise<boolean>> =>
+const loadConversations =
+  ({ isQuiet }: { isQuiet: boolean }): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const number = ++loads.started
-    const since = watermark ?? selectStructuredChatActivitiesFilter(getState())
+    const request = ++latestRequest
+    const since = selectStructuredChatActivitiesFilter(getState()).toISOString()
     return dispatch(
       load({
         request: isQuiet ? undefined : fetchStructuredChatConversationsRequest,
         run: api =>
           api.getLists<StructuredChatConversationsAnswer>(
-            `${STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT}?watermark=${encodeURIComponent(since.toISOString())}`,
+            `${STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT}?watermark=${encodeURIComponent(since)}`,
             'conversations',
           ),
+        // `load` dispatches the action that this returns.
         success: ({ conversations }) => {
-          if (number < loads.answered) return fetchStructuredChatConversations(watermark, isQuiet)
-          loads.answered = number
-          return addConversations(readEach(conversations, readSession), fetchNextSteps)
+          // A later request was answered first. Either response may lack the latest activities, so they are loaded once more.
+          if (request < latestAnsweredRequest) return loadConversations({ isQuiet })
+          latestAnsweredRequest = request
+          return addConversations(readEach(conversations, readConversation), refreshConversations)
         },
         failure: isQuiet ? undefined : fetchStructuredChatConversationsFailure,
         defaultText: messages.chatNotLoaded,
@@ -54,35 +58,38 @@ export const fetchStructuredChatConversations =
     )
   }
 
-const fetchNextSteps = () => fetchStructuredChatConversations(undefined, true)
+/** Loads the conversations for the person, who sees the progress or the error. Returns whether it has worked. */
+export const fetchStructuredChatConversations = () => loadConversations({ isQuiet: false })
+
+/** Loads the conversations again in the background. */
+const refreshConversations = () => loadConversations({ isQuiet: true })
 
 /**
- * Loads the sessions, and goes on for a minute until the bot has said more than the `known` steps: it may need a while.
- * Resolves once the first load has ended, and gives whether it has worked.
+ * Loads the conversations after the person has written something. The bot may need a while for its reply, so they are then loaded
+ * every two seconds in the background, for a minute at most, until the bot has said more than the `earlierIds`
+ * (`selectBotActivityIds`). Resolves after the first load, and returns whether that has worked.
  */
-export const fetchBotAnswer =
-  (known: string[]): AsyncAction<Promise<boolean>> =>
+export const fetchBotReply =
+  (earlierIds: string[]): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const isWaiting = () => selectBotSteps(getState()).every(id => known.includes(id))
-    const goOn = async () => {
-      for (let count = 0; count < REPEATS && isWaiting(); count++) {
-        await wait(REPEAT_MS)
+    const hasReplied = () => selectBotActivityIds(getState()).some(id => !earlierIds.includes(id))
+    const pollForReply = async () => {
+      for (let polls = 0; polls < MAX_POLLS && !hasReplied(); polls++) {
+        await wait(POLL_PAUSE_MS)
         if (!isSameSession()) return
-        await dispatch(fetchNextSteps())
+        await dispatch(refreshConversations())
       }
     }
+
     const isLoaded = await dispatch(fetchStructuredChatConversations())
-    void goOn()
+    void pollForReply()
     return isLoaded
   }
 
-/** Goes back one more month. */
+/** Loads the conversations of one more month before those that the chat has. Returns whether it has worked. */
 export const fetchMoreConversations = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
-  const since = subMonths(
-    selectStructuredChatActivitiesFilter(getState()),
-    TIME_IN_MONTHS_TO_QUERY_ACTIVITIES,
-  )
-  dispatch(updateActivitiesFilterDate(since))
-  return dispatch(fetchStructuredChatConversations(since))
+  const since = selectStructuredChatActivitiesFilter(getState())
+  dispatch(updateActivitiesFilterDate(subMonths(since, TIME_IN_MONTHS_TO_QUERY_ACTIVITIES)))
+  return dispatch(fetchStructuredChatConversations())
 }

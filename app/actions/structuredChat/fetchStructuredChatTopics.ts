@@ -13,6 +13,7 @@ import {
 } from '../../store/slices/structuredChat'
 import { load } from '../load'
 
+/** Loads the topics on which a person can start a conversation. Topics without flows are left out. */
 export const fetchStructuredChatTopics = () =>
   load({
     request: fetchStructuredChatTopicsRequest,
@@ -22,7 +23,7 @@ export const fetchStructuredChatTopics = () =>
     defaultText: messages.structuredChatTopicsNotLoaded,
   })
 
-/** Loads the topics unless the store has some, or they are on their way. */
+/** Loads the topics, unless the store has some or a request for them is already running. */
 export const fetchStructuredChatTopicsIfNeeded =
   (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
     const hasTopics = !!selectStructuredChatTopics(getState())?.length

@@ -9,27 +9,28 @@ import {
 } from '../../store/creators/structuredChat'
 import { load } from '../load'
 import { sendErrorHandler } from '../statusHandlers'
-import { selectBotSteps } from './activityQueue'
-import { fetchBotAnswer } from './fetchStructuredChatConversations'
+import { selectBotActivityIds } from './activityQueue'
+import { fetchBotReply } from './fetchStructuredChatConversations'
 
-/** A quick reply has a text, a card what was put into it. */
+/** What the person has answered: the `text` of a suggested reply, or the `value` with what they have entered in a card. */
 export type StructuredChatAnswer = Pick<SendActivityRequest, 'text' | 'value'>
 
+/** Sends an answer to the bot, and then loads its reply. Returns whether the answer was sent. */
 export const sendStructuredChatMessage =
   (
     { text, value }: StructuredChatAnswer,
-    { id }: StructuredChatActivity['conversation'],
+    { id: conversationId }: StructuredChatActivity['conversation'],
   ): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const known = selectBotSteps(getState())
+    const earlierIds = selectBotActivityIds(getState())
     return dispatch(
       load({
         request: sendStructuredChatMessageRequest,
         run: api =>
-          api.post(`${STRUCTURED_CHAT_ENDPOINT}/${encodeURIComponent(id)}/activities`, {
+          api.post(`${STRUCTURED_CHAT_ENDPOINT}/${encodeURIComponent(conversationId)}/activities`, {
             text,
             value,
-            conversation: { id, role: 'user' },
+            conversation: { id: conversationId, role: 'user' },
             channelId: 'botstream',
             type: 'message',
             from: { id: 'default-user', role: 'user' },
@@ -37,7 +38,7 @@ export const sendStructuredChatMessage =
           } satisfies SendActivityRequest),
         success: () => dispatch => {
           dispatch(sendStructuredChatMessageSuccess())
-          return dispatch(fetchBotAnswer(known))
+          return dispatch(fetchBotReply(earlierIds))
         },
         failure: sendStructuredChatMessageFailure,
         defaultText: messages.chatNotLoaded,

@@ -9,14 +9,17 @@ import {
 } from '../../store/creators/structuredChat'
 import { load } from '../load'
 import { sendErrorHandler } from '../statusHandlers'
-import { selectBotSteps } from './activityQueue'
-import { fetchBotAnswer } from './fetchStructuredChatConversations'
+import { selectBotActivityIds } from './activityQueue'
+import { fetchBotReply } from './fetchStructuredChatConversations'
 
-/** Starts a session on the flow with this code. */
+/**
+ * Starts a conversation with the bot, and then loads what it says first. `topic` is the code of a flow (`flow_code` of the
+ * topics). Returns whether the conversation was started.
+ */
 export const startStructuredChatConversation =
   (topic: string): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const known = selectBotSteps(getState())
+    const earlierIds = selectBotActivityIds(getState())
     return dispatch(
       load({
         request: () => startStructuredChatConversationRequest(topic),
@@ -26,7 +29,7 @@ export const startStructuredChatConversation =
           } satisfies StartConversationRequest),
         success: () => dispatch => {
           dispatch(startStructuredChatConversationSuccess())
-          return dispatch(fetchBotAnswer(known))
+          return dispatch(fetchBotReply(earlierIds))
         },
         failure: text => startStructuredChatConversationFailure(text, topic),
         defaultText: messages.structuredChatNotStarted,

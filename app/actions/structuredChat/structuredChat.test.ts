@@ -1,5 +1,6 @@
 import { wait } from '@zelto/utils/wait'
 import { type StructuredChatActivity, type StructuredChatConversation } from '@zelto/wire/structuredChat'
+import { updateActivitiesFilterDate } from '../../store/creators/structuredChat'
 import { selectConversations, selectStructuredChatError } from '../../store/slices/structuredChat'
 import { answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
@@ -163,8 +164,7 @@ test('an answer that a newer one has overtaken takes nothing away', async () => 
 
 test('earlier sessions come month by month, and show at once', async () => {
   const { store, held, requests, shown } = start(session('low', 'a'))
-  await store.dispatch(fetchStructuredChatConversations(new Date('2024-01-31T10:20:30.456Z')))
-  expect(String(requests.mock.calls[0]![0])).toMatch(/conversations\?watermark=2024-01-31T10%3A20%3A30.456Z$/)
+  await store.dispatch(fetchStructuredChatConversations())
 
   held.conversations = [session('low', 'a', 'b'), session('high', 'c')]
   const months = []
@@ -175,6 +175,10 @@ test('earlier sessions come month by month, and show at once', async () => {
   expect(shown()).toEqual(['low a b', 'high c'])
   const thisMonth = new Date().getMonth()
   expect(months).toEqual([2, 3].map(ago => (thisMonth - ago + 12) % 12))
+
+  store.dispatch(updateActivitiesFilterDate(new Date('2024-01-31T10:20:30.456Z')))
+  await store.dispatch(fetchStructuredChatConversations())
+  expect(String(requests.mock.lastCall![0])).toMatch(/conversations\?watermark=2024-01-31T10%3A20%3A30.456Z$/)
 })
 
 test('a logout stops the bot: nothing is loaded without a session, and the next person sees nothing of it', async () => {

@@ -6,7 +6,10 @@ import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { requestCameraPermissions, requestPhotoLibraryPermissions } from '../../actions/pictures/imagePicker'
+import {
+  requestCameraPermissions,
+  requestPhotoLibraryPermissions,
+} from '../../actions/pictures/picturePermissions'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import { UnseenHeading } from '../../components/text/UnseenHeading'
@@ -70,8 +73,8 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
               name={name}
               address={address}
               isTokenInPage
-              keeps={isInCommunity}
-              leadsElsewhere={() => true}
+              mayLoadInPlace={isInCommunity}
+              isHandledByRouter={() => true}
               onScroll={offsetY => setIsAtTop(offsetY === 0)}
               onLoadStart={() => {
                 transaction.current = startTransaction({ name: TracingTransactionNames.community })

@@ -1,7 +1,7 @@
 import { BookmarkToast } from '@zelto/components/bookmarks/BookmarkToast'
 import { resolveContentIdentifierFromUrl } from '@zelto/experiences/content/contentLinks'
 import { ContentPage } from '@zelto/experiences/content/ContentPage'
-import { type ContentIdentifiers, identifiersOf } from '@zelto/experiences/content/loadContent'
+import { type ContentIdentifiers, pickIdentifiers } from '@zelto/experiences/content/loadContent'
 import { CloseSymbol } from '@zelto/icons/handDrawn/CloseSymbol'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
@@ -51,7 +51,7 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
   const websiteURL = useSelector(selectWebsiteURL)
   const token = useSelector(selectAuthToken)
   const isApplicant = useSelector(selectAccountType) === 'applicant'
-  const [shown, setShown] = useState(() => identifiersOf(props))
+  const [shown, setShown] = useState(() => pickIdentifiers(props))
   const [savedBookmarks, showBookmarkToast] = useReducer((count: number) => count + 1, 0)
   const page = useRef<ScrollView>(null)
 

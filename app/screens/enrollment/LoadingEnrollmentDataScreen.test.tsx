@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { setRoot } from '@zelto/platform/navigation'
 import { shellState } from '@zelto/platform/navigation/shellState'
 import { type EarlyQualificationTask, type OpsTasks } from '@zelto/wire/enrollment'
-import { noticeTreatment } from '../../actions/profile/transitionApplicantToPatient'
+import { detectStartedTreatment } from '../../actions/profile/transitionApplicantToPatient'
 import { CARE_PLAN_ENDPOINT, REFRESH_TOKEN_API_ENDPOINT } from '../../api/endpoints'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
 import { FULL_LOADING_ENROLLMENT_DATA_ROOT } from '../../navigation/layouts'
@@ -135,7 +135,7 @@ test.each<[string, string | null, unknown, string]>([
   await waitFor(() => expect(isShown(id)).toBe(true))
   const isPatient = id === LOADING_USER_DATA_SCREEN_ID
   // As each return to the app does. No renewal may be lost for nothing.
-  if (!isPatient) await store.dispatch(noticeTreatment())
+  if (!isPatient) await store.dispatch(detectStartedTreatment())
   expect(store.getState().user.accountType).toBe(isPatient ? 'patient' : 'applicant')
   expect(callsTo(REFRESH_TOKEN_API_ENDPOINT)).toBe(plan ? 1 : 0)
 })

@@ -14,16 +14,16 @@ import {
   selectActivityNextLink,
 } from '../../store/slices/activity'
 
-/** A reading that was just saved may be missing then. */
+/** Whether the list may lack the latest reading: it was saved, but the following load of the list has failed. */
 const selectIsNewestMissing = ({ activity }: RootState) => !!activity.error && !activity.lastFetch
 
-/** Before the first load there is nothing to show either. */
-const selectIsWaiting = ({ activity }: RootState) =>
+/** Whether the list is loading, or will load soon because it never has. */
+const selectIsLoading = ({ activity }: RootState) =>
   activity.isFetching || (!activity.lastFetch && !activity.error)
 
 const styles = StyleSheet.create({ page: { flex: 1, alignSelf: 'center' } })
 
-/** What was logged and measured, day by day. */
+/** All readings and notes, day by day. */
 export const DailyPage = memo(() => {
   const dispatch = useDispatch()
   const saveMeasurementTime = useCallback(
@@ -34,7 +34,7 @@ export const DailyPage = memo(() => {
     <ScreenWidth style={styles.page}>
       <ActivityList
         data={useSelector(selectActivityEntries)}
-        loading={useSelector(selectIsWaiting)}
+        loading={useSelector(selectIsLoading)}
         nextLink={useSelector(selectActivityNextLink)}
         error={useSelector(selectActivityError)}
         isNewestMissing={useSelector(selectIsNewestMissing)}

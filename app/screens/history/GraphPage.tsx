@@ -30,16 +30,16 @@ interface Props {
   setScrollIsEnabled: (isEnabled: boolean) => void
 }
 
-/** The graphs over all time or of the past month. */
+/** The graphs of all time, or of the past month. */
 export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled }: Props) => {
   const dispatch = useDispatch()
   const status = useSelector(state => selectGraphLoad(state, timeframe).status)
   const lastFetch = useSelector(state => selectGraphLoad(state, timeframe).lastFetch)
   const daysOnZelto = useSelector(selectDaysOnZelto)
-  // To draw all graphs takes a while. It must not hold up the page on show, which is another one at first.
+  // Drawing the graphs takes a while. Deferred, it doesn't block the page that the person sees, which is another one at first.
   const graphData = useDeferredValue(useSelector(GRAPH_DATA[timeframe]), undefined)
   const isLoaded = !!graphData && Object.values(graphData).some(Array.isArray)
-  // Only a failure takes the date of the last load away: the notice stays until a load has succeeded.
+  // A failed load resets `lastFetch` to 0 (see `graphData.ts` in the store). So the notice stays until a load succeeds.
   const hasFailed = !lastFetch && (isLoaded || status === FetchingStatus.ERROR)
   const reload = () => void dispatch(loadSegment(timeframe))
   if (!isLoaded && !hasFailed)

@@ -41,14 +41,18 @@ const HistorySubTabs = ({ segment, setSegment }: SubTabsProps) => (
   </ScreenWidth>
 )
 
+/** Asks for one of the pages. Each new object switches to its page, even if it names the same one as before. */
 export interface HistoryPageSwitch {
   segment: HistorySegment
 }
 
-/** Readings as graphs and day by day, on pages side by side. A new `pageSwitch` turns to its page. */
+/**
+ * Everything that a patient has measured, on three pages side by side: the graphs of all time, those of the past month, and a list.
+ * The screen exists before it is first opened, so `pageSwitch` always changes after the first render.
+ */
 export const HistoryContainer = ({ pageSwitch }: { pageSwitch?: HistoryPageSwitch }) => {
   const [segment, setSegment] = useState<HistorySegment>('daily')
-  // Neither the page nor the pager moves while a finger rests on a graph.
+  // False while a finger selects dates in a graph. Then neither the page nor the pager must scroll.
   const [isScrollEnabled, setScrollIsEnabled] = useState(true)
   useSegmentLoads(segment)
 
@@ -65,7 +69,7 @@ export const HistoryContainer = ({ pageSwitch }: { pageSwitch?: HistoryPageSwitc
     lastSegment.current = segment
   }, [segment])
 
-  const graphs = { isScrollEnabled, setScrollIsEnabled }
+  const scrolling = { isScrollEnabled, setScrollIsEnabled }
   return (
     <>
       <Heading2 message={messages.history} style={styles.heading} />
@@ -75,8 +79,9 @@ export const HistoryContainer = ({ pageSwitch }: { pageSwitch?: HistoryPageSwitc
         onPageChange={page => setSegment(HISTORY_SEGMENTS[page]!.value)}
         isSwipeable={isScrollEnabled}
       >
-        <GraphPage timeframe="all" {...graphs} />
-        <GraphPage timeframe="month" {...graphs} />
+        {/* In the order of `HISTORY_SEGMENTS`. */}
+        <GraphPage timeframe="all" {...scrolling} />
+        <GraphPage timeframe="month" {...scrolling} />
         <DailyPage />
       </Pager>
     </>

@@ -7,7 +7,7 @@ import { HistoryContainer, type HistoryPageSwitch } from './HistoryContainer'
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theme.backgroundColor } })
 
-/** What a patient has logged and measured so far. */
+/** Everything that a patient has logged and measured so far. */
 const HistoryScreen = ({ componentId, pageSwitch }: ScreenProps & { pageSwitch?: HistoryPageSwitch }) => {
   useMainScreen(componentId)
   return (

@@ -4,11 +4,13 @@ import { startTransaction, TracingTransactionNames } from '../../analytics/traci
 import { type AsyncAction } from '../../store/actions'
 import { type HistorySegment } from './historySegments'
 
-/** Loads what a page of the history shows, unless that is fresh. What nobody has asked for fails without an alert. */
+/** Loads the data of one page of the history, unless they are still fresh. If a preload fails, the person gets no alert. */
 export const loadSegment =
-  (segment: HistorySegment, isAhead = false): AsyncAction<Promise<void>> =>
+  (segment: HistorySegment, { isPreload = false } = {}): AsyncAction<Promise<void>> =>
   async dispatch => {
     const transaction = startTransaction({ name: TracingTransactionNames.history })
-    await dispatch(segment === 'daily' ? fetchActivityIfNeeded() : fetchGraphDataIfNeeded(segment, !isAhead))
+    await dispatch(
+      segment === 'daily' ? fetchActivityIfNeeded() : fetchGraphDataIfNeeded(segment, !isPreload),
+    )
     transaction.finish()
   }

@@ -10,10 +10,10 @@ import { selectGraphLoad } from '../../store/slices/graphData'
 import { type HistorySegment } from './historySegments'
 import { loadSegment } from './loadSegment'
 
-/** The page that was selected is drawn first. */
+/** Leaves time to draw the selected page first. */
 const LOAD_DELAY_MS = 100
 
-/** Whether readings were saved since the last load of this segment began, and it can be loaded again. */
+/** Whether a reading was saved since the last load of this page began, and no load is running. */
 const selectIsOutdated = (state: RootState, segment: HistorySegment) => {
   if (segment === 'daily') return selectActivityShouldUpdate(state) && !selectActivityIsFetching(state)
   const { shouldUpdate, status } = selectGraphLoad(state, segment)
@@ -21,29 +21,29 @@ const selectIsOutdated = (state: RootState, segment: HistorySegment) => {
 }
 
 /**
- * Keeps the segment on show fresh: when it is selected, when the screen or the app comes back into view, and when a
- * reading was saved. All are loaded ahead, since the screen may be created before it is opened.
+ * Loads the data of the visible page again when they may be outdated: after the page was selected, after the person has come back to
+ * the screen or to the app, and after a reading was saved. Also preloads all pages once, while the app is idle.
  */
 export const useSegmentLoads = (segment: HistorySegment) => {
   const dispatch = useDispatch()
   const isUsable = useIsUsable()
   const isForeground = useSelector(selectIsAppForegrounded)
   const isOutdated = useSelector(state => selectIsOutdated(state, segment))
-  const isOnShow = isUsable && isForeground
+  const isVisible = isUsable && isForeground
 
   const loadSoon = useCallback(() => {
     const timer = setTimeout(() => void dispatch(loadSegment(segment)), LOAD_DELAY_MS)
     return () => clearTimeout(timer)
   }, [dispatch, segment])
-  useEffect(() => (isOnShow ? loadSoon() : undefined), [isOnShow, loadSoon])
-  // Nothing is loaded when a load ends `isOutdated`: one that fails would be tried again at once.
-  useEffect(() => (isOnShow && isOutdated ? loadSoon() : undefined), [isOnShow, isOutdated, loadSoon])
+  useEffect(() => (isVisible ? loadSoon() : undefined), [isVisible, loadSoon])
+  // `isOutdated` becomes false when a load begins. Nothing happens then, only when it becomes true.
+  useEffect(() => (isVisible && isOutdated ? loadSoon() : undefined), [isVisible, isOutdated, loadSoon])
 
   useEffect(() => {
     let isMounted = true
     void whenIdle().then(() => {
       for (const each of ['daily', 'month', 'all'] as const)
-        if (isMounted) void dispatch(loadSegment(each, true))
+        if (isMounted) void dispatch(loadSegment(each, { isPreload: true }))
     })
     return () => {
       isMounted = false

@@ -3,7 +3,7 @@ import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getUserProfile } from '../../actions/profile/getUserProfile'
+import { reloadUserProfile } from '../../actions/profile/getUserProfile'
 import { logout } from '../../actions/session/logout'
 import AppButton from '../../components/buttons/AppButton'
 import { ScrollingColumn } from '../../components/layout/ScrollingColumn'
@@ -24,18 +24,17 @@ const styles = StyleSheet.create({ screen: { flex: 1 }, noPlan: { gap: Space[6] 
 /** Shown to patients whose treatment has ended, or who have no care plan yet. Without a plan there are no tabs to show. */
 const NoPlan = () => {
   const dispatch = useDispatch()
-  const loadProfile = () => {
-    const showAlert = false
-    const resetCache = true
-    void dispatch(getUserProfile(showAlert, resetCache))
-  }
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollingColumn>
         <UnseenHeading message={messages.carePlan} />
         <View style={styles.noPlan}>
           <MyPlanSection planDefinitionName={undefined} />
-          <AppButton type="secondary" labelMessage={messages.tryAgain} onPress={loadProfile} />
+          <AppButton
+            type="secondary"
+            labelMessage={messages.tryAgain}
+            onPress={() => void dispatch(reloadUserProfile({ showAlert: false }))}
+          />
           <AppButton
             type="secondary"
             labelMessage={messages.logOut}

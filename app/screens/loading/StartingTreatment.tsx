@@ -1,7 +1,7 @@
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useRef } from 'react'
 import {
-  readPatientProfile,
+  loadProfileIfPatient,
   transitionApplicantToPatient,
 } from '../../actions/profile/transitionApplicantToPatient'
 import { LoadedPage } from '../../components/layout/LoadedPage'
@@ -16,7 +16,7 @@ export const StartingTreatment = () => {
   /** Whether the person has pressed "Try Again". */
   const isPressed = useRef(false)
   const { tryAgain, ...load } = useLoad(() =>
-    dispatch(isPressed.current ? transitionApplicantToPatient() : readPatientProfile()),
+    dispatch(isPressed.current ? transitionApplicantToPatient() : loadProfileIfPatient()),
   )
   const sendAgain = () => {
     isPressed.current = true

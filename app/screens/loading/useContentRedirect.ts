@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 import { applyFlag } from '../../flags/applyFlag'
 import { featureFlagKeys } from '../../flags/featureFlagKeys'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
-import { type ResourcesRedirect } from '../../navigation/normalizeTarget'
 import { NavigationRouter } from '../../navigation/router'
+import { type ResourcesRedirect } from '../../navigation/targetOfLink'
 
 const NO_REDIRECT: ResourcesRedirect = { redirect_to_discover_page: false, resources_not_to_redirect: [] }
 

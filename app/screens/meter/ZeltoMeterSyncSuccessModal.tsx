@@ -6,7 +6,7 @@ import { type ScreenProps, useCloseScreen, useDismissed } from '@zelto/platform/
 import { noop } from '@zelto/utils/noop'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { syncResultSeen } from '../../actions/meter/syncResult'
+import { markSyncResultAsRead } from '../../actions/meter/syncResult'
 import { updateGlucoseMeasurementTime } from '../../actions/meter/updateGlucoseMeasurementTime'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { ClickableElement, ModalElement } from '../../analytics/elements'
@@ -99,7 +99,7 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
         onGuidanceEnd={() => {
           setGuidanceRead(true)
           // Otherwise the result would open again with the next one.
-          dispatch(syncResultSeen())
+          dispatch(markSyncResultAsRead())
         }}
       />
     )

@@ -1,4 +1,4 @@
-import { disconnectMeter } from '../../actions/meter/endMeterUse'
+import { disconnectMeter } from '../../actions/meter/disconnectMeter'
 import { finishPairing } from '../../actions/meter/finishPairing'
 import {
   abandonMeter,

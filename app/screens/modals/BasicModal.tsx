@@ -27,7 +27,7 @@ const BasicModal = ({
   useNavigationModalHook = true,
   children,
 }: Props) => {
-  useNavigationModal(componentId, useNavigationModalHook)
+  useNavigationModal(componentId, { isEnabled: useNavigationModalHook })
   useDismissed(() => onCloseModal?.())
   useLayoutEffect(() => mergeOptions(componentId, optionsWith(titleText)), [componentId, titleText])
   // With `tabIndex` the keyboard can scroll it.

@@ -5,7 +5,7 @@ import { whenIdle } from '@zelto/platform/idle'
 import { noop } from '@zelto/utils/noop'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { getUserProfile } from '../../actions/profile/getUserProfile'
-import { sendKeptPhoto } from '../../actions/profile/uploadUserProfilePhoto'
+import { retryPhotoUpload } from '../../actions/profile/uploadUserProfilePhoto'
 import { verifyPhoneToken } from '../../actions/profile/verifyPhoneToken'
 import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
 import { pictureSource } from '../../components/pictures/pictureSource'
@@ -70,7 +70,7 @@ export const MyProfile = ({ token, defaultMenuItem = '' }: Props) => {
   }, [dispatch, token])
   useEffect(() => {
     openDefaultItem()
-    void dispatch(sendKeptPhoto())
+    void dispatch(retryPhotoUpload())
     void dispatch(getUserProfile()).then(() => setLoaded(true))
     // So that the editor of the time zone opens at once. If this fails, it tries again.
     void whenIdle().then(loadLabeledZones).catch(noop)

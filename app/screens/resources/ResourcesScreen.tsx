@@ -23,11 +23,11 @@ const styles = StyleSheet.create({
 })
 
 interface Props extends ScreenProps {
-  /** What comes after "/resources/" in a link. */
+  /** The part of a link after "/resources/". */
   resourcePath?: string
 }
 
-/** The programme's library of pages about the treatment. */
+/** The resource centre: pages of the website about the treatment. The button at the top right opens the menu of the page. */
 const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
   useMainScreen(componentId)
   const close = useCloseScreen()
@@ -59,12 +59,13 @@ const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
           name={title}
           address={new URL(path, websiteURL).href}
           script={resourceCenterJs}
-          keeps={({ pathname }, isRedirect) =>
+          mayLoadInPlace={({ pathname }, isRedirect) =>
+            // The website may send people from the first page to its start page.
             pathname === path || isRedirect || (action === 'REPLACE' && pathname === '/')
           }
           onNewPage={address => push(new URL(address).pathname)}
           onRedirectedAway={() => {
-            // A page that only leads on is none to come back to.
+            // "Back" must not lead to a page that only redirects.
             if (canGoBack) back()
           }}
           onLoadStart={() => setIsLoading(true)}

@@ -1,6 +1,6 @@
 /**
- * Run in each page of the resource centre: the app has a bar of its own, whose button opens the page's menu by
- * `toggleMenu`.
+ * Runs in each page of the resource centre. Hides the bar of the page, because the app has a bar of its own, and defines `toggleMenu`,
+ * with which the app's button opens the menu. The class names and ids are those of the website.
  */
 export const resourceCenterJs = `
   const nav = document.querySelector('nav');

@@ -1,21 +1,21 @@
 import { useState } from 'react'
 
-/** The paths of the pages that a person has gone through. A new initial path takes the place of the page on show. */
+/** Remembers the paths of the pages that a person has opened. If `initialPath` changes, it replaces the current page. */
 export const useWebViewHistory = (initialPath: string) => {
   const [{ first, paths, action }, setHistory] = useState({
     first: initialPath,
     paths: [initialPath],
-    /** What has led to the page on show. */
+    /** How the person has come to the current page. */
     action: 'REPLACE',
   })
-  const go = (newPaths: string[], newAction: string) =>
+  const changeTo = (newPaths: string[], newAction: string) =>
     setHistory({ first: initialPath, paths: newPaths, action: newAction })
-  if (first !== initialPath) go([...paths.slice(0, -1), initialPath], 'REPLACE')
+  if (first !== initialPath) changeTo([...paths.slice(0, -1), initialPath], 'REPLACE')
   return {
     path: paths.at(-1)!,
     action,
     canGoBack: paths.length > 1,
-    push: (path: string) => go([...paths, path], 'PUSH'),
-    back: () => go(paths.slice(0, -1), 'POP'),
+    push: (path: string) => changeTo([...paths, path], 'PUSH'),
+    back: () => changeTo(paths.slice(0, -1), 'POP'),
   }
 }

@@ -10,7 +10,7 @@ import { dismissBiometricsMessagesModal } from '../../navigation/modals'
 import { BIOMETRICS_MESSAGES_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { ResponsePage } from './ResponsePage'
-import { useKeptResponse } from './useKeptResponse'
+import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 interface Props extends ScreenProps {
   /** Texts under their titles. Absent when a link has opened the modal. */
@@ -20,7 +20,7 @@ interface Props extends ScreenProps {
 /** Shows the programme's messages about a reading. */
 const BiometricsMessagesModal = ({ componentId, messages = {} }: Props) => {
   useModalScreen(componentId)
-  useKeptResponse({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } })
+  useReopenAfterLogin({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } })
   return (
     <ResponsePage
       announcement={Object.entries(messages).flat().join('\n')}

@@ -5,7 +5,7 @@ import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
 import { type GlucoseDanger } from '../../readings/QueuedReading'
 import { GlucoseGuidance } from './GlucoseGuidance'
-import { useKeptResponse } from './useKeptResponse'
+import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 interface Props extends ScreenProps {
   danger?: GlucoseDanger
@@ -16,7 +16,7 @@ interface Props extends ScreenProps {
 /** Opens by itself if glucose that is low, or above 400, was entered and the programme doesn't answer in time. */
 const GlucoseGuidanceModal = ({ componentId, danger = 'low', renewedAt }: Props) => {
   useModalScreen(componentId)
-  useKeptResponse(glucoseGuidance(danger), renewedAt)
+  useReopenAfterLogin(glucoseGuidance(danger), renewedAt)
   useBlockedBack(true)
   // Only the programme knows who takes a medicine of concern, so everybody is told what is safe with one.
   const Guidance = danger === 'high' ? HighGlucoseEmergency : DMOCLowGlucose

@@ -9,7 +9,7 @@ import { wait } from '@zelto/utils/wait'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { type TextProps } from 'react-native'
-import { PATIENCE_MS } from '../../actions/readings/guideGlucose'
+import { GUIDANCE_TIMEOUT_MS } from '../../actions/readings/guideGlucose'
 import { submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
@@ -21,7 +21,7 @@ import { useDispatch } from '../../store/hooks'
 import { GlucoseGuidance } from './GlucoseGuidance'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
-import { useKeptResponse } from './useKeptResponse'
+import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 /** Large, for somebody who may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
@@ -47,7 +47,7 @@ const useAnswer = (close: () => void, onSilence: () => void) => {
     if (sentLabel !== undefined) return
     setSentLabel(label)
     const sending = dispatch(submitReflection(request))
-    const early = await Promise.race([sending, wait(PATIENCE_MS)])
+    const early = await Promise.race([sending, wait(GUIDANCE_TIMEOUT_MS)])
     if (!early?.dismissModal) onSilence()
     const { dismissModal, nextLocation } = await sending
     if (!dismissModal) {
@@ -68,7 +68,7 @@ interface Props extends ScreenProps {
 /** Asks the patient about a reading that is out of range. */
 const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useModalScreen(componentId)
-  useKeptResponse({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } })
+  useReopenAfterLogin({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } })
   // Not by its id: while an answer is sent, the question about another reading may open, which has the same one.
   const close = useCloseScreen()
   const [wasSilent, setWasSilent] = useState(false)

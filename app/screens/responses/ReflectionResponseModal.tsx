@@ -10,7 +10,7 @@ import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { ResponsePage } from './ResponsePage'
 import { isKnown, type ResponseItem, viewOf } from './responseViews'
-import { useKeptResponse } from './useKeptResponse'
+import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 const styles = StyleSheet.create({ views: { gap: Space[7] } })
 
@@ -22,7 +22,7 @@ interface Props extends ScreenProps {
 /** Shows what the programme says to a reading, or to the patient's answer about it. */
 const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = [] }: Props) => {
   useModalScreen(componentId)
-  useKeptResponse({ location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: items } })
+  useReopenAfterLogin({ location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: items } })
   const views = new Set(items.map(({ key }) => viewOf(key)))
   useEffect(() => {
     for (const { key } of items)

@@ -10,7 +10,7 @@ export const ResourceWebView = ({ source: { uri } }: { source: { uri: string } }
   const websiteURL = useSelector(selectWebsiteURL)
   return (
     <SitePage
-      namesApp={false}
+      addsAppParameter={false}
       name={useMessageText(messages.resourceCenter)}
       address={resolvePage(uri, websiteURL) ?? websiteURL}
     />

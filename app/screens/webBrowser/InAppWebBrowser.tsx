@@ -11,6 +11,7 @@ import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { dismissInAppWebBrowserOverlay } from '../../navigation/overlays'
 import { useOverlayScreen } from '../../navigation/screenTracking'
 
+/** The message in the crash reporter. */
 const ATTEMPT = 'Open URI with in-app web browser attempt'
 
 const DEFAULTS: WebBrowserOptions = {
@@ -27,20 +28,20 @@ const DEFAULTS: WebBrowserOptions = {
 interface Props extends ScreenProps {
   uri: string
   options?: WebBrowserOptions
-  /** The browser was closed, or the person gave up on a page that didn't open. */
+  /** Called when the person has closed the browser, or has canceled after the page couldn't be opened. */
   onClose?: () => void
 }
 
-/** An iPhone doesn't always tell that a page has closed. */
-const CLOSING_MS = 2000
+/** iPhones don't always report that a browser view has closed. Then the next one opens after this time. */
+const MAX_CLOSING_MS = 2000
 
-/** Resolves when the page of the last overlay has closed. An iPhone would close the next one with it. */
-let closing = Promise.resolve()
+/** Resolves when the previous browser view has closed. If another one opened before that, an iPhone would close both. */
+let previousClosed = Promise.resolve()
 
-const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isThere: () => boolean) => {
+const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isMounted: () => boolean) => {
   const remove = () => {
-    // Otherwise it would be the next one, which has the same id.
-    if (isThere()) void dismissInAppWebBrowserOverlay()
+    // After this component was unmounted, the overlay with this id may already be the next one.
+    if (isMounted()) void dismissInAppWebBrowserOverlay()
   }
   const close = () => {
     onClose?.()
@@ -50,10 +51,10 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isThe
     void appSwitchToLink(uri)
     remove()
   }
-  // A mail address or a phone number is for other apps.
+  // Addresses such as "mailto:" and "tel:" open in other apps.
   if (!isWebPage(uri)) return openOutside()
-  await closing
-  if (!isThere()) return
+  await previousClosed
+  if (!isMounted()) return
   const address = withoutSecrets(uri)
   captureMessage(ATTEMPT, { extra: { uri: address, ...options } })
   try {
@@ -74,16 +75,19 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isThe
   }
 }
 
-/** Opens a page in the system's browser view. When one of the two closes, so does the other. It renders nothing. */
+/**
+ * Opens a web page in the system's browser view. This overlay renders nothing itself. It is removed when the person closes the browser
+ * view, and closes the view when it is removed.
+ */
 const InAppWebBrowser = ({ componentId, uri, options, onClose }: Props) => {
   useOverlayScreen(componentId)
   useEffect(() => {
-    let isThere = true
-    void open({ uri, options, onClose }, () => isThere)
+    let isMounted = true
+    void open({ uri, options, onClose }, () => isMounted)
     return () => {
-      isThere = false
-      // On an iPhone it would cover what a notification opens.
-      closing = Promise.race([closeWebBrowser(), wait(CLOSING_MS)])
+      isMounted = false
+      // On iPhones, the browser view would otherwise cover the screen that a notification has opened.
+      previousClosed = Promise.race([closeWebBrowser(), wait(MAX_CLOSING_MS)])
     }
   }, [uri, options, onClose])
   return null

@@ -6,14 +6,14 @@ import { RefreshControl, ScrollView, type ScrollViewProps, StyleSheet, View } fr
 const styles = StyleSheet.create({ fill: { flex: 1 } })
 
 interface Props {
-  /** Off while the page is scrolled down, since the same movement scrolls it up. */
+  /** Turn it off while the page is scrolled down, because the same gesture then scrolls up. */
   isEnabled: boolean
   onReload: () => void
   scrollViewProps?: ScrollViewProps
   children: ReactNode
 }
 
-/** Loads the web page in it again when it is pulled down. A browser has no such movement. */
+/** Reloads a web page when people pull it down. Browsers have no such gesture. */
 export const PullToReload = ({ isEnabled, onReload, scrollViewProps, children }: Props) =>
   platformName === 'web' ? (
     <View style={styles.fill}>{children}</View>

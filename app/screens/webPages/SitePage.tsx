@@ -6,58 +6,66 @@ import { selectAuthToken } from '../../store/slices/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { decideLoad, type PageView } from './decideLoad'
 import { openPdf } from './openPdf'
-import { useLeadOn } from './useLeadOn'
+import { useOpenFromPage } from './useOpenFromPage'
 import { WebPageError } from './WebPageError'
 import { addMobileAppQueryParam, getWebViewSource, tokenScript } from './webViewSource'
 
-type Handled = 'source' | 'replaceLoad' | 'siteScript' | 'loading' | 'error'
+type OwnProps = 'source' | 'replaceLoad' | 'siteScript' | 'loading' | 'error'
 
-interface Props extends Omit<WebViewProps, Handled>, Partial<Pick<PageView, 'leadsElsewhere'>> {
+interface Props extends Omit<WebViewProps, OwnProps>, Partial<Pick<PageView, 'isHandledByRouter'>> {
   /** The whole address of the page. */
   address: string
-  /** For a screen that loads each page of the website itself. Without it, links lead on by themselves. */
+  /**
+   * Called with the address of another page of the website. The screen then changes `address`. Without this prop, the web view goes
+   * to other pages by itself, and the app's headers are missing in those requests.
+   */
   onNewPage?: (address: string) => void
-  /** Whether the page on show may go there by itself. */
-  keeps?: (url: URL, isRedirect: boolean) => boolean
-  /** A redirect leads to a screen of the app or to another website, which opens next. */
+  /** Whether the web view may load this address itself. By default it never may. */
+  mayLoadInPlace?: (url: URL, isRedirect: boolean) => boolean
+  /** Called when the page has redirected to something that opens elsewhere. */
   onRedirectedAway?: () => void
-  /** Whether scripts of the page need the token, too. Otherwise only the request for the page carries it. */
+  /** Whether scripts of the page need the session's token. By default, only the request for the page contains it. */
   isTokenInPage?: boolean
-  /** Whether the address says that the app shows the page. Otherwise only the request does. */
-  namesApp?: boolean
+  /** Whether a parameter in the address tells the website that the app shows the page. A header says so in any case. */
+  addsAppParameter?: boolean
 }
 
-const leadsElsewhere = (address: string) => NavigationRouter.shouldPerformAppNavigation({ id: address })
+const opensElsewhere = (address: string) => NavigationRouter.shouldPerformAppNavigation({ id: address })
 
-/** A page of the programme's website, which gets the token of the session. Where its links lead is decided by the app. */
+/** A page of the programme's website. The request for it contains the session's token, and the app decides what its links open. */
 export const SitePage = ({
   address,
   onNewPage,
   onRedirectedAway,
   isTokenInPage = false,
-  namesApp = true,
-  keeps = () => false,
-  leadsElsewhere: leads = leadsElsewhere,
-  ...page
+  addsAppParameter = true,
+  mayLoadInPlace = () => false,
+  isHandledByRouter = opensElsewhere,
+  ...webViewProps
 }: Props) => {
   const token = useSelector(selectAuthToken)
   const websiteURL = useSelector(selectWebsiteURL)
-  const leadOn = useLeadOn(address)
+  const openFromPage = useOpenFromPage(address)
 
+  /** Returns a function that opens the address elsewhere, or undefined if the web view loads it itself. */
   const replaceLoad = (next: string, isRedirect: boolean) => {
-    const view = { websiteURL, leadsElsewhere: leads, keeps: (url: URL) => keeps(url, isRedirect) }
-    switch (decideLoad(next, view)) {
+    const decision = decideLoad(next, {
+      websiteURL,
+      isHandledByRouter,
+      mayLoadInPlace: url => mayLoadInPlace(url, isRedirect),
+    })
+    switch (decision) {
       case 'load':
         return undefined
       case 'router':
         return () =>
-          leadOn(() => {
+          openFromPage(() => {
             if (isRedirect) onRedirectedAway?.()
-            // Guidance may have opened above a page in a modal.
-            NavigationRouter.navigateTo({ id: next }, true)
+            // As for a link from outside the app, guidance that has opened above this page stays open.
+            NavigationRouter.navigateTo({ id: next }, { isFromOutside: true })
           })
       case 'pdf':
-        return () => leadOn(() => void openPdf({ pathname: next }))
+        return () => openFromPage(() => void openPdf({ pathname: next }))
       case 'new page':
         return onNewPage && (() => onNewPage(next))
     }
@@ -65,8 +73,12 @@ export const SitePage = ({
 
   return (
     <WebView
-      {...page}
-      source={getWebViewSource(namesApp ? addMobileAppQueryParam(address) : address, token, websiteURL)}
+      {...webViewProps}
+      source={getWebViewSource(
+        addsAppParameter ? addMobileAppQueryParam(address) : address,
+        token,
+        websiteURL,
+      )}
       siteScript={{ site: websiteURL, script: isTokenInPage ? tokenScript(token) : '' }}
       replaceLoad={replaceLoad}
       loading={<CenteredActivityIndicator size="large" />}

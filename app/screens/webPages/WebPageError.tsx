@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
 })
 
-/** Takes the place of a web page that couldn't be loaded, and leads to it outside the app. */
+/** Replaces a web page that couldn't be loaded. A button opens the page outside the app. */
 export const WebPageError = ({ address }: { address: string }) => (
   <ContentColumn style={styles.page}>
     <AppText message={messages.webPageNotLoaded} style={styles.text} />

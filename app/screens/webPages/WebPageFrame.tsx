@@ -15,13 +15,13 @@ export interface WebPageScreenProps extends ScreenProps {
 }
 
 interface Props extends WebPageScreenProps {
-  /** Draws the page, which screen readers call by this name. */
+  /** Renders the page. `name` is the name of the web view for screen readers. */
   children: (name: string) => ReactElement
 }
 
 /** A screen that only shows a web page. In a modal, its top bar has a button that closes it. */
 export const WebPageFrame = ({ componentId, url = '', label: text = '', children }: Props) => {
-  // Not what the query of the address holds.
+  // Analytics must not get secrets from the address, such as a token.
   useAnyScreen(componentId, { url: withoutSecrets(url), label: text })
   const isModal = useIsModal()
   useLayoutEffect(() => {

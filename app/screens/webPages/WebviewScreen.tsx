@@ -6,7 +6,7 @@ import { resolvePage } from './resolvePage'
 import { WebPageError } from './WebPageError'
 import { WebPageFrame, type WebPageScreenProps } from './WebPageFrame'
 
-/** Any page, without a token. */
+/** Shows any web page. The request doesn't contain the session's token. */
 const WebviewScreen = (props: WebPageScreenProps) => {
   const websiteURL = useSelector(selectWebsiteURL)
   const address = resolvePage(props.url ?? '/', websiteURL) ?? websiteURL

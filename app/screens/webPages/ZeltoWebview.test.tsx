@@ -49,7 +49,7 @@ test('a link to another page of the website is requested anew, with the token', 
 
   const navigate = jest.spyOn(NavigationRouter, 'navigateTo').mockImplementation(() => {})
   expect(follow('https://other.example/')).toBe(false)
-  expect(navigate).toHaveBeenCalledWith({ id: 'https://other.example/' }, true)
+  expect(navigate).toHaveBeenCalledWith({ id: 'https://other.example/' }, { isFromOutside: true })
   expect(mockView.source.uri).toBe(pageOf('/terms'))
 })
 

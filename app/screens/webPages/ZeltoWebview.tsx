@@ -13,15 +13,15 @@ import { addMobileAppQueryParam } from './webViewSource'
 
 const NEGATIVE_SCROLL = 'negative scroll'
 
-/** Only a page that gives way can be pulled beyond its top, as on iOS. */
+/** Runs in the page. On iPhones, people can pull a page down beyond its top. If they do that far enough, the modal closes. */
 const scrollWatcher = `
   window.addEventListener('scroll', () => {
     if (window.scrollY <= -150) window.ReactNativeWebView.postMessage('${NEGATIVE_SCROLL}');
   });
 `
 
-/** Without the place in the page, and as the app asks for it. */
-const pageOf = (address: string) => addMobileAppQueryParam(address).replace(/#.*/s, '')
+/** Makes addresses of the same page equal: with the parameter that the app adds, and without the part after "#". */
+const normalizeAddress = (address: string) => addMobileAppQueryParam(address).replace(/#.*/s, '')
 
 interface Props {
   ref?: Ref<WebViewHandle>
@@ -29,17 +29,18 @@ interface Props {
   url: string
   /** What screen readers call the page. */
   name: string
-  /** Whether the app requests each page that a link leads to, with the token. Otherwise the page goes there by itself. */
+  /** Whether the app itself loads each page that a link leads to, with the session's token. Otherwise the web view does. */
   controlledNavigation?: boolean
+  /** Whether people can pull the page down to reload it. */
   pullToRefreshEnabled?: boolean
-  /** For what scrolls when the page is pulled down. */
+  /** Props for the `ScrollView` that makes this possible. */
   scrollViewProps?: ScrollViewProps
-  /** Run in each page once it has loaded. */
+  /** A script that runs in each page after it has loaded. */
   inlineJavascript?: string
   onMessage?: (text: string) => void
 }
 
-/** Any page of the website. Its links lead to the app's screens where there are some, and to a fresh page otherwise. */
+/** Shows any page of the programme's website. Its links open screens of the app if there are any, and otherwise other pages. */
 export const ZeltoWebview = ({
   ref,
   url,
@@ -53,12 +54,12 @@ export const ZeltoWebview = ({
   const websiteURL = useSelector(selectWebsiteURL)
   const page = useRef<WebViewHandle>(null)
   useImperativeHandle(ref, () => page.current!)
-  const [shown, setShown] = useState({ url, address: resolvePage(url, websiteURL) })
-  if (shown.url !== url) setShown({ url, address: resolvePage(url, websiteURL) })
-  const { address } = shown
+  const [current, setCurrent] = useState({ url, address: resolvePage(url, websiteURL) })
+  if (current.url !== url) setCurrent({ url, address: resolvePage(url, websiteURL) })
+  const { address } = current
   if (!address) return <WebPageError address={websiteURL} />
 
-  const hear = (text: string) => {
+  const handleMessage = (text: string) => {
     if (text.startsWith(NEGATIVE_SCROLL)) return void dismissModal(ZELTO_WEBVIEW_SCREEN_ID)
     try {
       onMessage?.(text)
@@ -68,15 +69,15 @@ export const ZeltoWebview = ({
   }
   const view = (
     <SitePage
-      // The old page's history goes with it.
+      // A new web view for each page. So "back" never leads through pages that the app has already left.
       key={address}
       ref={page}
       name={name}
       address={address}
       script={inlineJavascript + scrollWatcher}
-      keeps={({ href }) => pageOf(href) === pageOf(address)}
-      onNewPage={controlledNavigation ? next => setShown({ url, address: next }) : undefined}
-      onMessage={hear}
+      mayLoadInPlace={({ href }) => normalizeAddress(href) === normalizeAddress(address)}
+      onNewPage={controlledNavigation ? next => setCurrent({ url, address: next }) : undefined}
+      onMessage={handleMessage}
     />
   )
   return pullToRefreshEnabled ? (

@@ -1,7 +1,7 @@
 import { WebPageFrame, type WebPageScreenProps } from './WebPageFrame'
 import { ZeltoWebview } from './ZeltoWebview'
 
-/** A page of the website that the app has no screen of its own for. */
+/** Shows a page of the programme's website for which the app has no screen of its own. */
 const ZeltoWebviewScreen = (props: WebPageScreenProps) => (
   <WebPageFrame {...props}>{name => <ZeltoWebview url={props.url ?? '/'} name={name} />}</WebPageFrame>
 )

@@ -1,29 +1,34 @@
 import { isOwnAddress } from '@zelto/platform/links'
 import { isPdf } from './openPdf'
 
-/**
- * What happens to an address that a page leads to, by a link or by a redirect. "load": it loads where it is. "new page":
- * the screen loads it, with the headers of the app. "router": it is a screen of the app, or another website.
- */
-export type LoadDecision = 'load' | 'new page' | 'router' | 'pdf'
+/** What happens when a web page leads to another address, by a link or by a redirect. */
+export type LoadDecision =
+  /** The web view loads the address itself. */
+  | 'load'
+  /** The screen loads the page, and sends the app's headers with the request. */
+  | 'new page'
+  /** The router opens the address: as a screen of the app, or outside the app. */
+  | 'router'
+  | 'pdf'
 
 export interface PageView {
   websiteURL: string
-  /** Whether the page on show may go there by itself. Only asked for addresses of the website. */
-  keeps: (url: URL) => boolean
-  /** Whether the router would show something else than this web view. */
-  leadsElsewhere: (address: string) => boolean
+  /** Whether the web view may load this address of the website itself. */
+  mayLoadInPlace: (url: URL) => boolean
+  /** Whether the router would open this address in something else than this web view. */
+  isHandledByRouter: (address: string) => boolean
 }
 
-/** What leads away from the website never loads in a page that may hold the token of the session. */
+/** Decides what happens to an address. Other websites never load in this web view, because it may contain the session's token. */
 export const decideLoad = (
   address: string,
-  { websiteURL, keeps, leadsElsewhere }: PageView,
+  { websiteURL, mayLoadInPlace, isHandledByRouter }: PageView,
 ): LoadDecision => {
   const isOwn = isOwnAddress(address, [websiteURL])
-  if (isOwn && keeps(new URL(address))) return 'load'
-  // A file is never a screen, whatever the router makes of its path.
+  if (isOwn && mayLoadInPlace(new URL(address))) return 'load'
+  // Before the router, which would take the path of some files for that of a screen.
   if (/\.pdf$/i.test(address)) return 'pdf'
-  if (!isOwn || leadsElsewhere(address)) return 'router'
+  if (!isOwn || isHandledByRouter(address)) return 'router'
+  // Some addresses of PDFs don't end with ".pdf", but with "?as=pdf", for example.
   return isPdf({ pathname: address }) ? 'pdf' : 'new page'
 }

@@ -18,12 +18,13 @@ import { selectEnrollmentURL, selectWebsiteURL } from '../../store/slices/config
 const PDF = 'application/pdf'
 
 interface Location {
-  /** A path, or a whole address. */
+  /** A path or, in spite of the name, a whole address. */
   pathname: string
 }
 
 export const isPdf = ({ pathname }: Location) => pathname.endsWith('pdf')
 
+/** Downloads a PDF with the session's token, and opens the file. */
 const download = async (address: string, name?: string) => {
   const { getState } = currentStore()
   const isSameSession = sessionCheck(getState)
@@ -32,7 +33,7 @@ const download = async (address: string, name?: string) => {
       downloadFile({ address, sessionId: FILE_TRANSFER_SESSION_ID, headers: headers(token, PDF), name }),
     )
     if (isSameSession()) await file.open(PDF)
-    // The logout has emptied the folder before the file came.
+    // The person has logged out meanwhile. The logout has deleted the files, but this one has arrived after that.
     else await disposeTransferSession(FILE_TRANSFER_SESSION_ID)
   } catch (error) {
     captureException(error)
@@ -40,14 +41,17 @@ const download = async (address: string, name?: string) => {
   }
 }
 
-/** Whether only the app can get the PDF, because it has the token. iPhones and browsers open those of the website. */
+/**
+ * Whether the server sends the PDF only together with the session's token, which only the app has. On iPhones and in browsers, PDFs
+ * of the website open outside the app.
+ */
 const needsToken = (address: string) => {
   const state = currentStore().getState()
   const website = isAndroid() ? [selectWebsiteURL(state)] : []
   return isOwnAddress(address, [selectEnrollmentURL(state), ...website])
 }
 
-/** Opens the PDF at this address. `name` is what the file is called if it has to be downloaded. */
+/** Opens a PDF. `pathname` is its whole address, and `name` the name of the file if it has to be downloaded. */
 export const openPdf = async ({ pathname: address, name }: Location & { name?: string }) => {
   if (!address) return
   if (!needsToken(address)) return appSwitchToLink(address)

@@ -3,8 +3,8 @@ import { APP_SCHEME } from '@zelto/platform/links'
 const OWN_SCHEME = new RegExp(`^${APP_SCHEME}/*`, 'i')
 
 /**
- * The whole address of a page. Paths are those of this website, also with the app's own scheme: the router hands on links
- * that it knows no screen for as they came. Nothing for what is no address.
+ * Returns the whole address of a page. A path belongs to the programme's website, and so does a link with the app's own scheme, such
+ * as "zeltohealth://terms", if the app has no screen for it. Returns undefined if `url` isn't valid.
  */
 export const resolvePage = (url: string, websiteURL: string) => {
   try {

@@ -5,10 +5,10 @@ import { addMobileAppQueryParam, addRandomizerQueryParam, getWebViewSource } fro
 
 const SITE = 'https://my.example.com'
 
-const view = (keeps: PageView['keeps'], elsewhere: string[] = []): PageView => ({
+const view = (keeps: PageView['mayLoadInPlace'], elsewhere: string[] = []): PageView => ({
   websiteURL: SITE,
-  keeps,
-  leadsElsewhere: address => elsewhere.some(path => address.startsWith(SITE + path)),
+  mayLoadInPlace: keeps,
+  isHandledByRouter: address => elsewhere.some(path => address.startsWith(SITE + path)),
 })
 const views = {
   community: view(({ pathname }) => pathname.startsWith('/community'), ['/']),

@@ -8,17 +8,14 @@ const withParameter = (address: string, name: string, value: string) => {
   return url.href
 }
 
-/** Tells the website that the app shows the page. */
+/** Adds the parameter that tells the website that the app shows the page. */
 export const addMobileAppQueryParam = (url: string) => withParameter(url, 'usingMobileApp', 'true')
 
-/** Makes the address a new one, so that the same page is loaded again. */
+/** Changes the address, so that a web view loads the same page again. */
 export const addRandomizerQueryParam = (url: string, randomizer = String(Date.now())) =>
   withParameter(url, 'r', randomizer)
 
-/**
- * What a web view loads. Only a page of this website gets the token of the session, whatever address the caller has been
- * given.
- */
+/** Returns the request of a web view. It contains the session's token only if the page belongs to the programme's website. */
 export const getWebViewSource = (
   uri: string,
   token: string | null | undefined,
@@ -31,7 +28,7 @@ export const getWebViewSource = (
   },
 })
 
-/** A script that hides these elements of a page. */
+/** Returns a script that hides the elements of a page that match these CSS selectors. */
 export const hideSelectors = (selectors: string[]) =>
   selectors
     .map(
@@ -40,6 +37,6 @@ export const hideSelectors = (selectors: string[]) =>
     )
     .join('\n')
 
-/** A script that hands the website the token of the session. Without one it changes nothing. */
+/** Returns a script that stores the session's token where the pages of the website look for it. Empty without a token. */
 export const tokenScript = (token: string | null | undefined) =>
   token ? `sessionStorage.setItem('id_token', ${JSON.stringify(token)});` : ''

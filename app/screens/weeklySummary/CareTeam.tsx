@@ -33,7 +33,7 @@ interface MemberProps {
 const Member = ({ title, person: { fullname, photoUrl } }: MemberProps) => (
   <View style={styles.member}>
     {!!photoUrl && (
-      // The name stands beside it.
+      // Screen readers skip the photo, because they read the name beside it.
       <View aria-hidden>
         <AuthAvatar source={photoUrl} size={65} />
       </View>
@@ -50,6 +50,7 @@ interface Props {
   physician: CareTeamPerson | null
 }
 
+/** The patient's coach and doctor. Empty if the patient has neither. */
 export const CareTeam = ({ coach, physician }: Props) =>
   (coach || physician) && (
     <View style={styles.section}>

@@ -11,10 +11,10 @@ import { type WeeklySummaryInsight } from '../../store/slices/weeklySummary'
 import { InsightCardWithActions } from '../today/insights/InsightCardWithActions'
 import { insightsByDay } from './insightsByDay'
 
-/** As the back end calls this place. */
+/** The back end's name for this part of the app, for the event that an insight was seen here. */
 const LOCATION = 'insights.weeklysummary'
 
-/** The latest insights of the week. */
+/** The latest insights of the week, grouped by day. */
 export const InsightsSummary = ({ insights }: { insights: WeeklySummaryInsight[] }) => {
   const language = textLanguage(useIntl())
   return (
@@ -27,7 +27,7 @@ export const InsightsSummary = ({ insights }: { insights: WeeklySummaryInsight[]
       <Flex align="center" justify="space-between" gap={2} padding={2}>
         <FlexItem shrink={1}>
           <HeadingText
-            // A long word of the Spanish title has to fit beside the drawing.
+            // On a narrow phone, a long word of the Spanish title wouldn't fit beside the drawing.
             size={Sizes.isWindowSm() ? 2 : 1}
             weight="bold"
             maxFontSizeMultiplier={1.3}

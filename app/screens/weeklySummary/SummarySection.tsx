@@ -8,7 +8,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-// The long words of Spanish titles have to fit beside the icon.
+/** On a narrow phone, titles and icons are smaller, because long Spanish words wouldn't fit beside the icon. */
 const isNarrow = Sizes.isWindowSm()
 
 const styles = StyleSheet.create({
@@ -28,13 +28,14 @@ const styles = StyleSheet.create({
 interface Props {
   title: MessageDescriptor
   description: MessageDescriptor
-  /** A glyph of `FontIcon`. */
+  /** The name of a `FontIcon`. */
   icon: string
-  /** Of the icon and of the line above the section. */
+  /** The colour of the icon, and of the line above the section. */
   color: string
   children: ReactNode
 }
 
+/** The frame of a section of the weekly summary, with its title. */
 export const SummarySection = ({ title, description, icon, color, children }: Props) => (
   <View style={[styles.section, { borderTopColor: color }]}>
     <View>

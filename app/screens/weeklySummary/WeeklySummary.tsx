@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
   },
 })
 
+/** "Feb 23rd – Mar 1st", from the seven days of a week. */
 const WeekDates = ({ days }: { days: { date: string | null }[] }) => {
   const language = textLanguage(useIntl())
   const [first, last] = [days[0], days[6]].map(
@@ -59,13 +60,13 @@ const WeekDates = ({ days }: { days: { date: string | null }[] }) => {
 }
 
 interface Props {
-  /** Whether it says which week it is about. */
-  lastWeekSummary: boolean
+  /** Whether the first and the last day of the week are shown at the top. */
+  showsDates: boolean
   canSeeInsights: boolean
 }
 
-/** How the last week went, section by section. */
-export const WeeklySummary = ({ lastWeekSummary, canSeeInsights }: Props) => {
+/** What a patient has measured and achieved in the last week. */
+export const WeeklySummary = ({ showsDates, canSeeInsights }: Props) => {
   const glucose = useSelector(getBloodGlucoseMorningFasting)
   const ketones = useSelector(getKetones)
   const weight = useSelector(getWeightLbs)
@@ -73,11 +74,12 @@ export const WeeklySummary = ({ lastWeekSummary, canSeeInsights }: Props) => {
   const coach = useSelector(getPermanentCoach)
   const clinician = useSelector(getPermanentClinician)
   return (
-    // With `tabIndex` the keyboard can scroll it.
+    // With `tabIndex`, people can scroll the page by keyboard.
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <ScreenWidth style={styles.column}>
         <View style={styles.heading}>
-          {lastWeekSummary && <WeekDates days={glucose?.lastWeekDaily ?? []} />}
+          {/* The dates are the same for all biomarkers. */}
+          {showsDates && <WeekDates days={glucose?.lastWeekDaily ?? []} />}
           <AppText message={messages.weeklySummaryReminder} />
         </View>
         {canSeeInsights && <InsightsSummary insights={insights} />}

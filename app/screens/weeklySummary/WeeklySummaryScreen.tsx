@@ -16,21 +16,25 @@ const FLAGS = { canSeeInsights: ['process_zelto_insights', 'getBooleanFlagWithRe
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.carbonGray200 } })
 
 interface Props extends ScreenProps {
+  /** Whether the person has opened it as the summary of last week. Then it shows the dates. */
   lastWeekSummary?: boolean
 }
 
-/** Loads the summary each time that it is opened. */
+/** The weekly summary, which is loaded each time that the screen is opened. */
 const WeeklySummaryScreen = ({ componentId, lastWeekSummary = false }: Props) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
   const isLoading = useSelector(getIsLoading)
   const error = useSelector(getError)
-  const [hasLoaded, setLoaded] = useState(false)
+  // The store may still have the summary of an earlier week. So nothing is shown before the first load on this screen has ended.
+  const [hasFirstLoadEnded, setFirstLoadEnded] = useState(false)
   const hasFailed = !isLoading && !!error
-  // The summary of an earlier visit may be that of the week before.
-  const isLoaded = hasLoaded && !isLoading && !hasFailed
+  const canShowSummary = hasFirstLoadEnded && !isLoading && !hasFailed
   const { canSeeInsights } = useFlags(FLAGS).flags
-  const load = useCallback(() => void dispatch(fetchWeeklySummary()).then(() => setLoaded(true)), [dispatch])
+  const load = useCallback(
+    () => void dispatch(fetchWeeklySummary()).then(() => setFirstLoadEnded(true)),
+    [dispatch],
+  )
   useEffect(load, [load])
   return (
     <View style={styles.screen}>
@@ -40,7 +44,7 @@ const WeeklySummaryScreen = ({ componentId, lastWeekSummary = false }: Props) =>
         tryAgain={load}
         errorMessage={messages.weeklySummaryProblem}
       >
-        {isLoaded && <WeeklySummary lastWeekSummary={lastWeekSummary} canSeeInsights={canSeeInsights} />}
+        {canShowSummary && <WeeklySummary showsDates={lastWeekSummary} canSeeInsights={canSeeInsights} />}
       </LoadedPage>
     </View>
   )

@@ -4,10 +4,10 @@ import { type WeeklySummaryInsight } from '../../store/slices/weeklySummary'
 
 const MAX_INSIGHTS = 3
 
-/** The latest insights by the day on which they began: the latest day comes first. */
+/** Returns the latest insights, grouped by the day on which the patient got them. The latest day comes first. */
 export const insightsByDay = (insights: WeeklySummaryInsight[], language: string) => {
   const latest = [...insights]
-    .sort((one, other) => other.startDateUtc.localeCompare(one.startDateUtc))
+    .sort((a, b) => b.startDateUtc.localeCompare(a.startDateUtc))
     .slice(0, MAX_INSIGHTS)
   const dayOf = ({ startDateUtc }: WeeklySummaryInsight) =>
     formatDateHeading(parseTime(startDateUtc), 'EEEE, MMMM d', language)

@@ -1,14 +1,14 @@
 import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import type { ContentBlock } from '@zelto/wire/content'
-import type { Say, Text } from '../../language'
+import type { Say, BilingualText } from '../../language'
 import type { MakeArticles } from '../Article'
 import { bullet, callout, heading, image, link, marked, paragraph, quote, step, strong } from '../blocks'
-import { pictureUrl } from '../Edition'
+import { pictureUrl } from '../Locale'
 
 interface Skill {
-  title: Text
-  texts: Text[]
-  steps: Text[]
+  title: BilingualText
+  texts: BilingualText[]
+  steps: BilingualText[]
 }
 
 const SKILLS: Skill[] = [
@@ -150,8 +150,8 @@ const describe =
   ]
 
 /** About 60 blocks, among them all marks, three levels of lists, and links of all kinds. */
-export const learnAboutZeltolife: MakeArticles = edition => {
-  const { say, site, outsideUrl } = edition
+export const learnAboutZeltolife: MakeArticles = locale => {
+  const { say, site, outsideUrl } = locale
   return [
     {
       slug: 'learn-about-zeltolife',
@@ -181,7 +181,7 @@ export const learnAboutZeltolife: MakeArticles = edition => {
           '.',
         ),
         image(
-          pictureUrl(edition, 'walk'),
+          pictureUrl(locale, 'walk'),
           say('A walk is a good place to practice.', 'Un paseo es un buen lugar para practicar.'),
         ),
         quote(

@@ -12,11 +12,11 @@ import {
   strong,
   video,
 } from '../blocks'
-import { pictureUrl } from '../Edition'
+import { pictureUrl } from '../Locale'
 
 /** Has all that can stand in a callout. */
-export const whatKetonesTellYou: MakeArticles = edition => {
-  const { say, site, outsideUrl } = edition
+export const whatKetonesTellYou: MakeArticles = locale => {
+  const { say, site, outsideUrl } = locale
   return [
     {
       slug: 'what-ketones-tell-you',
@@ -58,7 +58,7 @@ export const whatKetonesTellYou: MakeArticles = edition => {
           'green',
           say('What it looks like', 'Cómo se ve'),
           image(
-            pictureUrl(edition, 'meter'),
+            pictureUrl(locale, 'meter'),
             say('The strip goes in at the top.', 'La tira entra por arriba.'),
           ),
           colored(

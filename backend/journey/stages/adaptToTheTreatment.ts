@@ -9,7 +9,7 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
     'Su cuerpo se está acostumbrando a menos carbohidratos. Su equipo de atención sigue sus lecturas y le ayuda a sentirse bien.',
   ),
   timeline: say('Weeks 3 to 8', 'Semanas 3 a 8'),
-  courses: [
+  series: [
     {
       id: 'first-low-carb-days',
       title: say('Your first low-carb days', 'Sus primeros días con menos carbohidratos'),

@@ -9,7 +9,7 @@ export const establishYourZeltoLifestyle = (say: Say): StageContent => ({
     'Adapte su nueva forma de comer a su vida diaria, en casa y fuera de ella.',
   ),
   timeline: say('Months 3 to 5', 'Meses 3 a 5'),
-  courses: [
+  series: [
     {
       id: 'everyday-meals',
       title: say('Meals for every day', 'Comidas para todos los días'),

@@ -9,7 +9,7 @@ export const getSetUp = (say: Say): StageContent => ({
     'Abra su kit, tome sus primeras lecturas y conozca a su equipo de atención.',
   ),
   timeline: say('First week', 'Primera semana'),
-  courses: [
+  series: [
     {
       id: 'first-readings',
       title: say('Your first readings', 'Sus primeras lecturas'),

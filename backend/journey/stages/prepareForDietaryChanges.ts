@@ -9,7 +9,7 @@ export const prepareForDietaryChanges = (say: Say): StageContent => ({
     'Antes de reducir los carbohidratos, prepare su cocina, su lista de medicamentos y sus primeras comidas.',
   ),
   timeline: say('Second week', 'Segunda semana'),
-  courses: [
+  series: [
     {
       id: 'before-you-begin',
       title: say('Before you begin', 'Antes de empezar'),

@@ -9,7 +9,7 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
     'Revise sus resultados con su equipo de atención y acuerden los próximos pasos.',
   ),
   timeline: say('Months 9 to 12', 'Meses 9 a 12'),
-  courses: [
+  series: [
     {
       id: 'gather-your-results',
       title: say('Gather your results', 'Reúna sus resultados'),

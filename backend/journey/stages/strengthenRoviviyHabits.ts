@@ -9,7 +9,7 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
     'El movimiento, el sueño y la calma también ayudan a su glucosa. Agregue un pequeño hábito a la vez.',
   ),
   timeline: say('Months 6 to 8', 'Meses 6 a 8'),
-  courses: [
+  series: [
     {
       id: 'move-a-little-more',
       title: say('Move a little more', 'Muévase un poco más'),

@@ -9,7 +9,7 @@ export const thriveOnYourZeltoLifestyle = (say: Say): StageContent => ({
     'Usted ya sabe lo que le funciona. Siga adelante, con el apoyo de su equipo de atención.',
   ),
   timeline: say('After the first year', 'Después del primer año'),
-  courses: [
+  series: [
     {
       id: 'keep-what-works',
       title: say('Keep what works', 'Mantenga lo que le funciona'),

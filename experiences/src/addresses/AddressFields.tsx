@@ -6,12 +6,12 @@ import { messages } from '@zelto/translations/messages'
 import { STATE_OPTIONS } from './stateOptions'
 
 interface Props {
-  /** What the form around them calls these fields. */
+  /** The name that each field has in the values of the surrounding form. */
   names: Record<'street' | 'unit' | 'city' | 'state' | 'zip' | 'isMain', string>
   unitLabels: Pick<LabeledFieldProps, 'labelMessage' | 'helperText'>
 }
 
-/** The fields of a form for the address that something is sent to. */
+/** The fields of a form for a shipping address. */
 export const AddressFields = ({ names, unitLabels }: Props) => (
   <>
     <InputField
@@ -32,7 +32,7 @@ export const AddressFields = ({ names, unitLabels }: Props) => (
     />
     <InputField
       isLarge
-      // Leaves out blanks. Digits beyond the fifth stay, so that a mistake is seen.
+      // The mask removes blanks. It allows more than five digits, so that people see a wrong code instead of a cut one.
       isMaskedMobile
       mask="99999-9999"
       name={names.zip}

@@ -4,7 +4,7 @@ import { zipCodeRegex } from './signUpRegexes'
 
 type Parts = Partial<Record<'street' | 'city' | 'state' | 'zip', string>>
 
-/** What is wrong with an address that something is sent to. */
+/** Returns the error of each field of a shipping address, or undefined if the field is valid. */
 export const addressErrors = ({ street, city, state, zip }: Parts) => ({
   street: street ? undefined : intlFormatMessage(messages['supplyForms.error.streetRequired']),
   city: city ? undefined : intlFormatMessage(messages['supplyForms.error.cityRequired']),

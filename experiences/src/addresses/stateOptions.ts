@@ -1,4 +1,4 @@
-/** Each state by the code that addresses have, in the order in which people look for them. */
+/** The names of the states by their postal codes, sorted by name. */
 export const STATES = {
   AL: 'Alabama',
   AK: 'Alaska',
@@ -54,10 +54,10 @@ export const STATES = {
   WY: 'Wyoming',
 }
 
-/** Ids that keep their space, as the websites know them. */
+/** The ids of the labels have no spaces, except for these two. The websites look up their own texts by the ids. */
 const WITH_SPACE = ['Puerto Rico', 'West Virginia']
 
-/** For a field that asks for a state of the USA. Their names are the same in each language. */
+/** The options of a field for a state of the USA. The names are the same in every language. */
 export const STATE_OPTIONS = Object.entries(STATES).map(([value, name]) => ({
   value,
   label: {

@@ -7,7 +7,7 @@ import { ASSISTANT_FEEDBACK_FORM_ID } from '../contentIds'
 
 const FORM_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=${ASSISTANT_FEEDBACK_FORM_ID}`
 
-/** Asks what somebody thinks of the assistant. */
+/** A link to the help centre's form for feedback about the assistant. */
 export const Feedback = () => (
   <View style={{ alignItems: 'flex-end', paddingHorizontal: 15, paddingVertical: 8 }}>
     <Button

@@ -9,21 +9,21 @@ import { useWindowDimensions } from 'react-native'
 import { type ContentItem, type OpenContent } from '../discover/ContentItem'
 import { ContentList } from '../discover/ContentList'
 import { ListCard } from '../discover/ListCard'
-import { type ResultFacts } from './ResultFacts'
+import { type TrackingContext } from './TrackingContext'
 import { ZeltoAssistantCardFeedback } from './ZeltoAssistantCardFeedback'
 
 interface Props {
   items: ContentItem[]
-  facts: ResultFacts
+  tracking: TrackingContext
   cardFeedbackEnabled: boolean
   handleOpenContent: OpenContent
   footer: ReactElement
 }
 
-/** The results under a tab. Another tab begins at its top. */
-export const ResultList = ({ items, facts, cardFeedbackEnabled, handleOpenContent, footer }: Props) => {
+/** The cards with the results under the selected tab. */
+export const ResultList = ({ items, tracking, cardFeedbackEnabled, handleOpenContent, footer }: Props) => {
   const { width } = useWindowDimensions()
-  // Kept here, since cards go when they scroll out of view.
+  // The state is here and not in the cards, because the list unmounts cards that scroll out of view.
   const [unhelpfulIds, setUnhelpfulIds] = useState<string[]>([])
   const renderCard = (item: ContentItem, index: number) => {
     const { id, title, type } = item
@@ -33,9 +33,9 @@ export const ResultList = ({ items, facts, cardFeedbackEnabled, handleOpenConten
         item={item}
         index={index}
         isCompact={!isWindowLg(width) && !isWindowXL(width)}
-        analyticsClient={facts.analyticsClient}
+        analyticsClient={tracking.analyticsClient}
         onOpenContent={(...content) => {
-          trackClickedAssistantResultCard({ ...facts, cardAttributes })
+          trackClickedAssistantResultCard({ ...tracking, cardAttributes })
           handleOpenContent(...content)
         }}
         cardFeedback={
@@ -45,7 +45,7 @@ export const ResultList = ({ items, facts, cardFeedbackEnabled, handleOpenConten
               onSubmit={() => {
                 setUnhelpfulIds(ids => [...ids, id])
                 const feedbackText = messages.notHelpful.defaultMessage
-                trackClickedAssistantCardFeedback({ ...facts, cardAttributes, feedbackText })
+                trackClickedAssistantCardFeedback({ ...tracking, cardAttributes, feedbackText })
               }}
             />
           ) : undefined
@@ -55,7 +55,8 @@ export const ResultList = ({ items, facts, cardFeedbackEnabled, handleOpenConten
   }
   return (
     <ContentList
-      key={facts.tabNavFilter}
+      // The list of another tab starts at its top.
+      key={tracking.tabNavFilter}
       items={items}
       renderCard={renderCard}
       ListFooterComponent={footer}

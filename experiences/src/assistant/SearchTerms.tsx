@@ -6,7 +6,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-/** In English for everyone. */
+/** English in every language. */
 const POPULAR_SEARCH_TERMS = [
   'Keto bread',
   'Weight',
@@ -57,7 +57,7 @@ interface Props extends Pick<GroupProps, 'onPick'> {
   recentTerms: string[]
 }
 
-/** What to search for: what somebody has found before, and what others look for. */
+/** Suggested search terms: the person's own recent ones, and popular ones. Pressing a term searches for it. */
 export const SearchTerms = ({ recentTerms, onPick }: Props) => (
   <ScrollView {...scrollBehavior()} style={styles.page} contentContainerStyle={styles.content}>
     {recentTerms.length > 0 && (

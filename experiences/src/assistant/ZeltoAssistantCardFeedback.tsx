@@ -10,7 +10,7 @@ interface Props {
   onSubmit: () => void
 }
 
-/** Lets people say that a result was no help. */
+/** A button by which people report that a result didn't help. A confirmation replaces it once they have done so. */
 export const ZeltoAssistantCardFeedback = ({ isSubmitted, onSubmit }: Props) => {
   const {
     listCardTypeInfoFontSize: fontSize,

@@ -4,48 +4,43 @@ import {
 } from '@zelto/components/analytics/assistantEvents'
 import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
-import { Spinner } from '@zelto/components/progress/Spinner'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { Announcement } from '@zelto/platform/announcements/Announcement'
-import { scrollBehavior } from '@zelto/platform/keyboard'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { type OpenContent } from '../discover/ContentItem'
 import { NavControls } from '../discover/NavControls'
 import { Feedback } from './Feedback'
-import { ResultList } from './ResultList'
 import { ALL_TAB, COMMUNITY_TAB, generateZeltoAssistantNavItems, resultsUnder } from './resultTabs'
+import { SearchResults } from './SearchResults'
 import { SearchTerms } from './SearchTerms'
 import { useAssistantSearch } from './useAssistantSearch'
-import { useLasting } from './useLasting'
+import { useDebouncedEffect } from './useDebouncedEffect'
 import { type ClientStore, useRecentSearches } from './useRecentSearches'
-import {
-  type FallbackActions,
-  ZeltoAssistantContentFallbackActions,
-} from './ZeltoAssistantContentFallbackActions'
+import { type FallbackActions } from './ZeltoAssistantContentFallbackActions'
 
-const SUBMIT_DELAY_MS = 1000
+/** A search is tracked this long after its response, unless the person has begun another one by then. */
+const TRACK_DELAY_MS = 1000
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   tabs: { borderBottomWidth: 2, borderBottomColor: designTokens.primitives.color.carbonGray300 },
-  spinner: { marginTop: 15 },
-  nothing: { flexGrow: 1, padding: 20 },
-  footer: { paddingHorizontal: 20, paddingVertical: 32 },
 })
 
 interface Props extends FallbackActions {
-  /** The host keeps it. */
+  /** The parent component has the search field, and keeps the term. */
   searchTerm: string
+  /** Called when the person picks one of the suggested terms. */
   handleSearch: (term: string) => void
   handleOpenContent: OpenContent
-  /** Where the assistant was opened. */
+  /** The id of the tab from which the assistant was opened. If it contains "community", the posts come first. */
   parentComponentName: string
+  /** Keeps the recent searches on the device. */
   zeltoClientStore: ClientStore
-  /** When the search was last asked for. Asking again repeats one that has failed. */
+  /** When the person last pressed the search key. A new time repeats a search that has failed. */
   submittedAt?: number
   captureException: (error: unknown) => void
   cardFeedbackEnabled: boolean
@@ -55,111 +50,88 @@ interface Props extends FallbackActions {
   zeltoId: string
 }
 
-/** Changes whenever the term has become empty: the tabs then scroll back to the first one. */
+/**
+ * Returns a value that changes each time that the search term becomes empty. `NavControls` then scrolls back to the first
+ * tab.
+ */
 const useTabReset = (searchTerm: string) => {
-  const [reset, setReset] = useState({ searchTerm, isOdd: false })
-  if (reset.searchTerm !== searchTerm)
-    setReset({ searchTerm, isOdd: searchTerm ? reset.isOdd : !reset.isOdd })
-  return reset.isOdd
+  const [state, setState] = useState({ searchTerm, resetNavBar: false })
+  if (state.searchTerm !== searchTerm)
+    setState({ searchTerm, resetNavBar: searchTerm ? state.resetNavBar : !state.resetNavBar })
+  return state.resetNavBar
 }
 
-/** What the assistant has found, or what it may be asked. */
+/** The page below the assistant's search field: the results for a term, or suggested terms while there is none. */
 const AssistantContent = ({
   searchTerm,
   handleSearch,
   handleOpenContent,
   parentComponentName,
   zeltoClientStore,
+  submittedAt,
+  captureException,
   cardFeedbackEnabled,
   chatMessagesEnabled,
+  gqlClient,
   analyticsClient,
+  zeltoId,
   onHandleMessageCareTeam,
   onHandleSupportRequest,
-  ...search
 }: Props) => {
-  const { isLoading, hasFailed, resultTabs, allSearchResults } = useAssistantSearch(searchTerm, search)
-  const { term, resultId, results } = allSearchResults
-  const recentTerms = useRecentSearches(zeltoClientStore, search.zeltoId, results.length ? term : undefined)
+  const options = { gqlClient, zeltoId, captureException, submittedAt }
+  const { isLoading, hasFailed, resultTabs, allSearchResults } = useAssistantSearch(searchTerm, options)
+  const { term: foundTerm, resultId, results } = allSearchResults
+  const recentTerms = useRecentSearches(zeltoClientStore, zeltoId, results.length ? foundTerm : undefined)
 
-  const [tab, setTab] = useState(/community/i.test(parentComponentName) ? COMMUNITY_TAB : ALL_TAB)
+  const [tabId, setTabId] = useState(/community/i.test(parentComponentName) ? COMMUNITY_TAB : ALL_TAB)
   const navItems = generateZeltoAssistantNavItems(results, resultTabs, chatMessagesEnabled)
-  const selected = navItems.find(({ message }) => message.id === tab)
-  if (!selected) setTab(ALL_TAB)
-  const items = resultsUnder(tab, results, chatMessagesEnabled)
+  const selectedNavItem = navItems.find(({ message }) => message.id === tabId)
+  // Each response says which tabs there are, so the selected one may have disappeared.
+  if (!selectedNavItem) setTabId(ALL_TAB)
+  const items = resultsUnder(tabId, results, chatMessagesEnabled)
 
-  const facts = { analyticsClient, activeTab: parentComponentName, queryText: searchTerm, resultId }
-  const tabFacts = { ...facts, tabNavFilter: tab }
-  useLasting(term, SUBMIT_DELAY_MS, queryText => trackClickedAssistantSubmitQuery({ ...facts, queryText }))
+  const tracking = {
+    analyticsClient,
+    activeTab: parentComponentName,
+    queryText: searchTerm,
+    resultId,
+    tabNavFilter: tabId,
+  }
+  useDebouncedEffect(foundTerm, TRACK_DELAY_MS, queryText =>
+    trackClickedAssistantSubmitQuery({ analyticsClient, activeTab: parentComponentName, queryText }),
+  )
   const selectTab = (id: string) => {
-    if (id === tab) return
-    setTab(id)
-    trackClickedAssistantTabNavFilter({ ...facts, tabNavFilter: id })
+    if (id === tabId) return
+    setTabId(id)
+    trackClickedAssistantTabNavFilter({ ...tracking, tabNavFilter: id })
   }
 
-  const outcome = useMessageText(
+  const outcomeText = useMessageText(
     hasFailed
       ? messages.somethingWentWrong
       : { message: messages.searchResultsFound, values: { count: items.length } },
   )
-  const actions = { facts: tabFacts, onHandleMessageCareTeam, onHandleSupportRequest }
-  const renderResults = () => {
-    if (isLoading)
-      return (
-        <View style={styles.spinner}>
-          <Spinner />
-        </View>
-      )
-    if (items.length)
-      return (
-        <ResultList
-          items={items}
-          facts={tabFacts}
-          cardFeedbackEnabled={cardFeedbackEnabled}
-          handleOpenContent={handleOpenContent}
-          footer={
-            <View style={styles.footer}>
-              <ZeltoAssistantContentFallbackActions
-                {...actions}
-                mainText={messages.notGettingAnswerYouNeed}
-              />
-            </View>
-          }
-        />
-      )
-    return (
-      <ScrollView {...scrollBehavior()} style={styles.page} contentContainerStyle={styles.nothing}>
-        {hasFailed ? (
-          <ZeltoAssistantContentFallbackActions
-            {...actions}
-            imageType="error"
-            mainText={messages.somethingWentWrong}
-            subText={messages.tryAgainOrSearchSomethingElseSorry}
-          />
-        ) : (
-          <ZeltoAssistantContentFallbackActions
-            {...actions}
-            imageType="empty"
-            mainText={messages.noSearchResults}
-            subText={messages.trySearchingSomethingElse}
-          />
-        )}
-      </ScrollView>
-    )
-  }
   return (
     <View style={styles.page}>
       <Feedback />
       <View style={styles.tabs}>
         <NavControls
           navItems={navItems}
-          selectedNavItem={selected ?? navItems[0]!}
+          selectedNavItem={selectedNavItem ?? navItems[0]!}
           onChangeTab={selectTab}
           isCompact
           resetNavBar={useTabReset(searchTerm)}
         />
       </View>
-      <Announcement text={searchTerm && !isLoading ? outcome : ''} />
-      {searchTerm ? renderResults() : <SearchTerms recentTerms={recentTerms} onPick={handleSearch} />}
+      <Announcement text={searchTerm && !isLoading ? outcomeText : ''} />
+      {searchTerm ? (
+        <SearchResults
+          {...{ isLoading, hasFailed, items, tracking, cardFeedbackEnabled, handleOpenContent }}
+          {...{ onHandleMessageCareTeam, onHandleSupportRequest }}
+        />
+      ) : (
+        <SearchTerms recentTerms={recentTerms} onPick={handleSearch} />
+      )}
     </View>
   )
 }

@@ -13,36 +13,36 @@ import { messages } from '@zelto/translations/messages'
 import { PATIENT_WEBSITE_HOST } from '@zelto/translations/names'
 import { SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { StyleSheet } from 'react-native'
-import { type ResultFacts } from './ResultFacts'
+import { type TrackingContext } from './TrackingContext'
 
 const CHAT_URL = `https://${PATIENT_WEBSITE_HOST}/chat`
 
 const styles = StyleSheet.create({ button: { minWidth: 240, alignSelf: 'center' } })
 
 export interface FallbackActions {
-  /** Without it the website's chat opens. */
+  /** By default, the chat on the programme's website opens. */
   onHandleMessageCareTeam?: () => void
-  /** Without it the help centre's form opens. */
+  /** By default, the support form of the help centre opens. */
   onHandleSupportRequest?: () => void
 }
 
 interface Props extends FallbackActions {
-  facts: ResultFacts
+  tracking: TrackingContext
   imageType?: EmptyStateImageType
   mainText: MessageDescriptor
   subText?: MessageDescriptor
 }
 
-/** Whom to ask if the results don't help. */
+/** Two buttons for people whom the results didn't help: one writes to the care team, the other asks the support. */
 export const ZeltoAssistantContentFallbackActions = ({
-  facts,
+  tracking,
   imageType,
   mainText,
   subText,
   onHandleMessageCareTeam = () => followLink(CHAT_URL),
   onHandleSupportRequest = () => followLink(SUPPORT_REQUEST_URL),
 }: Props) => {
-  const { resultId = '' } = facts
+  const { resultId = '' } = tracking
   return (
     <EmptyContentFallback
       defaultImageType={imageType}
@@ -55,7 +55,7 @@ export const ZeltoAssistantContentFallbackActions = ({
             labelMessage={messages.messageCareTeam}
             style={styles.button}
             onPress={() => {
-              trackClickedAssistantMessageCoach({ ...facts, resultId })
+              trackClickedAssistantMessageCoach({ ...tracking, resultId })
               onHandleMessageCareTeam()
             }}
           />
@@ -65,7 +65,7 @@ export const ZeltoAssistantContentFallbackActions = ({
             labelMessage={messages.submitSupportRequest}
             style={styles.button}
             onPress={() => {
-              trackClickedAssistantRequestSupport({ ...facts, resultId })
+              trackClickedAssistantRequestSupport({ ...tracking, resultId })
               onHandleSupportRequest()
             }}
           />

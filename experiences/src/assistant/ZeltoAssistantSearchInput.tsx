@@ -15,18 +15,22 @@ interface Props extends Pick<
   ComponentProps<typeof SearchInput>,
   'value' | 'autoFocus' | 'variant' | 'placeholderMessage'
 > {
-  /** Adds a link that ends the search. */
+  /** Whether the field has a "Cancel" button, which empties it. */
   isSearching: boolean
   onSearchChange: (text: string) => void
   onSearchInputFocus?: () => void
+  /** Called when the person empties the field by one of its buttons. */
   onSearchCancelPress?: () => void
-  /** The search key was pressed. */
+  /** Called when the person presses the search key of the keyboard. */
   onSubmit?: () => void
-  /** Where the assistant was opened. */
+  /** The screen or tab that shows the field, for analytics. The assistant's own page has "assistant" in this name. */
   parentComponentName?: string
 }
 
-/** The assistant's field, which tells of its use. */
+/**
+ * The search field of the assistant. On other screens than the assistant's own page, analytics events tell when people focus
+ * the field and when they empty it.
+ */
 export const ZeltoAssistantSearchInput = ({
   isSearching,
   onSearchChange,
@@ -41,19 +45,20 @@ export const ZeltoAssistantSearchInput = ({
   const { analyticsClient } = useContext(ZeltoContextComponents)
   const input = useRef<TextInput>(null)
   const [isFocused, setFocused] = useState(false)
-  const track = (event: typeof trackClickedAssistantBar) => {
-    // Only where the assistant was opened from elsewhere.
-    if (analyticsClient && !/assistant/i.test(parentComponentName))
-      event({ analyticsClient, activeTab: parentComponentName })
+
+  const isOnAssistantPage = /assistant/i.test(parentComponentName)
+  const track = (trackEvent: typeof trackClickedAssistantBar) => {
+    if (analyticsClient && !isOnAssistantPage) trackEvent({ analyticsClient, activeTab: parentComponentName })
   }
-  const endSearch = () => {
+  const handleCleared = () => {
     track(trackClickedAssistantBarClear)
     onSearchCancelPress?.()
   }
   return (
     <SearchInput
       {...field}
-      {...{ variant, placeholderMessage }}
+      variant={variant}
+      placeholderMessage={placeholderMessage}
       inputRef={input}
       onChangeText={onSearchChange}
       onSubmitEditing={onSubmit}
@@ -69,12 +74,12 @@ export const ZeltoAssistantSearchInput = ({
         onSearchInputFocus?.()
       }}
       onBlur={() => setFocused(false)}
-      onClear={endSearch}
+      onClear={handleCleared}
       showCancel={isSearching}
       onCancelPress={() => {
         onSearchChange('')
         input.current?.focus()
-        endSearch()
+        handleCleared()
       }}
     />
   )

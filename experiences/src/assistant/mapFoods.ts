@@ -1,3 +1,5 @@
+// Turns foods and recipes that the assistant has found into the items of its list. The texts are English in every language.
+
 import { getNutritionPerServing } from '@zelto/components/content/food/nutritionPerServing'
 import { amountText, mapAmount } from '@zelto/utils/amounts'
 import { compact } from '@zelto/utils/collections'
@@ -7,11 +9,13 @@ import { type FoodItem, type FoodQuantity, type RecipeItem } from '@zelto/wire/f
 import { type ContentItem } from '../discover/ContentItem'
 import { cutText } from './cutText'
 
-/** A result without an id is shown all the same. */
+/** An item without an id gets a random one: the list needs an id for each of its cards. */
 const idOf = (id: string | null) => id || `no-id-${Math.random()}`
 
+/** "12 g", or "" for an unknown amount. */
 const wholeGrams = (amount: number | undefined) => amountText(mapAmount(amount, Math.round), 'g')
 
+/** Foods of a brand count as restaurant food, whatever `type` says. */
 export const mapFood = (
   { baseFoodData, nutritionalInformation, brandData }: FoodItem,
   type: 'food' | 'restaurant',
@@ -25,7 +29,7 @@ export const mapFood = (
     heroImage: baseFoodData.picture ?? '',
     timeToComplete: '',
     brandName: brandData?.brandName ?? '',
-    // Without a serving, 0 g of carbs would be a wrong statement.
+    // Without the weight of a serving, nothing is known about its carbs, and "0 g" would be wrong.
     ...(weight && {
       servingSize: wholeGrams(weight),
       carbs: wholeGrams(carbohydrates.amount),
@@ -34,41 +38,49 @@ export const mapFood = (
   }
 }
 
-/** The amounts of the programme's own recipes are for one serving, those of others for the whole recipe. */
-const outsideAmount = (quantity: FoodQuantity | null | undefined, servings: number | null | undefined) =>
-  amountText(
-    mapAmount(quantity?.amount, total => (servings ? Math.round(total / servings) : total)),
-    'g',
-  )
-
-const nutritionOf = ({ nutritionalInformation, recipeData }: RecipeItem, isOwn: boolean) => {
+/** The programme's own recipes have the amounts for one serving. */
+const nutritionOfOwnRecipe = ({ nutritionalInformation }: RecipeItem) => {
   const { servingSize, carbohydrate, protein } = nutritionalInformation ?? {}
-  if (!isOwn) {
-    const [serving, carbs, proteins] = [servingSize, carbohydrate, protein].map(quantity =>
-      outsideAmount(quantity, recipeData?.servings),
-    )
-    return { servingSize: serving, carbs, protein: proteins }
-  }
-  const unit = unitWord(servingSize?.amount ?? 0, servingSize?.unit ?? {})
+  const servingUnit = unitWord(servingSize?.amount ?? 0, servingSize?.unit ?? {})
   return {
-    servingSize: amountText(servingSize?.amount, cutText(unit, 15, 12)),
+    servingSize: amountText(servingSize?.amount, cutText(servingUnit, 15, 12)),
     carbs: amountText(carbohydrate?.amount, carbohydrate?.unit?.abbreviation),
     protein: amountText(protein?.amount, protein?.unit?.abbreviation),
   }
 }
 
-/** A recipe of the programme, or one of another website. */
-export const mapRecipe = (recipe: RecipeItem, isOwn: boolean): ContentItem => {
+/**
+ * Recipes of other websites have the amounts for the whole recipe, also under `servingSize`. If the number of servings is
+ * unknown, the card shows these totals: the weight of the whole recipe, and the carbs in it.
+ */
+const nutritionOfOutsideRecipe = ({ nutritionalInformation, recipeData }: RecipeItem) => {
+  const { servingSize, carbohydrate, protein } = nutritionalInformation ?? {}
+  const servings = recipeData?.servings
+  const gramsPerServing = (total: FoodQuantity | null | undefined) =>
+    amountText(
+      mapAmount(total?.amount, amount => (servings ? Math.round(amount / servings) : amount)),
+      'g',
+    )
+  return {
+    servingSize: gramsPerServing(servingSize),
+    carbs: gramsPerServing(carbohydrate),
+    protein: gramsPerServing(protein),
+  }
+}
+
+/** Recipes of the programme have the type "recipe", those of other websites "thirdPartyRecipe". */
+export const mapRecipe = (recipe: RecipeItem, type: 'recipe' | 'thirdPartyRecipe'): ContentItem => {
   const { baseFoodData, recipeData } = recipe
   const { totalTime, url, servingDescription } = recipeData ?? {}
-  const nutrition = nutritionOf(recipe, isOwn)
+  const nutrition = type === 'recipe' ? nutritionOfOwnRecipe(recipe) : nutritionOfOutsideRecipe(recipe)
   return {
     id: idOf(baseFoodData.id),
-    type: isOwn ? 'recipe' : 'thirdPartyRecipe',
+    type,
     title: baseFoodData.name,
     previewText: '',
     heroImage: baseFoodData.picture ?? '',
     timeToComplete: '',
+    // "45 mins · kitchen.example"
     brandName: compact([totalTime && `${totalTime} mins`, hostFromUrl(url ?? '')]).join(' · ') || 'Recipe',
     ...nutrition,
     servingSize: servingDescription || nutrition.servingSize,

@@ -1,3 +1,5 @@
+// Turns the assistant's results into the items of its list. The texts that are added here are English in every language.
+
 import { amountText } from '@zelto/utils/amounts'
 import { compact } from '@zelto/utils/collections'
 import { abbreviateTimeSinceDate, calculateTimeSinceDate } from '@zelto/utils/timeDistances'
@@ -13,15 +15,17 @@ import { readItems } from '../discover/readItems'
 import { cutText } from './cutText'
 import { mapFood, mapRecipe } from './mapFoods'
 
-/** " · 2d ago"; nothing without a date. */
+/** " · 2d ago", or "" without a date. */
 const agoText = (date: string | null) => {
   const age = abbreviateTimeSinceDate(calculateTimeSinceDate(date))
   return age && ` · ${age} ago`
 }
 
+/** "1 like", "2 likes", or "" for an unknown count. */
 const countText = (count: number | null, word: string) =>
   amountText(count, word + (Number(count) > 1 ? 's' : ''))
 
+/** Maps one article. */
 export const mapArticles = ({ id, title, previewText, imageUrl }: ArticleResult): ContentItem => ({
   id,
   type: 'article',
@@ -32,6 +36,7 @@ export const mapArticles = ({ id, title, previewText, imageUrl }: ArticleResult)
   brandName: 'Article',
 })
 
+/** Maps one post of the community, or one comment on a post. */
 export const mapCommunityPosts = (post: CommunityPostResult): ContentItem => {
   const isComment = post.type === 'comment'
   const counts = compact([
@@ -39,6 +44,7 @@ export const mapCommunityPosts = (post: CommunityPostResult): ContentItem => {
     post.commentsCount && countText(post.commentsCount, 'comment'),
   ]).join(', ')
   return {
+    // For a comment, `post.id` is the id of the post that it belongs to. The app's `openContent` splits the two ids again.
     id: isComment ? `${post.id}#${post.commentPostId}` : post.id,
     type: 'communityPost',
     title: post.content.replace(/\s*[\r\n]+\s*/g, ' ').trim(),
@@ -49,6 +55,7 @@ export const mapCommunityPosts = (post: CommunityPostResult): ContentItem => {
   }
 }
 
+/** Maps one message between the care team and the patient. Its picture is that of the sender. */
 export const mapChatMessages = (
   { id, content, sentOnDateUtc, isToUser, coach }: ChatMessageResult,
   patientPhotoUrl?: string,
@@ -73,18 +80,22 @@ const mapFoodResult = ({ foodContentItem }: AssistantResult) => {
 
 type MapResult = (result: AssistantResult, patientPhotoUrl?: string) => ContentItem | null | undefined
 
-/** Gives nothing for a result without its payload. */
+/** By the type of the result. Each returns nothing if the result lacks the payload of its type. */
 const MAPPERS: Record<AssistantKind, MapResult> = {
   food: mapFoodResult,
   recipe: ({ recipeContentItem, subType }) =>
-    recipeContentItem && mapRecipe(recipeContentItem, subType === 'sanity-recipe'),
+    recipeContentItem &&
+    mapRecipe(recipeContentItem, subType === 'sanity-recipe' ? 'recipe' : 'thirdPartyRecipe'),
   article: ({ articleContentItem }) => articleContentItem && mapArticles(articleContentItem),
   'community-post': ({ communityPost }) => communityPost && mapCommunityPosts(communityPost),
   'chat-message': ({ chatMessage }, patientPhotoUrl) =>
     chatMessage && mapChatMessages(chatMessage, patientPhotoUrl),
 }
 
-/** The results of these kinds, in the order of the answer. */
+/**
+ * Maps the results of these kinds, and leaves out all others. The order stays. `patientPhotoUrl` is for the patient's own
+ * messages.
+ */
 export const mapResults = (results: AssistantResult[], kinds: AssistantKind[], patientPhotoUrl?: string) =>
   readItems(results, result =>
     kinds.includes(result.type) ? MAPPERS[result.type]?.(result, patientPhotoUrl) : undefined,

@@ -1,2 +1,2 @@
-/** Where a client store keeps the last search terms of the assistant. */
+/** The key under which the person's recent searches in the assistant are stored on the device. */
 export const RECENT_SEARCHES_KEY = 'assistantLastSearches'

@@ -1,22 +1,24 @@
+// The tabs above the results of the assistant. Each kind of results has one, and "All" has them together.
+
 import { type AssistantKind } from '@zelto/wire/assistant'
 import { type ContentType } from '@zelto/wire/collections'
 import { type ContentItem } from '../discover/ContentItem'
-
-interface ResultTab {
-  id: string
-  /** English in every language. */
-  name: string
-  /** It is shown only if results of this kind are to be shown. */
-  kind?: AssistantKind
-  types: ContentType[]
-}
 
 export const ALL_TAB = 'all'
 export const COMMUNITY_TAB = 'communityPostsTab'
 const CHAT_TAB = 'chatMessagesTab'
 
-const TABS: ResultTab[] = [
-  { id: ALL_TAB, name: 'All', types: [] },
+interface KindTab {
+  id: string
+  /** English in every language. */
+  name: string
+  /** What the back end calls the results of this tab. */
+  kind: AssistantKind
+  /** The types that the same results have as content items. */
+  types: ContentType[]
+}
+
+const KIND_TABS: KindTab[] = [
   { id: 'recipesTab', name: 'Recipes', kind: 'recipe', types: ['thirdPartyRecipe', 'recipe'] },
   { id: 'foodTab', name: 'Food', kind: 'food', types: ['grocery', 'restaurant', 'food'] },
   { id: 'articlesTab', name: 'Articles', kind: 'article', types: ['article'] },
@@ -24,32 +26,49 @@ const TABS: ResultTab[] = [
   { id: CHAT_TAB, name: 'Messages', kind: 'chat-message', types: ['chatMessage'] },
 ]
 
-/** The types of content under a tab. None stands for all. */
-export const getResultTypesByTabIndex = (id: string, chatMessagesEnabled: boolean): ContentType[] =>
-  id === CHAT_TAB && !chatMessagesEnabled ? [] : (TABS.find(tab => tab.id === id)?.types ?? [])
+/**
+ * The content types under the tab with this id, such as "foodTab". "All" has no list of types, and neither have hidden chat
+ * messages.
+ */
+export const getResultTypesByTabIndex = (tabId: string, chatMessagesEnabled: boolean): ContentType[] => {
+  if (tabId === CHAT_TAB && !chatMessagesEnabled) return []
+  return KIND_TABS.find(({ id }) => id === tabId)?.types ?? []
+}
+
+/**
+ * The results that are listed under a tab. "All" lists messages of the patient's chat only if `chatMessagesEnabled` is true.
+ */
+export const resultsUnder = (tabId: string, results: ContentItem[], chatMessagesEnabled: boolean) => {
+  const types = getResultTypesByTabIndex(tabId, chatMessagesEnabled)
+  if (types.length) return results.filter(({ type }) => types.includes(type))
+  return chatMessagesEnabled ? results : results.filter(({ type }) => type !== 'chatMessage')
+}
 
 export interface AssistantNavItem {
   message: { id: string; defaultMessage: string }
   values: { itemsCount: number }
 }
 
-/** The tabs that are shown, each with the count of its results. */
+const navItem = (id: string, name: string, itemsCount: number): AssistantNavItem => ({
+  message: { id, defaultMessage: itemsCount ? `${name} ({itemsCount})` : name },
+  values: { itemsCount },
+})
+
+/**
+ * The visible tabs, each with the number of its results: "All", and the tabs of the kinds in `resultTabs`. "All" counts the
+ * whole response, including chat messages that are hidden.
+ */
 export const generateZeltoAssistantNavItems = (
   results: ContentItem[],
-  kinds: AssistantKind[],
+  resultTabs: AssistantKind[],
   chatMessagesEnabled: boolean,
-): AssistantNavItem[] =>
-  TABS.flatMap(({ id, name, kind, types }) => {
-    if (kind && !kinds.includes(kind)) return []
-    if (id === CHAT_TAB && !chatMessagesEnabled) return []
-    const itemsCount = kind ? results.filter(({ type }) => types.includes(type)).length : results.length
-    const defaultMessage = itemsCount ? `${name} ({itemsCount})` : name
-    return { message: { id, defaultMessage }, values: { itemsCount } }
-  })
-
-/** The results under a tab. Where the messages of the chat are hidden, "All" has none of them, although it counts them. */
-export const resultsUnder = (id: string, results: ContentItem[], chatMessagesEnabled: boolean) => {
-  const types = getResultTypesByTabIndex(id, chatMessagesEnabled)
-  if (types.length) return results.filter(({ type }) => types.includes(type))
-  return chatMessagesEnabled ? results : results.filter(({ type }) => type !== 'chatMessage')
+): AssistantNavItem[] => {
+  const tabs = KIND_TABS.filter(
+    ({ id, kind }) => resultTabs.includes(kind) && (id !== CHAT_TAB || chatMessagesEnabled),
+  )
+  const countOf = ({ types }: KindTab) => results.filter(({ type }) => types.includes(type)).length
+  return [
+    navItem(ALL_TAB, 'All', results.length),
+    ...tabs.map(tab => navItem(tab.id, tab.name, countOf(tab))),
+  ]
 }

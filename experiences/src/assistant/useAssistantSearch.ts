@@ -6,48 +6,52 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { type ContentItem } from '../discover/ContentItem'
 import { mapResults } from './mapResults'
 
-/** The answer to a search. The list, the counts and the events all come from the same one. */
+/** One response of the back end. The term is kept with it, since the next search may already have begun. */
 export interface AssistantSearchResultSet {
   term?: string
   resultId?: string
   results: ContentItem[]
 }
 
-const NO_ANSWER: AssistantSearchResultSet = { results: [] }
+const NO_RESULTS: AssistantSearchResultSet = { results: [] }
 
-/** Those of an answer that names none. */
-const DEFAULT_KINDS: AssistantKind[] = ['recipe', 'article', 'community-post', 'chat-message']
+/** The kinds of results that have a tab if the response doesn't name them. Also those before the first response. */
+const DEFAULT_TABS: AssistantKind[] = ['recipe', 'article', 'community-post', 'chat-message']
 
-interface Search {
+interface Options {
   gqlClient: GraphQLClient
   zeltoId: string
   captureException: (error: unknown) => void
-  /** When somebody last asked for it. Asking again repeats a search that has failed. */
+  /** When the person last pressed the search key. A new time repeats a search that has failed. */
   submittedAt?: number
 }
 
-/** Searches for each new text. An answer to an earlier one is dropped. */
+/** Searches for each new term. Responses to earlier terms are ignored, and an empty term has no results. */
 export const useAssistantSearch = (
   term: string,
-  { gqlClient, zeltoId, captureException, submittedAt }: Search,
+  { gqlClient, zeltoId, captureException, submittedAt }: Options,
 ) => {
   const { data, isLoading, hasFailed, tryAgain } = useLoad(async () => {
-    if (!term) return { answer: NO_ANSWER }
+    if (!term) return { resultSet: NO_RESULTS }
     try {
-      const found = await searchZeltoAssistant(gqlClient, term, zeltoId)
-      const kinds = found.tabs ?? DEFAULT_KINDS
-      const results = mapResults(found.content, kinds, found.patientPhotoUrl)
-      return { kinds, answer: { term, resultId: found.resultId, results } }
+      const response = await searchZeltoAssistant(gqlClient, term, zeltoId)
+      const tabs = response.tabs ?? DEFAULT_TABS
+      const results = mapResults(response.content, tabs, response.patientPhotoUrl)
+      return { tabs, resultSet: { term, resultId: response.resultId, results } }
     } catch (error) {
       captureException(error)
       return false
     }
   }, term)
-  const repeat = useEffectEvent(() => hasFailed && tryAgain())
-  useEffect(() => void repeat(), [submittedAt])
 
-  // They stay while the next answer is awaited, and when it fails.
-  const [resultTabs, setResultTabs] = useState(DEFAULT_KINDS)
-  if (data?.kinds && data.kinds !== resultTabs) setResultTabs(data.kinds)
-  return { isLoading, hasFailed, resultTabs, allSearchResults: data?.answer ?? NO_ANSWER }
+  const retryIfFailed = useEffectEvent(() => {
+    if (hasFailed) tryAgain()
+  })
+  useEffect(() => retryIfFailed(), [submittedAt])
+
+  // `data` is empty during the next search, and after a failed one. The tabs stay meanwhile.
+  const [resultTabs, setResultTabs] = useState(DEFAULT_TABS)
+  if (data?.tabs && data.tabs !== resultTabs) setResultTabs(data.tabs)
+
+  return { isLoading, hasFailed, resultTabs, allSearchResults: data?.resultSet ?? NO_RESULTS }
 }

@@ -6,7 +6,7 @@ import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { useEffect, useRef, useState } from 'react'
 import { type Text } from 'react-native'
-import { type ContentIdentifiers, identifiersOf, loadContent } from './loadContent'
+import { type ContentIdentifiers, loadContent, pickIdentifiers } from './loadContent'
 import { LoadedContent, useContentLoad } from './LoadedContent'
 
 interface Props extends ContentIdentifiers {
@@ -14,25 +14,31 @@ interface Props extends ContentIdentifiers {
   isMobile?: boolean
   bookmarksEnabled?: boolean
   handleOpenVideo?: (url: string) => void
+  /** Called for links in an article. Passing other identifiers then replaces the content of this page. */
   handleLinkPress?: (url: string) => void
+  /** Called when the person has bookmarked the content. */
   showBookmarkToast?: () => void
 }
 
-/** The heading of the content, which takes the focus when the page shows another one. */
+/**
+ * Returns a ref for the title. When a link replaces the content of the page, the focus moves to the new title, so that screen
+ * readers begin there. The first content doesn't need that, since it opens together with its screen.
+ */
 const useTitleFocus = (content: unknown) => {
-  const title = useRef<Text>(null)
-  const hadContent = useRef(false)
+  const titleRef = useRef<Text>(null)
+  const hasHadContent = useRef(false)
   useEffect(() => {
     if (!content) return undefined
-    if (!hadContent.current) {
-      hadContent.current = true
+    if (!hasHadContent.current) {
+      hasHadContent.current = true
       return undefined
     }
-    // The heading gets its level first, for which a browser makes a new element.
-    const timer = setTimeout(() => moveFocus(title.current))
+    // In a browser, `HeadingText` draws a new title as <h2>, and at once replaces it by an <h1>, since it is the first
+    // heading. Without the timeout the <h2> would get the focus, and lose it again.
+    const timer = setTimeout(() => moveFocus(titleRef.current))
     return () => clearTimeout(timer)
   }, [content])
-  return title
+  return titleRef
 }
 
 const Page = ({
@@ -44,23 +50,28 @@ const Page = ({
   showBookmarkToast,
   ...identifiers
 }: Props) => {
-  const subject = Object.values(identifiersOf(identifiers)).join('\n')
-  const loaded = useContentLoad(() => loadContent(client, identifiers), subject)
+  // `useContentLoad` loads again when this text changes.
+  const contentKey = Object.values(pickIdentifiers(identifiers)).join('\n')
+  const loaded = useContentLoad(() => loadContent(client, identifiers), contentKey)
   const titleRef = useTitleFocus(loaded.data)
-  // If an article can't be loaded, the one with the link to it stays.
-  const [latest, setLatest] = useState(loaded.data)
-  if (loaded.data && loaded.data !== latest) setLatest(loaded.data)
-  const common = { isMobile, showBookmarkToast, titleRef }
+
+  // If the article behind a link can't be loaded, the article with the link comes back, below the error.
+  const [lastContent, setLastContent] = useState(loaded.data)
+  if (loaded.data && loaded.data !== lastContent) setLastContent(loaded.data)
+  const shown = loaded.hasFailed ? { ...loaded, data: lastContent } : loaded
+
+  const commonProps = { isMobile, showBookmarkToast, titleRef }
   return (
-    <LoadedContent loaded={loaded.hasFailed ? { ...loaded, data: latest } : loaded}>
+    <LoadedContent loaded={shown}>
       {content => {
         if (content._type === 'food')
-          return <FoodDetails {...common} data={content.data} contentId={content.foodId} />
-        const bookmarked = { ...common, bookmarksEnabled, contentId: content._id }
-        if (content._type === 'recipe') return <Recipe {...bookmarked} data={content} />
+          return <FoodDetails {...commonProps} data={content.data} contentId={content.foodId} />
+
+        const bookmarkProps = { ...commonProps, bookmarksEnabled, contentId: content._id }
+        if (content._type === 'recipe') return <Recipe {...bookmarkProps} data={content} />
         return (
           <Article
-            {...bookmarked}
+            {...bookmarkProps}
             data={content}
             handleOpenVideo={handleOpenVideo}
             handleLinkPress={handleLinkPress}
@@ -71,5 +82,5 @@ const Page = ({
   )
 }
 
-/** An article, a recipe or a food, by one of its identifiers. */
+/** Loads and shows an article, a recipe or a food, which is given by one of its identifiers. */
 export const ContentPage = withZelto(Page)

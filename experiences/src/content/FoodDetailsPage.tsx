@@ -9,16 +9,18 @@ import { LoadedContent, useContentLoad } from './LoadedContent'
 
 interface Props {
   gqlClient: GraphQLClient
-  /** Each of these two is shown at once, if it is given. */
+  /** A food that is already loaded. It is shown without a request. */
   foodItem?: FoodItem
+  /** The same for a packaged food. */
   packagedFoodItem?: FoodItem
+  /** The id of the food to load, if none is given above. */
   foodItemId?: string
-  /** Takes the place of the record's name. Encoded, as it stands in an address. */
+  /** Replaces the name of the loaded food. URL-encoded, since it comes from an address. */
   foodItemName?: string
   isMobile?: boolean
 }
 
-/** A food of the nutrition-data service. */
+/** The details of a food of the nutrition-data service. */
 export const FoodDetailsExperience = ({
   gqlClient,
   foodItem,
@@ -27,11 +29,12 @@ export const FoodDetailsExperience = ({
   foodItemName,
   isMobile = false,
 }: Props) => {
-  const given = foodItem ?? packagedFoodItem
+  const loadedItem = foodItem ?? packagedFoodItem
   const loaded = useContentLoad(
     async () =>
-      given ?? withName(await getFoodDetails(gqlClient, foodItemName, foodItemId), decodedName(foodItemName)),
-    given ?? foodItemId,
+      loadedItem ??
+      withName(await getFoodDetails(gqlClient, foodItemName, foodItemId), decodedName(foodItemName)),
+    loadedItem ?? foodItemId,
   )
   return (
     <LoadedContent loaded={loaded}>
@@ -40,4 +43,5 @@ export const FoodDetailsExperience = ({
   )
 }
 
+/** The same, with the GraphQL client from the surrounding context. */
 export const FoodDetailsPage = withZelto(FoodDetailsExperience)

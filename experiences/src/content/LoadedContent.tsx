@@ -10,12 +10,15 @@ import { type Loaded, useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** Loads a piece of content, and anew for each new subject. Says why it has failed. */
+/**
+ * Like `useLoad`, but also reports errors. Another `subject` drops the content and loads again, so pass the id of the
+ * content.
+ */
 export const useContentLoad = <Data,>(load: () => Promise<Data>, subject?: unknown) =>
   useLoad(
     () =>
-      load().catch((thrown: unknown) => {
-        captureException(thrown)
+      load().catch((error: unknown) => {
+        captureException(error)
         return false as const
       }),
     subject,
@@ -31,11 +34,12 @@ const NotLoaded = ({ tryAgain }: Pick<Loaded<unknown>, 'tryAgain'>) => (
 )
 
 interface Props<Data> {
+  /** The result of `useContentLoad`. */
   loaded: Loaded<Data>
   children: (data: Data) => ReactNode
 }
 
-/** A piece of content, or how its load stands. */
+/** Shows content once it has loaded, a spinner before that, and after a failure an error with a "Try Again" button. */
 export const LoadedContent = <Data,>({ loaded, children }: Props<Data>) => {
   const { data, isLoading, hasFailed, tryAgain } = loaded
   return (

@@ -10,15 +10,16 @@ import { LoadedContent, useContentLoad } from './LoadedContent'
 
 interface Props {
   gqlClient: GraphQLClient
-  /** Shown at once, if it is given. */
+  /** A recipe that is already loaded. It is shown without a request. */
   recipeItem?: RecipeItem
+  /** The id of the recipe to load, if none is given above. */
   recipeItemId?: string
-  /** Takes the place of the record's name. Encoded, as it stands in an address. */
+  /** Replaces the name of the loaded recipe. URL-encoded, since it comes from an address. */
   recipeItemName?: string
   isMobile?: boolean
 }
 
-/** A recipe of the nutrition-data service. */
+/** The details of a recipe of the nutrition-data service. */
 export const RecipeDetailsExperience = ({
   gqlClient,
   recipeItem,
@@ -38,4 +39,5 @@ export const RecipeDetailsExperience = ({
   )
 }
 
+/** The same, with the GraphQL client from the surrounding context. */
 export const RecipeDetailsPage = withZelto(RecipeDetailsExperience)

@@ -2,7 +2,10 @@ import { mapAmount, statedAmount } from '@zelto/utils/amounts'
 import { type Quantity, type RecipeContent } from '@zelto/wire/content'
 import { type FoodQuantity, type RecipeItem } from '@zelto/wire/foods'
 
-/** A recipe of the nutrition-data service, whose amounts are for all of it, as one with the amounts of a serving. */
+/**
+ * Converts a recipe of the nutrition-data service into the form of the programme's own recipes. All its amounts are totals
+ * for the whole recipe, also `servingSize`, and the result has the amounts for one serving.
+ */
 export const convertEdamamItemToContent = ({
   baseFoodData,
   nutritionalInformation,
@@ -11,15 +14,18 @@ export const convertEdamamItemToContent = ({
   const { id, name, picture } = baseFoodData
   const { calories, carbohydrate, fat, protein, servingSize } = nutritionalInformation ?? {}
   const { ingredientLines, servingDescription, totalTime, url, source } = recipeData ?? {}
-  // Without their number nobody knows what one serving has.
+
+  // If the number of servings is unknown, so are all amounts for one.
   const servings = recipeData?.servings || undefined
-  const perServing = (amount: number | null | undefined) =>
-    servings && mapAmount(amount, total => Math.round(total / servings))
-  const ofServing = (total: FoodQuantity | null | undefined): Quantity => ({
-    amount: perServing(total?.amount),
+  const divideByServings = (total: number | null | undefined) =>
+    servings && mapAmount(total, amount => Math.round(amount / servings))
+  const perServing = (total: FoodQuantity | null | undefined): Quantity => ({
+    amount: divideByServings(total?.amount),
     unit: { label: total?.unit?.label ?? undefined, abbreviation: total?.unit?.abbreviation ?? undefined },
   })
+
   return {
+    // Without an id, the recipe has no bookmark button.
     _id: '',
     _type: 'recipe',
     id: id ?? undefined,
@@ -28,12 +34,12 @@ export const convertEdamamItemToContent = ({
     heroImage: { imageUrl: picture ?? '', altText: '', caption: '' },
     totalTime: { amount: statedAmount(totalTime), unit: { label: 'min' } },
     nutritionFacts: {
-      calorieCount: perServing(calories),
+      calorieCount: divideByServings(calories),
       servingCount: servings,
-      servingSize: ofServing(servingSize),
-      carbohydrates: ofServing(carbohydrate),
-      fat: ofServing(fat),
-      protein: ofServing(protein),
+      servingSize: perServing(servingSize),
+      carbohydrates: perServing(carbohydrate),
+      fat: perServing(fat),
+      protein: perServing(protein),
     },
     ingredientLines: ingredientLines ?? undefined,
     servingDescription: servingDescription ?? undefined,

@@ -12,7 +12,7 @@ import { useContext, useEffect, useState } from 'react'
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native'
 import { type OpenContent } from './ContentItem'
 import { ContentList } from './ContentList'
-import { itemOfBookmark } from './itemOfBookmark'
+import { itemFromBookmark } from './itemFromBookmark'
 import { ListCard } from './ListCard'
 import { readItems } from './readItems'
 
@@ -24,27 +24,34 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
+  /** The name of the surrounding screen in analytics events. */
   screenName: string
   handleOpenContent: OpenContent
   isCompact?: boolean
 }
 
-/** All that somebody has bookmarked. */
+/** The person's bookmarks, which they can refresh by pulling the list down. */
 export const BookmarksPage = ({ screenName, handleOpenContent, isCompact = false }: Props) => {
   const { gqlClient, analyticsClient } = useContext(ZeltoContextComponents)
+  // Another `gqlClient` loads the list below anew, which counts as another view.
   useEffect(() => {
     if (analyticsClient) trackViewBookmarksPage({ analyticsClient, screenName })
   }, [analyticsClient, gqlClient, screenName])
-  const { data, isLoading, hasFailed, tryAgain } = useLoad(
-    async () => readItems(await getAllBookmarks(gqlClient!), itemOfBookmark),
-    gqlClient,
-  )
-  // Something may have been bookmarked elsewhere meanwhile.
+
+  const {
+    data,
+    isLoading,
+    hasFailed,
+    tryAgain: reload,
+  } = useLoad(async () => readItems(await getAllBookmarks(gqlClient!), itemFromBookmark), gqlClient)
+  // Since the last time, the person may have added or removed bookmarks on other screens.
   useAppeared(() => {
-    if (!isLoading) tryAgain()
+    if (!isLoading) reload()
   })
-  const [isPulled, setPulled] = useState(false)
-  if (isPulled && !isLoading) setPulled(false)
+
+  // Only a load that the person has started by pulling the list down shows its spinner.
+  const [isRefreshing, setRefreshing] = useState(false)
+  if (isRefreshing && !isLoading) setRefreshing(false)
 
   if (!data && isLoading)
     return (
@@ -52,26 +59,27 @@ export const BookmarksPage = ({ screenName, handleOpenContent, isCompact = false
         <Spinner size="large" />
       </View>
     )
+
   const refreshControl = (
     <RefreshControl
-      refreshing={isPulled}
+      refreshing={isRefreshing}
       onRefresh={() => {
-        setPulled(true)
-        tryAgain()
+        setRefreshing(true)
+        reload()
       }}
     />
   )
-  const notice = hasFailed && (
+  const errorNotice = hasFailed && (
     <Callout
       title={messages.contentFetchErrorMessage}
-      primaryActionProps={{ labelMessage: messages.tryAgain, onPress: tryAgain }}
+      primaryActionProps={{ labelMessage: messages.tryAgain, onPress: reload }}
       style={styles.notice}
     />
   )
   if (!data?.length)
     return (
       <ScrollView refreshControl={refreshControl} style={styles.page} contentContainerStyle={styles.empty}>
-        {notice || (
+        {errorNotice || (
           <EmptyContentFallback
             image={
               <BookmarkIcon color="#AA3630" secondColor="#FDD7DC" width={32} height={64} strokeWidth={1} />
@@ -98,7 +106,7 @@ export const BookmarksPage = ({ screenName, handleOpenContent, isCompact = false
           }}
         />
       )}
-      ListHeaderComponent={notice || null}
+      ListHeaderComponent={errorNotice || null}
       refreshControl={refreshControl}
     />
   )

@@ -2,9 +2,9 @@ import { CarouselCard as Card } from '@zelto/components/cards/CarouselCard'
 import { type ContentCardItem } from '@zelto/components/cards/ContentCardItem'
 import { View } from 'react-native'
 
-/** A card that keeps its distance to the one before. */
+/** A card in a carousel. All but the first have a margin to the card before. */
 export const CarouselCard = ({ item, index }: { item: ContentCardItem; index: number }) => (
-  <View style={{ marginLeft: index && 16 }}>
+  <View style={{ marginLeft: index === 0 ? 0 : 16 }}>
     <Card item={item} />
   </View>
 )

@@ -9,8 +9,10 @@ import { CarouselCard } from './CarouselCard'
 import { type ContentCollection, type OpenContent } from './ContentItem'
 import { mapContentToProps } from './mapContentToProps'
 
-/** The room for the longest words of a description. With large texts the button stands below them. */
-const TEXTS_WIDTH = 150
+/**
+ * Enough for the longest words of a description, at the default font size. If less is left, the button moves below the texts.
+ */
+const MIN_TEXTS_WIDTH = 150
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, marginBottom: 12 },
@@ -27,10 +29,11 @@ export interface CollectionProps {
 
 interface Props extends CollectionProps {
   collection: ContentCollection
+  /** Called with the id of the collection. */
   handleSeeAllPressed: (id: string) => void
 }
 
-/** The first cards of a collection, side by side, and the way to the others. */
+/** A collection as a horizontal carousel, with a button that opens the whole collection. */
 export const CarouselRow = ({
   collection: { id, title, description, contents },
   handleSeeAllPressed,
@@ -39,11 +42,11 @@ export const CarouselRow = ({
   isCompact,
 }: Props) => {
   const { fontScale } = useWindowDimensions()
-  const sides = isCompact && styles.compact
+  const sidePadding = isCompact && styles.compact
   return (
     <View>
-      <View style={[styles.header, sides]}>
-        <View style={[styles.texts, { flexBasis: TEXTS_WIDTH * fontScale }]}>
+      <View style={[styles.header, sidePadding]}>
+        <View style={[styles.texts, { flexBasis: MIN_TEXTS_WIDTH * fontScale }]}>
           <BodySmall accessibilityRole="header" style={styles.title}>
             {title}
           </BodySmall>
@@ -64,7 +67,7 @@ export const CarouselRow = ({
             item={mapContentToProps(title, item, analyticsClient, handleOpenContent, index)}
           />
         )}
-        contentContainerStyle={sides}
+        contentContainerStyle={sidePadding}
       />
     </View>
   )

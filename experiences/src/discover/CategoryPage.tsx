@@ -4,33 +4,39 @@ import { View } from 'react-native'
 import { trackViewedCollection } from './browsingEvents'
 import { type CollectionProps } from './CarouselRow'
 import { type ContentItem } from './ContentItem'
-import { ContentList, type ListPlace } from './ContentList'
+import { ContentList, type ScrollPosition } from './ContentList'
 import { mapContentToProps } from './mapContentToProps'
 
 interface Props extends CollectionProps {
   content: ContentItem[]
   /** The title of the collection. */
   category: string
-  /** Where somebody was in the collections that they have looked at, by title. Without it the page keeps its own. */
-  places?: Map<string, ListPlace>
+  /**
+   * Keeps the scroll position of each collection, by its title. A parent passes its own map if the positions should outlast
+   * this page.
+   */
+  scrollPositions?: Map<string, ScrollPosition>
 }
 
-/** All of a collection. */
+/** The whole content of a collection, as a list. */
 export const CategoryPage = ({
   content,
   category,
-  places: given,
+  scrollPositions,
   handleOpenContent,
   analyticsClient,
   isCompact,
 }: Props) => {
-  const [own] = useState(() => new Map<string, ListPlace>())
-  const places = given ?? own
-  // Each time that it is drawn anew.
+  const [ownPositions] = useState(() => new Map<string, ScrollPosition>())
+  const positions = scrollPositions ?? ownPositions
+
+  // Without dependencies, because each render counts as a view in analytics.
   useEffect(() => void trackViewedCollection(analyticsClient, category))
+
   return (
     <View style={{ flex: 1, marginRight: isCompact ? 0 : 20 }}>
       <ContentList
+        // Another collection needs a new list, which opens at its own position.
         key={category}
         items={content}
         renderCard={(item, index) => (
@@ -40,8 +46,8 @@ export const CategoryPage = ({
             item={mapContentToProps(category, item, analyticsClient, handleOpenContent, index)}
           />
         )}
-        place={places.get(category)}
-        onPlace={place => places.set(category, place)}
+        initialPosition={positions.get(category)}
+        onPositionChange={position => positions.set(category, position)}
       />
     </View>
   )

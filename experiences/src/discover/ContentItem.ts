@@ -1,21 +1,21 @@
 import { type ContentType } from '@zelto/wire/collections'
 
-/** A piece of content in any list: of Discover, the search, the bookmarks and the assistant. */
+/** A card in the lists of Discover, the search, the bookmarks and the assistant. */
 export interface ContentItem {
   id: string
   type: ContentType
   title: string
   previewText: string
-  /** The address of its picture, or "". */
+  /** The address of the picture, or "". */
   heroImage: string
-  /** Such as "5 min", or "". */
+  /** How long it takes to read or watch, such as "5 min", or "". */
   timeToComplete: string
-  /** Stands in place of the kind and the time. */
+  /** The line that the card shows instead of the type and the time, such as the brand of a food. */
   brandName?: string
   servingSize?: string
   carbs?: string
   protein?: string
-  /** For a chat message: who got it. */
+  /** For a chat message: whether the care team wrote it to the patient, or the patient to the care team. */
   subType?: 'toUser' | 'fromUser'
   coachName?: string
 }
@@ -25,9 +25,9 @@ export interface ContentCollection {
   name: string
   title: string
   description: string
-  /** Without any twice. */
+  /** Each item has another id. */
   contents: ContentItem[]
 }
 
-/** Opens a piece of content. Cards of carousels and collections give only its id. */
+/** Opens a piece of content. Cards in carousels and collections pass only the id. */
 export type OpenContent = (id: string, type?: ContentType, title?: string) => void

@@ -3,9 +3,11 @@ import { scrollBehavior } from '@zelto/platform/keyboard'
 import { type ComponentProps, type ReactElement, useRef } from 'react'
 import { type ContentItem } from './ContentItem'
 
-/** The first card in view, and how much of it lies above the list. */
-export interface ListPlace {
+/** How far a list is scrolled. */
+export interface ScrollPosition {
+  /** The id of the first visible item. */
   key: string
+  /** The height of that item's part that is scrolled out of view. */
   offset: number
 }
 
@@ -15,34 +17,48 @@ interface Props extends Pick<
 > {
   items: ContentItem[]
   renderCard: (item: ContentItem, index: number) => ReactElement
-  /** Where the list begins. Without it, at its top. */
-  place?: ListPlace
-  onPlace?: (place: ListPlace) => void
+  /**
+   * Where the list is scrolled to when it opens. By default it opens at the top, and so it does if the item has disappeared.
+   */
+  initialPosition?: ScrollPosition
+  /** Called while the person scrolls. */
+  onPositionChange?: (position: ScrollPosition) => void
 }
 
-/** A long list of cards. Only those near the window are drawn. */
-export const ContentList = ({ items, renderCard, place, onPlace, ...list }: Props) => {
-  const ref = useRef<LegendListRef>(null)
-  const index = items.findIndex(({ id }) => id === place?.key)
-  const tellPlace = () => {
-    const inView = ref.current?.anchorVisibleContent({ hold: false })
-    if (inView) onPlace?.(inView)
+/** A long list of cards. Only the cards near the visible part are mounted. */
+export const ContentList = ({
+  items,
+  renderCard,
+  initialPosition,
+  onPositionChange,
+  ...listProps
+}: Props) => {
+  const list = useRef<LegendListRef>(null)
+  const initialIndex = items.findIndex(({ id }) => id === initialPosition?.key)
+
+  const reportPosition = () => {
+    // With `hold: false` this method only returns the position of the first visible item, and anchors nothing.
+    const position = list.current?.anchorVisibleContent({ hold: false })
+    if (position) onPositionChange?.(position)
   }
   return (
     <LegendList
       {...scrollBehavior()}
-      {...list}
-      ref={ref}
+      {...listProps}
+      ref={list}
       data={items}
       keyExtractor={({ id }) => id}
-      renderItem={({ item, index: position }) => renderCard(item, position)}
+      renderItem={({ item, index }) => renderCard(item, index)}
+      // The list draws its cards again when this value changes.
       extraData={renderCard}
-      initialScrollIndex={index < 0 ? undefined : { index, viewOffset: -place!.offset }}
-      onScroll={onPlace && tellPlace}
+      initialScrollIndex={
+        initialIndex < 0 ? undefined : { index: initialIndex, viewOffset: -initialPosition!.offset }
+      }
+      onScroll={onPositionChange && reportPosition}
       estimatedItemSize={100}
       recycleItems={false}
       showsVerticalScrollIndicator={false}
-      // The keyboard can scroll it.
+      // In a browser, people can scroll a focused list with the keyboard.
       tabIndex={0}
       style={{ flex: 1 }}
     />

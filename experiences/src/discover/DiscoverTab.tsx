@@ -16,20 +16,24 @@ const styles = StyleSheet.create({
 })
 
 interface Props extends Omit<DiscoverViewsProps, 'collections' | 'isCompact' | 'handleOpenContent'> {
-  /** For hosts that give it no more room than a phone has. Otherwise the width of the window decides. */
+  /** Whether to use the layout for phones even in a wide window. Narrow windows always have it. */
   isCompact?: boolean
   client: RestClient
   showContentRecommendations?: boolean
-  /** Without it content opens on the website. */
+  /** By default, content opens on the programme's website. */
   handleOpenContent?: DiscoverViewsProps['handleOpenContent']
   onLoadStart?: () => void
+  /** Called when all loads have ended, with or without success. */
   onLoadEnd?: () => void
 }
 
-/** What the programme has to read, watch and cook: by collection, by search, and what somebody has bookmarked. */
+/**
+ * Articles, videos, recipes and more of the programme. People browse them by collection, search them, and find their
+ * bookmarks.
+ */
 export const InnerDiscoverTab = ({
   client,
-  isCompact: isNarrow = false,
+  isCompact: isAlwaysCompact = false,
   showContentRecommendations = false,
   handleOpenContent = openOnWebsite,
   onLoadStart = noop,
@@ -37,18 +41,19 @@ export const InnerDiscoverTab = ({
   ...views
 }: Props) => {
   const { width } = useWindowDimensions()
-  const isCompact = isNarrow || (!isWindowLg(width) && !isWindowXL(width))
-  const start = useEffectEvent(onLoadStart)
-  useEffect(() => start(), [])
-  const { collections, isLoading, hasFailed, haveAllEnded } = useCollections(
+  const isCompact = isAlwaysCompact || (!isWindowLg(width) && !isWindowXL(width))
+
+  const startLoad = useEffectEvent(onLoadStart)
+  useEffect(() => startLoad(), [])
+  const { collections, isLoading, hasFailed, haveAllLoadsEnded } = useCollections(
     client,
     showContentRecommendations,
     views.captureException,
   )
-  const end = useEffectEvent(onLoadEnd)
+  const endLoad = useEffectEvent(onLoadEnd)
   useEffect(() => {
-    if (haveAllEnded) end()
-  }, [haveAllEnded])
+    if (haveAllLoadsEnded) endLoad()
+  }, [haveAllLoadsEnded])
 
   if (isLoading || hasFailed)
     return (
@@ -60,7 +65,8 @@ export const InnerDiscoverTab = ({
         )}
       </View>
     )
-  // A link may ask for another tab while the screen is open.
+  // A link may ask for another `activeTab` while the screen is open. The new key then makes `DiscoverViews` start again with
+  // that tab.
   return <DiscoverViews key={views.activeTab} {...views} {...{ collections, isCompact, handleOpenContent }} />
 }
 

@@ -6,18 +6,19 @@ import { View } from 'react-native'
 import { BookmarksPage } from './BookmarksPage'
 import { CategoryPage } from './CategoryPage'
 import { type ContentCollection, type OpenContent } from './ContentItem'
-import { type ListPlace } from './ContentList'
+import { type ScrollPosition } from './ContentList'
 import { SearchInput } from './contentSearch/SearchInput'
 import { SearchPage } from './contentSearch/SearchPage'
 import { useContentSearch } from './contentSearch/useContentSearch'
 import { ExplorePage } from './ExplorePage'
 import { NavControls } from './NavControls'
 
+/** How many items of a collection the Explore tab shows. */
 const CAROUSEL_LENGTH = 5
 
-const EXPLORE = messages.explore
-const BOOKMARKS = messages.bookmarksNavBarItem
-const itemOf = ({ id, title }: ContentCollection): MessageDescriptor => ({ id, defaultMessage: title })
+const EXPLORE_TAB = messages.explore
+const BOOKMARKS_TAB = messages.bookmarksNavBarItem
+const collectionTab = ({ id, title }: ContentCollection): MessageDescriptor => ({ id, defaultMessage: title })
 
 export interface DiscoverViewsProps {
   collections: ContentCollection[]
@@ -27,17 +28,20 @@ export interface DiscoverViewsProps {
   algoliaClient?: ContentSearchClient
   analyticsClient?: AnalyticsClient
   showSearch: boolean
-  /** The assistant takes the place of the search. */
+  /** Whether the person has the assistant, which replaces the search field. */
   assistantEnabled: boolean
   bookmarksEnabled: boolean
+  /** The name of the person's care plan. The search finds only content for it. */
   careProtocol?: string
   /** With its region, such as "es-US". */
   preferredLanguage?: string
-  /** "bookmarks" opens the bookmarks at first. */
+  /** The tab that is selected at first: "bookmarks", or Explore for any other text. */
   activeTab?: string
 }
 
-/** The tabs of Discover, the search field, and what these two lead to. */
+/**
+ * Discover once its collections have loaded: the tabs, the search field, and the page of the selected tab or of the search.
+ */
 export const DiscoverViews = ({
   collections,
   isCompact,
@@ -58,47 +62,57 @@ export const DiscoverViews = ({
     language: preferredLanguage,
     captureException,
   })
-  const [selected, setSelected] = useState(activeTab === 'bookmarks' ? BOOKMARKS : EXPLORE)
-  const [places] = useState(() => new Map<string, ListPlace>())
+  const [selectedTab, setSelectedTab] = useState(activeTab === 'bookmarks' ? BOOKMARKS_TAB : EXPLORE_TAB)
+  const [scrollPositions] = useState(() => new Map<string, ScrollPosition>())
 
-  const navItems = [EXPLORE, ...(bookmarksEnabled ? [BOOKMARKS] : []), ...collections.map(itemOf)]
-  const select = (id: string) => {
-    setSelected(before => navItems.find(item => item.id === id) ?? before)
+  const tabs = [EXPLORE_TAB, ...(bookmarksEnabled ? [BOOKMARKS_TAB] : []), ...collections.map(collectionTab)]
+  const selectTab = (id: string) => {
+    setSelectedTab(current => tabs.find(tab => tab.id === id) ?? current)
     search.onSearchCancelPress()
   }
 
-  const isCollection = !search.isSearching && selected !== EXPLORE && selected !== BOOKMARKS
-  const renderView = () => {
+  const renderPage = () => {
     const shared = { handleOpenContent, analyticsClient, isCompact }
     if (search.isSearching) return <SearchPage {...search} {...shared} />
-    if (selected === BOOKMARKS) return bookmarksEnabled && <BookmarksPage {...shared} screenName="discover" />
-    if (selected === EXPLORE) {
-      const shortened = collections.map(each => ({
-        ...each,
-        contents: each.contents.slice(0, CAROUSEL_LENGTH),
+    if (selectedTab === BOOKMARKS_TAB)
+      return bookmarksEnabled && <BookmarksPage {...shared} screenName="discover" />
+    if (selectedTab === EXPLORE_TAB) {
+      const shortCollections = collections.map(collection => ({
+        ...collection,
+        contents: collection.contents.slice(0, CAROUSEL_LENGTH),
       }))
       return (
         <ExplorePage
           {...shared}
-          collections={shortened}
-          handleSeeAllPressed={select}
+          collections={shortCollections}
+          handleSeeAllPressed={selectTab}
           addTopPadding={isCompact}
         />
       )
     }
-    const { contents = [], title = '' } = collections.find(({ id }) => id === selected.id) ?? {}
-    return <CategoryPage {...shared} content={contents} category={title} places={places} />
+    const { contents = [], title = '' } = collections.find(({ id }) => id === selectedTab.id) ?? {}
+    return <CategoryPage {...shared} content={contents} category={title} scrollPositions={scrollPositions} />
   }
-  // A key shows at once, however much there is to draw around the field.
-  const view = useDeferredValue(renderView())
-  const tabs = useDeferredValue(
-    <NavControls navItems={navItems} selectedNavItem={selected} onChangeTab={select} isCompact={isCompact} />,
+
+  // The page and the tabs are slow to draw. `useDeferredValue` lets React first show what the person has typed into the
+  // search field.
+  const page = useDeferredValue(renderPage())
+  const navControls = useDeferredValue(
+    <NavControls
+      navItems={tabs}
+      selectedNavItem={selectedTab}
+      onChangeTab={selectTab}
+      isCompact={isCompact}
+    />,
   )
+
+  const isCollectionOpen = !search.isSearching && selectedTab !== EXPLORE_TAB && selectedTab !== BOOKMARKS_TAB
+  const hasSearchField = showSearch && !assistantEnabled && !isCollectionOpen
   return (
     <>
-      {tabs}
-      {showSearch && !assistantEnabled && !isCollection && <SearchInput {...search} isCompact={isCompact} />}
-      <View style={{ flex: 1 }}>{view}</View>
+      {navControls}
+      {hasSearchField && <SearchInput {...search} isCompact={isCompact} />}
+      <View style={{ flex: 1 }}>{page}</View>
     </>
   )
 }

@@ -12,10 +12,10 @@ interface Props extends CollectionProps {
   addTopPadding?: boolean
 }
 
-/** A carousel for each collection. */
+/** The first tab of Discover: a carousel for each collection. */
 export const ExplorePage = ({ collections, addTopPadding = false, ...row }: Props) => {
   const { analyticsClient } = row
-  // Its tab is drawn in advance.
+  // Not an effect on mount, because the app mounts this page before the person opens its tab.
   useAppeared(() => void trackViewedExplorePage(analyticsClient))
   return (
     <FlatList
@@ -23,7 +23,7 @@ export const ExplorePage = ({ collections, addTopPadding = false, ...row }: Prop
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <CarouselRow collection={item} {...row} />}
       ItemSeparatorComponent={Gap}
-      // The others are drawn once the first one stands.
+      // The first carousel appears sooner if the others are drawn after it.
       initialNumToRender={1}
       contentContainerStyle={{ paddingTop: addTopPadding ? 32 : 0, paddingBottom: 32 }}
     />

@@ -7,16 +7,16 @@ import { getIcon, getTypeInfo } from './typeOfContent'
 
 interface Props {
   item: ContentItem
-  /** Its place in the list, from 0. */
+  /** The position in the list, from 0. */
   index: number
   isCompact?: boolean
   onOpenContent: OpenContent
   analyticsClient?: AnalyticsClient
-  /** Stands after the kind of content. */
+  /** A button for feedback, which follows the type of the content. */
   cardFeedback?: ReactElement
 }
 
-/** The card of every list that mixes kinds of content. It opens them by their type. */
+/** A card in a list with several types of content: the search, the bookmarks and the assistant. */
 export const ListCard = ({ item, index, isCompact, onOpenContent, analyticsClient, cardFeedback }: Props) => {
   const { id, type, title, previewText, heroImage, servingSize, carbs, protein, subType, coachName } = item
   return (

@@ -9,11 +9,11 @@ interface Props {
   selectedNavItem: MessageRecord
   onChangeTab: (id: string) => void
   isCompact?: boolean
-  /** Each change scrolls back to the first tab. */
+  /** Scrolls back to the first tab each time that this value changes, in either direction. */
   resetNavBar?: boolean
 }
 
-/** The tabs above lists of content. */
+/** The row of tabs above a list of content. */
 export const NavControls = ({ selectedNavItem, isCompact, ...tabs }: Props) => (
   <NavBar
     {...tabs}

@@ -1,3 +1,5 @@
+// The analytics events of people who browse content. Nothing is logged without a client.
+
 import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { type ContentItem } from './ContentItem'
 
@@ -9,7 +11,10 @@ export const trackViewedExplorePage = (client: AnalyticsClient | undefined) =>
 export const trackViewedCollection = (client: AnalyticsClient | undefined, title: string) =>
   client?.logViewEvent('Collection', { screen_name: title, screen_path: PATH })
 
-/** `origin` is the title of the collection that the card stands in, or its own. `index` is its place there, from 0. */
+/**
+ * `origin` is the title of the card's collection, or of the card itself if it is in another list. `index` is its position in
+ * the list, from 0.
+ */
 export const trackClickedContent = (
   client: AnalyticsClient | undefined,
   { id, title }: Pick<ContentItem, 'id' | 'title'>,

@@ -1,3 +1,5 @@
+// Converts the responses of the back end into the records that Discover shows.
+
 import { readEach } from '@zelto/utils/readEach'
 import { unitWord } from '@zelto/utils/unitWord'
 import {
@@ -9,7 +11,7 @@ import {
 import { type ContentCollection, type ContentItem } from './ContentItem'
 import { readItems } from './readItems'
 
-/** "5 min", "3 minutes"; "" without a time. */
+/** Returns a text such as "5 min" or "3 minutes", or "" without a time. */
 export const deserializeTimeToComplete = (time: TimeToComplete | null | undefined) => {
   const { amount = 0, unit } = time ?? {}
   if (!amount || !unit?.label) return ''
@@ -27,12 +29,13 @@ export const deserializeContentResponseItem = (record: ContentRecord): ContentIt
 
 export const deserializeCollectionItem = (record: CollectionRecord): ContentCollection => ({
   id: record._id,
+  // `name` is the name of the back end's record. The components show `title`.
   name: record.name,
   title: record.name,
   description: record.description ?? '',
   contents: readItems(record.content_items, deserializeContentResponseItem),
 })
 
-/** Nobody could choose a collection without a name. */
+/** Leaves out collections without a name, because their tabs would be empty. */
 export const deserializeCollectionsResponse = ({ collections }: CollectionsAnswer) =>
   readEach(collections, deserializeCollectionItem).filter(({ id, title }) => id && title)

@@ -6,8 +6,8 @@ import { type ContentItem, type OpenContent } from './ContentItem'
 import { getIcon, getTypeInfo } from './typeOfContent'
 
 /**
- * What a card in a collection shows. It opens its content by the id alone, whatever type that is. `origin` is the title of
- * the collection.
+ * Returns the properties of a card in the collection with the title `origin`. A press passes only the id to `open`, so the
+ * host opens every type of content on the same page.
  */
 export const mapContentToProps = (
   origin: string,

@@ -1,7 +1,7 @@
 import { openInBrowser } from '../questionnaire/openInBrowser'
 import { type OpenContent } from './ContentItem'
 
-/** Opens a piece of content on the programme's website, for hosts that don't open it themselves. */
+/** Opens content on the programme's website. For pages around Discover that have no way of their own to open it. */
 export const openOnWebsite: OpenContent = (id, type) => {
   const encoded = encodeURIComponent(id)
   if (type === 'food' || type === 'grocery' || type === 'restaurant')

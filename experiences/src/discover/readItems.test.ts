@@ -1,9 +1,9 @@
 import { gapsIn } from '@zelto/utils/testing/gapsIn'
 import { type AssistantKind } from '@zelto/wire/assistant'
 import { mapResults } from '../assistant/mapResults'
-import { itemOfHit } from './contentSearch/itemOfHit'
+import { itemFromHit } from './contentSearch/itemFromHit'
 import { deserializeCollectionsResponse } from './deserializeContent'
-import { itemOfBookmark } from './itemOfBookmark'
+import { itemFromBookmark } from './itemFromBookmark'
 import { readItems } from './readItems'
 
 const url = 'https://a.example/b'
@@ -75,8 +75,8 @@ test.each<[string, (answer: any) => unknown, unknown]>([
     deserializeCollectionsResponse,
     { collections: [collection('A', record('a'), record('b')), collection('B', record('c'))] },
   ],
-  ['search result', hits => readItems(hits, itemOfHit), [hit('a'), hit('b')]],
-  ['bookmark', bookmarks => readItems(bookmarks, itemOfBookmark), [bookmark('a'), bookmark('b')]],
+  ['search result', hits => readItems(hits, itemFromHit), [hit('a'), hit('b')]],
+  ['bookmark', bookmarks => readItems(bookmarks, itemFromBookmark), [bookmark('a'), bookmark('b')]],
   ['result of the assistant', found => mapResults(found, KINDS), results],
 ])('a gap in a %s takes at most that one away', (_name, read, answer) => {
   const whole = textsOf(read(answer)).filter(isWritten)

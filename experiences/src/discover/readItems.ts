@@ -2,7 +2,10 @@ import { uniqueBy } from '@zelto/utils/collections'
 import { readEach } from '@zelto/utils/readEach'
 import { type ContentItem } from './ContentItem'
 
-/** The cards of a list, each once. What has no id can't be opened, so it has none. */
+/**
+ * Converts records into cards with `read`. Records without an id are left out, since they couldn't be opened, and so are
+ * repeated ones.
+ */
 export const readItems = <Raw>(
   records: readonly (Raw | null)[],
   read: (record: Raw) => ContentItem | null | undefined,

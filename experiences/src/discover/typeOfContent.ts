@@ -15,7 +15,7 @@ const ICONS: Record<ContentType, string> = {
   chatMessage: 'chatMessage',
 }
 
-/** The key of the icon on a card. */
+/** The name of the icon on a card. */
 export const getIcon = (type: ContentType): string | undefined => ICONS[type]
 
 const NAMES: Partial<Record<ContentType, string>> = {
@@ -25,7 +25,7 @@ const NAMES: Partial<Record<ContentType, string>> = {
   article: 'Article',
 }
 
-/** The line of a card that says what it is, or how long it takes. */
+/** The line of a card that says what the content is, or how long it takes. English in every language. */
 export const getTypeInfo = ({ brandName, timeToComplete, type }: ContentItem) => {
   if (brandName) return brandName
   if (timeToComplete) return type === 'article' ? `Article · ${timeToComplete}` : timeToComplete

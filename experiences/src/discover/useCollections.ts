@@ -7,11 +7,11 @@ import { useMemo } from 'react'
 import { deserializeCollectionItem, deserializeCollectionsResponse } from './deserializeContent'
 import { useReportedLoad } from './useReportedLoad'
 
-const LEAST_RECOMMENDATIONS = 3
+const MIN_RECOMMENDATIONS = 3
 
 /**
- * The collections that Discover shows, after what is recommended to this person. What has failed is loaded again when the
- * screen comes into view.
+ * Loads the collections of Discover. If there are enough recommendations for the person, they are the first collection, "For
+ * You". A load that has failed is repeated when the screen becomes visible again.
  */
 export const useCollections = (
   client: RestClient,
@@ -41,14 +41,18 @@ export const useCollections = (
   const description = useMessageText(messages.contentRecommendationForYouDescription)
   const all = useMemo(() => {
     const content_items = recommendations.data ?? []
+    // The recommendations have the form of one more collection of the back end.
     const forYou = deserializeCollectionItem({ _id: 'recommended-content', name, description, content_items })
-    return [...(forYou.contents.length < LEAST_RECOMMENDATIONS ? [] : [forYou]), ...(collections.data ?? [])]
+    const hasEnough = forYou.contents.length >= MIN_RECOMMENDATIONS
+    return [...(hasEnough ? [forYou] : []), ...(collections.data ?? [])]
   }, [collections.data, recommendations.data, name, description])
 
   return {
     collections: all,
+    // Discover opens as soon as the collections are there, and doesn't wait for the recommendations.
     isLoading: collections.isLoading,
     hasFailed: collections.hasFailed,
-    haveAllEnded: !collections.isLoading && !recommendations.isLoading,
+    /** Whether both loads have ended, with or without success. For measuring how long Discover takes. */
+    haveAllLoadsEnded: !collections.isLoading && !recommendations.isLoading,
   }
 }

@@ -1,19 +1,23 @@
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useEffect, useEffectEvent } from 'react'
 
-type Outcome<Data> = { data: Data } | { error: unknown }
+type Result<Data> = { data: Data } | { error: unknown }
 
-/** Like `useLoad`, but also reports why a load has failed, unless a newer one has taken its place. */
+/**
+ * Loads data when the component appears, and again when `subject` changes: the id of what is loaded, or a version number.
+ * Errors are passed to `captureException`, except those of a load that a newer one has replaced. Unlike with `useLoad`, a
+ * failed load drops the data of the one before.
+ */
 export const useReportedLoad = <Data>(
   load: () => Promise<Data>,
   captureException: (error: unknown) => void,
   subject?: unknown,
 ) => {
   const {
-    data: outcome,
+    data: result,
     isLoading,
     tryAgain,
-  } = useLoad<Outcome<Data>>(
+  } = useLoad<Result<Data>>(
     () =>
       load().then(
         data => ({ data }),
@@ -23,12 +27,12 @@ export const useReportedLoad = <Data>(
   )
   const report = useEffectEvent(captureException)
   useEffect(() => {
-    if (outcome && 'error' in outcome) report(outcome.error)
-  }, [outcome])
+    if (result && 'error' in result) report(result.error)
+  }, [result])
   return {
-    data: outcome && 'data' in outcome ? outcome.data : undefined,
+    data: result && 'data' in result ? result.data : undefined,
     isLoading,
-    hasFailed: !isLoading && !!outcome && 'error' in outcome,
+    hasFailed: !isLoading && !!result && 'error' in result,
     tryAgain,
   }
 }

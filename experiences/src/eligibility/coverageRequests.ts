@@ -1,9 +1,10 @@
 import { formatResponse } from '@zelto/utils/keyCase'
-import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
+import { type NormalizedCoverage } from '@zelto/wire/eligibility'
 import { isRefusal } from '../contexts/isRefusal'
 import { type Requests } from '../contexts/RequestContext'
 
-// The calls for an applicant's insurance. Once the session has ended, `epGet`, `epPost` and `epPatch` give nothing.
+// The requests that load and save an applicant's insurance at the enrollment portal. Once the session has ended, `epGet`,
+// `epPost` and `epPatch` resolve with undefined.
 
 const PATH = '/normalized-coverages'
 
@@ -15,7 +16,7 @@ export const loadCoverage = async (epGet: Requests['epGet']): Promise<Normalized
   return coverages?.at(-1)
 }
 
-/** The body of the call that adds a coverage, or changes the one with this id. */
+/** Builds the body of the request that changes the coverage with this id, or creates one if there is no id. */
 export const createOrUpdateCoverageReq = (answers: Answers, coverageId: string | undefined) => {
   const { memberId, insuranceCarrier, employerId, organizationId, groupId } = answers
   return {
@@ -28,33 +29,39 @@ export const createOrUpdateCoverageReq = (answers: Answers, coverageId: string |
   }
 }
 
-/** Changes the stored coverage, or adds one if there is none. Gives what is stored then. */
+/** Changes the stored coverage, or creates one if there is none. Returns the coverage as it is stored after that. */
 export const saveCoverage = async (
   { epGet, epPost, epPatch }: Requests,
   answers: Answers,
   stored: NormalizedCoverage | undefined,
 ): Promise<NormalizedCoverage> => {
+  const send = (body: object) => (stored?.coverageId ? epPatch(PATH, body) : epPost(PATH, body))
   const body = createOrUpdateCoverageReq(answers, stored?.coverageId)
-  const send = stored?.coverageId ? epPatch : epPost
-  const isGroupEmptied = !!stored?.groupId && answers.groupId === ''
-  const answer = isGroupEmptied
-    ? await send(PATH, { ...body, groupId: '' }).catch(failure => {
-        // The portal may take no empty group. Then the rest is saved, and the old group stays.
-        if (isRefusal(failure)) return send(PATH, body)
+
+  // `body` has no empty group id, which would leave the stored one as it is.
+  const isGroupRemoved = !!stored?.groupId && answers.groupId === ''
+  const reply = isGroupRemoved
+    ? await send({ ...body, groupId: '' }).catch(failure => {
+        // The portal may refuse an empty group id. Then everything else is saved, and the old group id stays.
+        if (isRefusal(failure)) return send(body)
         throw failure
       })
-    : await send(PATH, body)
+    : await send(body)
 
-  // Of no answer, as after the end of the session, this makes an empty record.
-  const { coverageId, groupId, memberId, insuranceCarrier } = formatResponse<NormalizedCoverage>(answer)
+  // Without a reply, `formatResponse` returns an empty record.
+  const { coverageId, groupId, memberId, insuranceCarrier } = formatResponse<NormalizedCoverage>(reply)
   if (coverageId) return { coverageId, groupId, memberId, insuranceCarrier }
-  // The portal may have stored it, and answered without the record.
+
+  // The portal may have saved the coverage, and replied without it.
   const saved = await loadCoverage(epGet)
   if (!saved) throw new Error('The coverage was not saved')
   return saved
 }
 
-/** The form's answers have the address of each photo for the screen, and its file beside that. */
+/**
+ * Builds the body of the request that uploads photos of the insurance card. For each photo, the answers contain its local
+ * address, and under a second key with the ending `_metadata` its file. The portal needs the file.
+ */
 export const uploadImageReq = (answers: Answers, coverageId = '') => {
   const form = new FormData()
   const { uploadImageFront_metadata: front, uploadImageBack_metadata: back } = answers
@@ -64,29 +71,6 @@ export const uploadImageReq = (answers: Answers, coverageId = '') => {
   return form
 }
 
-/** Photos go to the same address as a new coverage. By the format the portal knows what it gets. */
-export const sendPhotos = ({ epPost }: Requests, answers: Answers, coverageId: string | undefined) =>
+/** Photos are posted to the same path as a new coverage. The portal tells them apart by the format of the body. */
+export const uploadPhotos = ({ epPost }: Requests, answers: Answers, coverageId: string | undefined) =>
   epPost(PATH, uploadImageReq(answers, coverageId))
-
-/** Insurers write the same id with and without hyphens and blanks. */
-const toComparable = (memberId: string | null | undefined) => memberId?.replace(/[\W_]/g, '').toUpperCase()
-
-/**
- * Whether a response is about this coverage. After the member id was corrected, a response to the earlier one may still come.
- * Other corrections can't be told by a response: it has no time, and insurers write names in their own way.
- */
-export const isResponseTo = (
-  coverage: NormalizedCoverage,
-  { originalInformation }: NormalizedEligibilityResponse,
-) => {
-  const asked = toComparable(originalInformation?.memberId)
-  const stored = toComparable(coverage.memberId)
-  return !asked || !stored || asked === stored
-}
-
-/** What the insurer says to the coverage. Gives nothing, or fails, as long as there is no response. */
-export const loadResponse = async (epGet: Requests['epGet'], coverage: NormalizedCoverage) => {
-  const response: NormalizedEligibilityResponse | undefined = await epGet('/normalized_eligibility_responses')
-  const isGiven = !!response && !!(response.outcome || response.discrepancies?.length)
-  return isGiven && isResponseTo(coverage, response) ? response : undefined
-}

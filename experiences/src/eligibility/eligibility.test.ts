@@ -3,7 +3,7 @@ import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { type ContextType, createElement, type PropsWithChildren, useContext } from 'react'
 import { RequestContext, requestDefaults } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { createOrUpdateCoverageReq, isResponseTo, loadResponse, saveCoverage } from './coverageRequests'
+import { createOrUpdateCoverageReq, saveCoverage } from './coverageRequests'
 import {
   afterBack,
   afterFailure,
@@ -14,8 +14,9 @@ import {
   afterSubmit,
   afterTimeout,
   type Flow,
-  start,
+  initialFlow,
 } from './eligibilityFlow'
+import { isResponseTo, loadResponse } from './loadResponse'
 import { updateUserReq } from './updateUserReq'
 import { useEligibility } from './useEligibility'
 
@@ -24,7 +25,7 @@ const differing = { outcome: 'Eligible', discrepancies: ['date_of_birth'] }
 const refusal = { outcome: 'Ineligible' }
 
 /** The one that was submitted last. */
-const formOf = ({ pagesBefore }: Flow) => pagesBefore.at(-1) ?? 'firstTry'
+const formOf = ({ pagesBefore }: Flow) => pagesBefore.at(-1) ?? 'firstForm'
 
 const EVENTS = {
   submit: afterSubmit,
@@ -43,16 +44,16 @@ const follow = (flow: Flow, event: Event) =>
 
 test.each<[string, Event[], string[]]>([
   ['covered', ['submit', 'saved', eligible], ['waiting', 'waiting', 'eligible']],
-  ['nobody is asked', ['submit', 'saved, nobody is asked'], ['waiting', 'unsettled']],
+  ['nobody is asked', ['submit', 'saved, nobody is asked'], ['waiting', 'manualReview']],
   [
     'no response, which then comes late',
     ['submit', 'saved', 'no response', eligible],
-    ['waiting', 'waiting', 'unanswered', 'eligible'],
+    ['waiting', 'waiting', 'stillChecking', 'eligible'],
   ],
   [
     'refused twice',
     ['submit', 'saved', refusal, 'submit', 'submit', 'saved', refusal],
-    ['waiting', 'waiting', 'refused', 'secondTry', 'secondTry', 'waiting', 'unsettled'],
+    ['waiting', 'waiting', 'refused', 'secondForm', 'secondForm', 'waiting', 'manualReview'],
   ],
   [
     'corrected, and covered with that',
@@ -62,45 +63,45 @@ test.each<[string, Event[], string[]]>([
   [
     'corrected, and refused for all that',
     ['submit', 'saved', { ...refusal, discrepancies: ['gender'] }, 'submit', 'saved', refusal],
-    ['waiting', 'waiting', 'corrections', 'corrections', 'waiting', 'unsettled'],
+    ['waiting', 'waiting', 'corrections', 'corrections', 'waiting', 'manualReview'],
   ],
   [
     'back from the corrections, which come again',
     ['submit', 'saved', differing, 'back', 'submit', 'saved', differing],
-    ['waiting', 'waiting', 'corrections', 'firstTry', 'waiting', 'waiting', 'corrections'],
+    ['waiting', 'waiting', 'corrections', 'firstForm', 'waiting', 'waiting', 'corrections'],
   ],
   [
     'a failed save, and back from the second try',
     ['submit', 'failed', 'submit', 'back', 'back'],
-    ['waiting', 'refused', 'secondTry', 'refused', 'firstTry'],
+    ['waiting', 'notSaved', 'secondForm', 'notSaved', 'firstForm'],
   ],
   [
     'corrections that can’t be sent, and back to the first form',
     ['submit', 'saved', differing, 'submit', 'failed', 'back', 'back'],
-    ['waiting', 'waiting', 'corrections', 'corrections', 'refused', 'corrections', 'firstTry'],
+    ['waiting', 'waiting', 'corrections', 'corrections', 'notSaved', 'corrections', 'firstForm'],
   ],
   [
     'a second try that can’t be sent, and back to the first form',
     ['submit', 'saved', refusal, 'submit', 'submit', 'failed', 'back', 'back'],
-    ['waiting', 'waiting', 'refused', 'secondTry', 'secondTry', 'refused', 'secondTry', 'firstTry'],
+    ['waiting', 'waiting', 'refused', 'secondForm', 'secondForm', 'notSaved', 'secondForm', 'firstForm'],
   ],
   [
     'a second save that fails behind the first',
     ['submit', 'back', 'failed', 'failed', 'back'],
-    ['waiting', 'firstTry', 'refused', 'refused', 'firstTry'],
+    ['waiting', 'firstForm', 'notSaved', 'notSaved', 'firstForm'],
   ],
   [
     'back from a refusal',
     ['submit', 'saved', refusal, 'back', 'paused'],
-    ['waiting', 'waiting', 'refused', 'waiting', 'unsettled'],
+    ['waiting', 'waiting', 'refused', 'waiting', 'manualReview'],
   ],
 ])('%s', (_, events, pages) => {
-  let flow = start
+  let flow = initialFlow
   expect(events.map(event => (flow = follow(flow, event)).page)).toEqual(pages)
 })
 
 test('the card photos end the flow', () => {
-  expect(afterPhotos(afterSubmit({ ...start, page: 'photos' })).page).toBe('unanswered')
+  expect(afterPhotos(afterSubmit({ ...initialFlow, page: 'photos' })).page).toBe('stillChecking')
 })
 
 test('nothing is sent for what the form leaves empty', () => {

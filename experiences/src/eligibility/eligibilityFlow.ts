@@ -1,42 +1,51 @@
+// The state of the insurance step, and the functions that lead from one state to the next. `useEligibility.ts` holds the
+// state and sends the requests.
+
 import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 
 /**
- * The pages of the insurance step, in the order in which the enrollment portal's form has them. What their buttons save is in
- * `useSave.ts`.
+ * The pages of the step, each with its place in the form "eligibility". The enrollment portal writes that form.
  *
- * | page                                  | its button leads to                                       |
- * | ------------------------------------- | --------------------------------------------------------- |
- * | `firstTry`                            | `waiting`                                                 |
- * | `waiting`                             | no button: the insurer's response decides (`pageFor`)     |
- * | `corrections`                         | `eligible` if the insurer has said so, or else `waiting`  |
- * | `refused`                             | `secondTry`                                               |
- * | `secondTry`                           | `waiting`                                                 |
- * | `photos`                              | `unanswered`                                              |
- * | `eligible`, `unsettled`, `unanswered` | the end of the step                                       |
+ * | page            | what the applicant sees                             | its button leads to                      |
+ * | --------------- | --------------------------------------------------- | ---------------------------------------- |
+ * | `firstForm`     | questions about the insurance                       | `waiting`                                |
+ * | `waiting`       | a spinner and no button                             | the response decides (`pageForResponse`) |
+ * | `corrections`   | a choice between their own data and the insurer's   | `eligible` or `waiting`                  |
+ * | `refused`       | "Something's not right": the insurer has refused    | `secondForm`                             |
+ * | `notSaved`      | the same, but the last answers couldn't be saved    | `secondForm`                             |
+ * | `secondForm`    | questions about the insurance and the person        | `waiting`                                |
+ * | `photos`        | a request for photos of the card                    | `stillChecking`                          |
+ * | `eligible`      | the insurance pays                                  | the next step of the enrollment          |
+ * | `manualReview`  | people of the programme look into it                | the next step of the enrollment          |
+ * | `stillChecking` | the insurer, or people who see the photos, go on    | the next step of the enrollment          |
  *
- * If something can't be saved, `refused` follows, too. Nothing leads to `photos` at present; the portal's form has the page.
+ * At present, nothing leads to `photos`, but the portal's form contains that page.
  */
-export const PAGES = [
-  'firstTry',
-  'waiting',
-  'eligible',
-  'corrections',
-  'refused',
-  'secondTry',
-  'unsettled',
-  'photos',
-  'unanswered',
-] as const
-export type Page = (typeof PAGES)[number]
+export const PAGE_NUMBERS = {
+  firstForm: 0,
+  waiting: 1,
+  eligible: 2,
+  corrections: 3,
+  refused: 4,
+  notSaved: 4,
+  secondForm: 5,
+  manualReview: 6,
+  photos: 7,
+  stillChecking: 8,
+}
+export type Page = keyof typeof PAGE_NUMBERS
 
-/** Their buttons end the step. */
-export const LAST_PAGES: readonly Page[] = ['eligible', 'unsettled', 'unanswered']
+/** The pages whose button ends the step. */
+export const LAST_PAGES: readonly Page[] = ['eligible', 'manualReview', 'stillChecking']
 
 /**
- * What happens beside the page on show. `question`: the insurer is asked. `pause`: nobody is asked, but the page for the wait
- * is shown for a moment. `leaving`: the app or website that shows the step goes on to the next one.
+ * What goes on while a page is shown:
+ *
+ * - `polling`: the insurer is being asked.
+ * - `pause`: `waiting` is shown for a moment, although nobody is asked.
+ * - `leaving`: the app or website is about to open the next step.
  */
-type Activity = 'none' | 'question' | 'pause' | 'leaving'
+type Activity = 'none' | 'polling' | 'pause' | 'leaving'
 
 export interface Flow {
   page: Page
@@ -45,72 +54,69 @@ export interface Flow {
   coverage?: NormalizedCoverage
   /** The insurer's newest response. */
   response?: NormalizedEligibilityResponse
-  /** Where "Back" leads, the nearest page last. Behind them all is `firstTry`. */
+  /** The pages to which "Back" returns, the nearest one last. If there are none, it returns to `firstForm`. */
   pagesBefore: readonly Page[]
-  /** Whether the last answers couldn't be saved. */
-  isUnsaved: boolean
-  /** Whether the applicant was asked which data are right, their own or the insurer's. */
+  /** Whether `corrections` was shown. A later response with discrepancies doesn't show it again. */
   hasSeenCorrections: boolean
-  /** Whether the applicant was given the chance to enter other data. */
+  /** Whether the applicant has had a chance to correct the data. Another refusal leads to `manualReview`. */
   hasSecondTry: boolean
 }
 
-export const start: Flow = {
-  page: 'firstTry',
+export const initialFlow: Flow = {
+  page: 'firstForm',
   activity: 'none',
   pagesBefore: [],
-  isUnsaved: false,
   hasSeenCorrections: false,
   hasSecondTry: false,
 }
 
-/** The button of the page was pressed, and what the page saves is on its way. */
+/** The button of a page was pressed. If the page has a form, its answers are now being saved. */
 export const afterSubmit = (flow: Flow): Flow => {
   const { page, pagesBefore } = flow
-  if (page === 'refused') return { ...flow, page: 'secondTry', pagesBefore: [...pagesBefore, page] }
-  return { ...flow, page: page === 'firstTry' ? 'waiting' : page, pagesBefore: [page] }
+  if (page === 'refused' || page === 'notSaved')
+    return { ...flow, page: 'secondForm', pagesBefore: [...pagesBefore, page] }
+  return { ...flow, page: page === 'firstForm' ? 'waiting' : page, pagesBefore: [page] }
 }
 
-/** A form couldn't be saved. From "Something's not right", "Back" leads to it. */
+/** The answers of the page `form` couldn't be saved. "Back" returns to them. */
 export const afterFailure = (flow: Flow, form: Page): Flow => ({
   ...flow,
-  page: 'refused',
+  page: 'notSaved',
   activity: 'none',
   pagesBefore: [form],
-  isUnsaved: true,
 })
 
 const isEligible = (response: NormalizedEligibilityResponse | undefined) => response?.outcome === 'Eligible'
 
 interface Saved {
+  /** The page whose answers were saved. */
   form: Page
   coverage: NormalizedCoverage
-  /** Not every applicant's insurance is to pay. */
   isInsurerAsked: boolean
 }
 
-/** A form was saved. */
 export const afterSave = (flow: Flow, { form, coverage, isInsurerAsked }: Saved): Flow => {
-  const saved = { ...flow, coverage, isUnsaved: false }
-  if (!isInsurerAsked) return { ...saved, page: 'unsettled' }
+  const saved = { ...flow, coverage }
+  if (!isInsurerAsked) return { ...saved, page: 'manualReview' }
+  // The insurer has already said that it pays, and only had some data to correct.
   if (form === 'corrections' && isEligible(flow.response)) return { ...saved, page: 'eligible' }
-  return { ...saved, page: 'waiting', activity: 'question' }
+  return { ...saved, page: 'waiting', activity: 'polling' }
 }
 
-/** People look at the photos later. */
-export const afterPhotos = (flow: Flow): Flow => ({ ...flow, page: 'unanswered', isUnsaved: false })
+/** The photos were uploaded. People of the programme look at them later. */
+export const afterPhotos = (flow: Flow): Flow => ({ ...flow, page: 'stillChecking' })
 
-const pageFor = (
+const pageForResponse = (
   response: NormalizedEligibilityResponse,
   { hasSeenCorrections, hasSecondTry }: Flow,
 ): Page => {
   if (response.discrepancies?.length && !hasSeenCorrections) return 'corrections'
   if (isEligible(response)) return 'eligible'
-  return hasSecondTry ? 'unsettled' : 'refused'
+  return hasSecondTry ? 'manualReview' : 'refused'
 }
 
 export const afterResponse = (flow: Flow, response: NormalizedEligibilityResponse): Flow => {
-  const page = pageFor(response, flow)
+  const page = pageForResponse(response, flow)
   return {
     ...flow,
     page,
@@ -121,23 +127,24 @@ export const afterResponse = (flow: Flow, response: NormalizedEligibilityRespons
   }
 }
 
-/** The insurer hasn't responded in time. A late response still counts, as long as the page is on show. */
-export const afterTimeout = (flow: Flow): Flow => ({ ...flow, page: 'unanswered' })
+/** The insurer hasn't responded in time. `activity` stays `polling`, so a late response still counts. */
+export const afterTimeout = (flow: Flow): Flow => ({ ...flow, page: 'stillChecking' })
 
-export const afterPause = (flow: Flow): Flow => ({ ...flow, page: 'unsettled', activity: 'none' })
+/** Ends the pause that "Back" on `refused` has begun. */
+export const afterPause = (flow: Flow): Flow => ({ ...flow, page: 'manualReview', activity: 'none' })
 
 export const afterBack = (flow: Flow): Flow => {
-  const { page, isUnsaved, hasSeenCorrections } = flow
+  const { page, hasSeenCorrections } = flow
   const pagesBefore = flow.pagesBefore.slice(0, -1)
-  // After the insurer's refusal "Back" doesn't open the form again. It means that the applicant wants no second try: after a
-  // pause the page says that people look into it.
-  if (page === 'refused' && !isUnsaved) return { ...flow, page: 'waiting', activity: 'pause', pagesBefore }
+  // "Back" on `refused` means that the applicant doesn't want to correct anything. No form opens: after a pause the step says
+  // that people look into it.
+  if (page === 'refused') return { ...flow, page: 'waiting', activity: 'pause', pagesBefore }
   return {
     ...flow,
-    page: flow.pagesBefore.at(-1) ?? 'firstTry',
+    page: flow.pagesBefore.at(-1) ?? 'firstForm',
     activity: 'none',
     pagesBefore,
-    // The corrections can come again.
+    // After "Back" from the corrections, the next response can show them again.
     hasSeenCorrections: hasSeenCorrections && page !== 'corrections',
   }
 }

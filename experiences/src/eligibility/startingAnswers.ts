@@ -4,8 +4,10 @@ import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@ze
 import { type ApplicantUser, type OpsTasks, type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { intlFormattedGender } from './genders'
 
-interface Stored {
+/** The applicant's records at the enrollment portal, and the insurer's newest response. */
+interface Records {
   user: ApplicantUser | null
+  /** The answers of the health history. */
   roviviHistory?: RoviviHistoryTask | null
   opsTasks: OpsTasks | null
   coverage: NormalizedCoverage | undefined
@@ -13,23 +15,33 @@ interface Stored {
 }
 
 /**
- * With what the form starts. The portal writes the form, and may ask for any of these fields or show them in its texts. So the
- * records of the health history and of the coverage go in as a whole.
+ * The answers with which the form of the insurance step starts. The enrollment portal writes that form. Its questions and
+ * texts may use any field of the health history and of the coverage, so both records are included as a whole.
  */
-export const startingAnswers = ({ user, roviviHistory, opsTasks, coverage, eligibilityResponse }: Stored) => {
+export const startingAnswers = ({
+  user,
+  roviviHistory,
+  opsTasks,
+  coverage,
+  eligibilityResponse,
+}: Records) => {
   const { firstName, lastName, dateOfBirth, gender } = user ?? {}
   const { aobAccepted } = roviviHistory ?? {}
+
+  // The order matters: if two records have a field with the same name, the later one wins.
   return {
     ...roviviHistory,
     firstName,
     lastName,
-    // As the form's date field has it: "08/30/1966".
+    // The form's date field needs "08/30/1966". A date that can't be read stays as it is.
     dateOfBirth: formatDate(parseISO(dateOfBirth), SHOWN_DATE) || dateOfBirth,
     gender,
     ...(gender && { genderString: intlFormattedGender(gender) }),
+    // A coverage has only ids and the insurer's name, no data of the person.
     ...coverage,
     eligibilityResponse,
     deploymentName: opsTasks?.deployment?.applicationDisplayName,
+    // The form asks for the consent that the insurance may pay the programme ("Assignment of Benefit") under another name.
     ...(aobAccepted !== undefined && { acceptAssignmentOfBenefitConsent: aobAccepted }),
   }
 }

@@ -1,8 +1,8 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 
 /**
- * What a call of a web portal's client fails with. The message has only the path and the status: it may get into logs,
- * where nothing personal belongs. `messageDescriptor` is what the person reads.
+ * The error with which a request of a website's client fails. `messageDescriptor` is the text for the person. `message` is
+ * for logs, so it contains only the path and the status, and nothing personal.
  */
 export class HttpError extends Error {
   override readonly name = 'HttpError'

@@ -1,14 +1,14 @@
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { useWindowDimensions, View } from 'react-native'
 
-const SHARE = 0.4
+const SHARE_OF_WINDOW = 0.4
 
-/** Takes the place of a flow until it can begin. */
+/** A spinner in a box, shown until the data of a flow are loaded. */
 export const LoadingBox = () => (
   <View
     style={{
       width: '100%',
-      height: SHARE * useWindowDimensions().height,
+      height: SHARE_OF_WINDOW * useWindowDimensions().height,
       alignItems: 'center',
       justifyContent: 'center',
     }}

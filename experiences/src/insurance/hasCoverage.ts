@@ -1,7 +1,10 @@
 import { type NormalizedCoverage } from '@zelto/wire/eligibility'
 import { type Requests } from '../contexts/RequestContext'
 
-/** Whether an applicant has entered an insurance. If that can't be loaded, they count as insured: nobody is held up by it. */
+/**
+ * Whether an applicant has entered an insurance. If that can't be loaded, the answer is yes, so that the failure holds nobody
+ * up.
+ */
 export const hasCoverage = async (epGet: Requests['epGet']) => {
   try {
     const coverages: NormalizedCoverage[] | undefined = await epGet('/normalized-coverages')

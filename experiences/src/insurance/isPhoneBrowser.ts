@@ -1,4 +1,4 @@
 const PHONES = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i
 
-/** Whether the insurance pages are open on a phone or a tablet. It is read once, when they are loaded. */
+/** Whether the browser runs on a phone or a tablet. False in the app itself, which has no user agent. */
 export const isPhoneBrowser = PHONES.test(globalThis.navigator?.userAgent ?? '')

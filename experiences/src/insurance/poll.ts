@@ -1,26 +1,30 @@
 import { noop } from '@zelto/utils/noop'
 import { wait } from '@zelto/utils/wait'
 
-interface Options<Response> {
-  /** Asks once. Fails, or gives nothing, as long as there is no response. */
+interface Options<Response> extends PollTimes {
+  /** Sends one request. It may reject or resolve with undefined as long as the insurer hasn't responded. */
   ask: () => Promise<Response | undefined>
-  /** Also called for a response that comes when the time is up. */
+  /** Called for each response, even for one that arrives after `onTimeout`. */
   onResponse: (response: Response) => void
-  /** Called when the time is up. */
+  /** Called once, when the time is up. No further request is sent then. */
   onTimeout: () => void
-  /** How long to wait before the first question. */
+}
+
+export interface PollTimes {
+  /** The time before the first request. */
   delayMs?: number
-  /** From one question to the next. */
+  /** The time from one request to the next. */
   intervalMs: number
+  /** The time until `onTimeout`, including the delay. */
   timeoutMs: number
 }
 
-/** A question that takes longer may be lost, so the next one goes. */
-const LONGEST_QUESTION_MS = 10_000
+/** A request that takes longer may be lost, so the next one is sent without waiting for it. */
+const LONGEST_REQUEST_MS = 10_000
 
 /**
- * Asks for an insurer's response again and again, one question at a time, until the time is up. After a response it goes on,
- * since a better one may follow. Gives a function that ends it: then no response counts any more, nor the end of the time.
+ * Asks for an insurer's response at regular intervals until the time is up. A response doesn't end the polling, since a
+ * better one may follow. The returned function ends it: after that, no callback is called any more.
  */
 export const poll = <Response>({
   ask,
@@ -30,42 +34,46 @@ export const poll = <Response>({
   intervalMs,
   timeoutMs,
 }: Options<Response>) => {
-  let hasEnded = false
-  let isAsking = false
-  let questions = 0
-  let newestAnswered = 0
+  let isStopped = false
+  let isRequestPending = false
+  let requestCount = 0
+  let newestAnsweredRequest = 0
 
-  const askOnce = async () => {
-    const question = ++questions
+  const sendRequest = async () => {
+    const request = ++requestCount
     const response = await ask().catch(noop)
-    // A later question may have been answered first.
-    const isOutdated = question < newestAnswered
-    if (hasEnded || isOutdated || response === undefined) return
-    newestAnswered = question
+    // A slow response can arrive after that to a later request. The later one is newer, and counts.
+    const isOutdated = request < newestAnsweredRequest
+    if (isStopped || isOutdated || response === undefined) return
+    newestAnsweredRequest = request
     onResponse(response)
   }
 
-  const askInTurn = async () => {
-    if (isAsking) return
-    isAsking = true
-    await Promise.race([askOnce(), wait(LONGEST_QUESTION_MS)])
-    isAsking = false
+  const sendUnlessPending = async () => {
+    if (isRequestPending) return
+    isRequestPending = true
+    try {
+      await Promise.race([sendRequest(), wait(LONGEST_REQUEST_MS)])
+    } finally {
+      isRequestPending = false
+    }
   }
 
   const run = async () => {
     await wait(delayMs)
-    // Each pause counts as it was meant, not by the clock: no timer runs while a phone has the app in the background, and
-    // after that the person still gets the rest of the time.
-    for (let leftMs = timeoutMs - delayMs; !hasEnded; leftMs -= intervalMs) {
-      void askInTurn()
-      await wait(Math.min(intervalMs, leftMs))
-      if (leftMs < intervalMs) break
+    // The remaining time is counted in intervals, not read from the clock. Timers stand still while a phone has the app in
+    // the background, and the person still gets the rest of the time after that.
+    let remainingMs = timeoutMs - delayMs
+    while (!isStopped && remainingMs >= 0) {
+      void sendUnlessPending()
+      await wait(Math.min(intervalMs, remainingMs))
+      remainingMs -= intervalMs
     }
-    if (!hasEnded) onTimeout()
+    if (!isStopped) onTimeout()
   }
 
   void run()
   return () => {
-    hasEnded = true
+    isStopped = true
   }
 }

@@ -4,39 +4,42 @@ import { type EligibilityResponse } from '@zelto/wire/insurance'
 import { type Rules } from './checkState'
 import { type Place } from './places'
 
-/** Reports what is seen and pressed: the path of a screen, such as "/input", and the English name of a button. */
+/** For analytics: each screen reports its path, such as "/input", and each button the path and its English name. */
 export interface Tracking {
   trackPageViewed: (path: string) => void
   trackButtonClicked: (path: string, label: string) => void
 }
 
-/** What a website gives to the old version of the check (`EligibilityCheckExperience`) as well as to the new one. */
-export interface CheckProps extends Tracking, Rules {
+/** The properties of the old version of the insurance check. `useIsOldVersion.ts` explains the two versions. */
+export interface OldVersionProps extends Tracking, Rules {
   zeltoId: string
   client: RestClient
   /**
-   * If it is set, the applicant chooses from the insurers of their deployment, else from `insurerOptions`. A deployment is the
-   * programme of one employer or health plan.
+   * Whether the applicant chooses from the insurers of their deployment. Otherwise the choices are `insurerOptions`. A
+   * deployment is the programme of one employer or health plan.
    */
   structuredPayersEnabled?: boolean
   insurerOptions?: string[]
   deploymentKey?: string
   /** Where the website shows the check (`places.ts`). */
   epLocation?: Place
+  /** Leads to the website's next page. */
   onContinue?: () => void
-  /** Only called within the health history. */
+  /** Replaces `onContinue` for "Skip" buttons within the health history. Unused elsewhere. */
   onSkip?: () => void
 }
 
-/** What only the new version takes, too. */
-export interface NewerProps {
+/** The properties of the new version. */
+export interface CheckProps extends OldVersionProps {
   trackGenericEvent?: (event: string) => void
   /** Whether the applicant has already consented that the insurance may pay the programme. */
   aobAccepted?: boolean
-  /** The plan that is proposed to people who have no insurance stored. */
+  /** The plan that the first form proposes to people who have no insurance stored. */
   planName?: string
+  /** The name of the deployment, for a text. */
   deploymentName?: string
-  /** What the website knows already. The check begins with it, until it has loaded these records itself. */
+  /** The applicant, if the website has already loaded them. The check starts with them until it has loaded them itself. */
   hardcodedUser?: ApplicantUser
+  /** The insurer's responses, if the website has already loaded them. */
   hardcodedEligResponses?: EligibilityResponse[]
 }

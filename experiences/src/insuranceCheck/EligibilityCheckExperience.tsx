@@ -1,13 +1,13 @@
 import { withZelto } from '@zelto/components/context/ZeltoContext'
-import { type CheckProps, type NewerProps } from './CheckProps'
+import { type CheckProps, type OldVersionProps } from './CheckProps'
 import { InsuranceCheck } from './InsuranceCheck'
 
-// Websites use these for pages of their own that look the same.
+// Websites use these for their own pages, which look the same.
 export { InsuranceHeading2, InsuranceHeading3, InsuranceHeading4 } from './parts/headings'
 export { Column as InsuranceHeadingContainer } from './parts/Screen'
 
-/** The old version does nothing with these, although some websites give them to both versions. */
-const IGNORED: Record<keyof NewerProps, undefined> = {
+/** Some websites pass the same properties to both versions. The old one must ignore those that only the new one has. */
+const IGNORED: Record<Exclude<keyof CheckProps, keyof OldVersionProps>, undefined> = {
   trackGenericEvent: undefined,
   aobAccepted: undefined,
   planName: undefined,
@@ -16,8 +16,10 @@ const IGNORED: Record<keyof NewerProps, undefined> = {
   hardcodedEligResponses: undefined,
 }
 
-/** The old version of the insurance check, for a website that passes everything itself. */
-export const EligibilityCheck = (props: CheckProps) => <InsuranceCheck {...props} {...IGNORED} isOldVersion />
+/** The old version of the insurance check, for websites that pass all properties themselves. */
+export const EligibilityCheck = (props: OldVersionProps) => (
+  <InsuranceCheck {...props} {...IGNORED} isOldVersion />
+)
 
-/** The same with the client and the applicant's id from `ZeltoContext`. */
+/** The old version of the insurance check. The client and the applicant's id come from `ZeltoContext`. */
 export const EligibilityCheckExperience = withZelto(EligibilityCheck)

@@ -1,5 +1,5 @@
 import { LoadingBox } from '../insurance/LoadingBox'
-import { type CheckProps, type NewerProps } from './CheckProps'
+import { type CheckProps } from './CheckProps'
 import { startingCoverage, startingEntry } from './entryValues'
 import { Frame } from './parts/Frame'
 import { Notice } from './parts/Notice'
@@ -8,89 +8,93 @@ import { Page } from './parts/Page'
 import { isStored } from './readers'
 import { Corrections } from './screens/Corrections'
 import { Eligible } from './screens/Eligible'
-import { FirstTry } from './screens/FirstTry'
+import { FirstForm } from './screens/FirstForm'
+import { ManualReview } from './screens/ManualReview'
 import { Photos } from './screens/Photos'
 import { Refused } from './screens/Refused'
-import { SecondTry } from './screens/SecondTry'
-import { Unanswered } from './screens/Unanswered'
-import { Unsettled } from './screens/Unsettled'
+import { SecondForm } from './screens/SecondForm'
+import { StillChecking } from './screens/StillChecking'
 import { Waiting } from './screens/Waiting'
 import { useInsuranceCheck } from './useInsuranceCheck'
 import { IsOldVersion } from './useIsOldVersion'
 
-const Check = (props: CheckProps & NewerProps) => {
+/** Shows the screen for the current stage. `checkState.ts` lists the stages. */
+const CheckScreens = (props: CheckProps) => {
   const { epLocation, isDTP, onContinue, trackPageViewed, trackButtonClicked } = props
   const check = useInsuranceCheck(props)
-  const { state, insurers, submit, editEntry, corrections, upload, skip, closeNotice } = check
-  const { stage, user, coverage, entry, isSaving, discrepancies, notice } = state
+  const { state, insurers, submit, skip, corrections, upload } = check
+  const { stage, user, coverage, entry, discrepancies, notice } = state
 
-  const beginning = check.hasFailed ? <NotLoaded tryAgain={check.tryAgain} /> : <LoadingBox />
-  if (!user) return <Frame>{beginning}</Frame>
+  const loadingView = check.hasLoadFailed ? <NotLoaded tryAgain={check.loadAgain} /> : <LoadingBox />
+  if (!user) return <Frame>{loadingView}</Frame>
 
   const tracking = { trackPageViewed, trackButtonClicked }
   const insurerOptions = insurers.options
-  const form = { insurerOptions, epLocation, onSubmit: submit, onSkip: skip, ...tracking }
-  const result = { epLocation, onContinue, ...tracking }
+  const formProps = { insurerOptions, epLocation, onSubmit: submit, onSkip: skip, ...tracking }
+  const resultProps = { epLocation, onContinue, ...tracking }
 
   const renderStage = () => {
+    // Depending on the insurers, the forms have a dropdown or a text field for them. So a form waits until they are loaded.
+    const isForm = stage === 'firstForm' || stage === 'secondForm'
+    if (isForm && insurers.isLoading) return <LoadingBox />
+
     switch (stage) {
       case 'loading':
-        return beginning
-      case 'firstTry': {
-        // The field for the insurer would change while somebody types into it.
-        if (insurers.isLoading) return <LoadingBox />
+        return loadingView
+      case 'firstForm': {
         const { aobAccepted, planName, deploymentName } = props
         return (
-          <FirstTry
-            {...form}
+          <FirstForm
+            {...formProps}
             initialValues={entry ?? startingCoverage({ coverage, insurerOptions, planName, aobAccepted })}
             hasSponsor={!isDTP}
             hasCoverage={isStored(coverage)}
             deploymentName={deploymentName}
-            isLoading={isSaving}
+            isSaving={state.isSaving}
           />
         )
       }
       case 'waiting':
         return <Waiting trackPageViewed={trackPageViewed} />
       case 'refused':
-        return <Refused {...{ user, coverage, epLocation, ...tracking }} onEdit={editEntry} onSkip={skip} />
-      case 'secondTry':
-        // The wait is shown as soon as this form is sent, so there is no `isLoading`.
-        if (insurers.isLoading) return <LoadingBox />
-        return <SecondTry {...form} initialValues={entry ?? startingEntry(user, coverage)} />
+        return (
+          <Refused
+            {...{ user, coverage, epLocation, ...tracking }}
+            onEdit={check.openSecondForm}
+            onSkip={skip}
+          />
+        )
+      case 'secondForm':
+        return <SecondForm {...formProps} initialValues={entry ?? startingEntry(user, coverage)} />
       case 'corrections':
         return (
           <Corrections
             {...{ user, coverage, discrepancies, epLocation, ...tracking }}
-            isLoading={corrections.isSaving}
-            onContinue={corrections.choose}
+            isSaving={corrections.isSaving}
+            onConfirm={corrections.confirm}
             onSkip={corrections.skip}
           />
         )
       case 'photos':
         return <Photos {...upload} {...tracking} onSkip={skip} />
       case 'eligible':
-        return <Eligible {...result} />
-      case 'unsettled':
-        return <Unsettled {...result} />
-      case 'unanswered':
-        return <Unanswered {...result} />
+        return <Eligible {...resultProps} />
+      case 'manualReview':
+        return <ManualReview {...resultProps} />
+      case 'stillChecking':
+        return <StillChecking {...resultProps} />
     }
   }
   return (
-    <Frame notice={notice && <Notice message={notice} onClose={closeNotice} />}>
+    <Frame notice={notice && <Notice message={notice} onClose={check.closeNotice} />}>
       <Page stage={stage}>{renderStage()}</Page>
     </Frame>
   )
 }
 
-/** Finds out whether an applicant's insurance covers the treatment. */
-export const InsuranceCheck = ({
-  isOldVersion,
-  ...props
-}: CheckProps & NewerProps & { isOldVersion: boolean }) => (
+/** Asks applicants on a website for their insurance, and finds out whether it pays for the treatment. */
+export const InsuranceCheck = ({ isOldVersion, ...props }: CheckProps & { isOldVersion: boolean }) => (
   <IsOldVersion value={isOldVersion}>
-    <Check {...props} />
+    <CheckScreens {...props} />
   </IsOldVersion>
 )

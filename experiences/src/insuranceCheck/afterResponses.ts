@@ -1,82 +1,80 @@
-import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
-import { STATUS_URL } from '../insurance/codeSystems'
+import { type EligibilityResponse } from '@zelto/wire/insurance'
 import { isOlder, isResponseExpected } from '../insurance/recordTimes'
 import { type CheckState, type Rules, type Stage } from './checkState'
 import { getDiscrepancies } from './getDiscrepancies'
-import { getMemberId } from './readers'
+import { findNewestResponse, hasSameMemberId, isEligible } from './responseReaders'
 
-/** The insurer's verdict is "Eligible" or something else. */
-const isEligible = ({ outcome }: EligibilityResponse) => {
-  const status = outcome?.coding?.find(({ system }) => system?.value === STATUS_URL)
-  return status?.code?.value?.toLowerCase() === 'eligible'
-}
-
-/** Where a new response leads. */
-const stageAfter = (
+/** The stage to which a new response leads. */
+const stageFor = (
   response: EligibilityResponse,
-  { stage, form, discrepancies }: CheckState,
+  { stage, lastForm, discrepancies }: CheckState,
   { isDTP, shouldShowCorrectedInfo, shouldUploadImage }: Rules,
 ): Stage => {
   if (isEligible(response)) {
-    // An empty text is nothing that could be taken over.
+    // An empty text among the discrepancies means that the insurer has nothing to suggest.
     const hasCorrections = Object.values(discrepancies).some(Boolean)
     return shouldShowCorrectedInfo && hasCorrections ? 'corrections' : 'eligible'
   }
-  // People who come by themselves need no insurance. They aren't told of a refusal.
-  if (isDTP) return 'unanswered'
-  // Nor is anybody who doesn't wait for the response, such as who is filling in a form.
+  // People without a sponsor need no insurance, so they aren't told of a refusal. If the website still shows the form that
+  // they have submitted, `stillChecking` replaces it.
+  if (isDTP) return 'stillChecking'
+  // A refusal only replaces screens on which people wait for it, not a form that somebody is filling in.
   if (stage !== 'loading' && stage !== 'waiting') return stage
-  if (form === 'firstTry') return 'refused'
-  return shouldUploadImage ? 'photos' : 'unsettled'
+  if (lastForm === 'firstForm') return 'refused'
+  return shouldUploadImage ? 'photos' : 'manualReview'
 }
 
-/** Whether a response names the member id of the stored coverage. */
-const hasMemberIdOf = ({ contained }: EligibilityResponse, coverage: Coverage) => {
-  const memberId = getMemberId(coverage).toUpperCase()
-  const named = contained?.map(each => each.coverage?.subscriberId?.value?.toUpperCase())
-  return !!memberId && !!named?.includes(memberId)
-}
-
-/** How the check begins if the insurer's newest response is older than the stored coverage. */
-const startWithOlder = (state: CheckState, response: EligibilityResponse): CheckState => {
+/** The start of the check if the coverage was changed after the newest response. */
+const startWithOutdatedResponse = (state: CheckState, response: EligibilityResponse): CheckState => {
   const { coverage } = state
-  if (isResponseExpected(coverage)) return { ...state, stage: 'waiting', askedAbout: coverage }
-  // An insurance is known by its member id. Whatever else was changed, who is covered stays so. But who was refused may have
-  // corrected the reason.
-  const isCovered = isEligible(response) && hasMemberIdOf(response, coverage)
-  return { ...state, stage: isCovered ? 'eligible' : 'firstTry' }
+  // The change was a few minutes ago, so the insurer may still respond to it.
+  if (isResponseExpected(coverage)) return { ...state, stage: 'waiting', polledCoverage: coverage }
+  // Somebody who was eligible stays so, unless the member id has changed. An old refusal doesn't count any more: the change
+  // may have corrected its cause.
+  const isStillEligible = isEligible(response) && hasSameMemberId(response, coverage)
+  return { ...state, stage: isStillEligible ? 'eligible' : 'firstForm' }
 }
-
-const timeOf = ({ meta }: EligibilityResponse) => meta?.lastUpdated?.valueUs ?? 0
-const findNewest = (responses: EligibilityResponse[]): EligibilityResponse | undefined =>
-  [...responses].sort((first, second) => timeOf(second) - timeOf(first))[0]
 
 /**
- * The check once it has loaded the insurer's responses. Only the newest one counts:
+ * The state after the insurer's responses were loaded. Only the newest one counts:
  *
- * | the newest response               | what follows                                                          |
- * | --------------------------------- | --------------------------------------------------------------------- |
- * | doesn't exist                     | the first form with what is stored, unless a response is waited for   |
- * | is older than the stored coverage | nothing, but at the start of the check `startWithOlder`               |
- * | has counted before                | nothing                                                               |
- * | is new                            | `stageAfter`                                                          |
+ * | the newest response        | what happens                                                                      |
+ * | -------------------------- | --------------------------------------------------------------------------------- |
+ * | doesn't exist              | `firstForm` is shown, unless the applicant is waiting for the first response      |
+ * | is older than the coverage | at the start, `startWithOutdatedResponse` decides. Later, the response is ignored |
+ * | was handled before         | nothing                                                                           |
+ * | is new                     | `stageFor` decides                                                                |
+ *
+ * Once the applicant was told that the insurance pays, no response changes that.
  */
 export const afterResponses = (
   state: CheckState,
   responses: EligibilityResponse[],
   rules: Rules,
 ): CheckState => {
-  const { stage, user, coverage, askedAbout } = state
-  const newest = findNewest(responses)
-  const isWaitedFor = stage === 'waiting' || stage === 'unanswered'
-  if (!newest) return isWaitedFor ? state : { ...state, stage: 'firstTry' }
-  // Whoever was told that they are covered isn't asked anything more.
-  if (stage === 'eligible') return state
-  if (isOlder(newest, coverage)) return stage === 'loading' ? startWithOlder(state, newest) : state
-  if (state.response && state.response.id?.value === newest.id?.value) return state
+  const { stage, user, coverage, polledCoverage } = state
 
-  const judged = { ...state, response: newest, discrepancies: getDiscrepancies(newest, user, coverage) }
-  const next = stageAfter(newest, judged, rules)
-  // Who is told of no refusal may still read that they are covered: the questions to the insurer go on.
-  return { ...judged, stage: next, askedAbout: next === 'unanswered' ? askedAbout : undefined }
+  const newest = findNewestResponse(responses)
+  if (!newest) {
+    const isResponsePending = stage === 'waiting' || stage === 'stillChecking'
+    return isResponsePending ? state : { ...state, stage: 'firstForm' }
+  }
+  if (stage === 'eligible') return state
+  if (isOlder(newest, coverage)) return stage === 'loading' ? startWithOutdatedResponse(state, newest) : state
+
+  const wasHandled = !!state.response && state.response.id?.value === newest.id?.value
+  if (wasHandled) return state
+
+  const withResponse = {
+    ...state,
+    response: newest,
+    discrepancies: getDiscrepancies(newest, user, coverage),
+  }
+  const nextStage = stageFor(newest, withResponse, rules)
+  return {
+    ...withResponse,
+    stage: nextStage,
+    // On `stillChecking` the polling goes on, since the insurance may turn out to pay after all.
+    polledCoverage: nextStage === 'stillChecking' ? polledCoverage : undefined,
+  }
 }

@@ -6,7 +6,7 @@ import {
   afterSave,
   afterSubmit,
   afterTimeout,
-  atStart,
+  initialState,
   type CheckState,
   type Rules,
   type Stage,
@@ -15,11 +15,15 @@ import {
 const v = (value: string) => ({ value })
 const coverage = { grouping: { plan: v('Juniper') } }
 const start: CheckState = {
-  ...atStart,
+  ...initialState,
   user: { firstName: 'Taylor', lastName: 'Hill', dateOfBirth: '1966-08-30' },
   coverage,
 }
-const at = (stage: Stage, form: CheckState['form'] = 'firstTry'): CheckState => ({ ...start, stage, form })
+const at = (stage: Stage, lastForm: CheckState['lastForm'] = 'firstForm'): CheckState => ({
+  ...start,
+  stage,
+  lastForm,
+})
 
 const response = (id: string, time: number, code?: string, plan = 'Juniper'): EligibilityResponse => ({
   id: v(id),
@@ -40,16 +44,16 @@ const uploads = { shouldUploadImage: true }
 const direct = { isDTP: true, shouldUploadImage: true }
 
 const FIRST = at('waiting')
-const SECOND = at('waiting', 'secondTry')
+const SECOND = at('waiting', 'secondForm')
 
 test.each<[before: CheckState, newest: EligibilityResponse | undefined, rules: Rules, to: Stage]>([
-  [start, undefined, {}, 'firstTry'],
+  [start, undefined, {}, 'firstForm'],
   [FIRST, undefined, {}, 'waiting'],
   [SECOND, undefined, {}, 'waiting'],
-  [at('unanswered'), undefined, {}, 'unanswered'],
+  [at('stillChecking'), undefined, {}, 'stillChecking'],
 
   [start, YES, corrects, 'eligible'],
-  [at('unanswered'), YES, corrects, 'eligible'],
+  [at('stillChecking'), YES, corrects, 'eligible'],
   [FIRST, OTHER_PLAN, corrects, 'corrections'],
   [FIRST, OTHER_PLAN, {}, 'eligible'],
   [FIRST, NO_PLAN, corrects, 'eligible'],
@@ -59,10 +63,10 @@ test.each<[before: CheckState, newest: EligibilityResponse | undefined, rules: R
   [start, NO, uploads, 'refused'],
   [FIRST, UNCLEAR, uploads, 'refused'],
   [SECOND, NO, uploads, 'photos'],
-  [SECOND, NO, {}, 'unsettled'],
-  [at('secondTry', 'secondTry'), NO, uploads, 'secondTry'],
-  [SECOND, NO, direct, 'unanswered'],
-  [at('firstTry'), NO, direct, 'unanswered'],
+  [SECOND, NO, {}, 'manualReview'],
+  [at('secondForm', 'secondForm'), NO, uploads, 'secondForm'],
+  [SECOND, NO, direct, 'stillChecking'],
+  [at('firstForm'), NO, direct, 'stillChecking'],
 ])('%j, then %j with %j: %s', (before, newest, rules, stage) => {
   const responses = newest ? [response('older', 1, 'Eligible'), newest] : []
   expect(afterResponses(before, responses, rules).stage).toBe(stage)
@@ -70,7 +74,7 @@ test.each<[before: CheckState, newest: EligibilityResponse | undefined, rules: R
 
 test('a response counts once', () => {
   const refused = afterResponses(SECOND, [NO], {})
-  expect(refused.stage).toBe('unsettled')
+  expect(refused.stage).toBe('manualReview')
   expect(afterResponses({ ...refused, stage: 'waiting' }, [NO], {}).stage).toBe('waiting')
 })
 
@@ -84,10 +88,10 @@ test('a response to an earlier coverage counts for nothing, and the check begins
   const judge = (stage: Stage, responses: EligibilityResponse[], minutesAgo = 1) =>
     afterResponses({ ...at(stage), coverage: storedMinutesAgo(minutesAgo) }, responses, corrects)
   const begun = judge('loading', [OTHER_PLAN])
-  expect(begun).toMatchObject({ stage: 'waiting', askedAbout: begun.coverage })
+  expect(begun).toMatchObject({ stage: 'waiting', polledCoverage: begun.coverage })
   // By now nobody will respond, and what was entered may have to be corrected.
-  expect(judge('loading', [OTHER_PLAN], 11).stage).toBe('firstTry')
-  for (const stage of ['waiting', 'firstTry', 'unanswered'] as const)
+  expect(judge('loading', [OTHER_PLAN], 11).stage).toBe('firstForm')
+  for (const stage of ['waiting', 'firstForm', 'stillChecking'] as const)
     expect(judge(stage, [OTHER_PLAN]).stage).toBe(stage)
   const next = response('next', Date.now() * 1000, 'Eligible')
   expect(judge('waiting', [next, OTHER_PLAN]).stage).toBe('eligible')
@@ -97,9 +101,9 @@ test('a response to an earlier coverage counts for nothing, and the check begins
 test.each<[code: string, memberId: string, minutesAgo: number, to: Stage]>([
   ['Eligible', 'a1', 11, 'eligible'],
   ['Eligible', 'a1', 1, 'waiting'],
-  ['Eligible', 'A2', 11, 'firstTry'],
-  ['Eligible', '', 11, 'firstTry'],
-  ['Ineligible', 'A1', 11, 'firstTry'],
+  ['Eligible', 'A2', 11, 'firstForm'],
+  ['Eligible', '', 11, 'firstForm'],
+  ['Ineligible', 'A1', 11, 'firstForm'],
 ])('an earlier "%s" for %s, and A1 stored %i minutes ago: %s', (code, memberId, minutesAgo, stage) => {
   const contained = [{ coverage: { subscriberId: v(memberId), grouping: { plan: v('Prairie') } } }]
   const older = { ...response('older', 5, code), contained }
@@ -110,22 +114,22 @@ test.each<[code: string, memberId: string, minutesAgo: number, to: Stage]>([
 
 test('the insurer is asked from the save until there is a response, and the next submission ends that', () => {
   const entry = { plan: 'Juniper', subscriberId: 'A1', groupId: '' }
-  const saved = afterSave(afterSubmit(at('firstTry'), entry, {}))
-  expect(saved).toMatchObject({ stage: 'waiting', askedAbout: coverage, entry: undefined })
-  expect(afterTimeout(saved)).toMatchObject({ stage: 'unanswered', askedAbout: coverage })
-  expect(afterResponses(saved, [NO], {})).toMatchObject({ stage: 'refused', askedAbout: undefined })
-  expect(afterSubmit(saved, entry, {}).askedAbout).toBeUndefined()
+  const saved = afterSave(afterSubmit(at('firstForm'), entry, {}))
+  expect(saved).toMatchObject({ stage: 'waiting', polledCoverage: coverage, entry: undefined })
+  expect(afterTimeout(saved)).toMatchObject({ stage: 'stillChecking', polledCoverage: coverage })
+  expect(afterResponses(saved, [NO], {})).toMatchObject({ stage: 'refused', polledCoverage: undefined })
+  expect(afterSubmit(saved, entry, {}).polledCoverage).toBeUndefined()
   // The response came during the save. What the first form asks for is no beginning for the second one.
-  const refused = afterResponses(afterSubmit(at('firstTry'), entry, {}), [NO], {})
+  const refused = afterResponses(afterSubmit(at('firstForm'), entry, {}), [NO], {})
   expect(afterSave(refused)).toMatchObject({ stage: 'refused', entry: undefined })
   // The form of people who come by themselves stays, also when the time is up.
-  expect(afterTimeout(afterSave(afterSubmit(at('firstTry'), entry, direct)))).toMatchObject({
-    stage: 'firstTry',
+  expect(afterTimeout(afterSave(afterSubmit(at('firstForm'), entry, direct)))).toMatchObject({
+    stage: 'firstForm',
     entry,
   })
 })
 
-test.each(['firstTry', 'secondTry'] as const)('what can’t be saved is in the form "%s" again', form => {
+test.each(['firstForm', 'secondForm'] as const)('what can’t be saved is in the form "%s" again', form => {
   const entry = { plan: 'Juniper', subscriberId: 'A1', groupId: '' }
   const submitted = afterSubmit(at(form), entry, {})
   expect(submitted).toMatchObject({ stage: 'waiting', isSaving: true })

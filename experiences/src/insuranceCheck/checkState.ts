@@ -1,3 +1,5 @@
+// The state of the insurance check on websites, and the functions that lead from one state to the next.
+
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
@@ -6,113 +8,119 @@ import { type CoverageValues, type EntryValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
 
 /**
- * What the check shows.
+ * The screens of the check.
  *
- * | stage                                 | what leads on                                                          |
- * | ------------------------------------- | ---------------------------------------------------------------------- |
- * | `loading`                             | the insurer's newest response (`afterResponses.ts`)                    |
- * | `firstTry`                            | the form for the insurance leads to `waiting`                          |
- * | `waiting`                             | the insurer's response, or after half a minute `unanswered`            |
- * | `refused`                             | "Edit Info" leads to `secondTry`                                       |
- * | `secondTry`                           | the form for the person and the insurance leads to `waiting`           |
- * | `corrections`                         | a choice between the person's data and the insurer's, then `eligible`  |
- * | `photos`                              | the photos of the card, then `unsettled`                               |
- * | `eligible`, `unsettled`, `unanswered` | the website goes on                                                    |
+ * | stage           | what the applicant sees                                   | what follows                                    |
+ * | --------------- | --------------------------------------------------------- | ----------------------------------------------- |
+ * | `loading`       | a spinner                                                 | depends on the responses (`afterResponses.ts`)  |
+ * | `firstForm`     | questions about the insurance                             | `waiting`                                       |
+ * | `waiting`       | a spinner, during the save and the insurer's check        | a response, or `stillChecking` after 30 seconds |
+ * | `refused`       | what they have entered                                    | `secondForm`                                    |
+ * | `secondForm`    | questions about the insurance and the person              | `waiting`                                       |
+ * | `corrections`   | a choice between their own data and the insurer's         | `eligible`                                      |
+ * | `photos`        | a request for photos of the card                          | `manualReview`                                  |
+ * | `eligible`      | the insurance pays                                        | the website's next page                         |
+ * | `manualReview`  | people of the programme look into it                      | the website's next page                         |
+ * | `stillChecking` | the insurance is still being checked                      | the website's next page                         |
+ *
+ * People without a sponsor (`isDTP`) skip `waiting`, and read `stillChecking` in place of a refusal.
  */
 export type Stage =
   | 'loading'
-  | 'firstTry'
+  | 'firstForm'
   | 'waiting'
   | 'refused'
-  | 'secondTry'
+  | 'secondForm'
   | 'corrections'
   | 'photos'
   | LastStage
 
-/** How the check can end. */
-export type LastStage = 'eligible' | 'unsettled' | 'unanswered'
+/** The results of the check. */
+export type LastStage = 'eligible' | 'manualReview' | 'stillChecking'
 
-/** What was submitted. Only the second form asks for the person, too. */
+/** The values of a submitted form. Only the second form has those of the person. */
 export type Entry = CoverageValues & Partial<EntryValues>
 
 export interface CheckState {
   stage: Stage
-  /** The form that was submitted last. The insurer's second refusal leads on, not back to a form. */
-  form: 'firstTry' | 'secondTry'
+  /** The form that was submitted last. A refusal after the second one doesn't lead back to a form. */
+  lastForm: 'firstForm' | 'secondForm'
   /** The applicant, as the portal has them. */
   user?: ApplicantUser
-  /** The applicant's insurance, as the portal has it. Without one, an empty record. */
+  /** The applicant's insurance, as the portal has it. An empty record if there is none. */
   coverage: Coverage
-  /** What was submitted, as long as its form may be shown: the form begins with it again. */
+  /** What was submitted. Kept as long as the same form can be shown again, which then starts with these values. */
   entry?: Entry
-  /** Whether the entry is on its way. */
   isSaving: boolean
-  /** The coverage that the insurer is being asked about, from its save until there is a response. */
-  askedAbout?: Coverage
-  /** The insurer's newest response that has counted. */
+  /** The coverage about which the insurer is being asked. Unset if nobody is asked. */
+  polledCoverage?: Coverage
+  /** The last response that was handled. When the polling loads it again, it is ignored. */
   response?: EligibilityResponse
-  /** What the insurer has on file differently, by that response. */
+  /** Where the data of the insurer differ from the applicant's, according to `response`. */
   discrepancies: Discrepancies
-  /** An error, which stands above the screen. */
+  /** An error message, shown above the screen. */
   notice?: MessageDescriptor
 }
 
-/** The state, and what changes it. */
-export interface Check {
+/** The state of the check and its setter, for the hooks that make up `useInsuranceCheck`. */
+export interface CheckStore {
   state: CheckState
-  change: (change: (before: CheckState) => CheckState) => void
+  setState: (change: (before: CheckState) => CheckState) => void
 }
 
-/** How a website wants the check to go. */
+/** Properties by which a website decides how the check goes. */
 export interface Rules {
-  /** Whether the applicant comes by themselves ("direct to patient"), not through an employer or a health plan. */
+  /**
+   * Whether the applicant comes directly ("direct to patient"), not through a sponsor. A sponsor is an employer or a health
+   * plan. People without one can take part without an insurance.
+   */
   isDTP?: boolean
-  /** Whether the applicant may take over what the insurer has on file. */
+  /** Whether the applicant may replace their data by those of the insurer (stage `corrections`). */
   shouldShowCorrectedInfo?: boolean
-  /** Whether the card is asked for after the second refusal. */
+  /** Whether the second refusal leads to `photos`. */
   shouldUploadImage?: boolean
 }
 
-export const atStart: CheckState = {
+export const initialState: CheckState = {
   stage: 'loading',
-  form: 'firstTry',
+  lastForm: 'firstForm',
   coverage: {},
   isSaving: false,
   discrepancies: {},
 }
 
-/**
- * The entry is on its way. People who come by themselves (`isDTP`) don't wait for the insurer: their form stays on show until
- * the website goes on.
- */
+/** A form was submitted, and is being saved. */
 export const afterSubmit = (state: CheckState, entry: Entry, { isDTP }: Rules): CheckState => ({
   ...state,
-  form: state.stage === 'secondTry' ? 'secondTry' : 'firstTry',
+  lastForm: state.stage === 'secondForm' ? 'secondForm' : 'firstForm',
+  // People without a sponsor don't wait for the insurer. Their form stays until the website shows its next page.
   stage: isDTP ? state.stage : 'waiting',
   entry,
   isSaving: true,
   notice: undefined,
-  // What the insurer still says is about what was stored before.
-  askedAbout: undefined,
+  // A response that arrives now would still be about the earlier coverage.
+  polledCoverage: undefined,
 })
 
-/** The entry couldn't be saved. Its form is on show again, and says so. */
+/** The entry couldn't be saved. Its form is shown again, with an error message. */
 export const afterFailure = (state: CheckState): CheckState => ({
   ...state,
-  stage: state.form,
+  stage: state.lastForm,
   isSaving: false,
   notice: messages.apiError,
 })
 
-/** The entry was saved, so `coverage` is what the insurer is asked about now. */
-export const afterSave = (state: CheckState): CheckState => ({
-  ...state,
-  // The form of people who come by themselves is still on show, and stays as it was filled in.
-  entry: state.stage === state.form ? state.entry : undefined,
-  isSaving: false,
-  askedAbout: state.coverage,
-})
+/** The entry was saved, and `state.coverage` is the saved coverage. The insurer is asked about it now. */
+export const afterSave = (state: CheckState): CheckState => {
+  const isFormStillShown = state.stage === state.lastForm
+  return {
+    ...state,
+    entry: isFormStillShown ? state.entry : undefined,
+    isSaving: false,
+    polledCoverage: state.coverage,
+  }
+}
 
-/** The insurer hasn't responded in time. A late response still counts. */
+/** The insurer hasn't responded in time. `polledCoverage` stays, so a late response still counts. */
 export const afterTimeout = (state: CheckState): CheckState =>
-  state.stage === 'waiting' ? { ...state, stage: 'unanswered' } : state
+  state.stage === 'waiting' ? { ...state, stage: 'stillChecking' } : state

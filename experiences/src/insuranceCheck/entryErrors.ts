@@ -4,6 +4,8 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { requiredError } from '../insurance/requiredError'
 import { type CoverageValues, type EntryValues } from './entryValues'
 
+// The texts below the fields of the two forms. Undefined stands for a field without an error.
+
 export const coverageErrors = ({ plan, subscriberId }: CoverageValues) => ({
   plan: requiredError(plan),
   subscriberId: requiredError(subscriberId),
@@ -13,17 +15,18 @@ export const consentErrors = ({ aobAccepted }: CoverageValues) => ({
   aobAccepted: requiredError(aobAccepted),
 })
 
-export const entryErrors = (values: EntryValues) => {
-  const { firstName, lastName, dateOfBirth, gender } = values
-  return {
-    ...coverageErrors(values),
-    firstName: requiredError(firstName),
-    lastName: requiredError(lastName),
-    gender: requiredError(gender),
-    // The field gives a complete date as "1966-08-30". Anything else is as it was typed, such as "08/3", and is no valid date.
-    dateOfBirth:
-      dateOfBirth && !isTodayOrEarlier(dateOfBirth, 'yyyy-MM-dd')
-        ? intlFormatMessage(messages.invalidDate)
-        : requiredError(dateOfBirth),
-  }
+/** The field for the date gives a complete date as "1966-08-30", and an incomplete one as it was typed, such as "08/3". */
+const birthDateError = (dateOfBirth: string | undefined) => {
+  if (!dateOfBirth) return requiredError(dateOfBirth)
+  const isValid = isTodayOrEarlier(dateOfBirth, 'yyyy-MM-dd')
+  return isValid ? undefined : intlFormatMessage(messages.invalidDate)
 }
+
+/** The errors of the second form, which asks for the insurance and the person. */
+export const entryErrors = (values: EntryValues) => ({
+  ...coverageErrors(values),
+  firstName: requiredError(values.firstName),
+  lastName: requiredError(values.lastName),
+  gender: requiredError(values.gender),
+  dateOfBirth: birthDateError(values.dateOfBirth),
+})

@@ -3,47 +3,52 @@ import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage } from '@zelto/wire/insurance'
 import { getGroupId, getMemberId, getPlanName } from './readers'
 
-/** What the first form asks for. */
+/** The values of the first form, which asks for the insurance. */
 export interface CoverageValues {
   plan: string
+  /** The member id. */
   subscriberId: string
   groupId: string
-  /** The consent that the insurance may pay the programme ("Assignment of Benefit"). Not everybody is asked for it. */
+  /**
+   * The consent that the insurance may pay the programme ("Assignment of Benefit"). Only some applicants are asked for it.
+   */
   aobAccepted?: boolean
 }
 
-type Identity = Pick<ApplicantUser, 'firstName' | 'lastName' | 'dateOfBirth' | 'gender' | 'sexAtBirth'>
+type PersonValues = Pick<ApplicantUser, 'firstName' | 'lastName' | 'dateOfBirth' | 'gender' | 'sexAtBirth'>
 
-/** The second form also asks who the insured person is. */
-export type EntryValues = CoverageValues & Identity
+/** The values of the second form, which asks for the insurance and the insured person. */
+export type EntryValues = CoverageValues & PersonValues
 
-/** The values of a stored coverage, as the forms have them. */
+/** A stored coverage as values of the forms. */
 export const coverageValues = (coverage: Coverage): CoverageValues => ({
   plan: getPlanName(coverage),
   groupId: getGroupId(coverage),
   subscriberId: getMemberId(coverage),
 })
 
-interface Start {
+interface FirstFormStart {
   coverage: Coverage
+  /** The insurers to choose from. */
   insurerOptions: string[]
-  /** Proposed to people without a coverage, if there are no insurers to choose from. */
+  /** A plan to propose to people who have no coverage. Ignored if there are `insurerOptions`. */
   planName?: string
   aobAccepted?: boolean
 }
 
-/** With what the first form begins. */
+/** The values with which the first form starts. */
 export const startingCoverage = ({
   coverage,
   insurerOptions,
   planName,
   aobAccepted,
-}: Start): CoverageValues => {
+}: FirstFormStart): CoverageValues => {
   const values = { ...coverageValues(coverage), aobAccepted }
-  return planName && isEmpty(coverage) && !insurerOptions.length ? { ...values, plan: planName } : values
+  const isPlanProposed = planName && isEmpty(coverage) && !insurerOptions.length
+  return isPlanProposed ? { ...values, plan: planName } : values
 }
 
-/** With what the second form begins. */
+/** The values with which the second form starts. */
 export const startingEntry = (
   { firstName, lastName, dateOfBirth, gender, sexAtBirth }: ApplicantUser,
   coverage: Coverage,

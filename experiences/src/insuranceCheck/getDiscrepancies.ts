@@ -1,42 +1,46 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
 import { readDay } from '../insurance/readDay'
-import { getFirstName, getGroupId, getLastName, getPlanName } from './readers'
+import { getFirstName, getGroupId, getLastName, getMemberId, getPlanName } from './readers'
 
-/** What the insurer has on file differently, as the insurer writes it. */
+/** The insurer's data, as far as they differ from the applicant's. */
 export type Discrepancies = Partial<
   Record<'firstName' | 'lastName' | 'dateOfBirth' | 'plan' | 'groupId' | 'subscriberId', string>
 >
 
-const differs = (first: string, second: string) => first.toUpperCase() !== second.toUpperCase()
+const isSameName = (first: string, second: string) => first.toUpperCase() === second.toUpperCase()
 
-/** Compares an insurer's response with the applicant and the stored coverage. Capitals don't count. */
+/**
+ * Compares the data in an insurer's response with the applicant and the stored coverage. Capitals don't matter, and neither
+ * do fields that the insurer leaves empty. If the response has several records, the last difference counts.
+ */
 export const getDiscrepancies = (
   { contained }: EligibilityResponse,
   user: ApplicantUser | undefined,
-  stored: Coverage | undefined,
+  storedCoverage: Coverage | undefined,
 ): Discrepancies => {
-  const found: Discrepancies = {}
-  /** Leaves out what the insurer doesn't tell. */
+  const discrepancies: Discrepancies = {}
   const compare = (
     key: keyof Discrepancies,
-    insurers: string | null | undefined,
-    ours: string | undefined,
+    insurersValue: string | null | undefined,
+    ownValue: string | undefined,
   ) => {
-    if (insurers && differs(insurers, ours ?? '')) found[key] = insurers
+    if (insurersValue && !isSameName(insurersValue, ownValue ?? '')) discrepancies[key] = insurersValue
   }
+
   for (const { patient, coverage } of contained ?? []) {
     compare('firstName', getFirstName(patient), user?.firstName)
     compare('lastName', getLastName(patient), user?.lastName)
-    const birthDate = readDay(patient?.birthDate)
-    if (birthDate && birthDate !== user?.dateOfBirth) found.dateOfBirth = birthDate
+    compare('dateOfBirth', readDay(patient?.birthDate), user?.dateOfBirth)
 
     const { plan, group } = coverage?.grouping ?? {}
-    // An empty plan takes the place of one that an earlier record has named. It is neither shown nor stored.
-    if (plan && differs(plan.value ?? '', getPlanName(stored))) found.plan = plan.value ?? ''
-    compare('groupId', group?.value, getGroupId(stored))
-    if (coverage?.grouping && stored?.subscriberId)
-      compare('subscriberId', coverage.subscriberId?.value, stored.subscriberId.value ?? '')
+    compare('groupId', group?.value, getGroupId(storedCoverage))
+    // An empty plan is recorded, too: it removes the difference of an earlier record. Screens and saves ignore the empty
+    // text.
+    if (plan && !isSameName(plan.value ?? '', getPlanName(storedCoverage)))
+      discrepancies.plan = plan.value ?? ''
+    if (coverage?.grouping && storedCoverage?.subscriberId)
+      compare('subscriberId', coverage.subscriberId?.value, getMemberId(storedCoverage))
   }
-  return found
+  return discrepancies
 }

@@ -9,31 +9,34 @@ import {
 } from '@zelto/wire/insurance'
 import { logged } from './logged'
 
-/** Gives a function that loads from a path. It rejects if the answer can't be read, too. Each failure is in the log. */
-const loaderOf = <Answer>(
+/**
+ * Creates a function that loads records from a path of the enrollment portal. It logs each failure with `logText`, and
+ * rejects. An answer of another kind than expected counts as a failure, too.
+ */
+const createLoader = <Answer>(
   path: string,
-  failure: string,
-  isReadable: (answer: unknown) => boolean = Array.isArray,
+  logText: string,
+  isExpected: (answer: unknown) => boolean = Array.isArray,
 ) => {
   const load = async (client: RestClient): Promise<Answer> => {
     const answer = await client.get(path)
-    if (!isReadable(answer)) throw new Error(`GET ${path}: not readable`)
+    if (!isExpected(answer)) throw new Error(`GET ${path}: not readable`)
     return answer
   }
-  return (client: RestClient) => logged(load(client), failure)
+  return (client: RestClient) => logged(load(client), logText)
 }
 
-export const loadCoverages = loaderOf<Coverage[]>('/coverages', 'error getting coverages')
-export const loadResponses = loaderOf<EligibilityResponse[]>(
+export const loadCoverages = createLoader<Coverage[]>('/coverages', 'error getting coverages')
+export const loadResponses = createLoader<EligibilityResponse[]>(
   '/eligibility_responses',
   'error getting eligibilityResponses',
 )
-export const loadUser = loaderOf<ApplicantUser>('/users/self', 'error getting EP patient', hasFields)
-export const loadDeployments = loaderOf<SfDeployment[]>(
+export const loadUser = createLoader<ApplicantUser>('/users/self', 'error getting EP patient', hasFields)
+export const loadDeployments = createLoader<SfDeployment[]>(
   '/deployments',
   'error getting salesforce deployments',
 )
-export const loadPayors = loaderOf<SfDeploymentPayor[]>(
+export const loadPayors = createLoader<SfDeploymentPayor[]>(
   '/deployment_payors',
   'error getting salesforce deployment payors',
 )

@@ -1,9 +1,9 @@
-/** Writes the failure of a call into the log, with what it means, and passes it on. */
-export const logged = async <Answer>(call: Promise<Answer>, meaning: string) => {
+/** Returns the result of a request. If the request fails, the error is logged together with `logText`, and thrown again. */
+export const logged = async <Answer>(request: Promise<Answer>, logText: string) => {
   try {
-    return await call
+    return await request
   } catch (error) {
-    console.log(error, meaning)
+    console.log(error, logText)
     throw error
   }
 }

@@ -1,18 +1,20 @@
 import { mergeVersions, type Versions, versionsOf } from '@zelto/utils/merge'
 
 /**
- * What to save of a form's values once the record was read again. Of what staff have changed, too, the person's own entry
- * counts. Fields that only the form has are as they were entered.
+ * Merges the values of a form with the stored record, which staff may have changed since the form started: field by field, as
+ * `mergeVersions` does. Fields that the record doesn't have, such as a consent, stay as they were entered.
  */
-export const mergeEntry = <Values extends object>({
-  mine,
-  ...others
-}: Versions<Partial<Values>> & { mine: Values }): Values => {
-  const merged = { ...mine }
-  for (const field of Object.keys(mine) as (keyof Values)[])
-    if (field in others.theirs)
-      merged[field] = mergeVersions(
-        versionsOf({ mine, ...others }, values => values[field]),
-      ) as Values[typeof field]
+export const mergeEntry = <Values extends object>(
+  versions: Versions<Partial<Values>> & { mine: Values },
+): Values => {
+  const merged = { ...versions.mine }
+  for (const field of Object.keys(merged) as (keyof Values)[]) {
+    if (!(field in versions.theirs)) continue
+    const fieldVersions = versionsOf<Partial<Values>, Partial<Values>[typeof field]>(
+      versions,
+      values => values[field],
+    )
+    merged[field] = mergeVersions(fieldVersions) as Values[typeof field]
+  }
   return merged
 }

@@ -1,12 +1,13 @@
-// Where a website shows the check. It tells that by the property `epLocation` ("ep" is the enrollment portal).
+// The places where a website can show the insurance check. The website passes one of them as `epLocation` ("ep" is the
+// enrollment portal).
 
-/** On the overview of the last steps, once the application is complete. */
+/** The overview of the last steps, after the application. */
 export const IN_FINAL_STEPS = 'finalSteps'
-/** On a page of its own, for people who aren't in the middle of an application. */
+/** A page of its own, for people who aren't in the middle of an application. */
 export const ON_ITS_OWN = 'standAlone'
-/** Within the health history ("HH"), a part of the application. */
+/** The health history ("HH"), a part of the application. */
 export const IN_HEALTH_HISTORY = 'hhApplication'
-/** Within the basic information ("BI"), with which the application begins. */
+/** The basic information ("BI"), with which the application begins. */
 export const IN_BASIC_INFORMATION = 'biApplication'
 
 export type Place =
@@ -15,6 +16,6 @@ export type Place =
   | typeof IN_HEALTH_HISTORY
   | typeof IN_BASIC_INFORMATION
 
-/** Whether the application is complete where the check is shown. */
+/** Whether people reach this place only after they have completed the application. */
 export const isAfterApplication = (place: Place | undefined) =>
   place === IN_FINAL_STEPS || place === ON_ITS_OWN

@@ -5,9 +5,9 @@ import { type Discrepancies } from './getDiscrepancies'
 import { isAfterApplication, type Place } from './places'
 import { getGroupId, getMemberId, getPlanName } from './readers'
 
-const wrap = (value: string) => ({ value })
+// The bodies of the requests with which the insurance check saves something.
 
-/** For PATCH /users/self: who was entered. Only the second form asks for that. */
+/** For PATCH /users/self: the person of a submitted form. Undefined for the first form, which doesn't ask for the person. */
 export const enteredUser = ({
   firstName,
   lastName,
@@ -17,7 +17,7 @@ export const enteredUser = ({
 }: Partial<EntryValues>): ApplicantUser | undefined =>
   firstName && lastName && dateOfBirth ? { firstName, lastName, dateOfBirth, gender, sexAtBirth } : undefined
 
-/** For PATCH /users/self: whom the insurer has on file, as far as that differs. */
+/** For PATCH /users/self: the insurer's data of the person. Undefined if they don't differ from the applicant's. */
 export const correctedUser = ({
   firstName,
   lastName,
@@ -27,15 +27,18 @@ export const correctedUser = ({
     ? { ...(firstName && { firstName }), ...(lastName && { lastName }), ...(dateOfBirth && { dateOfBirth }) }
     : undefined
 
+/** In insurance records, each value is a record of its own. */
+const wrap = (value: string) => ({ value })
+
 const subscriberOf = (zeltoId: string) => ({ uri: wrap(`Patient/${zeltoId}`) })
 
-/** An insurer without an organization is only a name. */
+/** The insurer of a plan. Without an organization id, it is only a name. */
 export const payorOf = (plan: string, organizationId: string | undefined): Reference => ({
   display: wrap(plan),
   ...(organizationId && { uri: wrap(`Organization/${organizationId}`) }),
 })
 
-/** For PATCH /coverage: the stored record with what was entered. Without another payor, that of the record stays. */
+/** For PATCH /coverage: the stored coverage with the values of a submitted form. Without a `payor`, the stored one stays. */
 export const enteredCoverage = (
   stored: Coverage,
   { plan, groupId, subscriberId }: CoverageValues,
@@ -49,15 +52,17 @@ export const enteredCoverage = (
 })
 
 /**
- * The stored record with what the insurer has on file. Gives nothing if that doesn't differ, or if the record names no plan and
- * no group: then there is nothing to correct.
+ * For PATCH /coverage: the stored coverage with the insurer's data. Undefined if these don't differ, or if the stored
+ * coverage has no `grouping`, the record for the plan and the group.
  */
 export const correctedCoverage = (
   stored: Coverage,
   { groupId, plan, subscriberId }: Discrepancies,
   zeltoId: string,
 ): Coverage | undefined => {
-  if (!stored.grouping || !(groupId || plan || subscriberId)) return undefined
+  const hasCorrections = !!(groupId || plan || subscriberId)
+  if (!stored.grouping || !hasCorrections) return undefined
+
   const group = groupId || getGroupId(stored)
   return {
     ...stored,
@@ -67,25 +72,32 @@ export const correctedCoverage = (
   }
 }
 
-const formOf = (fields: Record<string, string | File | undefined | null>) => {
+/** Form data without the fields that are empty. */
+const formDataOf = (fields: Record<string, string | File | undefined | null>) => {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) if (value) form.append(name, value)
   return form
 }
 
-/** For POST /coverage. */
+/** For POST /coverage: the values of a submitted form, if there is no coverage yet. */
 export const newCoverage = (
   { plan, groupId, subscriberId }: CoverageValues,
   organizationId: string | undefined,
-) => formOf({ member_id: subscriberId, plan_name: plan, group_id: groupId, organization_id: organizationId })
+) =>
+  formDataOf({
+    member_id: subscriberId,
+    plan_name: plan,
+    group_id: groupId,
+    organization_id: organizationId,
+  })
 
-/** For POST /document_reference. */
+/** For POST /document_reference: photos of the insurance card. */
 export const cardImages = (front: File, back: File | undefined, { id }: Coverage) =>
-  formOf({ front, back, coverage_id: id?.value })
+  formDataOf({ front, back, coverage_id: id?.value })
 
 /**
- * For PATCH /applicant_tasks/rovivi_history, since the consent is part of the health history. Once the person has applied, the
- * health history is complete, and stays so.
+ * For PATCH /applicant_tasks/rovivi_history: the consent that the insurance may pay the programme. The record is the health
+ * history, which is a part of the application. After the application it must stay complete, so `is_complete` is left out.
  */
 export const consent = (place: Place | undefined) => ({
   aob_accepted: true,

@@ -5,7 +5,7 @@ import { type EligibilityResponse } from '@zelto/wire/insurance'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
 import { getDiscrepancies } from './getDiscrepancies'
 import { loadResponses } from './loaders'
-import { getCarrierDropdownOptions, getOrganizationIdByName, isSameText } from './readers'
+import { getCarrierDropdownOptions, getOrganizationIdByName } from './payors'
 import { useInsurers } from './useInsurers'
 
 const v = <Value>(value: Value) => ({ value })
@@ -64,7 +64,7 @@ test('the insurers of a deployment are offered by name; the older check takes a 
     { deploymentId: '12', name: null },
   ]
   expect(getCarrierDropdownOptions(payors, { id: '12' })).toEqual([])
-  expect(getCarrierDropdownOptions(payors, { id: '12' }, isSameText)).toEqual(['Juniper'])
+  expect(getCarrierDropdownOptions(payors, { id: '12' }, { ignoresIdType: true })).toEqual(['Juniper'])
   expect(getCarrierDropdownOptions(payors, undefined)).toEqual([])
   expect(getOrganizationIdByName(payors, 'Prairie')).toBe('o2')
   expect(getOrganizationIdByName(payors, 'prairie')).toBeUndefined()

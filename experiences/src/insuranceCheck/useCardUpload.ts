@@ -1,29 +1,38 @@
 import { messages } from '@zelto/translations/messages'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { useRef } from 'react'
-import { type Check } from './checkState'
-import { type useSaves } from './useSaves'
+import { type CheckStore } from './checkState'
 
-/** After so many failures the check goes on without the photos. */
-const MOST_FAILURES = 3
+const MAX_FAILED_UPLOADS = 3
 
-/** Sends the photos of the card, which people at the programme look into. */
-export const useCardUpload = ({ change }: Check, { saveImages }: ReturnType<typeof useSaves>) => {
+interface Options extends Pick<CheckStore, 'setState'> {
+  /** Sends the photos to the portal. Rejects if that fails. */
+  saveImages: (front: File, back?: File) => Promise<unknown>
+}
+
+/**
+ * Uploads the photos of the insurance card. After that the applicant reads that people look into their insurance. They read
+ * the same after the third failure, since the programme's staff can also do that without photos.
+ */
+export const useCardUpload = ({ setState, saveImages }: Options) => {
   const { run, isRunning } = useOneAtATime()
-  const failures = useRef(0)
+  const failedUploads = useRef(0)
+
+  const showManualReview = () => setState(before => ({ ...before, stage: 'manualReview' }))
+
   return {
     isUploadingImages: isRunning,
     postImages: (front: File, back?: File) =>
       run(async () => {
-        change(before => ({ ...before, notice: undefined }))
+        setState(before => ({ ...before, notice: undefined }))
         try {
           await saveImages(front, back)
         } catch {
-          failures.current++
-          if (failures.current < MOST_FAILURES)
-            return change(before => ({ ...before, notice: messages.issueUploadingCard }))
+          failedUploads.current++
+          if (failedUploads.current < MAX_FAILED_UPLOADS)
+            return setState(before => ({ ...before, notice: messages.issueUploadingCard }))
         }
-        change(before => ({ ...before, stage: 'unsettled' }))
+        showManualReview()
       }),
   }
 }

@@ -3,36 +3,40 @@ import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { type CheckProps } from './CheckProps'
-import { type Check } from './checkState'
-import { type useSaves } from './useSaves'
+import { type CheckStore } from './checkState'
+import { type Discrepancies } from './getDiscrepancies'
 
-/** What the buttons do where the applicant chooses between their own data and the insurer's. */
-export const useCorrections = (
-  { onContinue }: CheckProps,
-  { state, change }: Check,
-  { saveCorrections }: ReturnType<typeof useSaves>,
-) => {
-  const latestContinue = useLatest(onContinue)
+interface Options extends CheckStore {
+  /** Replaces the applicant's data by those of the insurer. Rejects if that fails. */
+  saveCorrections: (discrepancies: Discrepancies) => Promise<void>
+}
+
+/** What the buttons do on the page where applicants choose between their own data and those of the insurer. */
+export const useCorrections = ({ onContinue }: CheckProps, { state, setState, saveCorrections }: Options) => {
+  const latestOnContinue = useLatest(onContinue)
   const isUnmounted = useIsUnmounted()
   const { run, isRunning } = useOneAtATime()
-  const showEligible = () => change(before => ({ ...before, stage: 'eligible', notice: undefined }))
+  const showEligible = () => setState(before => ({ ...before, stage: 'eligible', notice: undefined }))
+
   return {
     isSaving: isRunning,
-    /** If the insurer's data were chosen, the website goes on only when they are stored. */
-    choose: (isInsurersChosen: boolean) =>
+
+    /** Saves the insurer's data if the applicant has chosen them. If that fails, the page stays and shows an error. */
+    confirm: (choice: 'ownData' | 'insurersData') =>
       run(async () => {
-        change(before => ({ ...before, notice: undefined }))
+        setState(before => ({ ...before, notice: undefined }))
         try {
-          if (isInsurersChosen) await saveCorrections(state.discrepancies)
+          if (choice === 'insurersData') await saveCorrections(state.discrepancies)
         } catch {
-          return change(before => ({ ...before, notice: messages.apiError }))
+          return setState(before => ({ ...before, notice: messages.apiError }))
         }
         if (isUnmounted()) return
-        latestContinue.current?.()
-        // Some websites leave the page as it is. Then it says that the person is covered.
+        latestOnContinue.current?.()
+        // Some websites stay on this page after `onContinue`. The check then says that the insurance pays.
         showEligible()
       }),
-    /** Leaves all as it was entered. The website goes on after the next screen. */
+
+    /** Keeps the applicant's own data. `onContinue` is called by the button of the next screen. */
     skip: () => run(showEligible),
   }
 }

@@ -1,64 +1,58 @@
-import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { useRef, useState } from 'react'
-import { type CheckProps, type NewerProps } from './CheckProps'
-import { atStart, type CheckState, type Entry } from './checkState'
-import { IN_HEALTH_HISTORY } from './places'
+import { useState } from 'react'
+import { usePoll } from '../insurance/usePoll'
+import { afterResponses } from './afterResponses'
+import { type CheckProps } from './CheckProps'
+import { afterTimeout, type CheckState, initialState } from './checkState'
+import { loadResponses } from './loaders'
 import { useCardUpload } from './useCardUpload'
 import { useCorrections } from './useCorrections'
-import { useEntry } from './useEntry'
 import { useInsurers } from './useInsurers'
 import { useIsOldVersion } from './useIsOldVersion'
-import { useRecords } from './useRecords'
 import { useSaves } from './useSaves'
+import { useStoredRecords } from './useStoredRecords'
+import { useSubmitAndSkip } from './useSubmitAndSkip'
 
-/** All that the screens of the check show and do. */
-export const useInsuranceCheck = (props: CheckProps & NewerProps) => {
-  const { client, isDTP: hasNoSponsor, epLocation, onContinue, onSkip, hardcodedUser } = props
-  const isOldVersion = useIsOldVersion()
-  const [state, change] = useState<CheckState>({ ...atStart, user: hardcodedUser })
-  const check = { state, change }
-  // If the website gives another client, the new version loads all again with it.
-  const loadKey = isOldVersion ? undefined : client
+/** The insurer is asked at once, and then every six seconds. */
+const POLL_TIMES = { intervalMs: 6000, timeoutMs: 30_000 }
+
+/** Holds the state of the insurance check. Returns all that its screens show, and what their buttons do. */
+export const useInsuranceCheck = (props: CheckProps) => {
+  const { client, hardcodedUser } = props
+  const [state, setState] = useState<CheckState>({ ...initialState, user: hardcodedUser })
+  const store = { state, setState }
+
+  // If the website passes another client, the new version loads everything again. The old version loads only once.
+  const loadKey = useIsOldVersion() ? undefined : client
   const insurers = useInsurers(props, loadKey)
-  const records = useRecords(props, check, loadKey)
-  const saves = useSaves(props, check, insurers)
-  const saveEntry = useEntry(props, check, saves)
-  const corrections = useCorrections(props, check, saves)
-  const upload = useCardUpload(check, saves)
+  const records = useStoredRecords(props, { ...store, loadKey })
 
-  /** What "Skip" does. The health history has a way of its own for it. */
-  const skip = epLocation === IN_HEALTH_HISTORY ? onSkip : onContinue
-  // Who has no sponsor, such as an employer, leaves once the first form is saved, and doesn't wait for the insurer. In the old
-  // version, that counts as "Skip".
-  const latestLeave = useLatest(isOldVersion ? skip : onContinue)
-  const isUnmounted = useIsUnmounted()
-  const hasSkipped = useRef(false)
+  const { organizationOf } = insurers
+  const { saveEntry, saveCorrections, saveImages } = useSaves(props, { ...store, organizationOf })
+  const { submit, skip } = useSubmitAndSkip(props, { setState, saveEntry })
+  const corrections = useCorrections(props, { ...store, saveCorrections })
+  const upload = useCardUpload({ setState, saveImages })
+
+  usePoll({
+    subject: state.polledCoverage,
+    ask: () => loadResponses(client),
+    onResponse: responses => setState(before => afterResponses(before, responses, props)),
+    onTimeout: () => setState(afterTimeout),
+    ...POLL_TIMES,
+  })
 
   return {
     state,
-    hasFailed: records.hasFailed,
-    tryAgain: () => {
+    insurers,
+    hasLoadFailed: records.hasFailed,
+    loadAgain: () => {
       records.tryAgain()
       insurers.reload()
     },
-    insurers,
-    /** Gives whether the entry was stored. */
-    submit: async (entry: Entry) => {
-      hasSkipped.current = false
-      const isStored = await saveEntry(entry)
-      // Who has pressed "Skip" during the save has left already.
-      const isStillHere = !hasSkipped.current && !isUnmounted()
-      if (hasNoSponsor && isStored && isStillHere) latestLeave.current?.()
-      return isStored
-    },
-    editEntry: () => change(before => ({ ...before, stage: 'secondTry' })),
+    submit,
+    skip,
     corrections,
     upload,
-    skip: () => {
-      hasSkipped.current = true
-      skip?.()
-    },
-    closeNotice: () => change(before => ({ ...before, notice: undefined })),
+    openSecondForm: () => setState(before => ({ ...before, stage: 'secondForm' })),
+    closeNotice: () => setState(before => ({ ...before, notice: undefined })),
   }
 }

@@ -1,66 +1,59 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { type CheckProps, type NewerProps } from './CheckProps'
+import { type CheckProps } from './CheckProps'
 import { loadDeployments, loadPayors } from './loaders'
-import { getCarrierDropdownOptions, getDeploymentByKey, getOrganizationIdByName, isSameText } from './readers'
+import { getCarrierDropdownOptions, getDeploymentByKey, getOrganizationIdByName } from './payors'
 import { useIsOldVersion } from './useIsOldVersion'
 
+/** A list that couldn't be loaded is undefined. */
 interface Lists {
-  /** Unset if they couldn't be loaded. */
   deployments?: SfDeployment[]
   payors?: SfDeploymentPayor[]
 }
 
-/** `before` is what an earlier load has given. It stays for a list that can't be loaded again. */
-const loadLists = async (client: RestClient, before: Lists | undefined): Promise<Lists> => {
+/** Loads both lists. If one of them can't be loaded, the result contains that of the last load. */
+const loadLists = async (client: RestClient, lastLists: Lists | undefined): Promise<Lists> => {
   const [deployments, payors] = await Promise.all([
-    loadDeployments(client).catch(() => before?.deployments),
-    loadPayors(client).catch(() => before?.payors),
+    loadDeployments(client).catch(() => lastLists?.deployments),
+    loadPayors(client).catch(() => lastLists?.payors),
   ])
   return { deployments, payors }
 }
 
 /**
- * The insurers that can be chosen: those of the applicant's deployment, or what the website gives. Without any, the name is
- * typed.
+ * The insurers among which the applicant can choose: those of their deployment, or the `insurerOptions` of the website. If
+ * there are none, the forms have a text field instead. Another `loadKey` loads the insurers again.
  */
-export const useInsurers = (
-  {
-    client,
-    structuredPayersEnabled,
-    insurerOptions = [],
-    deploymentKey,
-    trackGenericEvent,
-  }: CheckProps & NewerProps,
-  /** Whenever this is another value, the insurers are loaded again. */
-  loadKey: unknown,
-) => {
+export const useInsurers = (props: CheckProps, loadKey: unknown) => {
+  const { client, structuredPayersEnabled, insurerOptions = [], deploymentKey, trackGenericEvent } = props
   const [lists, setLists] = useState<Lists>()
   const reload = () => void loadLists(client, lists).then(setLists)
   const load = useEffectEvent(reload)
   useEffect(() => load(), [loadKey])
 
-  // The portal may write a deployment's id as a number in one list and as a text in the other. Only the old version of the
-  // check takes them for the same.
-  const isSameId = useIsOldVersion() ? isSameText : Object.is
   const { deployments, payors } = lists ?? {}
-  const options = structuredPayersEnabled
-    ? getCarrierDropdownOptions(payors, getDeploymentByKey(deploymentKey, deployments), isSameId)
-    : insurerOptions
-  const report = useEffectEvent(() => {
+  const deploymentInsurers = getCarrierDropdownOptions(
+    payors,
+    getDeploymentByKey(deploymentKey, deployments),
+    // The portal may write the id of a deployment as a number in one list, and as a text in the other.
+    { ignoresIdType: useIsOldVersion() },
+  )
+  const options = structuredPayersEnabled ? deploymentInsurers : insurerOptions
+
+  const reportOptions = useEffectEvent(() => {
     if (structuredPayersEnabled && options.length)
       trackGenericEvent?.('Apply HH Insurance Structured Payers Available')
   })
-  useEffect(() => report(), [deployments, payors])
+  useEffect(() => reportOptions(), [deployments, payors])
 
   return {
     options,
-    /** Whether it is still open what can be chosen. */
+    /** Whether `options` may still change. */
     isLoading: !!structuredPayersEnabled && !lists,
     reload,
-    /** The organization by which the programme knows an insurer. */
-    organizationOf: (name: string) =>
-      structuredPayersEnabled ? getOrganizationIdByName(payors, name) : undefined,
+    /** The id of the insurer's organization in the programme's records, if there is one. */
+    organizationOf: (insurerName: string) =>
+      structuredPayersEnabled ? getOrganizationIdByName(payors, insurerName) : undefined,
   }
 }

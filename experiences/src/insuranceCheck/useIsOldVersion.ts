@@ -1,10 +1,10 @@
 import { createContext, useContext } from 'react'
 
 /**
- * The insurance check has an old version, `EligibilityCheckExperience`, and a new one, `EligibilityCheckExperienceV2`. Websites
- * choose between them. Both lead through the same steps, with other texts and in another design.
+ * Websites show one of two versions of the insurance check: the old one, `EligibilityCheckExperience`, or the new one,
+ * `EligibilityCheckExperienceV2`. Both lead through the same steps. They differ in texts, design and a few rules.
  */
 export const IsOldVersion = createContext(false)
 
-/** Each place where the two versions differ asks for this, and has both. */
+/** Whether the component belongs to the old version of the check. Used at each place where the versions differ. */
 export const useIsOldVersion = () => useContext(IsOldVersion)

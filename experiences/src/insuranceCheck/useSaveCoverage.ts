@@ -2,8 +2,8 @@ import { type Coverage } from '@zelto/wire/insurance'
 import { useRef } from 'react'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
 import { isOlder } from '../insurance/recordTimes'
-import { type CheckProps, type NewerProps } from './CheckProps'
-import { type Check, type Entry } from './checkState'
+import { type CheckProps } from './CheckProps'
+import { type CheckStore, type Entry } from './checkState'
 import { coverageValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
 import { loadCoverages } from './loaders'
@@ -11,69 +11,79 @@ import { logged } from './logged'
 import { mergeEntry } from './mergeEntry'
 import { getPlanName, isStored } from './readers'
 import { correctedCoverage, enteredCoverage, newCoverage, payorOf } from './requests'
-import { type useInsurers } from './useInsurers'
 
-/** Saves the applicant's insurance. */
+export interface CoverageSaveOptions extends CheckStore {
+  /** Finds the id of an insurer's organization in the programme's records. */
+  organizationOf: (insurerName: string) => string | undefined
+}
+
+/** Saves the applicant's insurance. Staff may have changed it since the form started, so each save loads it again first. */
 export const useSaveCoverage = (
-  { client, zeltoId, structuredPayersEnabled, trackGenericEvent }: CheckProps & NewerProps,
-  { state, change }: Check,
-  { organizationOf }: ReturnType<typeof useInsurers>,
+  { client, zeltoId, structuredPayersEnabled, trackGenericEvent }: CheckProps,
+  { state, setState, organizationOf }: CoverageSaveOptions,
 ) => {
-  const { coverage } = state
-  /** Whether the portal hasn't confirmed the last save. It may have stored that all the same. */
-  const isUnconfirmed = useRef(false)
+  /** The insurance as the forms have shown it. An empty record if there was none. */
+  const { coverage: shownCoverage } = state
+  /**
+   * True from the start of a request until it succeeds. After a failure, the portal may have saved the data anyway, and only
+   * its reply was lost.
+   */
+  const isLastSaveUncertain = useRef(false)
 
-  /** The coverage as it is stored now. Gives an empty record if there is none. */
-  const readStored = async () => {
+  /** Resolves with an empty record if there is no insurance. */
+  const loadStoredCoverage = async (): Promise<Coverage> => {
     const coverages = await loadCoverages(client)
-    const isSameRecord = ({ id }: Coverage) => id?.value === coverage.id?.value
-    const stored = coverages.find(isSameRecord) ?? findCurrentCoverage(coverages)
-    if (!stored && isStored(coverage)) throw new Error('The coverage is not in the list')
+    const sameRecord = coverages.find(({ id }) => id?.value === shownCoverage.id?.value)
+    const stored = sameRecord ?? findCurrentCoverage(coverages)
+    // The check has shown a stored insurance, so the list must be incomplete. A save would create a second record.
+    if (!stored && isStored(shownCoverage)) throw new Error('The coverage is not in the list')
     return stored ?? {}
   }
 
-  const send = async (call: Promise<Coverage>, failure: string) => {
-    isUnconfirmed.current = true
-    const answer = await logged(call, failure)
-    // The portal may answer without the record.
-    const stored = isStored(answer) ? answer : await readStored()
-    if (!isStored(stored)) throw new Error('The coverage was not stored')
-    isUnconfirmed.current = false
-    change(before => ({ ...before, coverage: stored }))
+  const send = async (request: Promise<Coverage>, logText: string) => {
+    isLastSaveUncertain.current = true
+    const reply = await logged(request, logText)
+    // The portal may reply without the record.
+    const saved = isStored(reply) ? reply : await loadStoredCoverage()
+    if (!isStored(saved)) throw new Error('The coverage was not stored')
+    isLastSaveUncertain.current = false
+    setState(before => ({ ...before, coverage: saved }))
   }
-  const add = (created: FormData) =>
-    send(client.post('/coverage', created), 'error creating coverage resource')
+
+  const create = (body: FormData) => send(client.post('/coverage', body), 'error creating coverage resource')
   const replace = (changed: Coverage) =>
     send(client.patch('/coverage', changed), 'error patching coverage resource')
 
-  /** Keeps what staff have changed meanwhile, where the applicant has changed nothing. */
-  const merge = (entry: Entry, stored: Coverage): Entry => {
-    // What is stored may come from the unconfirmed save or from staff. Nobody can tell, so the whole entry counts.
-    if (isUnconfirmed.current || !isStored(coverage)) return entry
-    return mergeEntry({ base: coverageValues(coverage), mine: entry, theirs: coverageValues(stored) })
+  /** Keeps what staff have changed since the form started, in fields that the applicant hasn't changed. */
+  const mergeWithStored = (entry: Entry, stored: Coverage): Entry => {
+    // When the form started, there was no insurance yet.
+    if (!isStored(shownCoverage)) return entry
+    // After an uncertain save, nobody can tell whether a difference comes from that save or from staff. So nothing is merged.
+    if (isLastSaveUncertain.current) return entry
+    return mergeEntry({ base: coverageValues(shownCoverage), mine: entry, theirs: coverageValues(stored) })
   }
 
   return {
     saveCoverage: async (entry: Entry) => {
-      const stored = await readStored()
-      const values = merge(entry, stored)
+      const stored = await loadStoredCoverage()
+      const values = mergeWithStored(entry, stored)
       const { plan } = values
       const organizationId = organizationOf(plan)
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')
-      if (!isStored(stored)) return add(newCoverage(values, organizationId))
+      if (!isStored(stored)) return create(newCoverage(values, organizationId))
 
-      // Staff may have chosen another organization for the same plan.
-      const hasPayor = plan === getPlanName(stored) && !!stored.payor?.[0]?.uri?.value
-      const payor = structuredPayersEnabled && !hasPayor ? payorOf(plan, organizationId) : undefined
+      // For the same plan, the payor stays: staff may have chosen another organization for it.
+      const keepsPayor = plan === getPlanName(stored) && !!stored.payor?.[0]?.uri?.value
+      const payor = structuredPayersEnabled && !keepsPayor ? payorOf(plan, organizationId) : undefined
       return replace(enteredCoverage(stored, values, { zeltoId, payor }))
     },
 
-    /** Takes over what the insurer has on file. */
+    /** Saves the insurer's plan, group and member id, where they differ. */
     correctCoverage: async (discrepancies: Discrepancies) => {
-      const corrected = correctedCoverage(coverage, discrepancies, zeltoId)
+      const corrected = correctedCoverage(shownCoverage, discrepancies, zeltoId)
       if (!corrected) return
-      // A coverage that was changed since isn't the one that the insurer speaks of, or has the corrections already.
-      if (isOlder(coverage, await readStored())) return
+      // If somebody has changed the insurance since it was checked, the insurer's data are about an older version of it.
+      if (isOlder(shownCoverage, await loadStoredCoverage())) return
       await replace(corrected)
     },
   }

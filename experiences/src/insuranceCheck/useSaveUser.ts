@@ -1,38 +1,47 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { useRef } from 'react'
 import { type CheckProps } from './CheckProps'
-import { type Check, type Entry } from './checkState'
+import { type CheckStore, type Entry } from './checkState'
 import { type Discrepancies } from './getDiscrepancies'
 import { loadUser } from './loaders'
 import { logged } from './logged'
 import { mergeEntry } from './mergeEntry'
 import { correctedUser, enteredUser } from './requests'
 
-/** Saves who the applicant is: the name, the birth date and the gender. */
-export const useSaveUser = ({ client }: CheckProps, { state, change }: Check) => {
+/** Saves the applicant's name, birth date and gender. */
+export const useSaveUser = ({ client }: CheckProps, { state, setState }: CheckStore) => {
   const { user } = state
-  /** Whether the portal hasn't confirmed the last change. It may have stored that all the same. */
-  const isUnconfirmed = useRef(false)
+  /**
+   * True from the start of a request until it succeeds. After a failure, the portal may have saved the data anyway, and only
+   * its reply was lost.
+   */
+  const isLastSaveUncertain = useRef(false)
 
   const send = async (changes: ApplicantUser) => {
-    isUnconfirmed.current = true
+    isLastSaveUncertain.current = true
     await logged(client.patch('/users/self', changes), 'error patching EP patient')
-    isUnconfirmed.current = false
+    isLastSaveUncertain.current = false
   }
 
   return {
-    /** Only the second form asks for the person. After the first one, nothing is sent. */
+    /** Keeps what staff have changed since the form started, in fields that the applicant hasn't changed. */
     saveUser: async (entry: Entry) => {
-      const mine = user && enteredUser(entry)
-      if (!mine) return
+      const mine = enteredUser(entry)
+      // The first form has no questions about the person, so there is nothing to save.
+      if (!user || !mine) return
+
       const merge = async () => mergeEntry({ base: user, mine, theirs: await loadUser(client) })
-      // What the portal has now may come from the unconfirmed change or from staff. Nobody can tell, so the whole entry counts.
-      const changes = isUnconfirmed.current ? mine : await merge()
+      // After an uncertain save, nobody can tell whether a difference comes from that save or from staff. So nothing is
+      // merged.
+      const changes = isLastSaveUncertain.current ? mine : await merge()
       await send(changes)
-      change(before => ({ ...before, user: { ...before.user, ...changes } }))
+      setState(before => ({ ...before, user: { ...before.user, ...changes } }))
     },
 
-    /** Takes over what the insurer has on file. */
+    /**
+     * Saves the insurer's name and birth date, where they differ. `state.user` keeps the applicant's own data: the page for
+     * the corrections shows both, and stays if a later request fails.
+     */
     correctUser: async (discrepancies: Discrepancies) => {
       const changes = correctedUser(discrepancies)
       if (changes) await send(changes)

@@ -1,41 +1,39 @@
-import { type CheckProps, type NewerProps } from './CheckProps'
-import { type Check, type Entry } from './checkState'
+import { noop } from '@zelto/utils/noop'
+import { type CheckProps } from './CheckProps'
+import { type Entry } from './checkState'
 import { type Discrepancies } from './getDiscrepancies'
 import { logged } from './logged'
 import { cardImages, consent } from './requests'
-import { type useInsurers } from './useInsurers'
-import { useSaveCoverage } from './useSaveCoverage'
+import { type CoverageSaveOptions, useSaveCoverage } from './useSaveCoverage'
 import { useSaveUser } from './useSaveUser'
 
-/**
- * What the check saves. Each function rejects if it couldn't store its own. What was entered is merged with what is stored by
- * then, since staff may have changed the person or the insurance.
- */
-export const useSaves = (
-  props: CheckProps & NewerProps,
-  check: Check,
-  insurers: ReturnType<typeof useInsurers>,
-) => {
-  const { client, epLocation } = props
-  const { saveUser, correctUser } = useSaveUser(props, check)
-  const { saveCoverage, correctCoverage } = useSaveCoverage(props, check, insurers)
-  return {
-    saveUser,
-    saveCoverage,
+/** The functions with which the check saves something at the enrollment portal. Each of them rejects if that fails. */
+export const useSaves = (props: CheckProps, options: CoverageSaveOptions) => {
+  const { client, epLocation, isDTP } = props
+  const { saveUser, correctUser } = useSaveUser(props, options)
+  const { saveCoverage, correctCoverage } = useSaveCoverage(props, options)
 
-    saveConsent: async ({ aobAccepted }: Entry) => {
-      if (!aobAccepted) return
-      const call = client.patch('/applicant_tasks/rovivi_history', consent(epLocation))
-      await logged(call, 'error patching the consent')
+  const saveConsent = () =>
+    logged(client.patch('/applicant_tasks/rovivi_history', consent(epLocation)), 'error patching the consent')
+
+  return {
+    /** Saves a submitted form. If a part fails, the parts before it stay saved, and the next submit sends all again. */
+    saveEntry: async (entry: Entry) => {
+      await saveUser(entry)
+      await saveCoverage(entry)
+      if (!entry.aobAccepted) return
+      // Only people without a sponsor have to consent that the insurance may pay. For others, a failure doesn't matter.
+      await (isDTP ? saveConsent() : saveConsent().catch(noop))
     },
 
-    /** Takes over what the insurer has on file. */
+    /** Replaces the applicant's data by those of the insurer, where they differ. */
     saveCorrections: async (discrepancies: Discrepancies) => {
       await correctUser(discrepancies)
       await correctCoverage(discrepancies)
     },
 
+    /** Uploads photos of the insurance card. */
     saveImages: (front: File, back?: File): Promise<unknown> =>
-      client.post('/document_reference', cardImages(front, back, check.state.coverage)),
+      client.post('/document_reference', cardImages(front, back, options.state.coverage)),
   }
 }

@@ -25,19 +25,22 @@ const styles = StyleSheet.create({
 const labels = { front: messages.cameraDirectionFront, back: messages.cameraDirectionBack }
 
 interface Props {
+  /** The side of the card. */
   direction: keyof Photos
   onPress: () => void
-  /** The address of the photo, or an empty text. */
+  /** The address of the photo. An empty text if there is none. */
   imageSrc: string
 }
 
-/** Opens the camera for one side of the card, until there is a photo. */
+/** A button that opens the camera for one side of the card. Once there is a photo, that is shown instead of the button. */
 export const CameraButton = ({ direction, onPress, imageSrc }: Props) => {
   const label = useMessageText(labels[direction])
-  const takePhoto = useMessageText(messages['imagecapture.button.takephoto'])
-  const photo = useMessageText(messages['imagecapture.photo'])
+  const takePhotoText = useMessageText(messages['imagecapture.button.takephoto'])
+  const photoText = useMessageText(messages['imagecapture.photo'])
+
   const view = useRef<View>(null)
-  // The photo takes the place of the button that had the focus, and the reverse.
+  // When the photo replaces the button that had the focus, or "Retry" brings the button back, the focus moves to the new
+  // view. When the screen opens, the effect runs, too, but `ScannerFrame` then moves the focus to the start of the screen.
   useEffect(() => {
     if (isFocusLost()) moveFocus(view.current)
   }, [imageSrc])
@@ -46,12 +49,16 @@ export const CameraButton = ({ direction, onPress, imageSrc }: Props) => {
       <Label aria-hidden>{label}</Label>
       {imageSrc ? (
         <View ref={view} tabIndex={-1}>
-          <Image accessibilityLabel={`${label}: ${photo}`} source={{ uri: imageSrc }} style={styles.photo} />
+          <Image
+            accessibilityLabel={`${label}: ${photoText}`}
+            source={{ uri: imageSrc }}
+            style={styles.photo}
+          />
         </View>
       ) : (
         <PressTarget
           ref={view}
-          accessibilityLabel={`${label}: ${takePhoto}`}
+          accessibilityLabel={`${label}: ${takePhotoText}`}
           onPress={onPress}
           style={styles.frame}
         >

@@ -5,6 +5,7 @@ import { messages } from '@zelto/translations/enrollment'
 import { ModalWindow } from '@zelto/ui-kit/behaviour/ModalWindow'
 import { useEffect } from 'react'
 
+/** The id of the camera's view, by which the browser shows it in full screen. */
 const ID = 'ImageCaptureComponent'
 
 interface Props {
@@ -12,7 +13,7 @@ interface Props {
   onAcceptPhoto: (photo: string) => void
 }
 
-/** The camera, over everything else: what has been typed below stays. */
+/** The camera, in a modal window over the scanner. The form below keeps what was typed. */
 export const CameraWindow = ({ onExit, onAcceptPhoto }: Props) => {
   useEffect(() => showFullScreen(ID), [])
   return (

@@ -15,84 +15,108 @@ import { Paragraph } from './Paragraph'
 import { type Photos } from './scannerFlow'
 
 const styles = StyleSheet.create({
-  // As wide as the form, also on a phone that lies on its side.
+  // The width of the form, also on a phone in landscape.
   screen: { alignSelf: 'center', gap: 24, width: '100%', maxWidth: 425 },
-  centred: { alignItems: 'center' },
-  sides: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
+  centered: { alignItems: 'center' },
+  photos: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
   processing: { alignItems: 'center', justifyContent: 'center', gap: 16 },
 })
 
-interface Props extends Omit<
+type FormProps = Pick<
   InsuranceFormProps,
-  'editable' | 'subheader' | 'displayValidateButton' | 'onSkip' | 'onRetry'
-> {
-  onRetry: () => void
-  onIssue: () => void
-  setFrontImage: (photo: string) => void
-  setBackImage: (photo: string) => void
+  'card' | 'insurerOptions' | 'error' | 'onEditForm' | 'hideInsuranceGroupId' | 'isDtp' | 'isSubmitting'
+>
+
+interface Props extends FormProps {
+  /** The addresses of the photos. An empty text stands for a photo that wasn't taken. */
   frontImage: string
   backImage: string
+  setFrontImage: (photo: string) => void
+  setBackImage: (photo: string) => void
+  /** Whether the photos are being scanned. */
   isProcessing: boolean
+  /** Confirms the scanned card, with the person's corrections. */
+  onContinue: InsuranceFormProps['onContinue']
+  /** Discards the photos and the scanned card. */
+  onRetry: () => void
+  /** Called by the link for people who don't have their card. */
+  onIssue: () => void
 }
 
-/** Both sides of the card are photographed. Then the person checks what was read. */
+/** Shown in place of the form during a scan. */
+const Processing = () => {
+  const { height } = useWindowDimensions()
+  return (
+    <View style={[styles.processing, { minHeight: 0.3 * height }]}>
+      <Spinner size="large" />
+      <Paragraph aria-hidden message={messages.loadingMessage} />
+    </View>
+  )
+}
+
+/**
+ * Takes photos of both sides of the insurance card. After the scan, the person can correct what was read, and confirms it.
+ */
 export const CaptureInsuranceCard = ({
-  onIssue,
-  setFrontImage,
-  setBackImage,
   frontImage,
   backImage,
+  setFrontImage,
+  setBackImage,
   isProcessing,
   onContinue,
   onRetry,
-  ...form
+  onIssue,
+  ...formProps
 }: Props) => {
-  const { card, error } = form
-  const { height } = useWindowDimensions()
-  const [side, setSide] = useState<keyof Photos>()
-  const loading = useMessageText(messages.loadingMessage)
-  const review = useMessageText(messages.reviewInsuranceInfo)
+  const { card, error } = formProps
   const isScanned = !error && !!(card.insuranceMemberId || card.insuranceGroupId)
-  const closeCamera = () => setSide(undefined)
-  const accept = (photo: string) => {
-    if (side === 'front') setFrontImage(photo)
+  const hasPhoto = !!(frontImage || backImage)
+
+  /** The side of the card for which the camera is open. */
+  const [cameraSide, setCameraSide] = useState<keyof Photos>()
+  const closeCamera = () => setCameraSide(undefined)
+  const acceptPhoto = (photo: string) => {
+    if (cameraSide === 'front') setFrontImage(photo)
     else setBackImage(photo)
     closeCamera()
   }
+
+  const loadingText = useMessageText(messages.loadingMessage)
+  const reviewText = useMessageText(messages.reviewInsuranceInfo)
+  const scannedText = isScanned ? reviewText : ''
+
   return (
     <View style={styles.screen}>
-      <Announcement text={isProcessing ? loading : isScanned ? review : ''} />
-      <View style={styles.centred}>
+      <Announcement text={isProcessing ? loadingText : scannedText} />
+      <View style={styles.centered}>
         {isScanned ? <CheckedInsuranceCardIcon /> : <PhoneActionEmailIcon />}
       </View>
       <InsuranceHeading2 message={messages.scanInsuranceHeader} />
-      <View style={styles.sides}>
-        <CameraButton direction="front" imageSrc={frontImage} onPress={() => setSide('front')} />
-        <CameraButton direction="back" imageSrc={backImage} onPress={() => setSide('back')} />
+      <View style={styles.photos}>
+        <CameraButton direction="front" imageSrc={frontImage} onPress={() => setCameraSide('front')} />
+        <CameraButton direction="back" imageSrc={backImage} onPress={() => setCameraSide('back')} />
       </View>
       {isProcessing ? (
-        <View style={[styles.processing, { minHeight: 0.3 * height }]}>
-          <Spinner size="large" />
-          <Paragraph aria-hidden>{loading}</Paragraph>
-        </View>
+        <Processing />
       ) : (
-        <View style={styles.centred}>
+        <View style={styles.centered}>
           <InsuranceForm
-            {...form}
+            {...formProps}
             displayValidateButton
+            // Before the scan, the form only shows which data are needed.
             editable={isScanned}
             subheader={isScanned ? messages.reviewInsuranceInfo : undefined}
             onContinue={isScanned ? onContinue : undefined}
-            // Also for a photo that a scan has failed with: there is no other way to take it again.
-            onRetry={isScanned || frontImage || backImage ? onRetry : undefined}
+            // After a failed scan, "Retry" is the only way to take other photos.
+            onRetry={isScanned || hasPhoto ? onRetry : undefined}
           />
         </View>
       )}
       {!isScanned && <NoInsuranceCardLink onIssue={onIssue} />}
-      {side ? (
-        <CameraWindow onExit={closeCamera} onAcceptPhoto={accept} />
+      {cameraSide ? (
+        <CameraWindow onExit={closeCamera} onAcceptPhoto={acceptPhoto} />
       ) : (
-        // What lay below the camera, or below "Retry", has just come under the finger.
+        // The second press of a double press must not hit what appears when the camera closes or the photos change.
         <DoublePressShield key={frontImage + backImage} />
       )}
     </View>

@@ -7,16 +7,15 @@ import { StyledBlueBox } from './StyledBlueBox'
 
 interface Props {
   user?: { email: string }
-  /** The person has skipped the insurance. */
+  /** Whether the person has skipped the insurance, and so reads of the next steps only. */
   useNonSubmitMessage?: boolean
 }
 
-export const Confirmation = ({ user, useNonSubmitMessage = false }: Props) => (
+/** The last screen. Tells that an email follows with a link for the next steps. */
+export const Confirmation = ({ user, useNonSubmitMessage: hasSkipped = false }: Props) => (
   <>
-    <InsuranceHeading2
-      message={useNonSubmitMessage ? messages.confirmationHeaderHH : messages.confirmationHeader}
-    />
-    <Paragraph message={useNonSubmitMessage ? messages.nonSubmitMessage : messages.nextStepDialogue} />
+    <InsuranceHeading2 message={hasSkipped ? messages.confirmationHeaderHH : messages.confirmationHeader} />
+    <Paragraph message={hasSkipped ? messages.nonSubmitMessage : messages.nextStepDialogue} />
     <StyledBlueBox direction="column" style={{ alignItems: 'center' }}>
       <PhoneEmailIcon />
       <InsuranceHeading3 message={messages.nextStepSubheader} />

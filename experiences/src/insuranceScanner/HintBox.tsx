@@ -15,6 +15,7 @@ interface Props {
   messageText: MessageDescriptor
 }
 
+/** A light blue box with an icon, a heading and a text. */
 export const HintBox = ({ headingText, messageText }: Props) => (
   <StyledBlueBox direction="row">
     <View>

@@ -14,9 +14,11 @@ import { Tips } from './Tips'
 
 interface Props {
   onContinue: () => void
+  /** Called by the link for people who don't have their card. Without it, there is no such link. */
   onIssue?: () => void
 }
 
+/** The first screen: tells what the person needs, and how to take good photos. */
 export const InitialInsurance = ({ onContinue, onIssue }: Props) => (
   <>
     <InsuranceHeadingContainer>

@@ -1,16 +1,15 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
-import { ComboBoxField } from '@zelto/components/comboBox/ComboBoxField'
-import { Option } from '@zelto/components/comboBox/Option'
 import { Form } from '@zelto/components/forms/Form'
-import { InputField } from '@zelto/components/forms/InputField'
 import { Link } from '@zelto/components/links/Link'
 import { color } from '@zelto/tokens/color'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { isDeepEqual } from '@zelto/utils/values'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { StyleSheet, View } from 'react-native'
 import { requiredError } from '../insurance/requiredError'
+import { CardFields } from './CardFields'
 import { InsuranceHeading2 } from './deviceStyles'
 import { Paragraph } from './Paragraph'
 import { RequestError } from './RequestError'
@@ -28,31 +27,43 @@ const findErrors = ({ insuranceCarrier, insuranceMemberId }: InsuranceCard) => (
   insuranceMemberId: requiredError(insuranceMemberId),
 })
 
-const isChanged = (values: InsuranceCard, card: InsuranceCard) =>
-  Object.entries(card).some(([field, text]) => values[field as keyof InsuranceCard] !== text)
-
 export interface InsuranceFormProps {
+  /** The values with which the form starts. Another card resets the form. */
   card: InsuranceCard
+  /** Whether the fields can be changed. */
   editable?: boolean
+  /** Replaces the text below the title. */
   subheader?: MessageDescriptor
-  /** Gives false if the values were refused. Without it there is nothing to submit. */
+  /**
+   * Called with the values when the form is submitted. Resolves with false if that has failed: the form can then be submitted
+   * again at once. Without `onContinue`, there is no submit button.
+   */
   onContinue?: (values: InsuranceCard) => unknown
+  /** Called by the button "Retry". Without it, there is no such button. */
   onRetry?: () => void
+  /** Why the last request has failed. */
   error?: MessageDescriptor
+  /** The insurers to choose from. Other names can be typed. */
   insurerOptions?: string[]
-  /** The person confirms what a scan has read. */
+  /** Whether the submit button says "This is correct" instead of "Next". */
   displayValidateButton?: boolean
+  /** Called by the link "Skip this step for now." Without it, there is no such link. */
   onSkip?: () => void
-  /** Called before `onContinue` if something was changed. */
+  /** Called before `onContinue` if the values differ from the card. */
   onEditForm?: (values: InsuranceCard, card: InsuranceCard) => void
   hideInsuranceGroupId?: boolean
+  /**
+   * Whether the person comes directly ("direct to patient"), not through an employer or a health plan. They read why they
+   * should enter their insurance, and what they consent to.
+   */
   isDtp?: boolean
   isSubmitting?: boolean
 }
 
+/** The form for the data of an insurance card. */
 export const InsuranceForm = ({
   card,
-  editable: isUnlocked = false,
+  editable = false,
   subheader,
   onContinue,
   onRetry,
@@ -65,49 +76,23 @@ export const InsuranceForm = ({
   isDtp = false,
   isSubmitting = false,
 }: InsuranceFormProps) => {
-  // What is typed while the data is on its way would be lost.
-  const editable = isUnlocked && !isSubmitting
+  const defaultSubheader = isDtp ? messages.newInsuranceCoverage : messages.manualInsuranceText
+
   const submit = (values: InsuranceCard) => {
-    if (isChanged(values, card)) onEditForm?.(values, card)
+    if (!isDeepEqual(values, card)) onEditForm?.(values, card)
     return onContinue?.(values)
   }
+
   return (
     <Form enableReinitialize initialValues={card} validate={findErrors} onSubmit={submit} style={styles.form}>
       <InsuranceHeading2 message={messages.insuranceFormHeader} />
-      <Paragraph
-        message={subheader ?? (isDtp ? messages.newInsuranceCoverage : messages.manualInsuranceText)}
+      <Paragraph message={subheader ?? defaultSubheader} />
+      <CardFields
+        insurerOptions={insurerOptions}
+        hasGroupId={!hideInsuranceGroupId}
+        // What somebody typed during a submit would be lost.
+        editable={editable && !isSubmitting}
       />
-      <ComboBoxField
-        limitDropdownHeight
-        name="insuranceCarrier"
-        labelMessage={messages.insuranceProviderInput}
-        placeholderMessage={messages.insuranceProviderInputPlaceholder}
-        editable={editable}
-        testID="insuranceCarrierInputField"
-      >
-        {insurerOptions.map(name => (
-          <Option key={name} value={name}>
-            {name}
-          </Option>
-        ))}
-      </ComboBoxField>
-      <InputField
-        name="insuranceMemberId"
-        labelMessage={messages.insuranceMemberInput}
-        placeholderMessage={messages.insuranceMemberInputPlaceholder}
-        editable={editable}
-        testID="insuranceMemberIdInputField"
-      />
-      {!hideInsuranceGroupId && (
-        <InputField
-          name="insuranceGroupId"
-          labelMessage={messages.insuranceGroupInput}
-          helperText={messages.insuranceGroupInputHelperText}
-          placeholderMessage={messages.insuranceGroupInputPlaceholder}
-          editable={editable}
-          testID="insuranceGroupIdInputField"
-        />
-      )}
       {error && <RequestError error={error} />}
       <View style={styles.buttons}>
         {onRetry && (

@@ -1,6 +1,5 @@
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { type InsuranceCard } from '@zelto/wire/insurance'
-import { type ReactNode } from 'react'
 import { CaptureInsuranceCard } from './CaptureInsuranceCard'
 import { Confirmation } from './Confirmation'
 import { InitialInsurance } from './InitialInsurance'
@@ -14,14 +13,14 @@ import { Stage } from './Stage'
 import { type ScannerOptions, useInsuranceScanner } from './useInsuranceScanner'
 
 interface Props extends ScannerOptions {
-  /** Whose email address is named at the end. */
+  /** The person whose email address is shown at the end. */
   user?: { email: string }
-  /** The names of insurers to choose from. Others can be typed. */
+  /** The insurers to choose from. Other names can be typed. */
   insurerOptions?: string[]
-  /** Called when the person confirms a card that they have corrected. */
+  /** Called when the person confirms a scanned card after they have corrected it. */
   onEditInsuranceForm?: (values: InsuranceCard, card: InsuranceCard) => void
   hideInsuranceGroupId?: boolean
-  /** Whether the person has come without an employer or a health plan. */
+  /** Whether the person comes directly ("direct to patient"), not through an employer or a health plan. */
   isDtp?: boolean
 }
 
@@ -34,61 +33,72 @@ const InsuranceScanner = ({
   ...options
 }: Props) => {
   const scanner = useInsuranceScanner(options)
-  const { stage, card, photos, error, isSubmitting, follow, switchToManual } = scanner
-  const form = { card, insurerOptions, error, hideInsuranceGroupId, isDtp, isSubmitting }
-  const screens: Record<Stage, () => ReactNode> = {
-    [Stage.INITIAL]: () => (
-      <InitialInsurance onContinue={() => follow('continue')} onIssue={() => switchToManual('noCard')} />
-    ),
-    [Stage.SMS]: () => (
-      <SendSMS
-        isSMSSent={scanner.isSMSSent}
-        onSendSMS={scanner.sendLink}
-        error={error}
-        onIssue={() => follow('noCard')}
-      />
-    ),
-    [Stage.CAPTURE]: () => (
-      <CaptureInsuranceCard
-        {...form}
-        frontImage={photos.front}
-        backImage={photos.back}
-        setFrontImage={photo => scanner.takePhoto('front', photo)}
-        setBackImage={photo => scanner.takePhoto('back', photo)}
-        isProcessing={scanner.isProcessing}
-        onRetry={scanner.retakePhotos}
-        onIssue={() => switchToManual('noCard')}
-        onEditForm={onEditInsuranceForm}
-        onContinue={scanner.review}
-      />
-    ),
-    [Stage.MANUAL]: () => (
-      <ManualInputInsurance
-        {...form}
-        onSkipManualInput={options.isInRoviviHistory ? undefined : scanner.skip}
-        onContinue={scanner.submit}
-      />
-    ),
-    [Stage.PRIMARY]: () => (
-      <PrimaryInsurance
-        isPrimaryInsurance={scanner.isPrimaryInsurance}
-        onSelectPrimary={scanner.selectPrimary}
-        onBack={() => follow('back')}
-        onSubmit={() => void scanner.submit(card)}
-        error={error}
-        isSubmitting={isSubmitting}
-      />
-    ),
-    [Stage.CONFIRMATION]: () => (
-      <Confirmation user={user} useNonSubmitMessage={scanner.useNonSubmitMessage} />
-    ),
-    [Stage.NONEMAILCONFIRMATION]: () => <NonEmailConfirmation />,
-    [Stage.SCANNERTROUBLE]: () => (
-      <ScannerTrouble onBack={() => follow('back')} onContinue={() => switchToManual('continue')} />
-    ),
+  const { stage, card, photos, error, isSubmitting, press, switchToManual } = scanner
+  const formProps = { card, insurerOptions, error, hideInsuranceGroupId, isDtp, isSubmitting }
+
+  const renderStage = () => {
+    switch (stage) {
+      case Stage.INITIAL:
+        return (
+          <InitialInsurance onContinue={() => press('continue')} onIssue={() => switchToManual('noCard')} />
+        )
+      case Stage.SMS:
+        return (
+          <SendSMS
+            isSMSSent={scanner.isSMSSent}
+            onSendSMS={scanner.sendLink}
+            error={error}
+            // Not `switchToManual`: websites aren't told of the switch on this screen.
+            onIssue={() => press('noCard')}
+          />
+        )
+      case Stage.CAPTURE:
+        return (
+          <CaptureInsuranceCard
+            {...formProps}
+            frontImage={photos.front}
+            backImage={photos.back}
+            setFrontImage={photo => scanner.addPhoto('front', photo)}
+            setBackImage={photo => scanner.addPhoto('back', photo)}
+            isProcessing={scanner.isScanning}
+            onRetry={scanner.discardPhotos}
+            onIssue={() => switchToManual('noCard')}
+            onEditForm={onEditInsuranceForm}
+            onContinue={scanner.confirmCard}
+          />
+        )
+      case Stage.SCANNERTROUBLE:
+        return <ScannerTrouble onBack={() => press('back')} onContinue={() => switchToManual('continue')} />
+      case Stage.MANUAL:
+        return (
+          <ManualInputInsurance
+            {...formProps}
+            onSkipManualInput={options.isInRoviviHistory ? undefined : scanner.skip}
+            onContinue={scanner.submit}
+          />
+        )
+      case Stage.PRIMARY:
+        return (
+          <PrimaryInsurance
+            isPrimaryInsurance={scanner.isPrimaryInsurance}
+            onSelectPrimary={scanner.answerPrimary}
+            onBack={() => press('back')}
+            onSubmit={() => void scanner.submit(card)}
+            error={error}
+            isSubmitting={isSubmitting}
+          />
+        )
+      case Stage.CONFIRMATION:
+        return <Confirmation user={user} useNonSubmitMessage={scanner.hasSkipped} />
+      case Stage.NONEMAILCONFIRMATION:
+        return <NonEmailConfirmation />
+    }
   }
-  return <ScannerFrame stage={stage}>{screens[stage]()}</ScannerFrame>
+  return <ScannerFrame stage={stage}>{renderStage()}</ScannerFrame>
 }
 
-/** Collects an applicant's insurance: by photos of the card on a phone, by a link to there on a desktop, or by hand. */
+/**
+ * Collects an applicant's insurance on a website. On a phone, people take photos of the insurance card, which are scanned. On
+ * a computer, they can have a link sent to their phone. In both cases, they can also enter the data by hand.
+ */
 export const InsuranceScannerExperience = withZelto(InsuranceScanner)

@@ -3,7 +3,7 @@ import { messages } from '@zelto/translations/enrollment'
 import { InsuranceHeading2 } from './deviceStyles'
 import { Paragraph } from './Paragraph'
 
-/** Ends the flow within the health history. */
+/** The last screen within the health history, which the person continues at once. Elsewhere `Confirmation` is shown. */
 export const NonEmailConfirmation = () => (
   <>
     <InsuranceHeading2 message={messages.nonEmailConfirmationHeader} />

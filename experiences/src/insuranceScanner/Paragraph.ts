@@ -1,5 +1,5 @@
 import { styled } from '@zelto/components/styled'
 import { Body } from '@zelto/components/text/textFamily'
 
-/** Body text of several lines, which the theme sets without any space between them. */
+/** A text of several lines. In `Body`, the theme leaves no space between the lines. */
 export const Paragraph = styled(Body)({ lineHeight: '26px' })

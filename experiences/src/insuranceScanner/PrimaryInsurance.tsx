@@ -32,6 +32,7 @@ const OPTIONS = [
 ]
 
 interface Props {
+  /** The answer: "yes" or "no". */
   isPrimaryInsurance: string
   onSelectPrimary: (answer: string) => void
   onBack: () => void
@@ -40,6 +41,7 @@ interface Props {
   isSubmitting: boolean
 }
 
+/** Asks whether the scanned card is that of the person's primary insurance, and submits it. */
 export const PrimaryInsurance = ({
   isPrimaryInsurance,
   onSelectPrimary,
@@ -66,7 +68,7 @@ export const PrimaryInsurance = ({
       <Button
         intent="tertiary"
         labelMessage={messages.backButton}
-        // The data that is on its way can't be changed any more.
+        // During a submit, the card can't be changed any more.
         disabled={isSubmitting}
         onPress={onBack}
         style={styles.button}

@@ -3,7 +3,9 @@ import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { useEffect, useId } from 'react'
 
-/** Why a request has failed. It is announced, and comes into view by itself: on a phone it may stand far below. */
+/**
+ * Tells why a request has failed. Screen readers announce the text, and the page scrolls to it, since it may be far below.
+ */
 export const RequestError = ({ error }: { error: MessageDescriptor }) => {
   const id = useId()
   useEffect(() => scrollIntoView(id), [id])

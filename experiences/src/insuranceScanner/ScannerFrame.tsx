@@ -17,21 +17,21 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Shows, and has read, each screen from its beginning. */
+/** Contains the current screen. Each new screen scrolls to its start, and screen readers begin to read there. */
 export const ScannerFrame = ({ stage, children }: { stage: Stage; children: ReactNode }) => {
   const view = useRef<View>(null)
-  const shown = useRef(stage)
+  const focusedStage = useRef(stage)
   useEffect(() => {
     scrollToPageTop()
-    if (shown.current === stage) return
-    shown.current = stage
-    // The focus was on a button of the screen before.
+    // The first screen doesn't take the focus away from the rest of the website's page.
+    if (focusedStage.current === stage) return
+    focusedStage.current = stage
     moveFocus(view.current)
   }, [stage])
   return (
     <View ref={view} tabIndex={-1} style={styles.frame}>
       {children}
-      {/* The new screen has just come under the finger. */}
+      {/* The second press of a double press must not hit a button of the new screen. */}
       <DoublePressShield key={stage} />
     </View>
   )

@@ -9,11 +9,13 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
+  /** Returns to the camera. */
   onBack: () => void
+  /** Opens the form. */
   onContinue: () => void
 }
 
-/** Offers to type the data when scans keep failing. Its texts are English in every language. */
+/** Shown after three failed scans. Offers to enter the card by hand. The texts are English in every language. */
 export const ScannerTrouble = ({ onBack, onContinue }: Props) => (
   <>
     <InsuranceHeading2 message="Having Trouble?" />

@@ -20,13 +20,14 @@ const styles = StyleSheet.create({
 
 interface Props {
   isSMSSent: boolean
-  /** Gives whether it was sent. */
+  /** Sends the link. Resolves with whether that has worked. */
   onSendSMS: (phoneNumber: string) => Promise<boolean>
   error?: MessageDescriptor
+  /** Called by the link for people who don't have their card. */
   onIssue: () => void
 }
 
-/** Brings somebody at a desktop to the camera of their phone. */
+/** Shown on computers: sends a link to the person's phone, where they can take photos of the card. */
 export const SendSMS = ({ isSMSSent, onSendSMS, error, onIssue }: Props) => {
   const [isSending, setSending] = useState(false)
   const send = async ({ phoneNumber }: { phoneNumber: string }) => {

@@ -1,6 +1,6 @@
 import { styled } from '@zelto/components/styled'
 
-/** A light box across the whole width. */
+/** A light blue box that is as wide as its parent. */
 export const StyledBlueBox = styled.View<{ direction: 'row' | 'column' }>(({ direction }) => ({
   flexDirection: direction,
   gap: 16,

@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
 
 const TIPS = [messages.helpScreenTip1, messages.helpScreenTip2, messages.helpScreenTip3]
 
-/** How to take photos that can be read. */
+/** Tips for photos that the scanner can read. */
 export const Tips = () => (
   <View style={styles.tips}>
     <Heading4 message={messages.helpScreenTipHeader} />

@@ -1,3 +1,5 @@
+// What websites can import from the insurance scanner.
+
 export {
   InsuranceHeading2,
   InsuranceHeading3,

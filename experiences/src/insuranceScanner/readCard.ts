@@ -1,16 +1,24 @@
 import { isRecord } from '@zelto/utils/values'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 
-type GivenCard = { [Field in keyof InsuranceCard]?: string | null } | null
+/** The values of a form without a card. */
+export const emptyCard: InsuranceCard = {
+  insuranceCarrier: '',
+  insuranceMemberId: '',
+  insuranceGroupId: '',
+  issueDate: '',
+}
 
-/** Whether an answer is what a scan gives, even if the scan couldn't read a thing. */
-export const isCard = (answer: unknown) =>
-  isRecord(answer) && Object.keys(readCard()).some(field => field in answer)
+/** Whether a response to a scan is a card. If nothing could be read from the photos, its fields are null. */
+export const isCard = (response: unknown) =>
+  isRecord(response) && Object.keys(emptyCard).some(field => field in response)
 
-/** A card whose fields are all texts. What a scan couldn't read may be missing or null. */
-export const readCard = (given?: GivenCard): InsuranceCard => ({
-  insuranceCarrier: given?.insuranceCarrier ?? '',
-  insuranceMemberId: given?.insuranceMemberId ?? '',
-  insuranceGroupId: given?.insuranceGroupId ?? '',
-  issueDate: given?.issueDate ?? '',
+type PartialCard = { [Field in keyof InsuranceCard]?: string | null }
+
+/** Replaces the missing values of a card by empty texts, as forms need them. */
+export const readCard = (card: PartialCard | null | undefined): InsuranceCard => ({
+  insuranceCarrier: card?.insuranceCarrier ?? '',
+  insuranceMemberId: card?.insuranceMemberId ?? '',
+  insuranceGroupId: card?.insuranceGroupId ?? '',
+  issueDate: card?.issueDate ?? '',
 })

@@ -1,26 +1,28 @@
 import { messages } from '@zelto/translations/enrollment'
 import { readCard } from './readCard'
-import { advance, type Press, start } from './scannerFlow'
-
-type Event = Parameters<typeof advance>[1]
+import { type ScannerEvent, scannerReducer, startScanner } from './scannerFlow'
+import { type Press } from './stageAfterPress'
 
 const photos = { front: 'blob:1', back: 'blob:2' }
 const card = readCard({ insuranceMemberId: '7' })
 const error = messages.apiError
 
-const press = (...presses: Press[]) => presses.map((name): Event => ({ type: 'press', press: name }))
-const force = (isForced: boolean): Event => ({ type: 'force', isForced })
-const scan: Event[] = [{ type: 'takePhotos', photos }, { type: 'scan' }]
-const scanned: Event = { type: 'scanned', photos, card }
-const failed: Event = { type: 'scanFailed', photos, error, isRead: true }
-const unread: Event = { ...failed, isRead: false }
-const review: Event = { type: 'review', card }
-const submitted = (isInRoviviHistory: boolean): Event => ({ type: 'submitted', isInRoviviHistory })
+const press = (...presses: Press[]) => presses.map((name): ScannerEvent => ({ type: 'pressed', press: name }))
+const force = (forceManualInput: boolean): ScannerEvent => ({ type: 'manualInputForced', forceManualInput })
+const scan: ScannerEvent[] = [{ type: 'photosTaken', photos }, { type: 'scanStarted' }]
+const scanned: ScannerEvent = { type: 'scanSucceeded', photos, card }
+const failed: ScannerEvent = { type: 'scanFailed', photos, error, wasSent: true }
+const unread: ScannerEvent = { ...failed, wasSent: false }
+const review: ScannerEvent = { type: 'cardConfirmed', card }
+const submitted = (isInRoviviHistory: boolean): ScannerEvent => ({
+  type: 'submitSucceeded',
+  isInRoviviHistory,
+})
 
-const after = (isPhone: boolean, events: Event[], isForced = false) =>
-  events.reduce(advance, start(isForced, undefined, isPhone))
+const after = (isPhone: boolean, events: ScannerEvent[], forceManualInput = false) =>
+  events.reduce(scannerReducer, startScanner({ forceManualInput, isPhone }))
 
-const onPhone = (...events: Event[]) => after(true, [...press('continue'), ...events])
+const onPhone = (...events: ScannerEvent[]) => after(true, [...press('continue'), ...events])
 
 test.each([
   ['a desktop gets a link', after(false, press('continue')), 'sms'],
@@ -59,21 +61,22 @@ test.each([
 })
 
 test('a scan counts only on its screen, with the photos that it was made of', () => {
-  expect(onPhone(...scan, scanned)).toMatchObject({ card, isProcessing: false })
-  expect(onPhone(...scan, failed)).toMatchObject({ error, failedScans: 1, isProcessing: false })
+  expect(onPhone(...scan, scanned)).toMatchObject({ card, isScanning: false })
+  expect(onPhone(...scan, failed)).toMatchObject({ error, failedScans: 1, isScanning: false })
 
   const typing = [...scan, ...press('noCard')]
-  const retaken: Event[] = [...scan, { type: 'retakePhotos' }]
+  const retaken: ScannerEvent[] = [...scan, { type: 'photosDiscarded' }]
   for (const events of [typing, retaken])
     for (const late of [scanned, failed])
-      expect(onPhone(...events, late)).toEqual({ ...onPhone(...events), isProcessing: false })
+      expect(onPhone(...events, late)).toEqual({ ...onPhone(...events), isScanning: false })
 })
 
 test('an error goes with its screen, and photos once they are sent or lost', () => {
   const typed = onPhone(...scan, failed, ...press('noCard'))
   expect(typed).toMatchObject({ error: undefined, photos })
-  const submissionFailed = (isRead: boolean) => advance(typed, { type: 'submissionFailed', error, isRead })
+  const submissionFailed = (wasSent: boolean) =>
+    scannerReducer(typed, { type: 'submitFailed', error, wasSent })
   expect(submissionFailed(true)).toMatchObject({ error, photos })
-  for (const { photos: left } of [submissionFailed(false), advance(typed, submitted(false))])
+  for (const { photos: left } of [submissionFailed(false), scannerReducer(typed, submitted(false))])
     expect(left).toEqual({ front: '', back: '' })
 })

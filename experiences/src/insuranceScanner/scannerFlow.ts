@@ -1,147 +1,161 @@
+// The state of the insurance scanner, and how it changes. `useInsuranceScanner.ts` holds the state and sends the requests.
+
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { isPhoneBrowser } from '../insurance/isPhoneBrowser'
-import { readCard } from './readCard'
+import { emptyCard, readCard } from './readCard'
 import { Stage } from './Stage'
+import { type Press, type ScreenState, stageAfterPress } from './stageAfterPress'
 
-/** The addresses of the photos, or empty texts. */
+/** The local addresses of the photos of the card. An empty text stands for a photo that wasn't taken. */
 export interface Photos {
   front: string
   back: string
 }
 
-/** What leads from one screen to another. */
-export type Press = 'continue' | 'back' | 'noCard' | 'skip'
-
-export interface Scanner {
-  stage: Stage
-  isPhone: boolean
-  /** The host wants the data to be typed. */
-  isForced: boolean
+export interface ScannerState extends ScreenState {
+  /** Whether the website wants the card to be entered by hand. The website can change that while the scanner is open. */
+  forceManualInput: boolean
+  /** What was read from the card or typed. */
   card: InsuranceCard
   photos: Photos
+  /** The number of failed scans. Another try doesn't reset it, so its failure leads to `SCANNERTROUBLE` at once. */
   failedScans: number
-  isProcessing: boolean
+  isScanning: boolean
   isSubmitting: boolean
-  /** Why the last request has failed. */
+  /** Why the last request has failed. Shown by the current screen, and dropped with it. */
   error?: MessageDescriptor
   isSMSSent: boolean
+  /** The answer on the screen `PRIMARY`: "yes" or "no". */
   isPrimaryInsurance: string
-  useNonSubmitMessage: boolean
-  hasSwitchedToManual: boolean
+  hasSkipped: boolean
 }
 
-type ScannerEvent =
-  | { type: 'force'; isForced: boolean }
-  | { type: 'press'; press: Press }
-  | { type: 'sendLink' | 'linkSent' }
+/** What happens in the scanner: a press, or the beginning or end of a request. */
+export type ScannerEvent =
+  | { type: 'manualInputForced'; forceManualInput: boolean }
+  | { type: 'pressed'; press: Press }
+  | { type: 'linkRequested' | 'linkSent' }
   | { type: 'linkFailed'; error: MessageDescriptor }
-  | { type: 'takePhotos'; photos: Photos }
-  | { type: 'retakePhotos' | 'scan' }
-  | { type: 'scanned'; photos: Photos; card: InsuranceCard }
-  /** `isRead` unless a photo couldn't be read, so that nothing was sent. */
-  | { type: 'scanFailed'; photos: Photos; error: MessageDescriptor; isRead: boolean }
-  | { type: 'review'; card: InsuranceCard }
-  | { type: 'selectPrimary'; answer: string }
-  | { type: 'submit'; card: InsuranceCard }
-  | { type: 'submitted'; isInRoviviHistory: boolean }
-  | { type: 'submissionFailed'; error: MessageDescriptor; isRead: boolean }
+  | { type: 'photosTaken'; photos: Photos }
+  | { type: 'photosDiscarded' | 'scanStarted' }
+  | { type: 'scanSucceeded'; photos: Photos; card: InsuranceCard }
+  | ({ type: 'scanFailed'; photos: Photos } & Failure)
+  | { type: 'cardConfirmed'; card: InsuranceCard }
+  | { type: 'primaryAnswered'; answer: string }
+  | { type: 'submitStarted'; card: InsuranceCard }
+  | { type: 'submitSucceeded'; isInRoviviHistory: boolean }
+  | ({ type: 'submitFailed' } & Failure)
 
-const MOST_FAILED_SCANS = 3
+interface Failure {
+  error: MessageDescriptor
+  /** False if the file of a photo couldn't be opened, so that there was no request. */
+  wasSent: boolean
+}
 
-const noPhotos = { photos: { front: '', back: '' }, isProcessing: false }
+const MAX_FAILED_SCANS = 3
 
-const firstStage = (isForced: boolean) => (isForced ? Stage.MANUAL : Stage.INITIAL)
+const withoutPhotos = { photos: { front: '', back: '' }, isScanning: false }
 
-export const start = (
-  isForced: boolean,
-  initialInsurance?: InsuranceCard,
+const firstStage = (forceManualInput: boolean) => (forceManualInput ? Stage.MANUAL : Stage.INITIAL)
+
+interface Start {
+  forceManualInput: boolean
+  initialInsurance?: InsuranceCard
+  /** Only tests set it. */
+  isPhone?: boolean
+}
+
+export const startScanner = ({
+  forceManualInput,
+  initialInsurance,
   isPhone = isPhoneBrowser,
-): Scanner => ({
-  ...noPhotos,
-  stage: firstStage(isForced),
+}: Start): ScannerState => ({
+  ...withoutPhotos,
+  stage: firstStage(forceManualInput),
   isPhone,
-  isForced,
+  forceManualInput,
   card: readCard(initialInsurance),
   failedScans: 0,
   isSubmitting: false,
   isSMSSent: false,
   isPrimaryInsurance: 'yes',
-  useNonSubmitMessage: false,
-  hasSwitchedToManual: isForced,
+  hasSkipped: false,
+  hasSwitchedToManual: forceManualInput,
 })
 
-const show = (held: Scanner, stage: Stage): Scanner => ({ ...held, stage, error: undefined })
+/** Opens another screen. An error of the previous one isn't shown there. */
+const showStage = (state: ScannerState, stage: Stage): ScannerState => ({ ...state, stage, error: undefined })
 
-const stageAfter = ({ stage, isForced, isPhone, hasSwitchedToManual }: Scanner, press: Press) => {
-  const way = isPhone ? Stage.CAPTURE : Stage.SMS
-  const next: Partial<Record<Stage, Partial<Record<Press, Stage>>>> = {
-    [Stage.INITIAL]: { continue: isForced ? Stage.MANUAL : way, noCard: Stage.MANUAL },
-    [Stage.SMS]: { noCard: Stage.MANUAL },
-    [Stage.CAPTURE]: { noCard: Stage.MANUAL },
-    [Stage.SCANNERTROUBLE]: { back: Stage.CAPTURE, continue: Stage.MANUAL },
-    [Stage.PRIMARY]: { back: hasSwitchedToManual ? Stage.MANUAL : Stage.CAPTURE },
-    [Stage.MANUAL]: { skip: Stage.CONFIRMATION },
-  }
-  return next[stage]?.[press] ?? stage
+/**
+ * Applies the result of a scan, unless it is outdated: the person may have taken other photos since, or may be typing the
+ * data on another screen.
+ */
+const endScan = (state: ScannerState, photos: Photos, result: Partial<ScannerState>): ScannerState => {
+  const hasSamePhotos = state.photos.front === photos.front && state.photos.back === photos.back
+  if (!hasSamePhotos) return state
+  const isResultShown = state.stage === Stage.CAPTURE
+  return { ...state, isScanning: false, ...(isResultShown && result) }
 }
 
-/** A scan's result counts only while the person is waiting for it: by now they may be typing, or have other photos. */
-const endScan = (held: Scanner, photos: Photos, result: Partial<Scanner>): Scanner => {
-  if (held.photos.front !== photos.front || held.photos.back !== photos.back) return held
-  return { ...held, isProcessing: false, ...(held.stage === Stage.CAPTURE && result) }
+/** What a failed scan changes in the state. */
+const afterFailedScan = (state: ScannerState, { error, wasSent }: Failure): Partial<ScannerState> => {
+  // Only the scanner's own failures count. A photo that can't be opened has to be taken again.
+  if (!wasSent) return { error }
+  const failedScans = state.failedScans + 1
+  return failedScans < MAX_FAILED_SCANS
+    ? { failedScans, error }
+    : { failedScans, stage: Stage.SCANNERTROUBLE }
 }
 
-/** What follows from a press, or from the answer to a request. */
-export const advance = (held: Scanner, event: ScannerEvent): Scanner => {
+/** Returns the state after an event. */
+export const scannerReducer = (state: ScannerState, event: ScannerEvent): ScannerState => {
   switch (event.type) {
-    case 'force':
-      return { ...show(held, firstStage(event.isForced)), isForced: event.isForced }
-    case 'press':
-      return {
-        ...show(held, stageAfter(held, event.press)),
-        useNonSubmitMessage: held.useNonSubmitMessage || event.press === 'skip',
-        hasSwitchedToManual:
-          held.hasSwitchedToManual || (event.press === 'noCard' && held.stage !== Stage.SMS),
-      }
-    case 'sendLink':
-      return { ...held, error: undefined }
-    case 'linkSent':
-      return { ...held, isSMSSent: true }
-    case 'linkFailed':
-      // On another screen nobody would know what has failed.
-      return held.stage === Stage.SMS ? { ...held, error: event.error } : held
-    case 'takePhotos':
-      return { ...held, photos: event.photos }
-    case 'retakePhotos':
-      return { ...held, ...noPhotos, card: readCard(), error: undefined }
-    case 'scan':
-      return { ...held, isProcessing: true, error: undefined }
-    case 'scanned':
-      return endScan(held, event.photos, { card: event.card })
-    case 'scanFailed': {
-      const { photos, error, isRead } = event
-      const failedScans = held.failedScans + Number(isRead)
-      const isTrouble = isRead && failedScans >= MOST_FAILED_SCANS
-      return endScan(held, photos, {
-        failedScans,
-        ...(isTrouble ? { stage: Stage.SCANNERTROUBLE } : { error }),
-      })
+    case 'manualInputForced': {
+      const { forceManualInput } = event
+      return { ...showStage(state, firstStage(forceManualInput)), forceManualInput }
     }
-    case 'review':
-      return { ...show(held, Stage.PRIMARY), card: event.card }
-    case 'selectPrimary':
-      return { ...held, isPrimaryInsurance: event.answer }
-    case 'submit':
-      return { ...held, card: event.card, isSubmitting: true, error: undefined }
-    case 'submitted':
+    case 'pressed':
       return {
-        ...show(held, event.isInRoviviHistory ? Stage.NONEMAILCONFIRMATION : Stage.CONFIRMATION),
-        ...noPhotos,
-        isSubmitting: false,
+        ...showStage(state, stageAfterPress(state, event.press)),
+        hasSkipped: state.hasSkipped || event.press === 'skip',
+        hasSwitchedToManual: state.hasSwitchedToManual || event.press === 'noCard',
       }
-    case 'submissionFailed':
-      // With a photo that can't be read the data could never be sent.
-      return { ...held, ...(!event.isRead && noPhotos), isSubmitting: false, error: event.error }
+
+    case 'linkRequested':
+      return { ...state, error: undefined }
+    case 'linkSent':
+      return { ...state, isSMSSent: true }
+    case 'linkFailed':
+      // On another screen, nobody would know what the error is about.
+      return state.stage === Stage.SMS ? { ...state, error: event.error } : state
+
+    case 'photosTaken':
+      return { ...state, photos: event.photos }
+    case 'photosDiscarded':
+      return { ...state, ...withoutPhotos, card: emptyCard, error: undefined }
+    case 'scanStarted':
+      return { ...state, isScanning: true, error: undefined }
+    case 'scanSucceeded':
+      return endScan(state, event.photos, { card: event.card })
+    case 'scanFailed':
+      return endScan(state, event.photos, afterFailedScan(state, event))
+
+    case 'cardConfirmed':
+      return { ...showStage(state, Stage.PRIMARY), card: event.card }
+    case 'primaryAnswered':
+      return { ...state, isPrimaryInsurance: event.answer }
+
+    case 'submitStarted':
+      return { ...state, card: event.card, isSubmitting: true, error: undefined }
+    case 'submitSucceeded': {
+      const lastStage = event.isInRoviviHistory ? Stage.NONEMAILCONFIRMATION : Stage.CONFIRMATION
+      return { ...showStage(state, lastStage), ...withoutPhotos, isSubmitting: false }
+    }
+    case 'submitFailed': {
+      const failed = { ...state, isSubmitting: false, error: event.error }
+      // A photo that can't be opened would make every further submit fail, too. So the next one goes without photos.
+      return event.wasSent ? failed : { ...failed, ...withoutPhotos }
+    }
   }
 }

@@ -2,7 +2,7 @@ import { appendFile } from '@zelto/platform/fileTransfer'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { type Photos } from './scannerFlow'
 
-/** The body of a scan. It fails if a photo can't be read. */
+/** The body of the request that scans the photos. Rejects if the file of a photo can't be opened. */
 export const photoForm = async ({ front, back }: Photos) => {
   const form = new FormData()
   if (front) await appendFile(form, 'front', front, 'front.png', 'image/png')
@@ -10,7 +10,7 @@ export const photoForm = async ({ front, back }: Photos) => {
   return form
 }
 
-/** The body of a submission, with the photos that there are. */
+/** The body of the request that submits the card, with the photos that were taken. Rejects like `photoForm`. */
 export const submissionForm = async (photos: Photos, card: InsuranceCard) => {
   const form = await photoForm(photos)
   form.append('insurance_carrier', card.insuranceCarrier)

@@ -6,30 +6,32 @@ import { type InsuranceCard } from '@zelto/wire/insurance'
 import { useEffect, useReducer, useRef } from 'react'
 import { type HttpError } from '../insurance/HttpError'
 import { isCard, readCard } from './readCard'
-import { advance, type Photos, type Press, start } from './scannerFlow'
+import { type Photos, scannerReducer, startScanner } from './scannerFlow'
 import { photoForm, submissionForm } from './scannerForms'
+import { type Press } from './stageAfterPress'
 
 export interface ScannerOptions {
   client: RestClient
-  /** The data has to be typed: there are neither links nor photos. */
+  /** Whether the card has to be entered by hand. Then there are neither photos nor links to a phone. */
   forceManualInput?: boolean
-  /** The card to start from. */
+  /** The card with which the forms start. */
   initialInsurance?: InsuranceCard
-  /** The flow is part of the health history. */
+  /** Whether the scanner is shown within the health history. */
   isInRoviviHistory?: boolean
-  /** Called after a submission that worked, and when the person skips it. */
+  /** Called when the card was submitted or skipped. */
   onCompletion: () => void
-  /** Called when the person types the data in place of a scan. */
+  /** Called when the person decides to enter the card by hand instead of scanning it. */
   onSwitchToManualInsurance?: () => void
+  /** Called after `onCompletion` if the card was skipped. */
   onSkipInsurance?: () => void
 }
 
-/** A lost line, for example, has no words for people. */
-const textOf = (failure: unknown) =>
+/** The text to show for a failed request. Failures without one, such as a lost connection, get a general text. */
+const errorMessage = (failure: unknown) =>
   (failure as Partial<HttpError> | undefined)?.messageDescriptor ?? messages.apiError
 
-/** Frees the memory of a photo as soon as the flow no longer has it. */
-const useRelease = (photo: string) =>
+/** Frees the memory of a photo when another one replaces it, and when the component unmounts. */
+const useReleasedPhoto = (photo: string) =>
   useEffect(
     () => () => {
       if (photo) URL.revokeObjectURL(photo)
@@ -37,92 +39,105 @@ const useRelease = (photo: string) =>
     [photo],
   )
 
-/** Takes the person through the screens, and sends what they photograph and enter. */
+/** Holds the state of the insurance scanner, and sends its requests. Returns the state together with what the buttons do. */
 export const useInsuranceScanner = ({
   client,
   forceManualInput = false,
   initialInsurance,
   isInRoviviHistory = false,
-  ...host
+  ...callbacks
 }: ScannerOptions) => {
-  const [scanner, tell] = useReducer(advance, undefined, () => start(forceManualInput, initialInsurance))
-  if (scanner.isForced !== forceManualInput) tell({ type: 'force', isForced: forceManualInput })
-  const { photos } = scanner
-  useRelease(photos.front)
-  useRelease(photos.back)
-  const latestHost = useLatest(host)
+  const [state, dispatch] = useReducer(scannerReducer, { forceManualInput, initialInsurance }, startScanner)
+  if (state.forceManualInput !== forceManualInput) dispatch({ type: 'manualInputForced', forceManualInput })
+
+  const { photos } = state
+  useReleasedPhoto(photos.front)
+  useReleasedPhoto(photos.back)
+
+  const latestCallbacks = useLatest(callbacks)
   const isUnmounted = useIsUnmounted()
+  /** Like `state.isSubmitting`, but already set when a second press follows before the next render. */
   const isSubmitting = useRef(false)
 
-  const follow = (press: Press) => tell({ type: 'press', press })
+  const press = (button: Press) => dispatch({ type: 'pressed', press: button })
 
-  const scan = async (taken: Photos) => {
-    tell({ type: 'scan' })
-    let isRead = false
+  const scan = async (bothPhotos: Photos) => {
+    dispatch({ type: 'scanStarted' })
+    let wasSent = false
     try {
-      const form = await photoForm(taken)
-      isRead = true
-      const answer = await client.post('/insurance_card', form)
-      if (!isCard(answer)) throw new Error('The answer is no card')
-      tell({ type: 'scanned', photos: taken, card: readCard(answer) })
+      const form = await photoForm(bothPhotos)
+      wasSent = true
+      const response = await client.post('/insurance_card', form)
+      if (!isCard(response)) throw new Error('The response is not a card')
+      dispatch({ type: 'scanSucceeded', photos: bothPhotos, card: readCard(response) })
     } catch (failure) {
-      tell({ type: 'scanFailed', photos: taken, error: textOf(failure), isRead })
+      dispatch({ type: 'scanFailed', photos: bothPhotos, error: errorMessage(failure), wasSent })
     }
   }
 
   return {
-    ...scanner,
-    follow,
-    switchToManual: (press: Press) => {
-      follow(press)
-      host.onSwitchToManualInsurance?.()
+    ...state,
+    press,
+
+    /** For buttons that lead from a scan to the form. Also tells the website. */
+    switchToManual: (button: Press) => {
+      press(button)
+      callbacks.onSwitchToManualInsurance?.()
     },
+
     skip: () => {
-      // It is too late for that once the data is on its way.
+      // During a submit it is too late to skip: the card will be stored.
       if (isSubmitting.current) return
-      follow('skip')
-      host.onCompletion()
-      host.onSkipInsurance?.()
+      press('skip')
+      callbacks.onCompletion()
+      callbacks.onSkipInsurance?.()
     },
-    /** Gives whether it has worked. */
+
+    /** Sends a link to the scanner to the person's phone. Resolves with whether that has worked. */
     sendLink: async (phoneNumber: string) => {
-      tell({ type: 'sendLink' })
+      dispatch({ type: 'linkRequested' })
       try {
         await client.post('/insurance_collection_sms', { phoneNumber })
-        tell({ type: 'linkSent' })
+        dispatch({ type: 'linkSent' })
         return true
       } catch (failure) {
-        tell({ type: 'linkFailed', error: textOf(failure) })
+        dispatch({ type: 'linkFailed', error: errorMessage(failure) })
         return false
       }
     },
-    takePhoto: (side: keyof Photos, photo: string) => {
-      const taken = { ...photos, [side]: photo }
-      tell({ type: 'takePhotos', photos: taken })
-      if (taken.front && taken.back) void scan(taken)
+
+    /** Adds a photo. Once there are photos of both sides, they are scanned. */
+    addPhoto: (side: keyof Photos, photo: string) => {
+      const newPhotos = { ...photos, [side]: photo }
+      dispatch({ type: 'photosTaken', photos: newPhotos })
+      if (newPhotos.front && newPhotos.back) void scan(newPhotos)
     },
-    retakePhotos: () => tell({ type: 'retakePhotos' }),
-    review: (card: InsuranceCard) => tell({ type: 'review', card }),
-    selectPrimary: (answer: string) => tell({ type: 'selectPrimary', answer }),
-    /** Gives whether it has worked. Does nothing while another submission runs. */
+    discardPhotos: () => dispatch({ type: 'photosDiscarded' }),
+
+    confirmCard: (card: InsuranceCard) => dispatch({ type: 'cardConfirmed', card }),
+    answerPrimary: (answer: string) => dispatch({ type: 'primaryAnswered', answer }),
+
+    /** Submits the card and the photos. Resolves with whether that has worked. Only one submit runs at a time. */
     submit: async (card: InsuranceCard) => {
       if (isSubmitting.current) return false
       isSubmitting.current = true
-      tell({ type: 'submit', card })
-      let isRead = false
+      dispatch({ type: 'submitStarted', card })
+      let wasSent = false
       try {
         const form = await submissionForm(photos, card)
-        isRead = true
+        wasSent = true
         await client.post('/insurance_info', form)
       } catch (failure) {
-        tell({ type: 'submissionFailed', error: textOf(failure), isRead })
+        dispatch({ type: 'submitFailed', error: errorMessage(failure), wasSent })
         return false
       } finally {
         isSubmitting.current = false
       }
+
+      // If the website has removed the scanner during the request, it doesn't expect `onCompletion` any more.
       if (isUnmounted()) return true
-      tell({ type: 'submitted', isInRoviviHistory })
-      latestHost.current.onCompletion()
+      dispatch({ type: 'submitSucceeded', isInRoviviHistory })
+      latestCallbacks.current.onCompletion()
       return true
     },
   }

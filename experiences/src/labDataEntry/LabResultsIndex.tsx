@@ -10,29 +10,29 @@ import { LabDataExperienceType, type LabDataView } from './LabDataExperienceType
 import { initialState, type LabDataEntryState, type SetEntry } from './record/LabDataEntryState'
 import { mapDiagnosticReportToForm } from './record/mapDiagnosticReportToForm'
 
-const styles = StyleSheet.create({ view: { gap: 20 }, button: { alignItems: 'flex-end' } })
-
-const DROP = `There is a lab result that wasn't saved. To drop what was entered, click "OK".`
+/** Not translated, like all texts that only staff see. */
+const CONFIRM_DISCARD = `There is a lab result that wasn't saved. To drop what was entered, click "OK".`
 
 interface Props {
   client?: RestClient
+  /** The patient's id. */
   zeltoId?: string
+  /** Displayed in place of the results while they are loaded. */
   loadingIndicator?: ReactNode
-  /** What was entered in a form that staff have left by the browser's "Back". */
+  /** The content of the form. It may have unsaved changes, if staff have left the form by the browser's "Back". */
   entry: LabDataEntryState
-  /** Whether any of that isn't stored yet. */
   hasUnsaved: boolean
   setEntry: SetEntry
   setCurrentView: (view: LabDataView) => void
 }
 
-/** The lab results of a patient, from where staff add one or correct one. */
-export const LabResultsIndex = ({ entry, hasUnsaved, setEntry, setCurrentView, ...results }: Props) => {
-  /** Opens the form for a stored report, or for a new one. If `entry` is of the same report, staff go on with it. */
+/** The patient's lab results, from which staff open the form to add a report or to correct one. */
+export const LabResultsIndex = ({ entry, hasUnsaved, setEntry, setCurrentView, ...resultsProps }: Props) => {
+  /** Opens the form for a stored report, or for a new one if there is no `report`. */
   const openForm = (report?: DiagnosticReport) => {
-    const isContinued = hasUnsaved && entry.base?.id === report?.id
-    if (!isContinued) {
-      if (hasUnsaved && !confirmInBrowser(DROP)) return
+    const hasUnsavedChangesOfReport = hasUnsaved && entry.base?.id === report?.id
+    if (!hasUnsavedChangesOfReport) {
+      if (hasUnsaved && !confirmInBrowser(CONFIRM_DISCARD)) return
       setEntry(report ? mapDiagnosticReportToForm(report) : initialState)
     }
     setCurrentView(report ? LabDataExperienceType.Edit : LabDataExperienceType.Create)
@@ -42,7 +42,9 @@ export const LabResultsIndex = ({ entry, hasUnsaved, setEntry, setCurrentView, .
       <View style={styles.button}>
         <Button testID="create" width={180} labelMessage={messages.createResult} onPress={() => openForm()} />
       </View>
-      <InnerPatientLabResults {...results} onSelectDiagnosticReport={openForm} />
+      <InnerPatientLabResults {...resultsProps} onSelectDiagnosticReport={openForm} />
     </View>
   )
 }
+
+const styles = StyleSheet.create({ view: { gap: 20 }, button: { alignItems: 'flex-end' } })

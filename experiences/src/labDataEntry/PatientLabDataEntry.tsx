@@ -2,8 +2,6 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { useToast } from '@zelto/components/progress/useToast'
 import { warnBeforeClose } from '@zelto/platform/closeWarning'
-import { focusFirstField } from '@zelto/platform/firstField'
-import { isFocusLost } from '@zelto/platform/keyboardFocus'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { EntryForm } from './form/EntryForm'
@@ -13,50 +11,59 @@ import { hasUnsavedAnswers } from './record/hasUnsavedAnswers'
 import { initialState } from './record/LabDataEntryState'
 import { SaveToast } from './SaveToast'
 import { type ToastContent } from './ToastContent'
+import { useFocusAfterChange } from './useFocusAfterChange'
 
 interface Props {
-  /** One of `LabDataExperienceType`. Any other shows the index. */
+  /** The view that the website wants to show: one of `LabDataExperienceType`. Any other value shows the index. */
   currentView?: string
+  /** Asks the website to pass another `currentView`. */
   setCurrentView: (view: LabDataView) => void
-  /** Takes the place of the results while they are loaded. */
+  /** Displayed in place of the results while they are loaded. */
   loadingIndicator?: ReactNode
+  /** Without a client or a patient, there is only the index. */
   client?: RestClient
-  /** Of the patient. */
+  /** The patient's id. */
   zeltoId?: string
 }
 
 const { Create, Edit, Index } = LabDataExperienceType
 
-const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId }: Props) => {
+/**
+ * Shows the list of lab results (the index), or the form for one of them. The website chooses the view, but the browser's "Back"
+ * and "Forward" may lead to one that doesn't fit the report in the form:
+ *
+ * | `currentView` | report in the form                 | shown                                                         |
+ * | ------------- | ---------------------------------- | ------------------------------------------------------------- |
+ * | any           | is being sent                      | its form, so that nobody sends the report twice               |
+ * | `create`      | a new one                          | the form                                                      |
+ * | `create`      | a stored one with unsaved changes  | the index, which asks before it discards them                 |
+ * | `create`      | a stored one without changes       | an empty form                                                 |
+ * | `edit`        | a stored one                       | the form                                                      |
+ * | `edit`        | a new one                          | the index                                                     |
+ * | other         | any                                | the index                                                     |
+ */
+const LabDataViews = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId }: Props) => {
   const [entry, setEntry] = useState(initialState)
   const [isSending, setSending] = useState(false)
   const toast = useToast<ToastContent>()
   const hasUnsaved = hasUnsavedAnswers(entry)
   useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
 
-  // A new report and a stored one have a form each. While a report is sent, its form stays, or somebody could send it twice.
-  const entryForm = entry.base ? Edit : Create
-  const isForm = client && zeltoId && (isSending || currentView === entryForm)
-  const shownView = isForm ? entryForm : Index
+  const isStoredReport = !!entry.base
+  // React renders again at once with the empty form, so nobody sees the stored report in between.
+  if (currentView === Create && isStoredReport && !hasUnsaved && !isSending) setEntry(initialState)
 
-  // The browser's "Back" may lead from a stored report to the form for a new one. With corrections staff see the index then,
-  // which asks them before it drops anything. Without any the form opens, and has to be empty.
-  const hasLeftStored = currentView === Create && entryForm === Edit && !isSending
-  if (hasLeftStored && !hasUnsaved) setEntry(initialState)
+  const formView = isStoredReport ? Edit : Create
+  const isFormShown = client && zeltoId && (isSending || currentView === formView)
+  const shownView = isFormShown ? formView : Index
 
   const page = useRef<View>(null)
-  const lastView = useRef<LabDataView>(shownView)
-  useEffect(() => {
-    // The button that was pressed has gone with its view, and with it the focus.
-    if (shownView !== lastView.current && isFocusLost()) focusFirstField(page.current)
-    lastView.current = shownView
-  }, [shownView])
-
+  useFocusAfterChange(page, shownView)
   return (
     <View ref={page}>
-      {isForm ? (
+      {isFormShown ? (
         <EntryForm
-          key={shownView}
+          key={formView}
           {...{ client, zeltoId, entry, setEntry, setSending }}
           showToast={toast.show}
           showIndex={() => setCurrentView(Index)}
@@ -71,7 +78,8 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
   )
 }
 
-/** Where staff type in a laboratory's report, and correct it later. For each patient it starts anew. */
-const InnerPatientLabDataEntry = (props: Props) => <Views key={props.zeltoId} {...props} />
+/** The page on which staff enter a patient's lab results from paper, and correct them later. Another patient starts it anew. */
+const InnerPatientLabDataEntry = (props: Props) => <LabDataViews key={props.zeltoId} {...props} />
 
+/** The same with the properties from the website's `ZeltoContext`, such as `client`. */
 export const PatientLabDataEntry = withZelto(InnerPatientLabDataEntry)

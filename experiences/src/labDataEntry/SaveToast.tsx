@@ -16,7 +16,7 @@ interface Props {
   close: () => void
 }
 
-/** Tells whether a set was saved. */
+/** Shows for two seconds whether a report was saved, or which errors prevent that. */
 export const SaveToast = ({ content, close }: Props) => (
   <Toast
     isOpen={!!content}

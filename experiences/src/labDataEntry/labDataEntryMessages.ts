@@ -2,6 +2,7 @@ import { staffMessage as message } from '../staffViews/staffMessage'
 
 const label = (key: string, text: string) => message(`patientLabDataEntry.labelMessage.${key}`, text)
 
+/** The texts of the page on which staff enter lab results. */
 export const labDataEntryMessages = {
   resultSet: message('patientLabDataEntry.headingMessages.resultSet', 'Result Set Information'),
   testsOrdered: message('patientLabDataEntry.headingMessages.testsOrdered', 'Tests Ordered'),

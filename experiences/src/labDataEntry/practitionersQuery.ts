@@ -1,6 +1,7 @@
 import { type DocumentNode, gql } from '@zelto/utils/graphql'
 import { LAB_FACILITY_TYPES } from '../portalSettings'
 
+/** Loads the physicians who may have ordered tests, and the laboratories. */
 export const GET_PRACTITIONERS_AND_ORGANIZATIONS: DocumentNode = gql`
   query FetchPractitionersAndOrganizations {
     practitioners {

@@ -2,68 +2,62 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { confirmInBrowser } from '@zelto/platform/confirmation'
 import { type DiagnosticReport, type LabAttachment, type LabResultRequest } from '@zelto/wire/labResults'
 import { fetchLabResults } from '../labResults/fetchLabResults'
-import { isSameReport, isStoredFrom } from './record/contentOf'
+import { isSameReport, isStoredCopy } from './record/contentOf'
 import { mergeReports } from './record/mergeReports'
 import { toRequest } from './record/toRequest'
 
-const OVERWRITE = `Somebody else has changed this lab result since you opened it. To replace their changes with yours, click "OK".`
+const CONFIRM_OVERWRITE = `Somebody else has changed this lab result since you opened it. To replace their changes with yours, click "OK".`
 
-interface Save {
+interface Options {
   client: RestClient
-  /** Of the patient. */
+  /** The patient's id. */
   zeltoId: string
-  /** The stored report as it was opened. A new one has none. */
+  /** The stored report as it was when staff opened it. Undefined for a new report. */
   base?: DiagnosticReport
-  /** The report as it stands in the form. */
+  /** The report as it is in the form now. */
   mine: DiagnosticReport
-  /** What was sent before without an answer. */
+  /** Earlier versions that the form has sent without getting a response. Each of them may have been stored. */
   sent: DiagnosticReport[]
 }
 
+/** Finds the stored version of the report in the form. A new report has one if an earlier save has only lost its response. */
+const findStoredReport = async ({ client, zeltoId, base, sent }: Options) => {
+  const isFirstSave = !base && !sent.length
+  if (isFirstSave) return undefined
+
+  const reports = await fetchLabResults(client, zeltoId)
+  if (!base) return reports.find(stored => sent.some(each => isStoredCopy({ stored, sent: each })))
+
+  const storedReport = reports.find(({ id }) => id === base.id)
+  if (!storedReport) throw new Error('The report is not among those of the patient')
+  return storedReport
+}
+
 /**
- * Stores what staff have entered. If a colleague has changed the same since the report was opened, staff are asked:
- * "declined" means that they would rather keep what is stored.
- *
- * | report in the form                | among the stored ones | what happens                   |
- * | --------------------------------- | --------------------- | ------------------------------ |
- * | new                               | isn't looked for      | it is added                    |
- * | new, after a save without answer  | isn't there           | it is added                    |
- * | new, after a save without answer  | is there              | the stored one is replaced     |
- * | opened                            | is there              | the changes are put into it    |
- * | opened                            | isn't there any more  | an error                       |
+ * Saves the report in the form: creates a new one, or merges the changes into the stored one. If a colleague has changed the
+ * same values since staff opened the report, a dialog asks whether to replace these. If staff decline, nothing is saved.
  */
-export const saveReport = async ({
-  client,
-  zeltoId,
-  base,
-  mine,
-  sent,
-}: Save): Promise<'saved' | 'declined'> => {
-  const isFirstTry = !base && !sent.length
-  const reports = isFirstTry ? [] : await fetchLabResults(client, zeltoId)
-  const hasArrived = (stored: DiagnosticReport) => sent.some(each => isStoredFrom(each, stored))
-  const theirs = reports.find(stored => (base ? stored.id === base.id : hasArrived(stored)))
+export const saveReport = async (options: Options): Promise<'saved' | 'declined'> => {
+  const { client, zeltoId, base, mine, sent } = options
+  const theirs = await findStoredReport(options)
   if (!theirs) {
-    if (base) throw new Error('The report is not among those of the patient')
-    await client.post('/labs/lab_results', {
-      lab_result: toRequest(mine, zeltoId),
-    } satisfies LabResultRequest)
+    const request: LabResultRequest = { lab_result: toRequest(mine, zeltoId) }
+    await client.post('/labs/lab_results', request)
     return 'saved'
   }
 
-  // A new report that has arrived is as it was sent from here: nobody else has changed it since, so it is its own base.
-  // `sent` tells the same of corrections that have arrived.
+  // A new report has no `base`. Its stored version is exactly what this form has sent, so all differences are staff's changes.
   const versions = { base: base ?? theirs, mine, theirs, sent }
   const merged = mergeReports(versions, 'mine')
-  // Where both have changed the same thing, it matters who has the last word.
-  const isDisputed = !isSameReport(merged, mergeReports(versions, 'theirs'))
-  if (isDisputed && !confirmInBrowser(OVERWRITE)) return 'declined'
+  const hasConflict = !isSameReport(merged, mergeReports(versions, 'theirs'))
+  if (hasConflict && !confirmInBrowser(CONFIRM_OVERWRITE)) return 'declined'
 
   const isKept = ({ url }: LabAttachment) => merged.presentedForm?.some(file => file.url === url)
-  const removed = (theirs.presentedForm ?? []).filter(file => file.url && !isKept(file))
-  await client.patch(`/labs/lab_result/${encodeURIComponent(theirs.id!)}`, {
+  const removedFiles = (theirs.presentedForm ?? []).filter(file => file.url && !isKept(file))
+  const request: LabResultRequest = {
     lab_result: toRequest(merged, zeltoId),
-    ...(removed.length && { removed_attachments: removed }),
-  } satisfies LabResultRequest)
+    ...(removedFiles.length && { removed_attachments: removedFiles }),
+  }
+  await client.patch(`/labs/lab_result/${encodeURIComponent(theirs.id!)}`, request)
   return 'saved'
 }

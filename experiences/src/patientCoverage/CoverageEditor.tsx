@@ -1,40 +1,29 @@
-import { messages } from '@zelto/translations/messages'
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useQuery } from '@zelto/utils/graphql'
 import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance'
-import { useCallback, useMemo } from 'react'
+import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LoadingBox } from '../insurance/LoadingBox'
 import { isOlder } from '../insurance/recordTimes'
 import { QueriesNotLoaded } from '../staffViews/QueriesNotLoaded'
 import { useCards } from './cards/useCards'
 import { getCarrierDropdownOptions, getResponseDeployment } from './coverageReaders'
-import { editorMessages } from './editorMessages'
 import { EditorNotice } from './EditorNotice'
-import { useResponses } from './eligibility/useResponses'
 import { CoverageInput } from './form/CoverageInput'
-import { type CoverageValues } from './form/coverageValues'
 import { type PatientCoverageProps } from './PatientCoverage'
 import { GET_DEPLOYMENTS, GET_DEPLOYMENTS_PAYERS } from './patientCoverageQueries'
 import { useRecords } from './records/useRecords'
-import { useSave } from './save/useSave'
 import { EligibilityResponseTable } from './tables/EligibilityResponseTable'
 import { EligibilityWarningTable } from './tables/EligibilityWarningTable'
 import { HistoricalEligibilityResponseTable } from './tables/HistoricalEligibilityResponseTable'
 import { useNotice } from './useNotice'
+import { useUpdateAndCheck } from './useUpdateAndCheck'
 
-const styles = StyleSheet.create({
-  // On a narrow page the tables stand below each other.
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 24 },
-  area: { flexGrow: 1, flexShrink: 1, flexBasis: '50%', minWidth: 280, gap: 32 },
-  column: { gap: 24 },
-})
-
-const SUBMITTED = 'Patient Coverage: User clicked "Update and Check Eligibility"'
-
-/** The editor for one patient. */
+/**
+ * The page on which staff correct a patient's insurance. It has the insurer's newest response and the insurance cards on one
+ * side, and the form with all earlier responses on the other. Render it with the patient's id as its `key`.
+ */
 export const CoverageEditor = ({
-  zeltoId,
+  zeltoId: patientId,
   client,
   headerComponent,
   isEaUser,
@@ -42,76 +31,64 @@ export const CoverageEditor = ({
   sendAmplitudeLogEvent,
 }: PatientCoverageProps) => {
   const notice = useNotice()
-  const logEvent = (name: string) => sendAmplitudeLogEvent?.(name, null, null, zeltoId)
-  const { patients, coverages, records, isStale, reload } = useRecords(zeltoId)
+  const logEvent = (name: string) => sendAmplitudeLogEvent?.(name, null, null, patientId)
+
+  const loadedRecords = useRecords(patientId)
+  const { records, patientQuery, coveragesQuery } = loadedRecords
+  const { isSaving, submit, eligibility } = useUpdateAndCheck({
+    patientId,
+    loadedRecords,
+    hasStructuredPayers: structuredPayersEnabled,
+    logEvent,
+    notice,
+  })
+  const newestResponse = eligibility.responses?.[0]
+
+  const coverageId = records?.coverage?.id?.value ?? undefined
+  const cards = useCards({ patientId, client, coverageId, logEvent, notice })
+
   const deploymentsQuery = useQuery<{ sfDeployments: SfDeployment[] | null }>(GET_DEPLOYMENTS)
   const payersQuery = useQuery<{ sfDeploymentsPayors: SfDeploymentPayor[] | null }>(GET_DEPLOYMENTS_PAYERS)
   const deployments = deploymentsQuery.data?.sfDeployments ?? undefined
   const payers = payersQuery.data?.sfDeploymentsPayors ?? undefined
-
-  const cards = useCards({
-    patientId: zeltoId,
-    client,
-    coverageId: records?.coverage?.id?.value ?? undefined,
-    logEvent,
-    notice,
-  })
-  const { isSaving, submitCoverageAndPatient } = useSave({
-    patientId: zeltoId,
-    records,
-    isStale,
-    reload,
-    hasStructuredPayers: structuredPayersEnabled,
-    logEvent,
-    onFailure: () => notice.show(messages.apiError),
-  })
-  const insurer = useResponses({
-    patientId: zeltoId,
-    isSaving,
-    onTimeout: () => notice.show(editorMessages.eligibilityResponseTimeout),
-  })
-  const newest = insurer.responses?.[0]
-  const latestSubmit = useLatest((values: CoverageValues) => {
-    if (isSaving) return false
-    logEvent(SUBMITTED)
-    notice.close()
-    const responseBefore = newest
-    return submitCoverageAndPatient(values, coverage => insurer.askAgain(coverage, responseBefore))
-  })
-  // Always the same function, so that the form isn't drawn again whenever answers come.
-  const submit = useCallback((values: CoverageValues) => latestSubmit.current(values), [latestSubmit])
-  const carriers = useMemo(
-    () => getCarrierDropdownOptions(payers, getResponseDeployment(newest, deployments)),
-    [payers, newest, deployments],
+  const carrierOptions = useMemo(
+    () => getCarrierDropdownOptions(payers, getResponseDeployment(newestResponse, deployments)),
+    [payers, newestResponse, deployments],
   )
-  const queries = [patients, coverages, insurer.query, deploymentsQuery, payersQuery]
+
+  const queries = [patientQuery, coveragesQuery, eligibility.query, deploymentsQuery, payersQuery]
+  const isLoading = patientQuery.loading || coveragesQuery.loading
   return (
     <>
-      {/* Also says so if there is no such patient. */}
+      {/* Offers to retry failed queries, and also appears if the patient doesn't exist. */}
       <QueriesNotLoaded queries={queries} />
       <EditorNotice notice={notice} />
-      {records ? (
+      {!records && isLoading && <LoadingBox />}
+      {records && (
         <>
           {headerComponent}
-          <View style={styles.row}>
+          <View style={styles.page}>
             <EligibilityResponseTable
-              eligibilityResponse={newest}
-              pollInProgress={isSaving || insurer.status === 'waiting'}
+              eligibilityResponse={newestResponse}
+              pollInProgress={isSaving || eligibility.status === 'pending'}
               deployments={deployments}
               images={cards.images}
               documentReferences={cards.references}
               imageUpdateInProgress={cards.isUpdating}
-              onAddCard={file => void cards.add(file)}
-              onRemoveCard={id => void cards.remove(id)}
+              onAddCard={file => void cards.addCard(file)}
+              onRemoveCard={id => void cards.removeCard(id)}
             />
-            <View style={styles.area}>
-              <View style={styles.column}>
+            <View style={styles.formAndHistory}>
+              <View style={styles.warningsAndForm}>
                 {records.coverage && (
                   <EligibilityWarningTable
-                    eligibilityResponse={newest}
+                    eligibilityResponse={newestResponse}
                     patient={records.patient}
                     coverage={records.coverage}
-                    checkDiscrepancies={insurer.status === 'answered' && !isOlder(newest, records.coverage)}
+                    // A response is older than the coverage if it is still about the coverage before the last change.
+                    checkDiscrepancies={
+                      eligibility.status === 'current' && !isOlder(newestResponse, records.coverage)
+                    }
                   />
                 )}
                 <CoverageInput
@@ -120,20 +97,25 @@ export const CoverageEditor = ({
                   isLoading={isSaving}
                   onSubmit={submit}
                   isEaUser={isEaUser}
-                  structuredPayersOptions={carriers}
+                  structuredPayersOptions={carrierOptions}
                   structuredPayersEnabled={structuredPayersEnabled}
                 />
               </View>
               <HistoricalEligibilityResponseTable
-                eligibilityResponses={insurer.responses}
+                eligibilityResponses={eligibility.responses}
                 deployments={deployments}
               />
             </View>
           </View>
         </>
-      ) : (
-        (patients.loading || coverages.loading) && <LoadingBox />
       )}
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  // On a narrow page, the tables and the form are stacked.
+  page: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 24 },
+  formAndHistory: { flexGrow: 1, flexShrink: 1, flexBasis: '50%', minWidth: 280, gap: 32 },
+  warningsAndForm: { gap: 24 },
+})

@@ -14,13 +14,13 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, color: 'white', fontWeight: '700', textAlign: 'center' },
 })
 
-/** Tells what went wrong, in the corner of the page. */
+/** Shows the error notice of the coverage editor in the bottom left corner of the page. */
 export const EditorNotice = ({ notice: { shown, close } }: { notice: Notice }) => {
   if (!shown) return null
   const { message, count, tryAgain } = shown
   return (
     <Toast
-      // Each notice has its own time, and is announced.
+      // With a key of its own, each notice stays for the whole time and is announced by screen readers.
       key={count}
       isOpen
       handleClose={close}

@@ -5,24 +5,29 @@ import { CoverageEditor } from './CoverageEditor'
 
 export { OFFICIAL_USE, USUAL_USE } from './coverageReaders'
 
-// The page keeps its token for forms in there.
+// Websites may write their CSRF token to `window.zelto.csrf_token` at any time, where `cardRequests.ts` reads it. So the object has
+// to exist.
 Object.assign(globalThis, { zelto: (globalThis as { zelto?: object }).zelto ?? {} })
 
 export interface PatientCoverageProps {
+  /** The patient's id. */
   zeltoId: string
+  /** The website's REST client. Without one, insurance cards can't be loaded. */
   client?: RestClient
-  /** Stands above the editor. */
+  /** Displayed above the editor. */
   headerComponent?: ReactNode
-  /** Enrollment advisors don't exclude anybody from the check. */
+  /** Whether the user is an enrollment advisor. They can't exclude a coverage from the eligibility check. */
   isEaUser?: boolean
-  /** Whether the insurer that is asked is chosen from a list. */
+  /** Whether staff choose the insurer for the eligibility check from a list. */
   structuredPayersEnabled?: boolean
+  /** Logs an analytics event. */
   sendAmplitudeLogEvent?: (name: string, properties: null, callback: null, zeltoId: string) => void
 }
 
-/** With this, staff see and correct somebody's insurance. For each patient it starts anew. */
+/** The editor with which staff see and correct a patient's insurance. Another `zeltoId` starts a new editor. */
 export const PatientCoverage = (props: PatientCoverageProps) => (
   <CoverageEditor key={props.zeltoId} {...props} />
 )
 
+/** The same with the properties from the website's `ZeltoContext`, such as `client`. */
 export const PatientCoverageExperience = withZelto(PatientCoverage)

@@ -1,5 +1,6 @@
 import { staffMessage as message } from '../staffViews/staffMessage'
 
+/** The errors that the coverage editor shows. */
 export const editorMessages = {
   eligibilityResponseTimeout: message(
     'eligibilityResponseTimeout',

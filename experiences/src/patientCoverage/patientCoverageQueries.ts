@@ -1,6 +1,8 @@
 import { type DocumentNode, gql } from '@zelto/utils/graphql'
 import { MEMBERSHIP_FIELDS, PERSON_FIELDS, VERSION_FIELDS } from '@zelto/utils/queryFields'
 
+// The GraphQL queries and mutations of the coverage editor.
+
 export const GET_COVERAGES: DocumentNode = gql`
   query GetCoverages($patientId: ID!) {
     coverages(patientId: $patientId) {
@@ -124,4 +126,5 @@ export const CREATE_COVERAGE: DocumentNode = gql`
   }
 `
 
+// Websites may import the functions that read the results from this module, too.
 export * from './coverageReaders'

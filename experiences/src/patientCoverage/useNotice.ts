@@ -3,18 +3,18 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 
 interface Content {
   message: MessageDescriptor
-  /** Has a button that does this. */
+  /** If set, the notice has a "Try again" button that calls this. */
   tryAgain?: () => void
 }
 
 export interface Notice {
-  /** `count` tells two notices with the same text apart. */
+  /** The notice on the page. Its `count` distinguishes notices with the same text. */
   shown: (Content & { count: number }) | undefined
   show: (message: MessageDescriptor, tryAgain?: () => void) => void
   close: () => void
 }
 
-/** The one notice of the editor. A new one takes the place of the one on show. */
+/** The error notice of the coverage editor, which `EditorNotice` displays. A new notice replaces the current one. */
 export const useNotice = (): Notice => {
   const { content, count, show, close } = useToast<Content>()
   return {

@@ -30,6 +30,7 @@ export const AppWindow = () => {
       leaveWindow()
       clearCurrentWindow()
     } else {
+      // Without an old window, a link may have opened this one. A window that replaces another was opened by the system.
       incomingLinks.handleNewWindow()
     }
     // Changes nothing if there was no old window. A transition renders later, when the old screens have ended: their cleanup

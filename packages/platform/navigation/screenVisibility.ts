@@ -24,7 +24,7 @@ export const useAppeared = (listener: (componentName: string) => void) => {
 /** Whether the surrounding screen is visible: no other tab, screen or modal hides it. */
 export const useIsVisible = () => useContext(ScreenContext).isVisible.use()
 
-/** Whether a modal, the side menu or an overlay keeps people from using the screen with this key. */
+/** Whether a modal, the open side menu or an overlay lies above the screen with this key. */
 const isCovered = ({ root, modals, overlays }: ShellState, key: string) => {
   if (overlays.some(interceptsTouches)) return true
   const topModal = modals.at(-1)
@@ -32,7 +32,10 @@ const isCovered = ({ root, modals, overlays }: ShellState, key: string) => {
   return root?.kind === 'menu' && root.isOpen
 }
 
-/** Whether a person can use the surrounding screen: it is visible, and nothing lies above it but banners. */
+/**
+ * Whether a person can use the surrounding screen: it is visible, and nothing lies above it but banners. Only for screens and
+ * modals: within an overlay or the side menu, the result would always be false.
+ */
 export const useIsUsable = () => {
   const { key } = useContext(ScreenContext)
   const isVisible = useIsVisible()

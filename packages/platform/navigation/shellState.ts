@@ -6,7 +6,7 @@ import { EMPTY_STATE, type ShellState } from './model/items'
 import { deliverPendingProps } from './model/props'
 import { observable } from './observable'
 
-/** Everything that the app shows now. To change it, call `updateShell`, which also tells the components that are closed. */
+/** Everything that the app shows now. To change it, call `updateShell`, which also emits the events about closed modals. */
 export const shellState = observable<ShellState>(EMPTY_STATE)
 
 /** Shows another state. If another screen comes to the top, the on-screen keyboard closes. */

@@ -5,7 +5,7 @@ import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicato
 import { tID } from '@zelto/utils/testId'
 import { useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
-import { repeatLoad } from '../../../actions/chat/openChat'
+import { retryFailedLoad } from '../../../actions/chat/openChat'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
@@ -56,7 +56,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const isCovered = !!error && isEmpty
   // An empty chat has no top. Before it is loaded nobody knows that it is empty, and the banner would come and go.
   const showsCoach = isAtTop || (isEmpty && hasLoaded)
-  const tryAgain = () => dispatch(repeatLoad())
+  const tryAgain = () => dispatch(retryFailedLoad())
 
   return (
     <KeyboardAvoidingView

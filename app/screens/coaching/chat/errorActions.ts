@@ -2,7 +2,7 @@ import { alert, type DialogButton } from '@zelto/platform/dialogs'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { removeUnsentMessage } from '../../../actions/chat/removeUnsentMessage'
-import { resendChatMessage } from '../../../actions/chat/sendChatMessage'
+import { resendChatMessage } from '../../../actions/chat/resendChatMessage'
 import { type AsyncAction } from '../../../store/actions'
 import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
 

@@ -2,7 +2,7 @@ import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { useAppeared } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { useMemo, useRef, useState } from 'react'
-import { noticeTreatment } from '../../../actions/profile/transitionApplicantToPatient'
+import { detectStartedTreatment } from '../../../actions/profile/transitionApplicantToPatient'
 import { setSanityLastRefreshedAt } from '../../../store/creators/appState'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectLastRefreshedAt } from '../../../store/slices/appState'
@@ -41,7 +41,7 @@ export const EnrollmentToday = () => {
   const refresh = () => {
     dispatch(setSanityLastRefreshedAt(Date.now()))
     loadStatuses()
-    void dispatch(noticeTreatment())
+    void dispatch(detectStartedTreatment())
   }
   useComeback(refresh)
   const hasAppeared = useRef(false)

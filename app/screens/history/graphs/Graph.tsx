@@ -1,23 +1,21 @@
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
-import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { messages } from '@zelto/translations/messages'
 import { formatDate } from '@zelto/utils/dates'
-import { textLanguage } from '@zelto/utils/messages'
-import { formatMessageCreator } from '@zelto/utils/zeltoMessage'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { useContext } from 'react'
 import { useIntl } from 'react-intl'
 import { Chart } from '../../../components/charts/Chart'
 import { ChartLegend, type LegendEntry } from '../../../components/charts/ChartLegend'
 import { ScreenWidthContext } from '../../../components/layout/ScreenWidth'
-import { chartPoints, type GraphColumn, graphColumns, pairBloodPressure, valueDomain } from './graphColumns'
+import { chartPoints, graphColumns, pairBloodPressure, valueDomain } from './graphColumns'
 import { countColumns, type DatedSeries, type GraphDomain } from './graphDomain'
-import { GRAPH_DATES, graphPeriod } from './graphPeriod'
+import { GRAPH_DATES } from './graphPeriod'
 import { type GraphRow } from './graphs'
+import { createGraphTexts } from './graphTexts'
 import { NoGraphData } from './NoGraphData'
 
 const GRAPH_WIDTH_HEIGHT_RATIO = 0.6
+/** Space for the words of `levels` beside the chart. */
 const SCATTER_GRAPH_AXIS_Y_WIDTH = 55
 
 interface Props {
@@ -25,64 +23,44 @@ interface Props {
   data: DatedSeries
   timeframe: GraphTimeframe
   domain: GraphDomain
-  /** The newest load has succeeded, so what is missing wasn't logged. */
+  /** Whether the latest load has succeeded. Only then an empty graph means that nothing was measured. */
   isUpToDate: boolean
+  /** Called when a finger begins and ends to select dates. */
   onHold: (isHeld: boolean) => void
 }
 
+/** One graph of the history, as its row in `GRAPHS` describes it. */
 export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Props) => {
-  const { title, unit, mark, series, isRange, goals, goalRange, y, levels, separator = ', ' } = graph
+  const { mark, series, isRange, goalRange, y, levels } = graph
   const width = useContext(ScreenWidthContext)
-  const intl = useIntl()
-  const language = textLanguage(intl)
-  const textOf: (message?: ZeltoIntlMessage) => string = formatMessageCreator(intl)
-  const dates = GRAPH_DATES[timeframe]
+  const texts = createGraphTexts(graph, timeframe, useIntl())
 
-  // What is older would lie over the labels of the y axis.
-  const lists = series.map(({ name }) => (data[name] ?? []).filter(({ dt }) => dt >= domain[0]))
-  const columns = isRange ? pairBloodPressure(lists) : graphColumns(lists)
-  const hasData = lists[graph.needsAllSeries ? 'every' : 'some'](points => points.length > 0)
+  // Older points would be drawn over the labels of the y axis.
+  const pointsOfSeries = series.map(({ name }) => (data[name] ?? []).filter(({ dt }) => dt >= domain[0]))
+  const columns = isRange ? pairBloodPressure(pointsOfSeries) : graphColumns(pointsOfSeries)
+  const hasPoints = (points: unknown[]) => points.length > 0
+  const hasData = graph.needsAllSeries ? pointsOfSeries.every(hasPoints) : pointsOfSeries.some(hasPoints)
 
-  /** With their names it is a text for screen readers, which would read "110,145" as one number. */
-  const valuesText = ({ values }: GraphColumn, hasNames = false) =>
-    values
-      .map((value, index) => {
-        if (value === undefined) return ''
-        const text = levels ? textOf(levels[Math.round(value)]) : String(graph.roundValue(value))
-        return hasNames ? `${textOf(series[index]!.title)} ${text}`.trim() : text
-      })
-      .filter(Boolean)
-      .join(hasNames && series[0]!.title ? ', ' : separator)
-  const dateText = ({ date }: GraphColumn) => formatDate(date, dates.flyout, language)
-
-  const newest = columns.at(-1)
-  const label = [
-    [title, unit].map(textOf).filter(Boolean).join(', '),
-    graphPeriod(timeframe, domain, language),
-    newest
-      ? textOf({
-          message: messages.graphNewestValue,
-          values: { value: valuesText(newest, true), date: dateText(newest) },
-        })
-      : isUpToDate && textOf(messages.noGraphData),
-  ]
-    .filter(Boolean)
-    .join('. ')
-
+  // A range is drawn as one series, whose bars begin at the values of the other one. Earlier series lie above later ones.
+  const drawnSeries = [...(isRange ? series.slice(0, 1) : series)].reverse()
   const legend: LegendEntry[] = series
-    .filter(each => each.title)
-    .map(each => ({ label: textOf(each.title), color: Colors[each.color], isSquare: mark === 'line' }))
-  if (goalRange) legend.push({ label: textOf(goalRange), color: Colors.hydrogenGreen500 })
+    .filter(({ title }) => title)
+    .map(({ title, color }) => ({
+      label: texts.translate(title),
+      color: Colors[color],
+      isSquare: mark === 'line',
+    }))
+  if (goalRange) legend.push({ label: texts.translate(goalRange), color: Colors.hydrogenGreen500 })
 
   return (
     <Chart
-      label={label}
+      label={texts.describeGraph(domain, columns.at(-1), isUpToDate)}
       frame={{
         width,
         height: width * GRAPH_WIDTH_HEIGHT_RATIO,
         x: {
           domain,
-          format: date => formatDate(date, dates.tick, language),
+          format: date => formatDate(date, GRAPH_DATES[timeframe].tick, texts.language),
           columns: countColumns(timeframe, domain),
           hasBars: mark === 'bars',
         },
@@ -90,29 +68,24 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
           domain: valueDomain(graph, columns),
           padding: y.padding,
           ticks: levels || !columns.length ? y.emptyTicks : undefined,
-          format: levels && (value => textOf(levels[value])),
+          format: levels && (value => texts.translate(levels[value])),
           labelSize: graph.levelSize,
         },
         ...(levels && { left: SCATTER_GRAPH_AXIS_Y_WIDTH, right: Space[6] }),
       }}
-      series={(isRange ? series.slice(0, 1) : series)
-        .map(({ color, selectedColor }, index) => ({
-          mark,
-          color: Colors[color],
-          selectedColor: selectedColor && Colors[selectedColor],
-          points: chartPoints(columns, index, isRange),
-        }))
-        .reverse()}
-      goals={goals}
-      stops={
-        levels
-          ? []
-          : columns.map(column => ({
-              date: column.date,
-              texts: () => ({ valueText: valuesText(column), dateText: dateText(column) }),
-              spokenText: () => `${valuesText(column, true)}, ${dateText(column)}`,
-            }))
-      }
+      series={drawnSeries.map(each => ({
+        mark,
+        color: Colors[each.color],
+        selectedColor: each.selectedColor && Colors[each.selectedColor],
+        points: chartPoints(columns, series.indexOf(each), isRange),
+      }))}
+      goals={graph.goals}
+      // People can't select dates in a graph with levels.
+      stops={(levels ? [] : columns).map(column => ({
+        date: column.date,
+        texts: () => ({ valueText: texts.describeValues(column), dateText: texts.describeDate(column) }),
+        spokenText: () => `${texts.describeNamedValues(column)}, ${texts.describeDate(column)}`,
+      }))}
       onHold={onHold}
       legend={legend.length > 0 && <ChartLegend entries={legend} />}
       cover={isUpToDate && !hasData && <NoGraphData />}

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   line: { width: `${100 - 200 / 2.2}%`, alignSelf: 'center' },
 })
 
-/** 1234 as "1,234". The browser's own formatter takes 25 ms when it is first used. */
+/** Formats 1234 as "1,234". The first use of the browser's own formatter would take 25 ms. */
 const groupDigits = (count: number) => String(count).replace(/\B(?=(\d{3})+$)/g, ',')
 
 interface Props {
@@ -28,7 +28,7 @@ interface Props {
   daysOnZelto: number | null
 }
 
-/** How long somebody has been on the programme, and which dates the graphs show. */
+/** Says how long the patient has been on the programme, and which dates the graphs show. */
 export const GraphsTimeframeLabel = memo(({ graphTimeframe, graphData, daysOnZelto }: Props) => {
   const language = textLanguage(useIntl())
   const domain = useGraphDomain(graphTimeframe, graphData)

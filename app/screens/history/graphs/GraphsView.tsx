@@ -17,21 +17,21 @@ const styles = StyleSheet.create({
   insights: { marginTop: Space[5] },
 })
 
-/** So many fill the window: to draw them all takes three times as long. */
+/** Two graphs fill a phone's screen. The others are drawn later, because all graphs together take three times as long. */
 const FIRST_GRAPHS = 2
 
-/** Draws its children only once what stands above them is shown. */
+/** Renders its children later, when everything else is on screen. */
 const DeferredRender = ({ children }: { children: ReactNode }) => {
-  const [isDrawn, setIsDrawn] = useState(false)
-  useEffect(() => startTransition(() => setIsDrawn(true)), [])
-  return isDrawn && children
+  const [isRendered, setRendered] = useState(false)
+  useEffect(() => startTransition(() => setRendered(true)), [])
+  return isRendered && children
 }
 
 interface Props {
   graphData: DatedSeries
   graphTimeframe: GraphTimeframe
   graphDataFetchStatus: FetchingStatus
-  /** The page must not scroll while a finger rests on a graph. */
+  /** Called with false while a finger selects dates in a graph, because the page must not scroll meanwhile. */
   setScrollIsEnabled: (isEnabled: boolean) => void
 }
 

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Lies over a graph without points. */
+/** Covers a graph without points, and says how to fill it. */
 export const NoGraphData = () => (
   <View style={styles.cover}>
     <AppText bold size={5} alignment="center" color="calciumBlue900" message={messages.noGraphData} />

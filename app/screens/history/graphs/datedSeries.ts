@@ -6,12 +6,16 @@ import { createSelector, lruMemoize, weakMapMemoize } from 'reselect'
 import { type GraphDataSeries, getAllTime, getPastMonth } from '../../../store/slices/graphData'
 import { type DatedSeries } from './graphDomain'
 
+/** Dates such as "2026-03-02" are longer than months such as "2026-03". */
+const MONTH_LENGTH = 7
+
+/** Replaces the texts of all dates by `Date`s. Points without a value or a valid date can't be drawn, and are left out. */
 const parseGraphDataDates = (series: GraphDataSeries) => {
   const now = new Date()
-  const patternOf = (text: string) => series.dateFormat || (text.length > 7 ? DATE_FORMAT : MONTH_FORMAT)
-  // The series have mostly the same dates, and each takes long to parse.
-  const dateOf = weakMapMemoize((text: string | null) => parseDate(text, patternOf(text ?? ''), now))
-  /** Points without a value or a valid date can't be drawn, and are left out. */
+  const formatOf = (text: string) =>
+    series.dateFormat || (text.length > MONTH_LENGTH ? DATE_FORMAT : MONTH_FORMAT)
+  // Parsing is slow, and most series have the same dates. So each date is parsed only once.
+  const dateOf = weakMapMemoize((text: string | null) => parseDate(text, formatOf(text ?? ''), now))
   const datePoints = (points: GraphPoint[]) =>
     points
       .filter(point => point?.val != null)
@@ -22,7 +26,7 @@ const parseGraphDataDates = (series: GraphDataSeries) => {
   ) as DatedSeries
 }
 
-// The same data loaded again gives the same result, so the graphs aren't drawn again.
+// If another load has returned equal data, the selectors return the same objects, and the graphs aren't drawn again.
 const byValue = { memoize: lruMemoize, memoizeOptions: dequal }
 
 export const getAllTimeGraphData = createSelector([getAllTime], parseGraphDataDates, byValue)

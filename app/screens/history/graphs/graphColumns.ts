@@ -2,23 +2,23 @@ import { type ChartSeries } from '../../../components/charts/Series'
 import { type DatedPoint } from './graphDomain'
 import { type GraphRow } from './graphs'
 
-/** What the series of a graph have for one date: undefined where one of them has nothing. */
+/** The values of one date, one for each series of the graph. Undefined if a series has none. */
 export interface GraphColumn {
   date: Date
   values: (number | undefined)[]
 }
 
-/** Without it the least change of a weight would fill the graph. */
-const LEAST_SPAN = 4
-/** Two dots of the same date that are closer than this are drawn as halves of one. */
-const SAME_PLACE = 0.1
+/** The y axis spans at least this much. Otherwise a change of half a pound would fill the graph. */
+const MIN_VALUE_SPAN = 4
+/** Two dots of the same date with a smaller difference lie on top of each other. Each is then drawn as half a dot. */
+const OVERLAP_DISTANCE = 0.1
 
-/** Brings together the points of the same date, in the order of the dates. */
-export const graphColumns = (lists: DatedPoint[][]) => {
+/** Groups the points of all series by date, and sorts them. */
+export const graphColumns = (pointsOfSeries: DatedPoint[][]) => {
   const columns = new Map<number, GraphColumn>()
-  lists.forEach((points, index) =>
+  pointsOfSeries.forEach((points, index) =>
     points.forEach(({ dt, val }) => {
-      const column = columns.get(+dt) ?? { date: dt, values: lists.map(() => undefined) }
+      const column = columns.get(+dt) ?? { date: dt, values: pointsOfSeries.map(() => undefined) }
       column.values[index] = val
       columns.set(+dt, column)
     }),
@@ -26,11 +26,11 @@ export const graphColumns = (lists: DatedPoint[][]) => {
   return [...columns.values()].sort((a, b) => +a.date - +b.date)
 }
 
-/** A pressure without its other half is left out. */
-export const pairBloodPressure = (lists: DatedPoint[][]) =>
-  graphColumns(lists).filter(({ values }) => !values.includes(undefined))
+/** Like `graphColumns`, but without dates that have only the systolic or only the diastolic pressure. */
+export const pairBloodPressure = (pointsOfSeries: DatedPoint[][]) =>
+  graphColumns(pointsOfSeries).filter(({ values }) => !values.includes(undefined))
 
-/** The range of the values, including the goals. Bars begin at 0, unless they have a lower end of their own. */
+/** Returns the values that the y axis spans, including the goals. It begins at 0 if bars begin there. */
 export const valueDomain = (
   { mark, isRange, goals = [], levels, y }: GraphRow,
   columns: GraphColumn[],
@@ -39,18 +39,21 @@ export const valueDomain = (
   const values = [...goals, ...columns.flatMap(column => column.values.filter(value => value !== undefined))]
   const [low, high] = [Math.min(...values), Math.max(...values)]
   if (mark === 'bars' && !isRange) return [0, high]
-  const missing = Math.max(0, LEAST_SPAN - (high - low)) / 2
-  return [low - missing, high + missing]
+  const extension = Math.max(0, MIN_VALUE_SPAN - (high - low)) / 2
+  return [low - extension, high + extension]
 }
 
-/** The points of one series, as the chart draws them. */
+/** Returns the points of the series with this index. With `isRange`, its bars begin at the values of the next series. */
 export const chartPoints = (
   columns: GraphColumn[],
   index: number,
   isRange?: boolean,
 ): ChartSeries['points'] =>
   columns.flatMap(({ date, values }) => {
-    const [value, next = NaN] = values.slice(index)
+    const value = values[index]
+    const valueOfNextSeries = values[index + 1]
     if (value === undefined) return []
-    return [{ date, value, from: isRange ? next : 0, isLeftHalf: Math.abs(value - next) < SAME_PLACE }]
+    const overlapsNext =
+      valueOfNextSeries !== undefined && Math.abs(value - valueOfNextSeries) < OVERLAP_DISTANCE
+    return [{ date, value, from: isRange ? valueOfNextSeries : 0, isLeftHalf: overlapsNext }]
   })

@@ -2,25 +2,26 @@ import { differenceInCalendarDays, startOfDay, subMonths } from '@zelto/utils/da
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { type GraphDataSeries } from '../../../store/slices/graphData'
 
-/** A value with its day, or with the first day of its month. */
+/** The value of a day, or the average of a month. `dt` is then the first day of the month. */
 export interface DatedPoint {
   val: number
   dt: Date
 }
 
-/** The series of a timeframe as the store has them, but each point with a date in place of its text. */
+/** The series of the store, but with `Date`s instead of texts. */
 export type DatedSeries = Record<
   Exclude<keyof GraphDataSeries, 'dateFormat' | 'insights'>,
   DatedPoint[] | null
 > &
   Pick<GraphDataSeries, 'insights'>
 
-/** Where the past month begins: for its graphs, its heading and its insights. */
+/** The first day that the graphs, the heading and the insights of the past month are about. */
 export const startOfPastMonth = (now = new Date()) => startOfDay(subMonths(now, 1))
 
+/** The dates that the x axis spans. */
 export type GraphDomain = [start: Date, end: Date]
 
-/** The dates that the x axis spans. Over all time that is at least a year. */
+/** Returns the dates that the x axis spans: the past month, or all time since the first reading, but at least a year. */
 export const determineGraphDomain = (
   timeframe: GraphTimeframe,
   series: Partial<DatedSeries>,
@@ -35,6 +36,6 @@ export const determineGraphDomain = (
 
 const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth()
 
-/** How many days or months a graph has, including those in which it begins and ends. */
+/** Counts the days of the past month, or the months of all time, including the first and the last one. */
 export const countColumns = (timeframe: GraphTimeframe, [start, end]: GraphDomain) =>
   1 + (timeframe === 'month' ? differenceInCalendarDays(end, start) : monthOf(end) - monthOf(start))

@@ -15,41 +15,49 @@ import {
 } from '../insights/readingInsights'
 import { type DatedSeries } from './graphDomain'
 
+/** Values that are drawn in one colour. */
 interface SeriesRow {
+  /** The name of the data in the store. */
   name: Exclude<keyof DatedSeries, 'insights'>
   color: ColorName
-  /** Of the point that a finger is on. */
+  /** The colour of the point that a person has selected. */
   selectedColor?: ColorName
-  /** Its name in the legend. */
+  /** The name of the series in the legend. */
   title?: MessageDescriptor
 }
 
+/**
+ * A graph of the history. There are four kinds: bars from 0, a line, bars between two values (`isRange`), and dots for values that
+ * are words (`levels`).
+ */
 export interface GraphRow {
   title: MessageDescriptor
   unit?: MessageDescriptor
   isOnlyForReversal?: boolean
   mark: ChartSeries['mark']
-  /** Whether a bar goes from the value of the second series up to that of the first. */
+  /** Whether each bar goes from the value of the second series up to that of the first. */
   isRange?: boolean
-  /** In the order in which their values are named. */
+  /** Texts list the values in this order. */
   series: SeriesRow[]
-  /** Without points in each series there is no data. */
+  /** Whether the graph counts as empty if one of the series has no points. */
   needsAllSeries?: boolean
+  /** Values that are marked by a dotted line. */
   goals?: number[]
-  /** What the goals stand for. */
+  /** What the legend says about the goals. */
   goalRange?: { message: MessageDescriptor; values: { min: string; max: string } }
   y: {
-    /** Free space below and above the values, in points. */
+    /** The free space below and above the values, in pixels. */
     padding: [below: number, above: number]
-    /** While there is no data. */
+    /** The values that the axis spans, and those with a label, while there is no data. */
     emptyDomain: [number, number]
     emptyTicks: number[]
   }
-  /** The names of the values 0 to 4. A graph with them can't be touched. */
+  /** The words for the values from 0 to 4. People can't select the values of such a graph. */
   levels?: (MessageDescriptor | undefined)[]
+  /** The font size of the levels. */
   levelSize?: number
   roundValue: (value: number) => number
-  /** Stands between the values of the same date. */
+  /** The text between two values of the same date. By default ", ". */
   separator?: string
   insights?: (data: GraphDataResponse['insights'], timeframe: GraphTimeframe) => ReactNode
 }
@@ -60,7 +68,8 @@ const KETONES_NUTRITIONAL_KETOSIS_MAX = 3
 
 const GRAPH_LABEL_FONT_SIZE_SMALL = 12
 
-const glucoseGoals = {
+/** What both graphs of glucose have in common. */
+const glucoseGraph = {
   goals: [GLUCOSE_DIABETIC_THRESHOLD_LOWER, GLUCOSE_DIABETIC_THRESHOLD_UPPER],
   goalRange: {
     message: messages.graphGoalRange,
@@ -72,7 +81,8 @@ const glucoseGoals = {
   y: { padding: [20, 20], emptyDomain: [50, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
 } satisfies Partial<GraphRow>
 
-const levelsOfDay = {
+/** For graphs of what patients say about their day in the daily log. */
+const dailyLogGraph = {
   mark: 'dots',
   isOnlyForReversal: true,
   needsAllSeries: true,
@@ -114,7 +124,7 @@ export const GRAPHS: GraphRow[] = [
     unit: messages['mg/dl'],
     mark: 'line',
     series: [{ name: 'bloodGlucoseMorningFasting', color: 'ironRed500', selectedColor: 'ironRed300' }],
-    ...glucoseGoals,
+    ...glucoseGraph,
     roundValue: roundToTenth,
     insights: (data, timeframe) => (
       <FastingGlucoseInsights data={data?.blood_glucose_morning_fasting} graphTimeframe={timeframe} />
@@ -138,7 +148,7 @@ export const GRAPHS: GraphRow[] = [
         title: messages.glucoseReadingTypeAfterMeal,
       },
     ],
-    ...glucoseGoals,
+    ...glucoseGraph,
     roundValue: Math.round,
     separator: ',',
     insights: (data, timeframe) => (
@@ -170,7 +180,7 @@ export const GRAPHS: GraphRow[] = [
   },
   {
     title: messages.moodAndEnergy,
-    ...levelsOfDay,
+    ...dailyLogGraph,
     series: [
       { name: 'mood', color: 'phosphorousOrange500', title: messages.mood },
       { name: 'energy', color: 'magnesiumPink500', title: messages.energy },
@@ -179,7 +189,7 @@ export const GRAPHS: GraphRow[] = [
   },
   {
     title: messages.hungerAndCravings,
-    ...levelsOfDay,
+    ...dailyLogGraph,
     series: [
       { name: 'hunger', color: 'nitrogenPurple500', title: messages.hunger },
       { name: 'cravings', color: 'hydrogenGreen300', title: messages.cravings },

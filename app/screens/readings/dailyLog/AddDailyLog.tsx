@@ -89,18 +89,18 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
     unsent satisfies Record<string, never>
     const wouldLike = (offer: typeof followUp) => followUp === offer && answer === true
     return submit(
-      submitSymptoms(
+      submitSymptoms({
         symptoms,
         mood,
         cravings,
         hunger,
         energy,
         // Also sent when its field is hidden again.
-        details || undefined,
-        wouldLike('troubleshooting'),
-        wouldLike('coach'),
-        new Date(),
-      ),
+        otherSymptoms: details || undefined,
+        wouldLikeTroubleshooting: wouldLike('troubleshooting'),
+        wouldLikeCoachFollowup: wouldLike('coach'),
+        date: new Date(),
+      }),
       followUp && { symptoms, [FOLLOW_UPS[followUp].eventProperty]: answer },
     )
   }

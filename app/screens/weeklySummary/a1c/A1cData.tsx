@@ -36,7 +36,10 @@ interface Props {
   estimate: A1cEstimate
 }
 
-/** The estimate as a range, beside the baseline from the lab and the threshold of diabetes. */
+/**
+ * The estimated range of the patient's A1c, the A1c that a laboratory measured before the treatment (baseline), and the threshold
+ * of diabetes.
+ */
 export const A1cData = ({ baseline: { a1cBaseline, labDate }, estimate }: Props) => {
   const { estimatedA1cLowerbound: lower, estimatedA1cUpperbound: upper, recordedOn } = estimate
   const language = textLanguage(useIntl())

@@ -16,6 +16,7 @@ import { A1cData } from './A1cData'
 import { A1C_DEFINITION, A1cInfo } from './A1cInfo'
 import { A1cInvalidBase, A1cLowConfidence, AnalysisNoEstimate } from './A1cNotices'
 
+/** What is shown instead of an estimate, by the status from the back end. */
 const NOTICES: Partial<Record<string, ComponentType>> = {
   below_program_days_threshold: AnalysisNoEstimate,
   no_estimate: AnalysisNoEstimate,
@@ -23,28 +24,29 @@ const NOTICES: Partial<Record<string, ComponentType>> = {
   low_confidence: A1cLowConfidence,
 }
 
-/** What reports call this component. */
+/** The name of this component in crash reports. */
 const REPORTED_PATH = 'app/components/weekly_summary/Reports/A1cEstimation'
 
 const BRAZE_A1C_VIEWED = 'a1c_estimation_viewed'
 
 interface Props {
-  /** The back end may know more of them than this app does. */
+  /** "normal", or one of the `NOTICES`. The back end may also send a status that this version of the app doesn't know. */
   status: string | undefined
   baseline: BaselineA1c | null
   estimate: A1cEstimate | null
 }
 
-const faultOf = ({ status, baseline, estimate }: Props) => {
-  if (status && status !== 'normal')
-    return NOTICES[status] ? undefined : `Invalid a1cEstimationStatus: ${status}`
+/** Returns what is wrong with the data from the back end, or undefined if they can be shown. */
+const findFault = ({ status = 'normal', baseline, estimate }: Props) => {
+  if (NOTICES[status]) return undefined
+  if (status !== 'normal') return `Invalid a1cEstimationStatus: ${status}`
   return baseline && estimate ? undefined : `a1cEstimationStatus is ${status} but no data was returned`
 }
 
-/** The estimate of the patient's A1c, or why there is none. */
+/** The estimate of the patient's A1c, or the reason why there is none. If the data can't be shown, that is reported. */
 export const A1cEstimation = (props: Props) => {
   const { status, baseline, estimate } = props
-  const fault = faultOf(props)
+  const fault = findFault(props)
   const Notice = NOTICES[status ?? '']
 
   const reportView = useEffectEvent(() => {
@@ -61,8 +63,7 @@ export const A1cEstimation = (props: Props) => {
     captureMessage('invalid data', { level: 'warning', extra: { filepath: REPORTED_PATH, message: fault } })
   }, [fault])
 
-  // An estimate that is missing needs no heading.
-  if (fault && status === 'normal') return null
+  if (fault) return null
   return (
     <SummarySection
       title={messages.analysis}
@@ -81,7 +82,7 @@ export const A1cEstimation = (props: Props) => {
             }
           />
           {Notice && <Notice />}
-          {!Notice && !fault && baseline && estimate && <A1cData baseline={baseline} estimate={estimate} />}
+          {!Notice && baseline && estimate && <A1cData baseline={baseline} estimate={estimate} />}
         </View>
       </View>
     </SummarySection>

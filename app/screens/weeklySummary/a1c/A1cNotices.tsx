@@ -12,7 +12,7 @@ import AppButton from '../../../components/buttons/AppButton'
 import { navigateTo } from '../../../navigation/router'
 import { ADD_BIOMARKER_MENU_ID, WEEKLY_SUMMARY_SCREEN_ID } from '../../../navigation/screenIds'
 
-// Why there is no estimate.
+// Each notice says why there is no estimate of the patient's A1c, and what the patient can do.
 
 const styles = StyleSheet.create({ button: { marginTop: Space[4] } })
 
@@ -23,7 +23,8 @@ interface Props {
   testID: string
 }
 
-const LogMore = ({ heading, text, onPress, testID }: Props) => (
+/** A notice with a button that opens the menu for new readings. */
+const LogMoreNotice = ({ heading, text, onPress, testID }: Props) => (
   <View testID={testID}>
     <AppText bold message={heading} />
     <AppText message={text} />
@@ -40,7 +41,7 @@ const LogMore = ({ heading, text, onPress, testID }: Props) => (
 )
 
 export const AnalysisNoEstimate = () => (
-  <LogMore
+  <LogMoreNotice
     heading={messages.a1cNotEnoughData}
     text={messages.a1cNotEnoughDataText}
     onPress={() =>
@@ -51,7 +52,7 @@ export const AnalysisNoEstimate = () => (
 )
 
 export const A1cLowConfidence = () => (
-  <LogMore
+  <LogMoreNotice
     heading={messages.a1cNoRecentBiomarkers}
     text={messages.a1cNoRecentBiomarkersText}
     testID="a1c-low-confidence"

@@ -9,17 +9,18 @@ import {
 } from '../../../store/slices/weeklySummary'
 import { A1cEstimation } from './A1cEstimation'
 
+/** The diagnoses for which the back end can estimate the A1c. */
 const CONDITIONS = ['Prediabetes', 'Type 2 Diabetes']
 
-/** Only for the conditions and the plan that the estimate is made for. */
+/** The estimate of the A1c. Only for patients on the reversal plan with one of these diagnoses. */
 export const AnalysisSection = () => {
   const status = useSelector(selectA1cEstimationStatus)
   const baseline = useSelector(getBaselineA1c)
   const estimate = useSelector(getLastSundayA1cEstimation)
-  const isWanted = useSelector(selectShouldDisplayEA1c)
-  const isOnPlan = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
+  const isEnabled = useSelector(selectShouldDisplayEA1c)
+  const isOnReversalPlan = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
   const hasCondition = CONDITIONS.includes(String(useSelector(selectBillableCondition)))
   const hasA1cEstimate = !!status || !!(baseline && estimate)
-  if (!isWanted || !isOnPlan || !hasCondition || !hasA1cEstimate) return null
+  if (!isEnabled || !isOnReversalPlan || !hasCondition || !hasA1cEstimate) return null
   return <A1cEstimation status={status} baseline={baseline} estimate={estimate} />
 }

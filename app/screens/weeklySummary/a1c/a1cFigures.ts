@@ -3,17 +3,20 @@ import { formatDate } from '@zelto/utils/dates'
 import { addDays, parseDayKey } from '@zelto/utils/days'
 import { roundToTenth } from '@zelto/utils/numbers'
 
-/** The first and the last day of the week that ends on a day: "May 28th" and "3rd". */
+/** Formats the first and the last day of the week that ends with `lastDay`: "May 28th" and "3rd". */
 export const weekUntil = (lastDay: string, language: string) => {
   const last = parseDayKey(lastDay)
   return {
     first: formatDate(addDays(last, -6), MONTH_AND_DAY_ORDINAL_FORMAT, language),
-    // In Spanish a day needs its month.
+    // In Spanish, an ordinal number alone doesn't read as a date. So the month is repeated.
     last: formatDate(last, language === 'es' ? MONTH_AND_DAY_ORDINAL_FORMAT : 'do', language),
   }
 }
 
-/** How far the estimated range lies from the baseline: first its upper end, then its lower one. */
+/**
+ * Returns how far the estimated range lies below or above the baseline: with a baseline of 8.1 and a range from 6.1 to 6.6, that is
+ * "1.5-2". Undefined if the baseline lies within the range.
+ */
 export const changeFromBaseline = (baseline: number, lower: number, upper: number) => {
   if (lower <= baseline && baseline <= upper) return undefined
   const distances = [upper, lower].map(bound => roundToTenth(Math.abs(baseline - bound)))

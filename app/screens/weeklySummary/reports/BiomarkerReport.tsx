@@ -7,6 +7,7 @@ import { GLUCOSE_REPORT, KETONE_REPORT, WEIGHT_REPORT } from './weekReports'
 
 type Props = Record<'glucose' | 'ketones' | 'weight', WeeklyBiomarkerSummary | null>
 
+/** What the patient has measured in the last week. */
 export const BiomarkerReport = ({ glucose, ketones, weight }: Props) => (
   <SummarySection
     title={messages.biomarkerReport}

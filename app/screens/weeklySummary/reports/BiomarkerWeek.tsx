@@ -19,7 +19,7 @@ interface Props {
   summary: WeeklyBiomarkerSummary | null
 }
 
-/** How one biomarker went in the last week. */
+/** The values of one biomarker in the last week, compared with earlier ones. */
 export const BiomarkerWeek = ({ report, summary }: Props) => {
   const { title, icon, roundsDays, analysis, article, kindOfData, testIDs } = report
   const Icon = ICON_SVGS[icon]
@@ -28,9 +28,10 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
   const hasEmergency = [summary?.lastWeekAvg, ...days.map(({ value }) => value)].some(value =>
     isEmergency(report, value),
   )
+  // Weight has no range that would make a day successful.
   const isSuccess = (value: number | null) =>
     !!analysis && isBetween(value, ...analysis.successRange) && !isEmergency(report, value)
-  const week = <LastWeekDaily days={days} isSuccess={isSuccess} isRounded={roundsDays} />
+  const dailyValues = <LastWeekDaily days={days} isSuccess={isSuccess} isRounded={roundsDays} />
   return (
     <View testID={hasData ? testIDs.report : testIDs.noData} style={styles.content}>
       <SectionHeader
@@ -45,7 +46,7 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
       {hasData ? (
         <>
           <LastWeekAvgCompared report={report} summary={summary} hasEmergency={hasEmergency} />
-          {week}
+          {dailyValues}
           {analysis ? (
             <LastWeekAnalysis report={report} analysis={analysis} days={days} hasEmergency={hasEmergency} />
           ) : (
@@ -58,7 +59,7 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
         </>
       ) : (
         <>
-          {week}
+          {dailyValues}
           <NoBiomarkerDataMessage kindOfData={kindOfData} />
         </>
       )}

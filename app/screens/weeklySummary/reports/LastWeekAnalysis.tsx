@@ -23,24 +23,36 @@ interface Props {
   report: WeekReport
   analysis: NonNullable<WeekReport['analysis']>
   days: WeeklyBiomarkerSummary['lastWeekDaily']
-  /** Then the other days are counted, but nothing is praised. */
+  /** Whether a value was so high that the patient had to seek emergency care. Such a week gets no praise. */
   hasEmergency: boolean
 }
 
-/** Counts the successful days of the week, and leads to an article about what affects them. */
+interface StatementProps {
+  analysis: Props['analysis']
+  count: number
+  hasEmergency: boolean
+}
+
+/** Says on how many days the value was in the success range. */
+const SuccessStatement = ({ analysis, count, hasEmergency }: StatementProps) => {
+  if (!count) return hasEmergency ? null : <FormattedMessage {...analysis.noSuccessfulDays} />
+  const statement = <FormattedMessage {...analysis.successfulDays} values={{ ...boldText, count }} />
+  if (hasEmergency) return statement
+  const praise = count > 4 ? messages.manySuccessfulDays : messages.someSuccessfulDays
+  return <FormattedMessage {...praise} values={{ statement }} />
+}
+
+/** Counts the successful days of the week, and links to an article about what affects the value. */
 export const LastWeekAnalysis = ({ report, analysis, days, hasEmergency }: Props) => {
   const { article, testIDs } = report
-  const { successRange, successfulDays, noSuccessfulDays, highValue } = analysis
-  const harmlessDays = days.filter(({ value }) => !isEmergency(report, value))
-  const count = countSuccessfulDays(harmlessDays, ...successRange)
-  const statement = <FormattedMessage {...successfulDays} values={{ ...boldText, count }} />
-  const praise = count > 4 ? messages.manySuccessfulDays : messages.someSuccessfulDays
+  const { successRange, highValue } = analysis
+  const daysWithoutEmergency = days.filter(({ value }) => !isEmergency(report, value))
+  const count = countSuccessfulDays(daysWithoutEmergency, ...successRange)
   return (
     <View style={styles.column}>
       {(count > 0 || !hasEmergency) && (
         <AppText testID={testIDs.statement}>
-          {!count && <FormattedMessage {...noSuccessfulDays} />}
-          {count > 0 && (hasEmergency ? statement : <FormattedMessage {...praise} values={{ statement }} />)}
+          <SuccessStatement analysis={analysis} count={count} hasEmergency={hasEmergency} />
         </AppText>
       )}
       {highValue && days.some(({ value }) => value !== null && value >= highValue.from) && (

@@ -21,7 +21,8 @@ const styles = StyleSheet.create({
   bad: { color: Colors.ironRed500 },
 })
 
-const REFERENCES = {
+/** The texts for a comparison with the previous week, or with the first reading. */
+const COMPARISONS = {
   previousWeek: {
     decrease: messages.decreaseFromPreviousWeek,
     increase: messages.increaseFromPreviousWeek,
@@ -37,21 +38,24 @@ const REFERENCES = {
 interface ChangeProps {
   report: WeekReport
   hasEmergency: boolean
-  from: keyof typeof REFERENCES
-  reference: number
+  comparedWith: keyof typeof COMPARISONS
+  previousValue: number
   average: number
 }
 
-const Change = ({ report, hasEmergency, from, reference, average }: ChangeProps) => {
-  const change = changeBetween(reference, average)
+const Change = ({ report, hasEmergency, comparedWith, previousValue, average }: ChangeProps) => {
+  const change = changeBetween(previousValue, average)
   const text = useMessageText(report.change, { change: change?.amount ?? 0 })
-  if (!change) return <AppText message={REFERENCES[from].none} />
+  if (!change) return <AppText message={COMPARISONS[comparedWith].none} />
   const isGood = !hasEmergency && (change.direction === 'decrease') === report.isDownGood
   return (
     <View style={styles.change}>
       <ChangeArrow direction={change.direction} style={isGood ? styles.good : styles.bad} />
       <AppText style={styles.text}>
-        <FormattedMessage {...REFERENCES[from][change.direction]} values={{ ...boldText, change: text }} />
+        <FormattedMessage
+          {...COMPARISONS[comparedWith][change.direction]}
+          values={{ ...boldText, change: text }}
+        />
       </AppText>
     </View>
   )
@@ -59,30 +63,33 @@ const Change = ({ report, hasEmergency, from, reference, average }: ChangeProps)
 
 interface Props {
   report: WeekReport
+  /** Needs a `lastWeekAvg`. */
   summary: WeeklyBiomarkerSummary
   hasEmergency: boolean
 }
 
-/** The average of the last week, and how it has changed. */
+/** The average of the last week, compared with the week before and with the patient's first reading. */
 export const LastWeekAvgCompared = ({ report, summary, hasEmergency }: Props) => {
   const unit = useMessageText(report.unit)
-  const figure = (value: number | null) => (report.roundsAverages ? Math.round(value ?? 0) : (value ?? 0))
-  const average = figure(summary.lastWeekAvg)
+  const round = (value: number | null) => (report.roundsAverages ? Math.round(value ?? 0) : (value ?? 0))
+  const average = round(summary.lastWeekAvg)
   const common = { report, hasEmergency, average }
-  const before = figure(summary.twoWeeksAgoAvg)
-  const first = figure(summary.firstReading)
+  const previousAverage = round(summary.twoWeeksAgoAvg)
+  const firstReading = round(summary.firstReading)
   return (
     <View>
       <AppText message={messages.averageLastWeek} />
       <AppText style={styles.average}>
         {average} <AppText style={styles.unit}>{unit}</AppText>
       </AppText>
-      {before ? (
-        <Change {...common} from="previousWeek" reference={before} />
+      {previousAverage ? (
+        <Change {...common} comparedWith="previousWeek" previousValue={previousAverage} />
       ) : (
         <AppText message={messages.noDataFromTwoWeeksAgo} />
       )}
-      {!!first && report.comparesWithStart && <Change {...common} from="start" reference={first} />}
+      {!!firstReading && report.comparesWithStart && (
+        <Change {...common} comparedWith="start" previousValue={firstReading} />
+      )}
     </View>
   )
 }

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 
 interface DayProps {
   label: string
-  /** The whole name, for screen readers. */
+  /** The full name of the weekday, for screen readers. */
   name: string
   value: number | null | undefined
   isSuccess: boolean
@@ -59,9 +59,10 @@ interface Props {
   isRounded: boolean
 }
 
-/** The values of a week, day by day. */
+/** One value for each day of the week, or "-" for a day without a reading. */
 export const LastWeekDaily = ({ days, isSuccess, isRounded }: Props) => {
   const language = textLanguage(useIntl())
+  // One text contains the short names of all weekdays: "M T W Th F S Su".
   const labels = useMessageText(messages.shortWeekdays).split(' ')
   return (
     <View style={styles.week}>
@@ -69,7 +70,7 @@ export const LastWeekDaily = ({ days, isSuccess, isRounded }: Props) => {
         const value = days[index]?.value ?? null
         return (
           <Day
-            key={label}
+            key={index}
             label={label}
             name={formatDate(addDays(ANY_MONDAY, index), 'EEEE', language)}
             value={value && isRounded ? Math.round(value) : value}

@@ -23,7 +23,7 @@ const QUESTIONS: KitMessageDescriptor = {
 }
 const CHAT = kitMessage('0FT/sJ', 'Chat with your coach')
 
-/** Shown for a week without data of a kind, which is given in English: so are these texts in every language. */
+/** Shown for a week without readings of one kind. These texts exist only in English, and so does `kindOfData`. */
 export const NoBiomarkerDataMessage = ({ kindOfData }: { kindOfData: string }) => (
   <Flex direction="column" gap={2} paddingBottom={3}>
     <BodyText size="large" text={[NO_DATA, { kindOfData }]} />

@@ -12,33 +12,35 @@ const KETONE_LEVEL_EMERGENCY = 5
 const articlePath = (id: string) => `/discover/content/${id}`
 
 interface Analysis {
-  /** A day is successful if its value lies between these, without the bounds themselves. */
+  /** A day is successful if its value lies between these two. The two values themselves don't count. */
   successRange: readonly [lower: number, upper: number]
   successfulDays: MessageDescriptor
   noSuccessfulDays: MessageDescriptor
-  /** A note for weeks in which a value was this high. */
+  /** A note that is shown if a value was this high, or higher. */
   highValue?: { from: number; note: MessageDescriptor }
 }
 
+/** How the weekly summary shows one biomarker. */
 export interface WeekReport {
   title: MessageDescriptor
   icon: keyof typeof ICON_SVGS
   unit: ZeltoIntlMessage
-  /** Of a change: "2 points", "2 lbs". */
+  /** The text for the amount of a change: "2 points", "2 lbs". */
   change: MessageDescriptor
   roundsDays: boolean
   roundsAverages: boolean
   isDownGood: boolean
   comparesWithStart: boolean
-  /** For values above it the app's own guidance says to call 911, so nothing may praise them. */
+  /** Above this value, the app tells patients to call 911. So the summary must not praise such a value. */
   emergencyAbove?: number
   analysis?: Analysis
   article: { label: MessageDescriptor; path: string }
-  /** As English texts call its data. */
+  /** The name of the readings in English texts that aren't translated. */
   kindOfData: string
   testIDs: { report?: string; statement?: string; noData?: string }
 }
 
+/** Whether a value was so high that the patient had to seek emergency care. */
 export const isEmergency = ({ emergencyAbove = Infinity }: WeekReport, value: number | null | undefined) =>
   (value ?? 0) > emergencyAbove
 

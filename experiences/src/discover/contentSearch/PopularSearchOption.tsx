@@ -7,7 +7,7 @@ interface Props {
   onSearchChange: (text: string) => void
 }
 
-/** Searches for its own word, in the person's language. */
+/** A button with a popular search. It searches for the words on the button, in the person's language. */
 export const PopularSearchOption = ({ message, onSearchChange }: Props) => {
   const text = useMessageText(message)
   return (

@@ -11,8 +11,8 @@ const styles = StyleSheet.create({
   field: { flexDirection: 'row', flexGrow: 1, flexShrink: 1 },
 })
 
-/** Where the field would be narrower, the button gets a line of its own. It grows with the font. */
-const FIELD_WIDTH = 160
+/** If the field would be narrower than this, the button moves to a line of its own. For the default font size. */
+const MIN_FIELD_WIDTH = 160
 
 interface Props extends Pick<
   ContentSearch,
@@ -21,6 +21,7 @@ interface Props extends Pick<
   isCompact?: boolean
 }
 
+/** The search field of Discover. While the search page is open, it has a "Cancel" button. */
 export const SearchInput = ({
   isCompact,
   isSearching,
@@ -30,7 +31,7 @@ export const SearchInput = ({
   onSearchCancelPress,
 }: Props) => (
   <Row style={[styles.row, isCompact && styles.compact]}>
-    <View style={[styles.field, { flexBasis: FIELD_WIDTH * useWindowDimensions().fontScale }]}>
+    <View style={[styles.field, { flexBasis: MIN_FIELD_WIDTH * useWindowDimensions().fontScale }]}>
       <Field
         value={search}
         onChangeText={onSearchChange}

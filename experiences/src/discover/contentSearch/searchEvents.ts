@@ -1,3 +1,5 @@
+// The analytics events of the search in Discover. Nothing is logged without a client.
+
 import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { type ContentItem } from '../ContentItem'
 

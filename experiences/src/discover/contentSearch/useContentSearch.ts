@@ -7,39 +7,44 @@ import { type ContentItem } from '../ContentItem'
 import { readItems } from '../readItems'
 import { useReportedLoad } from '../useReportedLoad'
 import { facetFilters } from './facetFilters'
-import { itemOfHit } from './itemOfHit'
+import { itemFromHit } from './itemFromHit'
 
-/** A person who pauses this long has probably typed the whole word. */
-const PAUSE_MS = 500
+/** After a pause of this length, the person has probably typed the whole word. */
+const DEBOUNCE_MS = 500
 
-/** A new record for each change: the same word can be searched again after a failure. */
 interface Query {
   text: string
+  /** Each change of the text has another version. So the same text can be searched again, for example after a failure. */
+  version: number
 }
-const NOTHING: Query = { text: '' }
+const EMPTY_QUERY: Query = { text: '', version: 0 }
 const NO_RESULTS: ContentItem[] = []
 
 export interface ContentSearch {
-  /** The page of the search is open. */
+  /** Whether the search page is open: from the focus of the field until "Cancel" is pressed. */
   isSearching: boolean
+  /** Also true while the person is typing. */
   isLoadingSearchResults: boolean
-  /** The latest search has failed. */
+  /** Whether the last search has failed. */
   hasFailed: boolean
+  /** The text in the field. */
   search: string
   searchResults: ContentItem[]
   onSearchChange: (text: string) => void
   onSearchInputFocus: () => void
+  /** Closes the search page, and empties the field. */
   onSearchCancelPress: () => void
 }
 
 interface Options {
   algoliaClient: ContentSearchClient | undefined
+  /** The name of the person's care plan, and their language. They decide which content can be found. */
   careProtocol?: string
   language?: string
   captureException: (error: unknown) => void
 }
 
-/** The search field of Discover with what it has found. */
+/** The state of the search in Discover: of its field, and of the page with the results. */
 export const useContentSearch = ({
   algoliaClient,
   careProtocol = 'reversal',
@@ -47,37 +52,38 @@ export const useContentSearch = ({
   captureException,
 }: Options): ContentSearch => {
   const [isSearching, setSearching] = useState(false)
-  const [typed, setTyped] = useState(NOTHING)
-  const [asked, setAsked] = useState(NOTHING)
+  const [typedQuery, setTypedQuery] = useState(EMPTY_QUERY)
+  const [sentQuery, setSentQuery] = useState(EMPTY_QUERY)
   useEffect(() => {
-    const timer = setTimeout(() => setAsked(typed), PAUSE_MS)
+    const timer = setTimeout(() => setSentQuery(typedQuery), DEBOUNCE_MS)
     return () => clearTimeout(timer)
-  }, [typed])
+  }, [typedQuery])
 
   const { data, isLoading, hasFailed } = useReportedLoad(
     async () => {
-      if (!asked.text) return []
+      if (!sentQuery.text) return []
       const options = { facetFilters: facetFilters(language, careProtocol) }
       const index = SearchIndex.PaExploreContent
-      const { hits } = await algoliaClient!.search<ContentSearchHit>(index, asked.text, options)
-      return readItems(hits, itemOfHit)
+      const { hits } = await algoliaClient!.search<ContentSearchHit>(index, sentQuery.text, options)
+      return readItems(hits, itemFromHit)
     },
     captureException,
-    asked,
+    sentQuery.version,
   )
+
   return {
     isSearching,
-    isLoadingSearchResults: typed !== asked || isLoading,
+    isLoadingSearchResults: typedQuery.version !== sentQuery.version || isLoading,
     hasFailed,
-    search: typed.text,
+    search: typedQuery.text,
     searchResults: data ?? NO_RESULTS,
-    onSearchChange: text => setTyped({ text }),
+    onSearchChange: text => setTypedQuery(({ version }) => ({ text, version: version + 1 })),
     onSearchInputFocus: () => setSearching(true),
     onSearchCancelPress: () => {
       hideKeyboard()
       setSearching(false)
-      setTyped(NOTHING)
-      setAsked(NOTHING)
+      setTypedQuery(EMPTY_QUERY)
+      setSentQuery(EMPTY_QUERY)
     },
   }
 }

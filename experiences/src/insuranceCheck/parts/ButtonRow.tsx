@@ -1,6 +1,6 @@
 import { styled } from '@zelto/components/styled'
 
-/** The main button of a screen, and at the other end what else can be done. */
+/** The row for the buttons of a screen: the main one at the left, "Skip" at the right. */
 export const ButtonRow = styled.View({
   width: '100%',
   flexDirection: 'row',

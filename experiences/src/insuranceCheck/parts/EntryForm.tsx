@@ -4,7 +4,10 @@ import { StyleSheet } from 'react-native'
 
 const styles = StyleSheet.create({ form: { width: '100%', gap: 20 } })
 
-/** A form that starts anew when other data arrive. No insurer knows an id or a name with a blank at its end. */
+/**
+ * A form that validates and submits its texts without spaces at their ends: insurers wouldn't recognise such an id or name.
+ * Other `initialValues` reset the form.
+ */
 export const EntryForm = ({ validate, onSubmit, ...form }: FormProps) => (
   <Form
     enableReinitialize

@@ -7,7 +7,7 @@ interface Props {
   value: string | undefined
 }
 
-/** A line such as "First Name: Taylor". */
+/** A label and its value in one line, such as "First Name: Taylor". */
 export const Fact = ({ label, value = '' }: Props) => {
   const name = `${useMessageText(label)}:`
   return (

@@ -10,13 +10,13 @@ const styles = StyleSheet.create({
   half: { flexGrow: 1, flexShrink: 1, flexBasis: 240, maxWidth: '100%' },
 })
 
-/** A field in a row of its own. */
+/** A row with one field. */
 export const FieldRow = ({ children }: { children: ReactNode }) => {
   const isFixed = useIsOldVersion() && !isPhoneBrowser
   return <View style={isFixed ? styles.fixed : styles.wide}>{children}</View>
 }
 
-/** Two fields: in the old version side by side where there is room, in the new one below each other. */
+/** Two fields. The old version puts them side by side if there is room, the new one always below each other. */
 export const FieldPair = ({ first, second }: { first: ReactNode; second?: ReactNode }) => {
   if (useIsOldVersion())
     return (

@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { isPhoneBrowser } from '../../insurance/isPhoneBrowser'
 import { useIsOldVersion } from '../useIsOldVersion'
 
-/** As wide as the page. */
+/** A view that is as wide as the page. */
 export const WideView = styled.View({ width: '100%' })
 
 const WhitePanel = styled.View(({ theme }) => ({
@@ -15,19 +15,16 @@ const WhitePanel = styled.View(({ theme }) => ({
 }))
 
 interface Props {
-  /** An error, which stands above the screen. */
+  /** An error message, shown above the screen. */
   notice?: ReactNode
-  /** The screen on show. */
   children: ReactNode
 }
 
-/** The part of a website's page in which the check stands. Only the new version puts it on a white panel. */
+/** Contains the check within a website's page. The new version has a white panel, the old one a narrow column. */
 export const Frame = ({ notice, children }: Props) => {
-  // Tablets count as phones here: they use their whole width.
-  const oldWidth = isPhoneBrowser ? '100%' : 625
   if (useIsOldVersion())
     return (
-      <View style={{ width: oldWidth, maxWidth: '100%' }}>
+      <View style={{ width: isPhoneBrowser ? '100%' : 625, maxWidth: '100%' }}>
         {notice}
         {children}
       </View>

@@ -3,7 +3,7 @@ import { FormNotLoaded } from '../../dynamicForm/FormNotLoaded'
 import { InsuranceHeading2 } from './headings'
 import { Screen } from './Screen'
 
-/** Stands in place of the check if it can't begin. */
+/** Shown instead of the check if the applicant's records couldn't be loaded. */
 export const NotLoaded = ({ tryAgain }: { tryAgain: () => void }) => (
   <Screen>
     <InsuranceHeading2 message={messages.insuranceHeader} />

@@ -6,12 +6,12 @@ import { StyleSheet } from 'react-native'
 
 const HEIGHT = 50
 const TOP = 10
-const STAYS_MS = 200_000
+const DURATION_MS = 200_000
 
 const styles = StyleSheet.create({
-  // Without a height it would reach down to the edge from which it slides in, and cover the page.
-  place: { top: TOP, height: HEIGHT, left: 16, right: 16, maxWidth: 480, marginHorizontal: 'auto' },
-  // Large texts need more.
+  // Without a height, the toast would reach down to the edge from which it slides in, and cover the page.
+  position: { top: TOP, height: HEIGHT, left: 16, right: 16, maxWidth: 480, marginHorizontal: 'auto' },
+  // The text may need more than one line.
   box: { minHeight: HEIGHT, paddingLeft: 16, paddingVertical: 4 },
   text: { textAlign: 'center' },
 })
@@ -21,16 +21,16 @@ interface Props {
   onClose: () => void
 }
 
-/** Tells of an error at the top of the page. */
+/** An error message at the top of the page. Closes after a while, or when the person closes it. */
 export const Notice = ({ message, onClose }: Props) => (
   <Toast
     isOpen
     handleClose={onClose}
     notificationType="error"
-    timeoutDuration={STAYS_MS}
+    timeoutDuration={DURATION_MS}
     height={HEIGHT}
     slideEndPosition={TOP}
-    positionValues={styles.place}
+    positionValues={styles.position}
     style={styles.box}
   >
     <TessorBody size="small" color="white" lineHeightMultiplier={1.25} style={styles.text}>

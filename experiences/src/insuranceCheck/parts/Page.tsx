@@ -5,18 +5,23 @@ import { View } from 'react-native'
 import { type Stage } from '../checkState'
 
 /**
- * Each screen that takes the place of another is read from its beginning, and takes no second press that was meant for the
- * one before. The first screen leaves the host's page alone.
+ * Contains the screen of the current stage. When one screen replaces another, the page scrolls to its start, and screen
+ * readers begin to read there. The first screen leaves the website's page where it is.
  */
 export const Page = ({ stage, children }: { stage: Stage; children: ReactNode }) => {
+  /** `visit` counts the screens after the first one. */
   const [shown, setShown] = useState({ stage, visit: 0 })
   const { visit } = shown
-  // `usePageStart` does nothing for visit 0: what follows the spinner is the first screen.
-  if (stage !== shown.stage) setShown({ stage, visit: shown.stage === 'loading' ? 0 : visit + 1 })
+  if (stage !== shown.stage) {
+    // The spinner of `loading` doesn't count as a screen.
+    const isFirstScreen = shown.stage === 'loading'
+    setShown({ stage, visit: isFirstScreen ? 0 : visit + 1 })
+  }
 
   return (
     <View {...usePageStart(visit)}>
       {children}
+      {/* The second press of a double press must not hit a button of the new screen. */}
       {visit > 0 && <DoublePressShield key={visit} />}
     </View>
   )

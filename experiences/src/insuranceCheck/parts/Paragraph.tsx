@@ -7,35 +7,40 @@ import { type ComponentProps, type ReactNode } from 'react'
 import { useIsOldVersion } from '../useIsOldVersion'
 
 interface Props extends Pick<ComponentProps<typeof TessorBody>, 'style'> {
-  /** The old version of the check has one size for all texts. */
+  /** Ignored by the old version, in which all texts have the same size. */
   size?: ComponentProps<typeof TessorBody>['size']
   message?: MessageDescriptor
   values?: Record<string, unknown>
-  /** Stands before the message. */
+  /** Shown before the message. */
   children?: ReactNode
 }
 
 const OLD_LINE_HEIGHT = 28
 
-/** Between two parts of a text. */
+/** Separates two parts of a text. JSX drops a plain space at the end of a line. */
 export const BLANK = ' '
 
+/** Bold text. */
 export const Strong = ({ children }: { children: ReactNode }) => (
   <TessorRun weight="bold">{children}</TessorRun>
 )
 
-// A browser would divide "1966-08-30" at the end of a line. Like this, the whole value goes into the next one. React Native's
-// types don't know `inline-block`.
-const whole = platformName === 'web' && { display: 'inline-block' as 'flex', maxWidth: '100%' as const }
+// Browsers break a value such as "1966-08-30" at its hyphens. With `inline-block`, the whole value moves to the next line.
+// React Native's types don't know `inline-block`.
+const withoutLineBreaks = platformName === 'web' && {
+  display: 'inline-block' as 'flex',
+  maxWidth: '100%' as const,
+}
 
-/** A value in a text. */
+/** A value within a text, such as a date. */
 export const Value = ({ children }: { children: ReactNode }) => (
-  <TessorRun style={whole}>{children}</TessorRun>
+  <TessorRun style={withoutLineBreaks}>{children}</TessorRun>
 )
 
+/** For the tag `b` in a message. */
 const b = (parts: ReactNode) => <Strong>{parts}</Strong>
 
-/** A text of the check. What its message has in the tag `b` is strong. */
+/** A text of the check. */
 export const Paragraph = ({ message, values, size = 'small', style, children }: Props) => {
   const text = useMessageText(message, { b, ...values })
   if (useIsOldVersion())
@@ -53,7 +58,7 @@ export const Paragraph = ({ message, values, size = 'small', style, children }: 
   )
 }
 
-/** What stands under the title of a longer screen. */
+/** The text below the title of a longer screen. The old version makes it a little narrower. */
 export const Introduction = (props: Props) => {
   const isNarrow = useIsOldVersion()
   return <Paragraph {...props} style={isNarrow && { width: '90%' }} />

@@ -14,38 +14,42 @@ import { useResultButton } from './useResultButton'
 export interface ResultProps extends Tracking {
   /** Where the website shows the check. */
   epLocation?: Place
-  /** Lets the website go on. */
+  /** Leads to the website's next page. */
   onContinue?: () => void
 }
 
 interface Props extends ResultProps {
   stage: LastStage
-  /** Under which the screen is reported. */
+  /** The path under which analytics count the screen. */
   path: string
+  /** As for `usePageView`. */
+  viewedContent?: unknown[]
   title: MessageDescriptor
   texts: MessageDescriptor[]
   testIDs: { container?: string; button: string }
-  /** Stands above the button. */
+  /** Shown between the texts and the button. */
   children?: ReactNode
 }
 
-/** How the check has ended. */
+/** A screen that tells the result of the check. */
 export const Result = (props: Props) => {
-  const { stage, path, title, texts, testIDs, epLocation, onContinue, children } = props
+  const { stage, path, viewedContent, title, texts, testIDs, epLocation, onContinue, children } = props
+  const { trackPageViewed, trackButtonClicked } = props
   const button = useResultButton(stage, epLocation)
-  usePageView(path, props, stage === 'unanswered' ? [epLocation, onContinue] : [])
+  usePageView(path, { trackPageViewed, viewedContent })
 
-  // Within the health history the website goes on at once: in the old version after each result, in the new one only if the
-  // insurer hasn't answered.
-  const needsNoPress = useIsOldVersion() || stage === 'unanswered'
-  const hasGoneOn = useRef(false)
-  const goOn = useEffectEvent(() => {
-    // React's strict mode runs effects twice.
-    if (hasGoneOn.current || !needsNoPress || epLocation !== IN_HEALTH_HISTORY) return
-    hasGoneOn.current = true
+  // Within the health history, the website continues without a press of the button. The new version does so only if there is
+  // no result.
+  const canContinueAtOnce = useIsOldVersion() || stage === 'stillChecking'
+  const hasContinued = useRef(false)
+  const continueAtOnce = useEffectEvent(() => {
+    if (epLocation !== IN_HEALTH_HISTORY || !canContinueAtOnce) return
+    // React's strict mode runs the effect twice.
+    if (hasContinued.current) return
+    hasContinued.current = true
     onContinue?.()
   })
-  useEffect(() => goOn(), [])
+  useEffect(() => continueAtOnce(), [])
 
   return (
     <Screen testID={testIDs.container}>
@@ -58,7 +62,7 @@ export const Result = (props: Props) => {
         <TrackedButton
           path={path}
           event={button.event}
-          trackButtonClicked={props.trackButtonClicked}
+          trackButtonClicked={trackButtonClicked}
           labelMessage={button.label}
           width={button.width}
           onPress={onContinue}

@@ -2,10 +2,10 @@ import { styled } from '@zelto/components/styled'
 import { type ViewProps } from 'react-native'
 import { useIsOldVersion } from '../useIsOldVersion'
 
-/** A column whose parts begin at the left. */
+/** A column with its children at the left. */
 export const Column = styled.View({ alignItems: 'flex-start', gap: 16 })
 
-/** The whole of a screen. Tests find it by its `testID` in the new version. The old one has none. */
-export const Screen = ({ testID, ...view }: ViewProps) => (
-  <Column {...view} testID={useIsOldVersion() ? undefined : testID} />
+/** Contains everything on a screen of the check. Only the new version has a `testID` for it. */
+export const Screen = ({ testID, ...props }: ViewProps) => (
+  <Column {...props} testID={useIsOldVersion() ? undefined : testID} />
 )

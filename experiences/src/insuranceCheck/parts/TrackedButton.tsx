@@ -5,16 +5,16 @@ import { type Tracking } from '../CheckProps'
 import { useIsOldVersion } from '../useIsOldVersion'
 
 interface Props extends ButtonProps, Pick<Tracking, 'trackButtonClicked'> {
-  /** The path of its screen. */
+  /** The path of the button's screen, for analytics. */
   path: string
-  /** The name by which it is reported. */
+  /** The button's name for analytics. */
   event: string
 }
 
-/** The colour of the main buttons. */
+/** The colour scheme of the main buttons. */
 export const useMainIntent = () => (useIsOldVersion() ? 'primary' : 'secondary')
 
-/** A main button of the check. It is reported before it does anything. */
+/** A main button of the check. Each press is reported to analytics first, and then calls `onPress`. */
 export const TrackedButton = ({ path, event, trackButtonClicked, onPress, ...button }: Props) => {
   const intent = useMainIntent()
   const press = useSinglePress(() => {
@@ -24,6 +24,7 @@ export const TrackedButton = ({ path, event, trackButtonClicked, onPress, ...but
   return <Button intent={intent} {...button} onPress={press} />
 }
 
+/** A link that leaves the screen without a change. */
 export const SkipButton = (props: Omit<Props, 'event'>) => (
   <TrackedButton
     testID="primaryInsuranceSubmitButton"

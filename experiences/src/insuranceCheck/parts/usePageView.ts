@@ -2,22 +2,26 @@ import { useEffect, useRef } from 'react'
 import { type Tracking } from '../CheckProps'
 import { useIsOldVersion } from '../useIsOldVersion'
 
+interface Options extends Pick<Tracking, 'trackPageViewed'> {
+  /** When one of these values changes, the screen counts as viewed again. Pass the same number of values in each render. */
+  viewedContent?: unknown[]
+}
+
 /**
- * Reports that a screen is seen. The old version of the check does so once. The new one does so again whenever
- * `trackPageViewed` or a part of the `content` is another one: whoever counts the page views expects them like that.
+ * Reports the view of a screen when it appears. The new version of the check reports it again when `trackPageViewed` or one
+ * of the `viewedContent` changes. The websites have always counted the views like that, so the numbers stay comparable.
  */
-export const usePageView = (
-  path: string,
-  { trackPageViewed }: Pick<Tracking, 'trackPageViewed'>,
-  content: unknown[] = [],
-) => {
+export const usePageView = (path: string, { trackPageViewed, viewedContent = [] }: Options) => {
   const isReportedOnce = useIsOldVersion()
-  const reported = useRef<unknown[]>(undefined)
+  const reportedContent = useRef<unknown[]>(undefined)
+
+  // The effect runs after each render, and compares the content itself, since its length depends on the screen.
   useEffect(() => {
-    const { current: before } = reported
-    const now = [trackPageViewed, ...content]
-    if (before && (isReportedOnce || now.every((part, index) => part === before[index]))) return
-    reported.current = now
+    const content = [trackPageViewed, ...viewedContent]
+    const lastContent = reportedContent.current
+    const isSame = lastContent && content.every((value, index) => value === lastContent[index])
+    if (isSame || (lastContent && isReportedOnce)) return
+    reportedContent.current = content
     trackPageViewed(path)
   })
 }

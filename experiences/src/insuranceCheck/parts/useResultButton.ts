@@ -6,26 +6,27 @@ import { useIsOldVersion } from '../useIsOldVersion'
 
 interface ResultButton {
   label: MessageDescriptor
-  /** The name by which its presses are reported. */
+  /** The button's name for analytics. */
   event: string
   width?: 'wide'
 }
 
 const NEXT: ResultButton = { label: messages.next, event: 'Next' }
 
-/** Elsewhere the old version has no button. */
+/** The button of the old version. In other places it has none. */
 const OLD_BUTTONS: Partial<Record<Place, ResultButton>> = {
   [IN_FINAL_STEPS]: { label: messages.back, event: 'Back' },
   [IN_BASIC_INFORMATION]: NEXT,
 }
 
+/** The button of the new version, in every place. */
 const NEW_BUTTONS: Record<LastStage, ResultButton> = {
   eligible: { ...NEXT, event: 'Continue', width: 'wide' },
-  unsettled: { ...NEXT, width: 'wide' },
-  unanswered: NEXT,
+  manualReview: { ...NEXT, width: 'wide' },
+  stillChecking: NEXT,
 }
 
-/** The button with which the person leaves the check, once it has a result. */
+/** Returns the button that leads from a result to the website's next page. Undefined if there is none. */
 export const useResultButton = (result: LastStage, place: Place | undefined) => {
   if (useIsOldVersion()) return place && OLD_BUTTONS[place]
   return NEW_BUTTONS[result]

@@ -13,7 +13,7 @@ interface Props {
   onChoose: (file: File) => void
 }
 
-/** The picture of one side of the card. */
+/** Lets the applicant choose the photo for one side of the insurance card. */
 export const CardSide = ({ label, file, onChoose }: Props) => {
   const name = useMessageText(label)
   const fileId = useId()

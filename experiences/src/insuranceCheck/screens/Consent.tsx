@@ -4,11 +4,11 @@ import { messages } from '@zelto/translations/enrollment'
 import { Box } from '../parts/Box'
 import { Paragraph, Strong } from '../parts/Paragraph'
 
-/** Lets the insurance pay the programme. */
+/** Asks for the consent that the insurance may pay the programme. */
 export const Consent = () => (
   <>
     <Paragraph size="large" message={messages.assignBenefitConsent} />
-    <Box isFilled>
+    <Box isGray>
       <Paragraph size="regular" message={messages.directPaymentAuth}>
         <Strong>{useMessageText(messages.auth)}</Strong>
       </Paragraph>

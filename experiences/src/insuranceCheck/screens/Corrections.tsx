@@ -23,58 +23,61 @@ const PATH = '/correct-information'
 
 const styles = StyleSheet.create({ facts: { gap: 8, paddingLeft: 32 } })
 
+/** The message has a part in the tag `styleR`, which gets the look of the insurer's data below. */
 const styleR = (parts: ReactNode) => <Suggestion>{parts}</Suggestion>
+
+type Choice = 'ownData' | 'insurersData'
 
 interface Props extends Tracking {
   user: ApplicantUser
   coverage: Coverage
-  discrepancies?: Discrepancies
+  /** The insurer's data, where they differ. */
+  discrepancies: Discrepancies
+  /** Where the website shows the check. */
   epLocation?: Place
-  /** Whether the insurer's data are being stored. */
-  isLoading?: boolean
-  /** Gets whether the insurer's data were chosen. */
-  onContinue: (isInsurersChosen: boolean) => void
+  isSaving: boolean
+  onConfirm: (choice: Choice) => void
   onSkip: () => void
 }
 
-/** Lets the applicant choose between what was entered and what the insurer has on file. */
+/** Lets applicants choose between the data that they have entered and those of the insurer. */
 export const Corrections = ({
   user,
   coverage,
   discrepancies,
   epLocation,
-  isLoading,
-  onContinue,
+  isSaving,
+  onConfirm,
   onSkip,
   ...tracking
 }: Props) => {
   const isOldVersion = useIsOldVersion()
-  const [isSuggested, setSuggested] = useState(true)
+  const [choice, setChoice] = useState<Choice>('insurersData')
   const { firstName, lastName, dateOfBirth } = user
   const { locale } = useIntl()
-  // Other data, or another language, make it another screen for whoever counts the views.
-  usePageView(PATH, tracking, [coverage, discrepancies, locale, firstName, lastName, dateOfBirth])
+  usePageView(PATH, {
+    trackPageViewed: tracking.trackPageViewed,
+    viewedContent: [coverage, discrepancies, locale, firstName, lastName, dateOfBirth],
+  })
   return (
     <Screen testID="corrected-info-container">
       <InsuranceHeading2 message={isOldVersion ? messages.possibleUpdates : messages.letsCheckInsurance} />
       <Introduction message={messages.correctEligibilityInformation} values={{ styleR }} />
-      <Box isFilled>
+      <Box isGray>
         <Checkbox
           labelMessage={messages.suggestedInformation}
-          isChecked={isSuggested}
-          onPress={() => setSuggested(true)}
+          isChecked={choice === 'insurersData'}
+          onPress={() => setChoice('insurersData')}
         />
-        {discrepancies && (
-          <View style={styles.facts}>
-            <SuggestedFacts {...{ user, coverage, discrepancies }} />
-          </View>
-        )}
+        <View style={styles.facts}>
+          <SuggestedFacts {...{ user, coverage, discrepancies }} />
+        </View>
       </Box>
       <Box>
         <Checkbox
           labelMessage={messages.originalInformation}
-          isChecked={!isSuggested}
-          onPress={() => setSuggested(false)}
+          isChecked={choice === 'ownData'}
+          onPress={() => setChoice('ownData')}
         />
         <View style={styles.facts}>
           <EnteredFacts {...{ user, coverage }} />
@@ -86,9 +89,9 @@ export const Corrections = ({
           path={PATH}
           event="Continue"
           labelMessage={messages.continue}
-          loading={isLoading}
-          onPress={() => onContinue(isSuggested)}
-          // Tests find the button by this name, although it leads on.
+          loading={isSaving}
+          onPress={() => onConfirm(choice)}
+          // The websites' tests know the button by this id, although it doesn't lead back.
           testID="primaryInsuranceBackButton"
         />
         {epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}

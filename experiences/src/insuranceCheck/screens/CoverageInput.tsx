@@ -7,11 +7,11 @@ import { FieldRow } from '../parts/FieldRow'
 import { useIsOldVersion } from '../useIsOldVersion'
 
 interface Props {
-  /** Without any, the insurer's name is typed. */
+  /** The insurers to choose from. If there are none, the field for the insurer is a text field. */
   insurerOptions: string[]
 }
 
-/** Where there are insurers to choose from, the old version takes any other name, too. */
+/** The field for the insurer. In the old version, people can also type a name that isn't among the options. */
 const InsurerField = ({ insurerOptions }: Props) => {
   const isOldVersion = useIsOldVersion()
   const field = {
@@ -25,7 +25,7 @@ const InsurerField = ({ insurerOptions }: Props) => {
     return (
       <ComboBoxField name="plan" limitDropdownHeight {...field}>
         {insurerOptions.map((name, index) => (
-          // Two insurers may have the same name.
+          // Two options may have the same name, so the name can't be the key.
           <Option key={index} value={name}>
             {name}
           </Option>
@@ -36,7 +36,7 @@ const InsurerField = ({ insurerOptions }: Props) => {
   return <LabeledBasicDropdownField fieldName="plan" searchable options={options} {...field} />
 }
 
-/** The fields for what stands on an insurance card. */
+/** The fields for the insurance: the insurer, the member id and the group id. */
 export const CoverageInput = ({ insurerOptions }: Props) => {
   const isOldVersion = useIsOldVersion()
   return (

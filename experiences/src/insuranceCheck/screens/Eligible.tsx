@@ -16,9 +16,9 @@ const TEXTS: Record<Place, MessageDescriptor[]> = {
   [IN_FINAL_STEPS]: [messages.eligibilityVerifiedFinalSteps],
 }
 
-const styles = StyleSheet.create({ centred: { alignSelf: 'center' } })
+const styles = StyleSheet.create({ centered: { alignSelf: 'center' } })
 
-/** The insurance covers the treatment. */
+/** Tells that the insurance pays for the treatment. */
 export const Eligible = (props: ResultProps) => {
   const isOldVersion = useIsOldVersion()
   const { epLocation } = props
@@ -28,14 +28,14 @@ export const Eligible = (props: ResultProps) => {
       stage="eligible"
       path="/eligible"
       title={messages.goodNewsCovered}
-      // A website that doesn't say where it shows the check gets only the title.
+      // Without an `epLocation`, the screen has only its title.
       texts={epLocation ? TEXTS[epLocation] : []}
       testIDs={{ button: 'continueButton' }}
     >
       {isOldVersion ? (
         <CheckedInsuranceCardIcon />
       ) : (
-        <View style={styles.centred}>
+        <View style={styles.centered}>
           <CheckedInsuranceCardIcon width={184} height={126} />
         </View>
       )}

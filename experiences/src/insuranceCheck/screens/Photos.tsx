@@ -18,7 +18,7 @@ interface Props extends Tracking {
   onSkip: () => void
 }
 
-/** Takes pictures of the card, after the insurer has refused it twice. */
+/** Asks for photos of the insurance card. Only the front is required. */
 export const Photos = ({ isUploadingImages, postImages, onSkip, ...tracking }: Props) => {
   const [front, setFront] = useState<File>()
   const [back, setBack] = useState<File>()

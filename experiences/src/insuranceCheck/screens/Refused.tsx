@@ -23,7 +23,7 @@ interface Props extends Tracking {
   onSkip: () => void
 }
 
-/** Shows what was entered, after the insurer has refused it. */
+/** Tells that the insurer has refused the applicant's data, and shows these. */
 export const Refused = ({ user, coverage, epLocation, onEdit, onSkip, ...tracking }: Props) => {
   const isOldVersion = useIsOldVersion()
   usePageView(PATH, tracking)
@@ -32,7 +32,7 @@ export const Refused = ({ user, coverage, epLocation, onEdit, onSkip, ...trackin
       <InsuranceHeading2 message={messages.somethingsNotRight} />
       <Introduction message={messages.troubleShootingCoverage} />
       {!isOldVersion && <InsuranceHeading3 message={messages.insuranceFormHeader} />}
-      <Box isFilled>
+      <Box isGray>
         <EnteredFacts hasSexAtBirth {...{ user, coverage }} />
       </Box>
       <ButtonRow>

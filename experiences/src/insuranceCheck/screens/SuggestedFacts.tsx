@@ -11,6 +11,7 @@ import { type Discrepancies } from '../getDiscrepancies'
 import { Paragraph, Value } from '../parts/Paragraph'
 import { getGroupId, getMemberId, getPlanName } from '../readers'
 
+/** Text in the colour that marks the insurer's data. */
 export const Suggestion = ({ children }: { children: ReactNode }) => (
   <TessorRun color="#ba2829" weight="bold">
     {children}
@@ -20,6 +21,7 @@ export const Suggestion = ({ children }: { children: ReactNode }) => (
 interface LineProps {
   label: MessageDescriptor
   value: string | undefined
+  /** What the insurer has instead of `value`. */
   suggestion: string | undefined
 }
 
@@ -44,7 +46,9 @@ interface Props {
   discrepancies: Discrepancies
 }
 
-/** What was entered, with what the insurer has on file where that differs. */
+/**
+ * The applicant's data, one line for each field. Where the insurer has others, these are shown instead, in another colour.
+ */
 export const SuggestedFacts = ({ user, coverage, discrepancies }: Props) => (
   <>
     <Line label={messages.firstName} value={user.firstName} suggestion={discrepancies.firstName} />

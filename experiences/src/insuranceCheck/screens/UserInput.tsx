@@ -10,9 +10,9 @@ const FEMALE = { value: 'f', label: messages.female }
 const MALE = { value: 'm', label: messages.male }
 const OTHER = { value: 'o', label: messages.other }
 
-/** The fields for who the insured person is. */
+/** The fields for the insured person. */
 export const UserInput = () => {
-  /** The labels. */
+  // The new version has larger labels.
   const isLarge = !useIsOldVersion()
   const gender: unknown = useWatch({ name: 'gender' })
   return (

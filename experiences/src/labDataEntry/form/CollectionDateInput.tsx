@@ -10,27 +10,26 @@ interface Props extends Pick<LabDataEntryState, 'collectionDate' | 'unfinishedDa
   setEntry: SetEntry
 }
 
-/** Takes today or a day before, or nothing. Any other text stays as it is, and is an error once the field is left. */
+/**
+ * The field for the day on which the samples were collected: today or earlier. Any other text is kept as `unfinishedDate`, and
+ * shows an error when staff leave the field.
+ */
 export const CollectionDateInput = memo(({ collectionDate, unfinishedDate, setEntry }: Props) => {
   const { isTyping, focusEvents } = useTyping()
-  const change = (text: string) => {
-    const isFinished = !text || isTodayOrEarlier(text, SHOWN_DATE)
-    setEntry(entry =>
-      isFinished
-        ? {
-            ...entry,
-            collectionDate: text ? parseDate(text, SHOWN_DATE, new Date()) : undefined,
-            unfinishedDate: undefined,
-          }
-        : { ...entry, unfinishedDate: text },
-    )
+  const changeText = (text: string) => {
+    const isValid = isTodayOrEarlier(text, SHOWN_DATE)
+    setEntry(entry => ({
+      ...entry,
+      collectionDate: isValid ? parseDate(text, SHOWN_DATE, new Date()) : undefined,
+      unfinishedDate: isValid || !text ? undefined : text,
+    }))
   }
   return (
     <DateInput
       labelMessage={messages.collectionDate}
       value={unfinishedDate ?? (collectionDate ? formatDate(collectionDate, SHOWN_DATE) : '')}
       errorMessage={unfinishedDate && !isTyping ? formMessages.invalidDate : undefined}
-      onChangeText={change}
+      onChangeText={changeText}
       {...focusEvents}
     />
   )

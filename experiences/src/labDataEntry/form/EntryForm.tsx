@@ -10,78 +10,97 @@ import { transformFormToDiagnosticReport } from '../record/transformFormToDiagno
 import { validateDiagnosticReport } from '../record/validateDiagnosticReport'
 import { saveReport } from '../saveReport'
 import { type ToastContent } from '../ToastContent'
+import { type SaveOptions } from './FormButtons'
 import { LabResultForm } from './LabResultForm'
 
-/** More names than these stand in one line. */
-const MOST_LINES = 20
+/** A longer list would make the dialog higher than the screen, so it gets commas in place of line breaks. */
+const MAX_LINES = 20
 
-const askForMissing = (names: string[]) =>
-  `The following lab field(s) are missing for this patient. To continue saving, click "OK":\n\n${names.join(names.length > MOST_LINES ? ', ' : '\n')}`
+const confirmMissingFields = (fieldNames: string[]) => {
+  const list = fieldNames.join(fieldNames.length > MAX_LINES ? ', ' : '\n')
+  return confirmInBrowser(
+    `The following lab field(s) are missing for this patient. To continue saving, click "OK":\n\n${list}`,
+  )
+}
 
-/** What a request fails with. It has no status if there was no answer. */
-interface Failure {
+/** The error of a REST request. Without a response, it has no status. */
+interface RequestError {
   status?: number
   statusText?: string
 }
 
 interface Props {
   client: RestClient
+  /** The patient's id. */
   zeltoId: string
-  /** What was entered for this patient. Each patient has an entry of their own. */
   entry: LabDataEntryState
   setEntry: SetEntry
-  /** Told when a report is sent, and when that has ended. */
+  /** Called with true when a request starts, and with false when it has ended. */
   setSending: (isSending: boolean) => void
   showToast: (content: ToastContent) => void
+  /** Leaves the form for the list of lab results. */
   showIndex: () => void
 }
 
-/** The form for a new report or a stored one, and what its buttons do. */
+/** The form for a new or a stored report. Validates and saves it. */
 export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showToast, showIndex }: Props) => {
   const { run, isRunning: isSending } = useOneAtATime()
   const isUnmounted = useIsUnmounted()
-  const close = () => {
+
+  const closeForm = () => {
     setEntry(initialState)
-    // Staff may have gone to another patient while the report was sent, and would lose that one's page.
+    // During the request, staff may have opened another patient. That patient's page must not change.
     if (!isUnmounted()) showIndex()
   }
 
-  const send = async (mine: DiagnosticReport, startsNew: boolean) => {
+  const showSaveError = (error: unknown) => {
+    const { status, statusText } = (error ?? {}) as RequestError
+    const errorDetails = status ? `Error: ${compact([status, statusText]).join(' ')}` : undefined
+    showToast({ type: 'error', message: messages.saveError, errorDetails })
+  }
+
+  const sendReport = async (report: DiagnosticReport, { startsNew }: SaveOptions) => {
     const { base, sent } = entry
     setSending(true)
     try {
-      const outcome = await saveReport({ client, zeltoId, base, mine, sent })
+      const outcome = await saveReport({ client, zeltoId, base, mine: report, sent })
+      // Staff didn't want to overwrite a colleague's changes. The form stays open.
       if (outcome === 'declined') return
-    } catch (failure) {
-      const { status, statusText } = (failure ?? {}) as Failure
-      // After "504 Gateway Timeout", too, nobody knows whether the report was stored.
-      const mayHaveArrived = !status || status >= 500
-      if (mayHaveArrived) setEntry(current => ({ ...current, sent: [...sent, mine] }))
-      const errorDetails = status ? `Error: ${compact([status, statusText]).join(' ')}` : undefined
-      showToast({ type: 'error', message: messages.saveError, errorDetails })
+    } catch (error) {
+      // Without a response, or with one such as "504 Gateway Timeout", the report may be stored even so. The next save needs
+      // to know that.
+      const { status } = (error ?? {}) as RequestError
+      const mayBeStored = !status || status >= 500
+      if (mayBeStored) setEntry(current => ({ ...current, sent: [...sent, report] }))
+      showSaveError(error)
       return
     } finally {
       setSending(false)
     }
     showToast({ type: 'success', message: messages.saveSuccess })
     if (startsNew) setEntry(initialState)
-    else close()
+    else closeForm()
   }
 
-  const save = ({ startsNew }: { startsNew: boolean }) => {
+  const validateAndSend = ({ startsNew }: SaveOptions) => {
     const { diagnosticReport, unansweredQuestions, invalidQuestions } = transformFormToDiagnosticReport(entry)
     const namesOf = (questions: typeof invalidQuestions) => compact(questions.map(({ text }) => text))
+
     const errors = [...validateDiagnosticReport(entry), ...namesOf(invalidQuestions)]
-    if (errors.length || !diagnosticReport.result?.length) {
+    const hasValues = !!diagnosticReport.result?.length
+    if (errors.length || !hasValues) {
       const errorDetails = errors.length ? `Error(s): ${errors.join(',\n')}` : undefined
       showToast({ type: 'error', message: messages.invalidFormValuesError, errorDetails })
       return
     }
+
+    // A stored report isn't asked about again: its missing fields were confirmed when it was created.
     const isNew = !entry.base
-    const missing = namesOf(unansweredQuestions)
-    if (isNew && missing.length && !confirmInBrowser(askForMissing(missing))) return
-    void run(() => send(diagnosticReport, startsNew))
+    const missingFields = namesOf(unansweredQuestions)
+    if (isNew && missingFields.length && !confirmMissingFields(missingFields)) return
+
+    void run(() => sendReport(diagnosticReport, { startsNew }))
   }
 
-  return <LabResultForm {...{ entry, setEntry, isSending }} onSave={save} onCancel={close} />
+  return <LabResultForm {...{ entry, setEntry, isSending }} onSave={validateAndSend} onCancel={closeForm} />
 }

@@ -3,19 +3,18 @@ import { type EncodedFile } from '@zelto/components/capture/encodeFiles'
 import { JsonFilePicker } from '@zelto/components/capture/JsonFilePicker'
 import { useTheme } from '@zelto/components/styled'
 import { Body } from '@zelto/components/text/textFamily'
-import { focusFirstField } from '@zelto/platform/firstField'
-import { isFocusLost } from '@zelto/platform/keyboardFocus'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type LabAttachment } from '@zelto/wire/labResults'
-import { memo, useEffect, useRef } from 'react'
+import { memo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SectionHeading } from '../../staffViews/SectionHeading'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { type SetEntry } from '../record/LabDataEntryState'
+import { useFocusAfterChange } from '../useFocusAfterChange'
 import { StyledButton } from './formParts'
 
-const ACCEPTED = [
+const ACCEPTED_TYPES = [
   AcceptedFileTypes.pdf,
   AcceptedFileTypes.png,
   AcceptedFileTypes.jpg,
@@ -35,31 +34,31 @@ const styles = StyleSheet.create({
 interface Props {
   files?: LabAttachment[]
   setEntry: SetEntry
-  /** Called with true and with false for each choice of files. */
+  /**
+   * Called with true when staff have chosen files, and with false when these were read. Several choices may overlap, so count
+   * the calls.
+   */
   onReading: (isReading: boolean) => void
 }
 
-/** The copies of the laboratory's report. */
+/** The files of a report, which are copies of what the laboratory has sent. Staff can add and remove them. */
 export const FileUploadSection = memo(({ files = [], setEntry, onReading }: Props) => {
   const { questionItemHeadingBorderColor } = useTheme()
   const isUnmounted = useIsUnmounted()
   const section = useRef<View>(null)
-  const hasRemoved = useRef(false)
-  useEffect(() => {
-    // The button that was pressed went with its file.
-    if (hasRemoved.current && isFocusLost()) focusFirstField(section.current)
-    hasRemoved.current = false
-  }, [files.length])
+  const [removalCount, setRemovalCount] = useState(0)
+  // Removing the file at the end of the list also removes the pressed button, which had the focus.
+  useFocusAfterChange(section, removalCount)
 
-  const add = (chosen: EncodedFile[]) => {
-    // Files may take a while to read. By then staff may have left this form, and be typing in another report.
+  const addFiles = (encodedFiles: EncodedFile[]) => {
+    // Reading large files takes a while. If staff have left this form meanwhile, `entry` may already be another report.
     if (isUnmounted()) return
-    const added = chosen.map(({ file, ...others }) => ({ ...others, data: file }))
+    const added = encodedFiles.map(({ file, ...others }) => ({ ...others, data: file }))
     setEntry(entry => ({ ...entry, files: [...(entry.files ?? []), ...added] }))
   }
-  // The second press of a double one would remove the next file, which has moved up.
-  const remove = useSinglePress((removed: LabAttachment) => {
-    hasRemoved.current = true
+  // After a removal, the next file moves to the same place. Without `useSinglePress`, a double click would remove both.
+  const removeFile = useSinglePress((removed: LabAttachment) => {
+    setRemovalCount(count => count + 1)
     setEntry(entry => ({ ...entry, files: entry.files?.filter(file => file !== removed) }))
   })
   return (
@@ -74,7 +73,7 @@ export const FileUploadSection = memo(({ files = [], setEntry, onReading }: Prop
                 intent="tertiary"
                 size="small"
                 labelMessage={messages.removeButton}
-                onPress={() => remove(file)}
+                onPress={() => removeFile(file)}
               />
             </View>
           ))}
@@ -83,9 +82,9 @@ export const FileUploadSection = memo(({ files = [], setEntry, onReading }: Prop
         <Body>{INVITATION}</Body>
       )}
       <JsonFilePicker
-        accept={ACCEPTED}
+        accept={ACCEPTED_TYPES}
         labelMessage={messages[files.length ? 'uploadMoreButton' : 'uploadButton']}
-        setEncodedFiles={add}
+        setEncodedFiles={addFiles}
         onReading={onReading}
       />
     </View>

@@ -10,7 +10,8 @@ import { GET_PRACTITIONERS_AND_ORGANIZATIONS } from '../practitionersQuery'
 import { type LabDataEntryState, type SetEntry } from '../record/LabDataEntryState'
 import { CollectionDateInput } from './CollectionDateInput'
 import { FileUploadSection } from './FileUploadSection'
-import { FormWrapper, StyledButton, WrappingRow } from './formParts'
+import { FormButtons, type SaveOptions } from './FormButtons'
+import { FormWrapper, WrappingRow } from './formParts'
 import { ObservationChooser } from './ObservationChooser'
 import { OrderingPhysicianSelector } from './OrderingPhysicianSelector'
 import { useReturningFocus } from './useReturningFocus'
@@ -20,21 +21,21 @@ const styles = StyleSheet.create({
   results: { flexGrow: 2, flexShrink: 1, flexBasis: 600, gap: 24 },
   files: { flexGrow: 1, flexShrink: 1, flexBasis: 300 },
   field: { flexGrow: 1, flexBasis: 220 },
-  buttons: { justifyContent: 'flex-end', marginTop: 32 },
 })
 
-const NONE: never[] = []
+const NO_PRACTITIONERS: never[] = []
 
 interface Props {
+  /** The content of the form. */
   entry: LabDataEntryState
   setEntry: SetEntry
-  /** With `startsNew` another report is to be typed in next. */
-  onSave: (options: { startsNew: boolean }) => void
+  onSave: (options: SaveOptions) => void
   onCancel: () => void
+  /** Whether the report is being sent. The fields and buttons are disabled meanwhile. */
   isSending: boolean
 }
 
-/** The fields and buttons for all that staff enter of a laboratory's report. */
+/** The fields in which staff enter a laboratory's report, with the buttons that save and cancel. */
 export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: Props) => {
   const query = useQuery<{
     practitioners: Practitioner[] | null
@@ -43,26 +44,22 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
   const { data } = query
 
   const fields = useRef<View>(null)
-  // What is typed while the report is sent would get lost.
+  // Text that is typed while the report is being sent wouldn't be saved.
   useInert(fields, isSending)
-  const rememberButton = useReturningFocus(fields, isSending)
+  const rememberPressedButton = useReturningFocus(fields, isSending)
 
-  // Files may be chosen several times before the first ones are read. A report that is saved by then would lack them.
-  const [choicesBeingRead, setChoicesBeingRead] = useState(0)
-  const countReading = useCallback(
-    (isReading: boolean) => setChoicesBeingRead(count => count + (isReading ? 1 : -1)),
+  // Staff may choose more files while others are still being read. The report can't be saved until all of them are read, or it
+  // would be stored without them.
+  const [pendingReads, setPendingReads] = useState(0)
+  const countPendingReads = useCallback(
+    (isReading: boolean) => setPendingReads(count => count + (isReading ? 1 : -1)),
     [],
   )
 
-  const save = (startsNew: boolean) => {
-    rememberButton()
-    onSave({ startsNew })
+  const save = (options: SaveOptions) => {
+    rememberPressedButton()
+    onSave(options)
   }
-  const isBusy = isSending || choicesBeingRead > 0
-  const saveButton = { intent: 'secondary', disabled: isBusy, loading: isBusy } as const
-  const isNew = !entry.base
-  // Without any panel there is nothing to save.
-  const hasPanels = entry.panels.length > 0
   return (
     <View>
       <FormWrapper ref={fields}>
@@ -82,7 +79,7 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
               <OrderingPhysicianSelector
                 orderingPhysician={entry.orderingPhysician}
                 unfinishedPhysician={entry.unfinishedPhysician}
-                practitioners={data?.practitioners ?? NONE}
+                practitioners={data?.practitioners ?? NO_PRACTITIONERS}
                 setEntry={setEntry}
               />
             </View>
@@ -90,38 +87,18 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
           <ObservationChooser panels={entry.panels} setEntry={setEntry} />
         </View>
         <View style={styles.files}>
-          <FileUploadSection files={entry.files} setEntry={setEntry} onReading={countReading} />
+          <FileUploadSection files={entry.files} setEntry={setEntry} onReading={countPendingReads} />
         </View>
       </FormWrapper>
-      <WrappingRow style={styles.buttons}>
-        <StyledButton
-          testID="cancel"
-          intent="secondary"
-          appearance="minimal"
-          labelMessage={messages.cancel}
-          disabled={isSending}
-          onPress={onCancel}
-        />
-        {hasPanels && (
-          <>
-            {isNew && (
-              <StyledButton
-                {...saveButton}
-                testID="saveAndStartNew"
-                appearance="outline"
-                labelMessage={messages.saveAndStartNew}
-                onPress={() => save(true)}
-              />
-            )}
-            <StyledButton
-              {...saveButton}
-              testID="save"
-              labelMessage={messages.save}
-              onPress={() => save(false)}
-            />
-          </>
-        )}
-      </WrappingRow>
+      <FormButtons
+        isNew={!entry.base}
+        // A report needs at least one panel, even if it has files.
+        canSave={entry.panels.length > 0}
+        isSending={isSending}
+        isReadingFiles={pendingReads > 0}
+        onSave={save}
+        onCancel={onCancel}
+      />
     </View>
   )
 }

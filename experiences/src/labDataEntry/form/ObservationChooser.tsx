@@ -12,20 +12,20 @@ interface PanelProps {
   setEntry: SetEntry
 }
 
-/** The fields of a panel. Only those of the panel that somebody types into are drawn again at each key. */
+/** The fields of one panel. Memoized, so that typing only renders the panel of that field. */
 const PanelFields = memo(({ panel: { questionnaire, response }, setEntry }: PanelProps) => {
-  const change = (changed: QuestionnaireResponse) =>
+  const changeResponse = (changed: QuestionnaireResponse) =>
     setEntry(entry => ({
       ...entry,
-      panels: entry.panels.map(each =>
-        each.questionnaire === questionnaire ? { questionnaire, response: changed } : each,
+      panels: entry.panels.map(panel =>
+        panel.questionnaire === questionnaire ? { questionnaire, response: changed } : panel,
       ),
     }))
   return (
     <FhirQuestionnaire
       questionnaire={questionnaire}
       questionnaireResponse={response}
-      setQuestionnaireResponse={change}
+      setQuestionnaireResponse={changeResponse}
     />
   )
 })
@@ -35,22 +35,23 @@ interface Props {
   setEntry: SetEntry
 }
 
-/** The panels of a report: a box for each, and the fields of those that are ticked. */
+/** The checkboxes for the panels of a report, and below them the fields of the selected panels. */
 export const ObservationChooser = memo(({ panels, setEntry }: Props) => {
-  const newestPanel = useRef<View>(null)
-  const { length: count } = panels
-  const lastCount = useRef(count)
+  const lastPanel = useRef<View>(null)
+  const panelCount = panels.length
+  const previousCount = useRef(panelCount)
   useEffect(() => {
-    const isOneAdded = count > lastCount.current
-    lastCount.current = count
-    // Whoever uses the keyboard goes on in the new fields. With a pointer one may tick more panels first.
-    if (isOneAdded && isKeyboardFocusShown()) focusFirstField(newestPanel.current)
-  }, [count])
+    const isPanelAdded = panelCount > previousCount.current
+    previousCount.current = panelCount
+    // `PanelChooser` adds new panels at the end. Keyboard users continue in the new fields. The focus stays for those who use
+    // a mouse, since they may want to select more panels first.
+    if (isPanelAdded && isKeyboardFocusShown()) focusFirstField(lastPanel.current)
+  }, [panelCount])
   return (
     <View style={{ gap: 10 }}>
       <PanelChooser panels={panels} setEntry={setEntry} />
-      {panels.map((panel, index) => (
-        <View key={panel.questionnaire.item[0].linkId} ref={index === count - 1 ? newestPanel : undefined}>
+      {panels.map(panel => (
+        <View key={panel.questionnaire.item[0].linkId} ref={panel === panels.at(-1) ? lastPanel : undefined}>
           <PanelFields panel={panel} setEntry={setEntry} />
         </View>
       ))}

@@ -17,54 +17,61 @@ interface Props extends Pick<LabDataEntryState, 'orderingPhysician' | 'unfinishe
   setEntry: SetEntry
 }
 
-/** Who ordered the tests, or nobody. A text for which nobody was chosen is an error once the field is left. */
+/**
+ * The field for the physician who ordered the tests. It may stay empty, but otherwise staff have to choose one of the options.
+ *
+ * Typed text is `unfinishedPhysician` until then, and shows an error when staff leave the field. `orderingPhysician` is still the
+ * last choice meanwhile: it counts again as soon as the text is that name.
+ */
 export const OrderingPhysicianSelector = memo(
   ({ orderingPhysician, unfinishedPhysician, practitioners, setEntry }: Props) => {
     const { isTyping, focusEvents } = useTyping()
-    const find = (wantedId: string) => practitioners.find(({ id }) => id === wantedId)
-    // A stored report only has the id. The name is unknown until the practitioners are loaded.
+    const findPractitioner = (wantedId: string) => practitioners.find(({ id }) => id === wantedId)
+
+    // A stored report only has the physician's id. The name is unknown until the practitioners are loaded.
     const chosenName =
       orderingPhysician?.id && practitioners.length
-        ? buildPractitionerName(find(orderingPhysician.id) ?? orderingPhysician)
+        ? buildPractitionerName(findPractitioner(orderingPhysician.id) ?? orderingPhysician)
         : ''
     const text = unfinishedPhysician ?? chosenName
+    const matchingPractitioners = practitioners.filter(each =>
+      containsText(buildPractitionerName(each), text),
+    )
 
-    const change = (typed: string) => {
-      if (typed) {
-        const isChosen = typed === chosenName
-        setEntry(entry => ({ ...entry, unfinishedPhysician: isChosen ? undefined : typed }))
-        return
-      }
+    const clear = () =>
       setEntry(entry => ({
         ...entry,
         unfinishedPhysician: undefined,
-        // Nobody can mean to remove a name that wasn't shown.
+        // As long as the name is unknown, the field looks empty. Then staff have only deleted their own text, so a physician
+        // who is already stored stays.
         orderingPhysician: chosenName ? undefined : entry.orderingPhysician,
       }))
+    const changeText = (typedText: string) => {
+      if (!typedText) return clear()
+      const isChosenName = typedText === chosenName
+      setEntry(entry => ({ ...entry, unfinishedPhysician: isChosenName ? undefined : typedText }))
     }
+    const choose = (id: string) =>
+      setEntry(entry => ({
+        ...entry,
+        unfinishedPhysician: undefined,
+        orderingPhysician: findPractitioner(id),
+      }))
     return (
       <ComboBox
         labelMessage={messages.orderingPhysician}
         limitDropdownHeight
         value={text}
         errorMessage={unfinishedPhysician && !isTyping ? messages.choosePhysician : undefined}
-        onChangeText={change}
-        onSelectOption={id =>
-          setEntry(entry => ({
-            ...entry,
-            unfinishedPhysician: undefined,
-            orderingPhysician: find(String(id)),
-          }))
-        }
+        onChangeText={changeText}
+        onSelectOption={id => choose(String(id))}
         {...focusEvents}
       >
-        {practitioners
-          .filter(each => containsText(buildPractitionerName(each), text))
-          .map(each => (
-            <Option key={each.id} value={each.id}>
-              {buildPractitionerName(each)}
-            </Option>
-          ))}
+        {matchingPractitioners.map(practitioner => (
+          <Option key={practitioner.id} value={practitioner.id}>
+            {buildPractitionerName(practitioner)}
+          </Option>
+        ))}
       </ComboBox>
     )
   },

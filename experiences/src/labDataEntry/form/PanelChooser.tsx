@@ -7,23 +7,23 @@ import { type EnteredPanel, type SetEntry } from '../record/LabDataEntryState'
 import { openPanel } from '../record/openPanel'
 import { StyledLabel, WrappingRow } from './formParts'
 
-interface BoxProps {
+interface CheckboxProps {
   panelKey: PanelKey
-  isTicked: boolean
+  isSelected: boolean
   setEntry: SetEntry
 }
 
-const PanelBox = memo(({ panelKey, isTicked, setEntry }: BoxProps) => {
+const PanelCheckbox = memo(({ panelKey, isSelected, setEntry }: CheckboxProps) => {
   const { displayMessage, questionnaire } = QUESTIONNAIRES[panelKey]
   const toggle = (panels: EnteredPanel[]) =>
-    isTicked
+    isSelected
       ? panels.filter(panel => panel.questionnaire !== questionnaire)
       : [...panels, openPanel(questionnaire)]
   return (
     <Checkbox
       testID={panelKey}
       labelMessage={displayMessage}
-      isChecked={isTicked}
+      isChecked={isSelected}
       onPress={() => setEntry(entry => ({ ...entry, panels: toggle(entry.panels) }))}
     />
   )
@@ -34,17 +34,20 @@ interface Props {
   setEntry: SetEntry
 }
 
-/** A box for each panel that staff can fill in. Who unticks a panel drops what was typed into it. */
+/**
+ * The checkboxes for the panels of a report. A selected panel is added at the end of `panels`, with empty fields. Unselecting it
+ * discards what was typed in these.
+ */
 export const PanelChooser = ({ panels, setEntry }: Props) => {
   const labelId = useId()
-  const isTicked = (key: PanelKey) =>
+  const isSelected = (key: PanelKey) =>
     panels.some(({ questionnaire }) => questionnaire === QUESTIONNAIRES[key].questionnaire)
   return (
     <View role="group" aria-labelledby={labelId} style={{ gap: 12 }}>
       <StyledLabel nativeID={labelId} message={messages.testsOrdered} />
       <WrappingRow>
         {(Object.keys(QUESTIONNAIRES) as PanelKey[]).map(key => (
-          <PanelBox key={key} panelKey={key} isTicked={isTicked(key)} setEntry={setEntry} />
+          <PanelCheckbox key={key} panelKey={key} isSelected={isSelected(key)} setEntry={setEntry} />
         ))}
       </WrappingRow>
     </View>

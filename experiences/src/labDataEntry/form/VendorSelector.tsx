@@ -10,8 +10,8 @@ import { StyledLabel, WrappingRow } from './formParts'
 export const LAB_CORP_NAME = 'LabCorp'
 export const QUEST_NAME = 'Quest'
 
-/** The two large laboratories, if the website has them, and "Other", which stores none. */
-const optionsFrom = (organizations: LabOrganization[]) => {
+/** Returns the two large laboratories, if the website knows them, and "Other", with which the report names no laboratory. */
+const vendorOptions = (organizations: LabOrganization[]) => {
   const find = (wanted: string) =>
     organizations.findLast(({ name }) => name?.toLowerCase() === wanted.toLowerCase())
   const [labCorp, quest] = [find(LAB_CORP_NAME), find(QUEST_NAME)]
@@ -24,19 +24,19 @@ const optionsFrom = (organizations: LabOrganization[]) => {
 
 interface Props {
   vendor?: LabOrganization
-  /** Until they are loaded, there is no choice. */
+  /** All laboratories. Until they are loaded, there are no options. */
   organizations?: LabOrganization[] | null
   setEntry: SetEntry
 }
 
-/** The choice of the laboratory. */
+/** The radio buttons for the laboratory that has made the report. */
 export const VendorSelector = memo(({ vendor, organizations, setEntry }: Props) => {
   const labelId = useId()
   return (
     <View role="radiogroup" aria-labelledby={labelId} style={{ gap: 12 }}>
       <StyledLabel nativeID={labelId} message={messages.vendor} />
       <WrappingRow>
-        {(organizations ? optionsFrom(organizations) : []).map(({ label, organization }) => (
+        {(organizations ? vendorOptions(organizations) : []).map(({ label, organization }) => (
           <RadioInput
             key={label.id}
             labelMessage={label}

@@ -3,7 +3,9 @@ import { Label } from '@zelto/components/text/textFamily'
 import { type ComponentProps, type Ref } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 
-/** The least that a button of the form takes. */
+// Styled parts of the form for lab results.
+
+/** The minimum width of the form's buttons. */
 export const defaultButtonWidth = 105
 
 const styles = StyleSheet.create({
@@ -21,9 +23,10 @@ export const StyledButton = ({ style, ...button }: ButtonProps) => (
   <Button {...button} style={[styles.button, style]} />
 )
 
+/** A row that continues on the next line if it is too long. */
 export const WrappingRow = ({ style, ...row }: ViewProps) => <View {...row} style={[styles.row, style]} />
 
-/** Columns, which stand below each other where there is no room. */
+/** Places its children side by side, or below each other on a narrow page. */
 export const FormWrapper = ({ style, ...form }: ViewProps & { ref?: Ref<View> }) => (
   <View {...form} style={[styles.form, style]} />
 )

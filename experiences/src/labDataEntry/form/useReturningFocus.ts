@@ -4,19 +4,19 @@ import { type RefObject, useEffect, useRef } from 'react'
 import { type View } from 'react-native'
 
 /**
- * While a report is sent, the button that was pressed is disabled, and a browser takes the focus off it. Afterwards the
- * focus returns there, or to the first field, if the button is gone. Gives `rememberButton`, to be called at the press.
+ * Returns a function that remembers the focused button. Call it when a save button is pressed. While the report is being sent,
+ * that button is disabled, and browsers take the focus from disabled buttons. Afterwards it gets the focus back, or the first
+ * field does if the button has disappeared.
  */
 export const useReturningFocus = (fields: RefObject<View | null>, isSending: boolean) => {
-  const returnFocus = useRef<() => void>(undefined)
+  const restoreFocus = useRef<() => void>(undefined)
   useEffect(() => {
-    if (isSending || !returnFocus.current) return
-    returnFocus.current()
-    returnFocus.current = undefined
+    if (isSending || !restoreFocus.current) return
+    restoreFocus.current()
+    restoreFocus.current = undefined
     if (isFocusLost()) focusFirstField(fields.current)
   }, [isSending, fields])
-  const rememberButton = () => {
-    returnFocus.current = rememberFocus()
+  return () => {
+    restoreFocus.current = rememberFocus()
   }
-  return rememberButton
 }

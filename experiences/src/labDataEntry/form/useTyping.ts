@@ -2,17 +2,19 @@ import { afterPress } from '@zelto/platform/pressEnd'
 import { useRef, useState } from 'react'
 
 /**
- * Whether somebody is still typing into a field. Its error is shown only afterwards, and only once the press that has left
- * the field has ended: the error moves what stands below it, which may be the very button that is being pressed.
+ * Returns whether staff are still typing in a field, whose error is hidden until then, and the event handlers for that field.
+ *
+ * Pressing a button takes the focus from the field. `isTyping` only becomes false when that press has ended: the error text moves
+ * everything below it, and the press would miss the button.
  */
 export const useTyping = () => {
   const [isTyping, setTyping] = useState(false)
   const hasFocus = useRef(false)
-  const noteFocus = (isFocused: boolean) => {
+  const updateFocus = (isFocused: boolean) => {
     hasFocus.current = isFocused
     if (isFocused) setTyping(true)
-    // The press may have led back into the field.
+    // By then, the field may have the focus again.
     else afterPress(() => setTyping(hasFocus.current))
   }
-  return { isTyping, focusEvents: { onFocus: () => noteFocus(true), onBlur: () => noteFocus(false) } }
+  return { isTyping, focusEvents: { onFocus: () => updateFocus(true), onBlur: () => updateFocus(false) } }
 }

@@ -14,7 +14,7 @@ import {
   tshQuestionnaire,
 } from './panelQuestionnaires'
 
-/** In the order of the chooser: the name of each panel there, and its questions. */
+/** The panels in the order of their checkboxes, each with the label of its checkbox. */
 const PANELS = {
   a1c: ['A1C', hbA1cQuestionnaire],
   metabolicPanel: ['Metabolic Panel', cmpQuestionnaire],
@@ -32,22 +32,26 @@ const PANELS = {
 
 export type PanelKey = keyof typeof PANELS
 
-const describe = (key: string, [label, questionnaire]: [string, PanelQuestionnaire]) => {
+const toPanelEntry = (key: string, [label, questionnaire]: [string, PanelQuestionnaire]) => {
   const { linkId } = questionnaire.item[0]
   return {
     displayMessage: { id: `patientLabDataEntry.labelMessage.${key}`, defaultMessage: label },
-    /** The code of the panel, which is its link id without the slash. */
+    /** The code of the panel: its link id without the slash. Most are LOINC codes. */
     loinc: linkId.slice(1),
+    /** Connects the panel with its stored record (`byLinkId`). */
     linkId,
     questionnaire,
   }
 }
 
-/** The panels that staff can fill in. */
+/** All panels that the form has. Reports may contain others, which staff can't edit. */
 export const QUESTIONNAIRES = Object.fromEntries(
-  Object.entries(PANELS).map(([key, panel]) => [key, describe(key, panel as [string, PanelQuestionnaire])]),
-) as Record<PanelKey, ReturnType<typeof describe>>
+  Object.entries(PANELS).map(([key, panel]) => [
+    key,
+    toPanelEntry(key, panel as [string, PanelQuestionnaire]),
+  ]),
+) as Record<PanelKey, ReturnType<typeof toPanelEntry>>
 
-/** The questions of the panel with this link id, if staff can fill it in. */
+/** Returns the questionnaire of a panel, or undefined if the form doesn't have that panel. */
 export const findQuestionnaire = (panelLinkId: string) =>
   Object.values(QUESTIONNAIRES).find(({ linkId }) => linkId === panelLinkId)?.questionnaire

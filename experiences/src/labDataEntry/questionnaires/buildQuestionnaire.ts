@@ -2,15 +2,16 @@ import { type FhirValue, type QuestionnaireItem } from '@zelto/components/questi
 
 const DEFINITIONS = 'http://hl7.org/fhir/StructureDefinition'
 
-/** "<5" or "> 90.5": what a laboratory writes beyond the limits of its method. */
-const BOUND = String.raw`^[><]\s?\d+(\.\d+)?$`
+/** Matches "<5" or "> 90.5". Laboratories report this for values beyond the limits of their method. */
+const BOUND_PATTERN = String.raw`^[><]\s?\d+(\.\d+)?$`
 
 interface Group {
-  /** The code of the panel. It is also the link id, after a slash. */
+  /** The code of the panel. Its link id is a slash and this code. */
   loinc: string
   text: string
-  /** Whether the code is one of LOINC, and stands in the records of the panel. */
+  /** Whether the records of the panel contain the code. Set for codes that LOINC defines for the whole panel. */
   isCoded?: boolean
+  /** The version of LForms, the tool that has made the original questionnaire. The form doesn't use it. */
   lformsVersion: string
 }
 
@@ -18,7 +19,7 @@ const loincCode = (code: string, display: string) => ({ system: 'http://loinc.or
 
 const extension = (name: string, value: FhirValue) => ({ url: `${DEFINITIONS}/${name}`, ...value })
 
-/** Explains its panel or its analyte. The form has no place for that. */
+/** An empty help text for a panel or a value. The form doesn't display it. */
 export const helpFor = (code: string) => ({
   linkId: `/${code}-help`,
   type: 'display',
@@ -45,38 +46,32 @@ const question = (type: string, code: string, text: string, extensions: Question
   extension: extensions,
 })
 
-const numberWith = (
-  code: string,
-  text: string,
-  unit: string,
-  limits: (number | undefined)[],
-  bound?: string,
-) =>
+type Limits = [] | [min: number, max: number]
+
+/** The unit has to be the first extension, where the form reads it. */
+const unitAndLimits = (unit: string, limits: Limits) => {
+  const unitExtension = extension('questionnaire-unit', { valueCoding: { display: unit } })
+  if (!limits.length) return [unitExtension]
+  const [min, max] = limits
+  return [
+    unitExtension,
+    extension('minValue', { valueDecimal: min }),
+    extension('maxValue', { valueDecimal: max }),
+  ]
+}
+
+/** A question for a number. The form warns if the number is beyond the limits, since it was probably mistyped. */
+export const decimal = (code: string, text: string, unit: string, ...limits: Limits) =>
+  question('decimal', code, text, unitAndLimits(unit, limits))
+
+/** The same as `decimal`, but also accepts a text such as "<5". */
+export const decimalOrBound = (code: string, text: string, unit: string, ...limits: Limits) =>
   question('decimal', code, text, [
-    extension('questionnaire-unit', { valueCoding: { display: unit } }),
-    ...['minValue', 'maxValue'].flatMap((name, index) =>
-      limits[index] === undefined ? [] : [extension(name, { valueDecimal: limits[index] })],
-    ),
-    ...(bound ? [extension('regex', { valueString: bound })] : []),
+    ...unitAndLimits(unit, limits),
+    extension('regex', { valueString: BOUND_PATTERN }),
   ])
 
-/** A number, with the limits beyond which it was probably mistyped. */
-export const decimal = (
-  code: string,
-  text: string,
-  unit: string,
-  ...limits: [] | [min: number, max: number]
-) => numberWith(code, text, unit, limits)
-
-/** The same, which also takes a text such as "<5". */
-export const decimalOrBound = (
-  code: string,
-  text: string,
-  unit: string,
-  ...limits: [] | [min: number, max: number]
-) => numberWith(code, text, unit, limits, BOUND)
-
-/** A number with a choice of units, of which the form takes the first. */
+/** A question for a number that can have several units. The form always uses the first one. */
 export const quantity = (code: string, text: string, ...units: string[]) =>
   question(
     'quantity',
@@ -85,7 +80,7 @@ export const quantity = (code: string, text: string, ...units: string[]) =>
     units.map(display => extension('questionnaire-unitOption', { valueCoding: { display } })),
   )
 
-/** Questions that stand together. In the records they belong to the panel around them. */
+/** A group of questions within a panel. Their values are stored directly in the panel. */
 export const subgroup = (code: string, text: string, item: QuestionnaireItem[]) => ({
   linkId: `/${code}`,
   type: 'group',
@@ -95,7 +90,7 @@ export const subgroup = (code: string, text: string, item: QuestionnaireItem[]) 
   item,
 })
 
-/** What staff fill in for one panel. */
+/** Makes the questionnaire with which staff enter the values of one panel. */
 export const buildQuestionnaire = (
   { loinc, text, isCoded = false, lformsVersion }: Group,
   item: QuestionnaireItem[],

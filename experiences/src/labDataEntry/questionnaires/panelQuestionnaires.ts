@@ -7,7 +7,8 @@ import {
   subgroup,
 } from './buildQuestionnaire'
 
-// The analytes of each panel in the order of the form. Units are sent as they stand here.
+// The questions of each panel, in the order of the form. The units are stored with the values, exactly as they are written here.
+// Two numbers after the unit are the limits beyond which the form warns of a mistyped value.
 
 export const hbA1cQuestionnaire = buildQuestionnaire(
   { loinc: '4548-4', text: 'Hemoglobin A1c', lformsVersion: '24.0.0' },

@@ -1,7 +1,7 @@
 import { type QuestionnaireItem } from '@zelto/components/questionnaire/fhir'
 import { type PanelQuestionnaire } from './buildQuestionnaire'
 
-/** The questions of a panel, with those of its subgroups, in the order of the form. */
+/** Returns all questions of a panel in the order of the form, including those of its subgroups, but without the help texts. */
 export const questionsOf = ({ item: [group] }: PanelQuestionnaire): QuestionnaireItem[] =>
   group.item
     .flatMap(item => (item.type === 'group' ? (item.item ?? []) : item))

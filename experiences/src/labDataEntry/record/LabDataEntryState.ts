@@ -4,36 +4,36 @@ import { type LabOrganization, type Practitioner } from '@zelto/wire/staffPatien
 import { type Dispatch, type SetStateAction } from 'react'
 import { type PanelQuestionnaire } from '../questionnaires/buildQuestionnaire'
 
-/** A panel that staff have ticked, and what stands in its fields. */
+/** A panel that staff have checked in the form, with the text in its fields. */
 export interface EnteredPanel {
   questionnaire: PanelQuestionnaire
-  /** Its only item has the link id of the panel, and the answers to all of its questions. */
+  /** Has a single item with the link id of the panel. The items of that are the answers to all questions of the panel. */
   response: QuestionnaireResponse
 }
 
-/** All that staff enter of a laboratory's report. */
+/** The content of the form in which staff enter a laboratory's report. */
 export interface LabDataEntryState {
-  /** Midnight of the day, where the browser is. */
+  /** Midnight of that day, in the time zone of the browser. */
   collectionDate?: Date
-  /** What stands in the field of the date, if that is no date yet. */
+  /** The text in the date field, if it isn't a valid date yet. Then the report can't be saved. */
   unfinishedDate?: string
   /** The laboratory. */
   vendor?: LabOrganization
   orderingPhysician?: Practitioner
-  /** What stands in the field of the physician, if nobody was chosen for it yet. */
+  /** The text in the physician field, if nobody was chosen for it yet. Then the report can't be saved. */
   unfinishedPhysician?: string
-  /** In the order in which they were ticked. */
+  /** In the order in which staff have checked them. */
   panels: EnteredPanel[]
-  /** Copies of the report. One that was just chosen has its content in `data`, a stored one its address in `url`. */
+  /** Copies of the report. A newly chosen file has its content in `data`, a stored one has its address in `url`. */
   files?: LabAttachment[]
-  /** The stored report that is being corrected, as it was opened. A new report has none. */
+  /** The stored report that staff are correcting, as it was when they opened it. Undefined for a new report. */
   base?: DiagnosticReport
-  /** What was sent from this form without an answer. Each of these may have been stored. */
+  /** Reports that this form has sent without getting a response. Each of them may have been stored. */
   sent: DiagnosticReport[]
 }
 
-/** Changes what was entered, as a setter of `useState` does. */
+/** Changes the content of the form, like a setter of `useState`. */
 export type SetEntry = Dispatch<SetStateAction<LabDataEntryState>>
 
-/** What a new report begins with. */
+/** The content of the form for a new report. */
 export const initialState: LabDataEntryState = { panels: [], sent: [] }

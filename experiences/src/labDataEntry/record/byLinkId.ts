@@ -1,36 +1,40 @@
 import { type LabObservation } from '@zelto/wire/labResults'
 import { QUESTIONNAIRES } from '../questionnaires/QUESTIONNAIRES'
 
+// A link id connects a stored panel or value with its place in the form: each panel and each question there has one. The id is
+// a slash and the code of the panel or the value.
+
 /**
- * For panels that are stored with a name, but without a code. Most of them have a single value with the same name and the
- * same link id, so a value without a code is found here, too.
+ * The link ids for stored panels and values that have a name, but no code. A panel with a single value has the same link id
+ * as that value, so this map serves for both.
  */
 const LINK_IDS_BY_NAME = new Map([
   ...Object.values(QUESTIONNAIRES).map(
     ({ questionnaire, linkId }) => [questionnaire.item[0].text, linkId] as const,
   ),
+  // Other names under which reports are stored.
   ['HbA1c', QUESTIONNAIRES.a1c.linkId],
   ['GAD65 Ab Ser', QUESTIONNAIRES.antiGad.linkId],
   ['hsCRP', QUESTIONNAIRES.hsCrp.linkId],
 ])
 
-/** A questionnaire has a link id for each panel and each question: a slash and the code. */
+/** Without a code or a known name, the name itself is the link id. The form has no place for such an observation. */
 const linkIdOf = ({ code }: LabObservation) => {
-  const [coding] = code?.coding ?? []
-  if (coding) return `/${coding.code}`
+  const firstCoding = code?.coding?.[0]
+  if (firstCoding) return `/${firstCoding.code}`
   const name = code?.text ?? ''
   return LINK_IDS_BY_NAME.get(name) ?? name
 }
 
-/** Finds the panels of a report, or the values of a panel, by their link ids. */
+/** Returns the panels of a report, or the values of a panel, by their link ids. All of them are in the map. */
 export const byLinkId = (observations?: LabObservation[] | null) => {
-  const found = new Map<string, LabObservation>()
+  const observationsByLinkId = new Map<string, LabObservation>()
   for (const observation of observations ?? []) {
     let linkId = linkIdOf(observation)
-    // If several have the same link id, the form shows the first. The others get ids that the form doesn't know, and so stay
-    // as they are stored.
-    while (found.has(linkId)) linkId += ' (another)'
-    found.set(linkId, observation)
+    // The form can only show one observation for each link id, which is the first. The others get a link id that isn't in the
+    // form, so they stay unchanged when the report is saved.
+    while (observationsByLinkId.has(linkId)) linkId += ' (another)'
+    observationsByLinkId.set(linkId, observation)
   }
-  return found
+  return observationsByLinkId
 }

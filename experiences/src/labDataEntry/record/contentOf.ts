@@ -4,45 +4,62 @@ import { collectionDateOf, collectionDay } from '../../labResults/model/collecti
 import { readValue } from '../../labResults/model/readValue'
 import { byLinkId } from './byLinkId'
 
-// The website adds to each record what nobody has entered, such as ids. So versions of a report are compared by what they
-// say, and not as they are.
+// Compares versions of a report by what staff have entered. The records themselves always differ, because the website adds
+// ids and dates to them, and may write the same reference in another way.
 
-/** What a panel or a value says. */
-export const measuredIn = (observation: LabObservation | undefined): unknown =>
-  observation && { value: readValue(observation).value, members: allMeasuredIn(observation.related) }
+/** Returns the value of an observation, or the values of a panel, in a form that `isDeepEqual` can compare. */
+export const contentOfObservation = (observation: LabObservation | undefined): unknown =>
+  observation && {
+    value: readValue(observation).value,
+    members: contentOfObservations(observation.related),
+  }
 
-const allMeasuredIn = (observations: LabObservation[] | undefined) =>
-  Object.fromEntries([...byLinkId(observations)].map(([linkId, each]) => [linkId, measuredIn(each)]))
+const contentOfObservations = (observations: LabObservation[] | undefined) => {
+  const entries = [...byLinkId(observations)]
+  return Object.fromEntries(
+    entries.map(([linkId, observation]) => [linkId, contentOfObservation(observation)]),
+  )
+}
 
-/** The id of the physician who ordered the tests. */
+/** Returns the id of the physician who ordered the tests. The order is the first contained record. */
 export const physicianIdOf = ({ contained }: DiagnosticReport) =>
   contained?.[0]?.author?.reference?.split('Practitioner/')[1]
 
-/** The id of the laboratory. A stored report may only have the name. */
+/** Returns the id of the laboratory. Some stored reports only have its name. */
 export const laboratoryIdOf = ({ performer }: DiagnosticReport) =>
   performer?.[0]?.actor?.reference?.split('Organization/')[1]
 
-/** What a report says in each of its fields. */
+/** For each field of a report that staff can change: returns its content in a form that `isDeepEqual` can compare. */
 export const contentOf = {
-  /** The day of the collection. */
+  /** The day on which the samples were collected. `isTranscribed` reads it as staff have typed it, in any time zone. */
   effectiveDateTime: (report: DiagnosticReport) =>
     collectionDay(collectionDateOf(report) ?? '', { isTranscribed: true }),
   /** The laboratory. */
   performer: (report: DiagnosticReport) => laboratoryIdOf(report) || report.performer?.[0]?.actor?.display,
+  /** The order for the tests, of which staff enter the physician. */
   contained: physicianIdOf,
-  /** The files. A stored one has an address, a new one its content. */
+  /** The files. A stored file has an address, a new one its content. */
   presentedForm: ({ presentedForm }: DiagnosticReport) =>
     (presentedForm ?? []).map(({ url, data }) => url ?? data),
   /** The panels. */
-  result: ({ result }: DiagnosticReport) => allMeasuredIn(result),
+  result: ({ result }: DiagnosticReport) => contentOfObservations(result),
 }
 
 export const isSameReport = (first: DiagnosticReport, second: DiagnosticReport) =>
-  Object.values(contentOf).every(read => isDeepEqual(read(first), read(second)))
+  Object.values(contentOf).every(readContent => isDeepEqual(readContent(first), readContent(second)))
 
-/** Whether a stored report is the one that was sent. Of new files, which get an address, only the titles are the same. */
-export const isStoredFrom = (sent: DiagnosticReport, stored: DiagnosticReport) => {
-  const titlesIn = ({ presentedForm }: DiagnosticReport) => (presentedForm ?? []).map(({ title }) => title)
-  const { presentedForm } = stored
-  return isDeepEqual(titlesIn(sent), titlesIn(stored)) && isSameReport({ ...sent, presentedForm }, stored)
+const fileTitlesOf = ({ presentedForm }: DiagnosticReport) => (presentedForm ?? []).map(({ title }) => title)
+
+interface Comparison {
+  stored: DiagnosticReport
+  sent: DiagnosticReport
+}
+
+/**
+ * Whether a stored report is the one that was sent earlier. New files get an address when they are stored, so only their
+ * titles are compared.
+ */
+export const isStoredCopy = ({ stored, sent }: Comparison) => {
+  const sentWithStoredFiles = { ...sent, presentedForm: stored.presentedForm }
+  return isDeepEqual(fileTitlesOf(sent), fileTitlesOf(stored)) && isSameReport(sentWithStoredFiles, stored)
 }

@@ -2,7 +2,7 @@ import { isSameReport } from './contentOf'
 import { type LabDataEntryState } from './LabDataEntryState'
 import { transformFormToDiagnosticReport } from './transformFormToDiagnosticReport'
 
-/** Whether something would get lost with the form. A ticked panel without any values is nothing yet. */
+/** Whether staff would lose something if the form was closed now. A checked panel without any values doesn't count. */
 export const hasUnsavedAnswers = (entry: LabDataEntryState) => {
   if (entry.unfinishedDate || entry.unfinishedPhysician) return true
   const { diagnosticReport, invalidQuestions } = transformFormToDiagnosticReport(entry)

@@ -6,21 +6,22 @@ import { laboratoryIdOf, physicianIdOf } from './contentOf'
 import { type LabDataEntryState } from './LabDataEntryState'
 import { openPanel } from './openPanel'
 
-/** What the form holds for a stored report. Panels that staff can't fill in have no place there. */
+/**
+ * Returns the content of the form for a stored report that staff want to correct. The form doesn't have all kinds of panels.
+ * `transformFormToDiagnosticReport` takes the others from `base`, so that a save keeps them.
+ */
 export const mapDiagnosticReportToForm = (report: DiagnosticReport): LabDataEntryState => {
-  const day = readTypedDay(collectionDateOf(report) ?? '')
+  const collectionDate = readTypedDay(collectionDateOf(report) ?? '')
+  const hasValidDate = !Number.isNaN(+collectionDate)
   const laboratory = report.performer?.[0]?.actor
   const physicianId = physicianIdOf(report)
   return {
-    collectionDate: Number.isNaN(+day) ? undefined : day,
-    vendor: laboratory && {
-      id: laboratoryIdOf(report) ?? '',
-      name: laboratory.display,
-    },
+    collectionDate: hasValidDate ? collectionDate : undefined,
+    vendor: laboratory && { id: laboratoryIdOf(report) ?? '', name: laboratory.display },
     orderingPhysician: physicianId ? { id: physicianId } : undefined,
-    panels: [...byLinkId(report.result)].flatMap(([linkId, panel]) => {
+    panels: [...byLinkId(report.result)].flatMap(([linkId, storedPanel]) => {
       const questionnaire = findQuestionnaire(linkId)
-      return questionnaire ? openPanel(questionnaire, panel) : []
+      return questionnaire ? openPanel(questionnaire, storedPanel) : []
     }),
     files: report.presentedForm ?? undefined,
     base: report,

@@ -2,80 +2,90 @@ import { compact } from '@zelto/utils/collections'
 import { changedBy, type Versions, versionsOf } from '@zelto/utils/merge'
 import { type DiagnosticReport, type LabAttachment, type LabObservation } from '@zelto/wire/labResults'
 import { byLinkId } from './byLinkId'
-import { contentOf, measuredIn } from './contentOf'
+import { contentOf, contentOfObservation } from './contentOf'
 
-/** Whose version counts where both have changed the same thing. */
-type LastWord = 'mine' | 'theirs'
+/** The version that wins where staff and a colleague have both changed the same thing. */
+type Winner = 'mine' | 'theirs'
 
-/** Gives the version that counts. Two versions are the same if `read` gives the same for them. */
-const choose = <Value>(
+/** Picks the version that has changed. `readContent` returns what has to differ for that. */
+const pickVersion = <Value>(
   versions: Versions<Value>,
-  read: (version: Value) => unknown,
-  lastWord: LastWord,
+  readContent: (version: Value) => unknown,
+  winner: Winner,
 ): Value => {
-  const by = changedBy(versionsOf(versions, read))
-  if (by === 'both') return versions[lastWord]
-  return by === 'me' ? versions.mine : versions.theirs
+  const whoChanged = changedBy(versionsOf(versions, readContent))
+  if (whoChanged === 'both') return versions[winner]
+  return whoChanged === 'me' ? versions.mine : versions.theirs
 }
 
 /**
- * Merges a panel, or one of its values. It is undefined in the versions that don't have it.
+ * Merges a panel, or one of its values. Versions without it are undefined.
  *
- * If one of the two people has taken off a panel, and the other has changed a value in it, the panel stays as a whole or not
- * at all: nobody wants only some of its values.
+ * A panel that is in both reports is merged value by value. If one person has removed it and the other has changed a value in
+ * it, then the whole panel stays or goes, because a panel with only the changed values would be incomplete.
  */
 const mergeObservation = (
   versions: Versions<LabObservation | undefined>,
-  lastWord: LastWord,
+  winner: Winner,
 ): LabObservation | undefined => {
   const { mine, theirs } = versions
   const isPanelInBoth = mine?.related?.length && theirs?.related?.length
-  if (!isPanelInBoth) return choose(versions, measuredIn, lastWord)
+  if (!isPanelInBoth) return pickVersion(versions, contentOfObservation, winner)
+
   const values = versionsOf(versions, panel => panel?.related ?? [])
-  return { ...theirs, related: mergeObservations(values, lastWord) }
+  return { ...theirs, related: mergeObservations(values, winner) }
 }
 
 /** Merges the panels of a report, or the values of a panel. */
-const mergeObservations = (versions: Versions<LabObservation[]>, lastWord: LastWord): LabObservation[] => {
-  const found = versionsOf(versions, byLinkId)
-  const linkIds = new Set([...found.mine.keys(), ...found.theirs.keys()])
+const mergeObservations = (versions: Versions<LabObservation[]>, winner: Winner): LabObservation[] => {
+  const byId = versionsOf(versions, byLinkId)
+  const linkIds = new Set([...byId.mine.keys(), ...byId.theirs.keys()])
   const merged = [...linkIds].map(linkId => {
-    const observation = versionsOf(found, observations => observations.get(linkId))
-    return mergeObservation(observation, lastWord)
+    const observation = versionsOf(byId, observations => observations.get(linkId))
+    return mergeObservation(observation, winner)
   })
-  // Each of the two people may have taken off what the other has left. An empty list is no result.
-  return merged.some(Boolean) ? compact(merged) : versions[lastWord]
+  const remaining = compact(merged)
+  // Nothing remains if each person has removed what the other has kept. A report can't be empty, so one version wins as a whole.
+  return remaining.length ? remaining : versions[winner]
 }
 
 /**
- * Merges the copies of the laboratory's report: takes those in the form, without what a colleague has removed, and adds what
- * a colleague has added. A file is never changed, so there is nothing to dispute.
+ * Merges the files of a report: the files in the form, without those that a colleague has removed, and the files that a
+ * colleague has added. Files are never edited, so there are no conflicts.
  *
- * A new file in the form has no address yet. An earlier save that got no answer (`sent`) may have stored it. So a stored file
- * with the same title counts as the same file, and is not added again.
+ * New files in the form have no `url` yet. An earlier save without a response (`sent`) may have stored them already, with a
+ * `url`. Such a copy is left out, and replaced by the file in the form. Only its title shows that it is a copy, so a colleague's
+ * new file with the same title is replaced, too.
  */
 const mergeFiles = ({ base, mine, theirs, sent = [] }: Versions<LabAttachment[]>) => {
-  const isIn = (files: LabAttachment[], file: LabAttachment) => files.some(({ url }) => url === file.url)
   const isNew = ({ url }: LabAttachment) => !url
+  const isStoredIn = (files: LabAttachment[], file: LabAttachment) =>
+    files.some(({ url }) => url === file.url)
   const sentTitles = sent.flatMap(files => files.filter(isNew)).map(({ title }) => title)
-  const isFromColleague = (file: LabAttachment) => !isIn(base, file) && !sentTitles.includes(file.title)
-  return [...mine.filter(file => isNew(file) || isIn(theirs, file)), ...theirs.filter(isFromColleague)]
+
+  const filesInForm = mine.filter(file => isNew(file) || isStoredIn(theirs, file))
+  const addedByColleague = theirs.filter(file => !isStoredIn(base, file) && !sentTitles.includes(file.title))
+  return [...filesInForm, ...addedByColleague]
 }
 
-/** Puts into the stored report (`theirs`) what was changed in the form (`mine`). */
-export const mergeReports = (versions: Versions<DiagnosticReport>, lastWord: LastWord): DiagnosticReport => {
-  // What a report lacks may come as null. It isn't sent at all.
-  const chooseField = <Field extends 'effectiveDateTime' | 'performer' | 'contained'>(field: Field) =>
-    choose(versions, contentOf[field], lastWord)[field] ?? undefined
+/**
+ * Puts the changes that staff have made in the form (`mine`) into the report that is stored now (`theirs`). `base` is the report
+ * as it was when they opened it.
+ */
+export const mergeReports = (versions: Versions<DiagnosticReport>, winner: Winner): DiagnosticReport => {
+  // The website returns null for an empty field, but a request has to leave it out.
+  const mergeField = <Field extends 'effectiveDateTime' | 'performer' | 'contained'>(field: Field) =>
+    pickVersion(versions, contentOf[field], winner)[field] ?? undefined
+
   const files = versionsOf(versions, ({ presentedForm }) => presentedForm ?? [])
-  const mayHaveFiles = [versions.mine, versions.theirs].some(({ presentedForm }) => presentedForm)
+  const hasFileList = !!versions.mine.presentedForm || !!versions.theirs.presentedForm
   const panels = versionsOf(versions, ({ result }) => result ?? [])
   return {
     ...versions.theirs,
-    effectiveDateTime: chooseField('effectiveDateTime'),
-    performer: chooseField('performer'),
-    contained: chooseField('contained'),
-    presentedForm: mayHaveFiles ? mergeFiles(files) : undefined,
-    result: mergeObservations(panels, lastWord),
+    effectiveDateTime: mergeField('effectiveDateTime'),
+    performer: mergeField('performer'),
+    contained: mergeField('contained'),
+    presentedForm: hasFileList ? mergeFiles(files) : undefined,
+    result: mergeObservations(panels, winner),
   }
 }

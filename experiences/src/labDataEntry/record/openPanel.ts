@@ -6,12 +6,12 @@ import { byLinkId } from './byLinkId'
 import { type EnteredPanel } from './LabDataEntryState'
 import { fieldText } from './readAnswer'
 
-/** A panel of the form. Its fields hold the values of the stored one, or are empty. */
-export const openPanel = (questionnaire: PanelQuestionnaire, stored?: LabObservation): EnteredPanel => {
-  const values = byLinkId(stored?.related)
+/** Returns a panel for the form. Its fields contain the values of the stored panel, or are empty if there is none. */
+export const openPanel = (questionnaire: PanelQuestionnaire, storedPanel?: LabObservation): EnteredPanel => {
+  const storedValues = byLinkId(storedPanel?.related)
   const answers = questionsOf(questionnaire).flatMap(question => {
     const { linkId } = question
-    const text = fieldText(values.get(linkId))
+    const text = fieldText(storedValues.get(linkId))
     return text ? { linkId, answer: [answerFromText(question, text)] } : []
   })
   const { linkId } = questionnaire.item[0]

@@ -4,28 +4,30 @@ import { findRegexExtension } from '@zelto/components/questionnaire/validateAnsw
 import { type LabObservation } from '@zelto/wire/labResults'
 import { readValue } from '../../labResults/model/readValue'
 
-/** What the form shows in the field of a stored value. A field can't show a range or a ratio, and stays empty. */
+/** Returns the text that the form shows for a stored value. Ranges and ratios don't fit into a field, which then stays empty. */
 export const fieldText = (stored: LabObservation | undefined) => {
   const { value } = readValue(stored ?? {})
   return typeof value === 'number' || typeof value === 'string' ? String(value).trim() : ''
 }
 
-/** Either the value as it is to be stored, or why there is none. */
-interface ReadAnswer {
-  value?: LabObservation
-  problem?: 'unanswered' | 'invalid'
-}
+/** The value to store, or the reason why there is none. */
+type ReadAnswer =
+  | { value: LabObservation; problem?: undefined }
+  | { value?: undefined; problem: 'unanswered' | 'invalid' }
+
+/** The form displays the unit of the first extension beside the field (`TextQuestion`), so staff have entered the value in it. */
+const displayedUnit = (question: QuestionnaireItem) => question.extension?.[0]?.valueCoding?.display
 
 /**
- * Reads the text in the field of a question. `stored` is the value that the field was opened with.
+ * Reads the text in the field of a question. `stored` is the value with which the field was opened.
  *
- * | text               | gives                                                           |
- * | ------------------ | --------------------------------------------------------------- |
- * | as it was opened   | `stored`, which may be a range, or have another unit            |
- * | none               | the problem "unanswered"                                        |
- * | a number           | a value with that number, and the unit of the question          |
- * | "<5", "clotted"    | a value with that text, if the question takes texts             |
- * | any other: "1,200" | the problem "invalid": this may be a thousand, or one           |
+ * | text                       | result                                                                      |
+ * | -------------------------- | --------------------------------------------------------------------------- |
+ * | unchanged                  | `stored`, which may be a range, or have another unit than the question      |
+ * | empty                      | the problem "unanswered"                                                    |
+ * | a number                   | a value with that number and the unit of the question                       |
+ * | a text: "<5", "clotted"    | a value with that text, if the question accepts texts                       |
+ * | anything else              | the problem "invalid", such as for "1,200", which could be 1200 or 1.2      |
  */
 export const readAnswer = (
   question: QuestionnaireItem,
@@ -37,11 +39,10 @@ export const readAnswer = (
 
   const code = { coding: question.code, text: question.text }
   const number = readNumber(text)
-  if (number !== undefined) {
-    const unit = question.extension?.[0]?.valueCoding?.display
-    return { value: { code, valueQuantity: { value: number, unit } } }
-  }
-  const takesTexts = !!findRegexExtension(question)
+  if (number !== undefined)
+    return { value: { code, valueQuantity: { value: number, unit: displayedUnit(question) } } }
+
+  const acceptsTexts = !!findRegexExtension(question)
   const startsWithDigit = /^\d/.test(text)
-  return takesTexts && !startsWithDigit ? { value: { code, valueString: text } } : { problem: 'invalid' }
+  return acceptsTexts && !startsWithDigit ? { value: { code, valueString: text } } : { problem: 'invalid' }
 }

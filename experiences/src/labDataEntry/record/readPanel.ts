@@ -9,22 +9,22 @@ import { type EnteredPanel } from './LabDataEntryState'
 import { readAnswer } from './readAnswer'
 
 interface ReadPanel {
-  /** The panel as it is to be stored. Missing if nothing was entered. */
+  /** The panel to store. Undefined if it has no values: such a panel isn't stored, or is removed from the stored report. */
   panel?: LabObservation
   unansweredQuestions: QuestionnaireItem[]
   invalidQuestions: QuestionnaireItem[]
 }
 
 /**
- * Reads what stands in the fields of a panel. `stored` is the panel as it was when the report was opened: its values for
- * which the form has no fields stay.
+ * Reads the fields of a panel in the form. `storedPanel` is the panel as it was when staff opened the report. Its values for
+ * which the form has no field stay unchanged.
  */
 export const readPanel = (
   { questionnaire, response }: EnteredPanel,
-  stored: LabObservation | undefined,
+  storedPanel: LabObservation | undefined,
 ): ReadPanel => {
   const questions = questionsOf(questionnaire)
-  const storedValues = byLinkId(stored?.related)
+  const storedValues = byLinkId(storedPanel?.related)
   const answers = questions.map(question => {
     const answer = findResponse(question.linkId, response.item?.[0]?.item)?.answer?.[0]
     const text = textFromAnswer(question, answer).trim()
@@ -33,16 +33,21 @@ export const readPanel = (
   const questionsWith = (wanted: 'unanswered' | 'invalid') =>
     answers.filter(({ problem }) => problem === wanted).map(({ question }) => question)
 
-  const entered = compact(answers.map(({ value }) => value))
-  const hasField = (valueLinkId: string) => questions.some(({ linkId }) => linkId === valueLinkId)
-  const withoutField = [...storedValues].flatMap(([linkId, value]) => (hasField(linkId) ? [] : value))
-  const related = [...entered, ...withoutField]
+  const enteredValues = compact(answers.map(({ value }) => value))
+  const questionIds = new Set(questions.map(({ linkId }) => linkId))
+  const valuesWithoutField = [...storedValues].flatMap(([linkId, value]) =>
+    questionIds.has(linkId) ? [] : value,
+  )
+  const values = [...enteredValues, ...valuesWithoutField]
+
+  // A panel that was stored without any values stays. Otherwise the report would count as changed as soon as it is opened.
+  const isStoredWithoutValues = !!storedPanel && !storedValues.size
+  const hasPanel = values.length > 0 || isStoredWithoutValues
 
   const [{ text, code: coding }] = questionnaire.item
-  // A panel without values isn't stored. If it already is, it stays, or the report would count as changed once it is opened.
-  const isStoredEmpty = stored && !storedValues.size
+  const newPanel = { code: { text, coding } }
   return {
-    panel: related.length || isStoredEmpty ? { code: { text, coding }, ...stored, related } : undefined,
+    panel: hasPanel ? { ...(storedPanel ?? newPanel), related: values } : undefined,
     unansweredQuestions: questionsWith('unanswered'),
     invalidQuestions: questionsWith('invalid'),
   }

@@ -5,7 +5,8 @@ import { byLinkId } from './byLinkId'
 import { type LabDataEntryState } from './LabDataEntryState'
 import { readPanel } from './readPanel'
 
-const orderBy = (physicianId: string) => ({
+/** The record with which a report names the physician who ordered the tests. */
+const createOrder = (physicianId: string) => ({
   resourceType: 'RequestGroup',
   status: 'completed',
   intent: 'order',
@@ -13,15 +14,17 @@ const orderBy = (physicianId: string) => ({
 })
 
 /**
- * Reads the form as a report, also while it is half filled in, to see what isn't stored yet. It can be saved once there are
- * no `invalidQuestions`. Stored panels and values that the form can't show are in it, too, unchanged.
+ * Makes a report from the content of the form. Works with a half filled form, too, which shows whether there are unsaved
+ * changes. Before the report is saved, `invalidQuestions` have to be corrected.
  */
 export const transformFormToDiagnosticReport = (entry: LabDataEntryState) => {
   const { collectionDate, vendor, orderingPhysician, files, base } = entry
   const storedPanels = byLinkId(base?.result)
-  const panelsRead = entry.panels.map(panel =>
+  const panelsInForm = entry.panels.map(panel =>
     readPanel(panel, storedPanels.get(panel.questionnaire.item[0].linkId)),
   )
+  // Stored panels for which the form has no fields stay unchanged. All others are only in the report if they are still checked
+  // in the form.
   const panelsWithoutFields = [...storedPanels].flatMap(([linkId, panel]) =>
     findQuestionnaire(linkId) ? [] : panel,
   )
@@ -33,13 +36,13 @@ export const transformFormToDiagnosticReport = (entry: LabDataEntryState) => {
   const diagnosticReport: DiagnosticReport = {
     effectiveDateTime: collectionDate?.toISOString(),
     performer: laboratory && [{ actor: laboratory }],
-    contained: orderingPhysician?.id ? [orderBy(orderingPhysician.id)] : undefined,
+    contained: orderingPhysician?.id ? [createOrder(orderingPhysician.id)] : undefined,
     presentedForm: files,
-    result: [...compact(panelsRead.map(({ panel }) => panel)), ...panelsWithoutFields],
+    result: [...compact(panelsInForm.map(({ panel }) => panel)), ...panelsWithoutFields],
   }
   return {
     diagnosticReport,
-    unansweredQuestions: panelsRead.flatMap(({ unansweredQuestions }) => unansweredQuestions),
-    invalidQuestions: panelsRead.flatMap(({ invalidQuestions }) => invalidQuestions),
+    unansweredQuestions: panelsInForm.flatMap(({ unansweredQuestions }) => unansweredQuestions),
+    invalidQuestions: panelsInForm.flatMap(({ invalidQuestions }) => invalidQuestions),
   }
 }

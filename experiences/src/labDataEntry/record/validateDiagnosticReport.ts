@@ -3,8 +3,9 @@ import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { type LabDataEntryState } from './LabDataEntryState'
 
 /**
- * Lists the errors that keep a report from being saved, as staff read them: "Missing collection date", or only the name of a
- * field in which something is half typed. The values of its panels have errors of their own (`readPanel.ts`).
+ * Lists the errors that prevent a report from being saved. They are displayed behind "Error(s):". For a field with unfinished
+ * text the list only has the name of the field, because the field itself shows what is wrong with it. Errors in the values of
+ * the panels come from `readPanel`.
  */
 export const validateDiagnosticReport = (entry: LabDataEntryState) => {
   const { collectionDate, unfinishedDate, unfinishedPhysician, panels } = entry

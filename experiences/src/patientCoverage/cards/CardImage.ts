@@ -1,9 +1,9 @@
-/** The file of an insurance card. */
+/** The file of an insurance card, as `fetchCard` has loaded it: a picture, or a PDF. */
 export interface CardImage {
-  /** Its type, if it is one that browsers show safely. */
+  /** The type of the file, or "application/octet-stream" for a type that browsers don't show safely. */
   mimetype: string
-  /** The id of its record. */
+  /** The id of the card's record (`CoverageDocumentReference`). */
   document_reference_id: string
-  /** The address that the page has made for the content. */
+  /** An object URL, which keeps the file in memory until it is revoked. */
   url: string
 }

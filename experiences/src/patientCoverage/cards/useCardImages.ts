@@ -3,49 +3,60 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type CardImage } from './CardImage'
 import { fetchCard } from './fetchCard'
 
-const NONE: CardImage[] = []
+const NO_IMAGES: CardImage[] = []
 
 /**
- * The files of the cards, in the order of their records. Whenever the list is a new one, the files that aren't there yet are
- * fetched: a list that is made anew at each render would never end that.
+ * Fetches the files of insurance cards, and returns them in the order of `references`. Files that can't be fetched are left
+ * out, and `onError` is called for each.
+ *
+ * Pass a new array only if the cards have changed, or to retry failed files: each new array fetches all files that are still
+ * missing. An array that is created while rendering would cause endless requests.
  */
-export const useCardImages = (references: CoverageDocumentReference[] | undefined, onFailure: () => void) => {
-  const files = useRef(new Map<string, CardImage>())
-  const [images, setImages] = useState(NONE)
-  const fail = useEffectEvent(onFailure)
+export const useCardImages = (references: CoverageDocumentReference[] | undefined, onError: () => void) => {
+  const [images, setImages] = useState(NO_IMAGES)
+  const cacheRef = useRef(new Map<string, CardImage>())
+  const reportError = useEffectEvent(onError)
+
   useEffect(() => {
-    let isNewest = true
+    const cache = cacheRef.current
     const ids = (references ?? []).flatMap(({ id }) => id?.value ?? [])
-    const load = async (id: string) => {
-      if (files.current.has(id)) return
+    // Set once another list has replaced this one, or the component has disappeared.
+    let isStale = false
+
+    const fetchMissing = async (id: string) => {
+      if (cache.has(id)) return
       try {
-        const card = await fetchCard(id)
-        if (isNewest) files.current.set(id, card)
-        else URL.revokeObjectURL(card.url)
+        const image = await fetchCard(id)
+        if (isStale) URL.revokeObjectURL(image.url)
+        else cache.set(id, image)
       } catch {
-        if (isNewest) fail()
+        if (!isStale) reportError()
       }
     }
-    void Promise.all(ids.map(load)).then(() => {
-      if (!isNewest) return
-      // Removed cards.
-      for (const [id, { url }] of files.current) {
+    const releaseRemoved = () => {
+      for (const [id, { url }] of cache) {
         if (ids.includes(id)) continue
         URL.revokeObjectURL(url)
-        files.current.delete(id)
+        cache.delete(id)
       }
-      setImages(ids.flatMap(id => files.current.get(id) ?? []))
+    }
+    void Promise.all(ids.map(fetchMissing)).then(() => {
+      if (isStale) return
+      releaseRemoved()
+      setImages(ids.flatMap(id => cache.get(id) ?? []))
     })
     return () => {
-      isNewest = false
+      isStale = true
     }
   }, [references])
+
   useEffect(() => {
-    const { current: all } = files
+    const cache = cacheRef.current
     return () => {
-      all.forEach(({ url }) => URL.revokeObjectURL(url))
-      all.clear()
+      cache.forEach(({ url }) => URL.revokeObjectURL(url))
+      cache.clear()
     }
   }, [])
+
   return images
 }

@@ -24,7 +24,7 @@ test('a card whose answer got lost counts as stored, also if there was no list b
   const card = { id: { value: 'r1' } }
   get.mockResolvedValueOnce([card])
   jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('lost'))
-  await act(() => result.current.add(new File(['card'], 'card.png')))
+  await act(() => result.current.addCard(new File(['card'], 'card.png')))
   expect(result.current.references).toEqual([card])
   expect(show).not.toHaveBeenCalled()
 })

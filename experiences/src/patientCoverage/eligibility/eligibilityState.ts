@@ -1,74 +1,84 @@
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
 import { isOlder } from '../../insurance/recordTimes'
 
+// After staff have saved a patient's data, the back end asks the insurer whether the insurance covers the patient. The
+// insurer's response comes later, as a new first entry in the list of eligibility responses.
+
 /**
- * What the insurer says, as staff see it.
+ * How the newest response relates to what is stored:
  *
- * | status       | the newest response                                                                  |
- * | ------------ | ------------------------------------------------------------------------------------ |
- * | `answered`   | is compared with the insurance as it is stored. So it is until staff save something  |
- * | `waiting`    | is older than what staff have saved. The insurer is being asked                      |
- * | `unanswered` | is still the older one when the time is up. One that comes late makes it `answered`  |
+ * | status     | meaning                                                                         |
+ * | ---------- | ------------------------------------------------------------------------------- |
+ * | `current`  | the response is about the stored data. Also the status until staff save something |
+ * | `pending`  | staff have saved something, and the response to that hasn't come yet            |
+ * | `timedOut` | the same, but staff were told that it didn't come. A late one still makes it `current` |
  */
+export type EligibilityStatus = 'current' | 'pending' | 'timedOut'
+
 export interface EligibilityState {
-  /** The newest first. Unset until they are loaded. */
+  /** Newest first. Undefined until the first list is loaded. */
   responses?: EligibilityResponse[]
-  status: 'answered' | 'waiting' | 'unanswered'
-  /** What staff have saved last. Its `coverage` is unset if that couldn't be read back. */
-  saved?: { coverage: Coverage | undefined }
+  status: EligibilityStatus
+  /** The last save. Its `coverage` is undefined if that couldn't be loaded again after the save. */
+  lastSave?: { coverage: Coverage | undefined }
 }
 
-export const atStart: EligibilityState = { status: 'answered' }
+export const initialEligibility: EligibilityState = { status: 'current' }
 
-/** Tells a response from all others. */
 const versionOf = (response: EligibilityResponse | undefined) => response?.meta?.versionId?.value
 
-/** Whether a response is another one than `before`, and about the coverage as it was saved. */
-const isResponseTo = (
-  coverage: Coverage | undefined,
-  response: EligibilityResponse | undefined,
-  before: EligibilityResponse | undefined,
-) => !!versionOf(response) && versionOf(response) !== versionOf(before) && !isOlder(response, coverage)
+export interface Save {
+  /** The coverage as it is stored now. Undefined if it couldn't be loaded. */
+  savedCoverage: Coverage | undefined
+  /** The newest response from before the save. */
+  previousResponse: EligibilityResponse | undefined
+}
 
-/**
- * Staff have saved something. `before` is the response that was on show when they pressed the button: on a slow line the next
- * one may have come by now.
- */
-export const afterSave = (
-  state: EligibilityState,
-  coverage: Coverage | undefined,
-  before: EligibilityResponse | undefined,
-): EligibilityState => ({
+/** Whether a response came after a save. One that is older than the saved coverage is still about the previous coverage. */
+const isResponseToSave = (
+  response: EligibilityResponse | undefined,
+  { savedCoverage, previousResponse }: Save,
+) =>
+  !!versionOf(response) &&
+  versionOf(response) !== versionOf(previousResponse) &&
+  !isOlder(response, savedCoverage)
+
+/** Starts to wait for the response to a save, unless that has already come. */
+export const afterSave = (state: EligibilityState, save: Save): EligibilityState => ({
   ...state,
-  status: isResponseTo(coverage, state.responses?.[0], before) ? 'answered' : 'waiting',
-  saved: { coverage },
+  status: isResponseToSave(state.responses?.[0], save) ? 'current' : 'pending',
+  lastSave: { coverage: save.savedCoverage },
 })
 
+/** Stops waiting. Changes nothing if the response has come. */
 export const afterTimeout = (state: EligibilityState): EligibilityState =>
-  state.status === 'waiting' ? { ...state, status: 'unanswered' } : state
+  state.status === 'pending' ? { ...state, status: 'timedOut' } : state
 
-/** Whether a list has other responses than the one on show. None is ever deleted, so an empty list tells nothing. */
-export const hasNews = (
-  shown: EligibilityResponse[],
+/** Whether a loaded list has other responses than the current one. An empty list has no news: responses are never deleted. */
+export const hasNewResponses = (
+  current: EligibilityResponse[],
   loaded: EligibilityResponse[] | null | undefined,
 ): boolean =>
   !!loaded?.length &&
-  (loaded.length !== shown.length ||
-    loaded.some((response, index) => versionOf(response) !== versionOf(shown[index])))
+  (loaded.length !== current.length ||
+    loaded.some((response, index) => versionOf(response) !== versionOf(current[index])))
 
-/** Takes over a list that was loaded. Without news the state stays the same object, so that nothing is drawn again. */
+/** Adopts the first list of responses. Staff may have saved something before it came. */
+const afterFirstLoad = (state: EligibilityState, responses: EligibilityResponse[]): EligibilityState => {
+  // Nobody knows which response was the newest before the save. So one only counts if it is certainly newer than the coverage.
+  const isResponseToLastSave = isOlder(state.lastSave?.coverage, responses[0])
+  return { ...state, responses, status: isResponseToLastSave ? 'current' : state.status }
+}
+
+/** Adopts a loaded list of responses. Returns the same state if nothing is new, so that React doesn't render again. */
 export const afterLoad = (
   state: EligibilityState,
   loaded: EligibilityResponse[] | null | undefined,
 ): EligibilityState => {
-  const { responses: shown, saved } = state
-  if (!shown) {
-    // Staff can save before the first list is there. Then it mostly has what there was before.
-    const isAnswer = isOlder(saved?.coverage, loaded?.[0])
-    return { ...state, responses: loaded ?? [], status: isAnswer ? 'answered' : state.status }
-  }
-  if (!loaded || !hasNews(shown, loaded)) return state
+  const { responses, lastSave } = state
+  if (!responses) return afterFirstLoad(state, loaded ?? [])
+  if (!loaded || !hasNewResponses(responses, loaded)) return state
 
-  const isAnswer = isResponseTo(saved?.coverage, loaded[0], shown[0])
-  return { ...state, responses: loaded, status: isAnswer ? 'answered' : state.status }
+  const save = { savedCoverage: lastSave?.coverage, previousResponse: responses[0] }
+  return { ...state, responses: loaded, status: isResponseToSave(loaded[0], save) ? 'current' : state.status }
 }

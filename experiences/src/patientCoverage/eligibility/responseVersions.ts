@@ -1,10 +1,10 @@
 import { type DocumentNode, gql } from '@zelto/utils/graphql'
 
 /**
- * Asks only which responses there are. The editor does so every few seconds: reading a thousand whole ones each time would
- * hold up whoever types.
+ * Loads only the versions of a patient's eligibility responses, to find out whether there are new ones. The editor does this
+ * every few seconds. Parsing a long list of whole responses each time would make the page stutter while staff type.
  */
-export const RESPONSE_VERSIONS: DocumentNode = gql`
+export const GET_RESPONSE_VERSIONS: DocumentNode = gql`
   query GetEligibilityResponses($patientId: ID!) {
     eligibilityResponses(patientId: $patientId) {
       meta {

@@ -1,10 +1,7 @@
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { ButtonRadioInputField } from '@zelto/components/choices/choiceFields'
-import { LabeledBasicDropdownField } from '@zelto/components/dropdowns/dropdownFields'
 import { type DropdownOption } from '@zelto/components/dropdowns/options'
 import { Form } from '@zelto/components/forms/Form'
-import { InputField } from '@zelto/components/forms/InputField'
-import { DateInputField } from '@zelto/components/forms/maskedInputFields'
 import { TheirChanges } from '@zelto/components/forms/TheirChanges'
 import { useTheme } from '@zelto/components/styled'
 import { trimTexts } from '@zelto/utils/texts'
@@ -14,42 +11,30 @@ import { StyleSheet, View } from 'react-native'
 import { EXCLUSIONS } from './choices'
 import { coverageInputMessages } from './coverageInputMessages'
 import { type CoverageValues, mergeCoverage, valuesOf } from './coverageValues'
+import { fieldStyles, FORM_WIDTH } from './fieldStyles'
 import { findCoverageErrors } from './findCoverageErrors'
-import { GenderField } from './GenderField'
+import { InsuranceFields, InsuranceFieldsWithCarrier } from './InsuranceFields'
+import { SubscriberFields } from './SubscriberFields'
 import { withStoredCarrier } from './withStoredCarrier'
 
-const { labels, helpers } = coverageInputMessages
-
-const WIDE = 675
-const NARROW = 326
-
-const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: WIDE, gap: 24 },
-  person: { gap: 24, paddingBottom: 24, borderBottomWidth: 1 },
-  // On a narrow page the fields stand below each other.
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 24, maxWidth: '100%' },
-  field: { flexGrow: 1, flexShrink: 1, flexBasis: 240 },
-  narrow: { width: NARROW, maxWidth: '100%' },
-})
+const { labels } = coverageInputMessages
 
 interface Props {
+  /** The stored records. If they change while staff type, the form merges them with what staff have changed. */
   patient?: Patient
   coverage?: Coverage
-  /** Shows on the button. */
+  /** Whether the submit button shows a spinner. */
   isLoading?: boolean
-  /** Saves the values once they are valid. Gives false, or rejects, if that fails. */
+  /** Saves the values. Has to return or resolve to false if that fails. Only called with valid values. */
   onSubmit: (values: CoverageValues) => unknown
-  /** Enrollment advisors don't exclude anybody from the check. */
+  /** Whether the user is an enrollment advisor. They can't exclude a coverage from the eligibility check. */
   isEaUser?: boolean
-  structuredPayersOptions?: DropdownOption[]
-  /** Whether the insurer that is asked is chosen from a list, beside the name that the person has entered. */
+  /** Whether staff choose the insurer for the eligibility check from a list: `structuredPayersOptions`. */
   structuredPayersEnabled?: boolean
+  structuredPayersOptions?: DropdownOption[]
 }
 
-/**
- * The form with which staff correct somebody's insurance. What is loaded while they type leaves their text alone. For another
- * patient, `PatientCoverage` makes a new form.
- */
+/** The form with which staff correct a patient's insurance. Memoized, because the page around it renders every few seconds. */
 export const CoverageInput = memo(
   ({
     patient,
@@ -57,89 +42,50 @@ export const CoverageInput = memo(
     isLoading = false,
     onSubmit,
     isEaUser = false,
-    structuredPayersOptions,
     structuredPayersEnabled = false,
+    structuredPayersOptions,
   }: Props) => {
     const theme = useTheme()
-    const values = useMemo(() => valuesOf(patient, coverage), [patient, coverage])
-    const carriers = useMemo(
+    const storedValues = useMemo(() => valuesOf(patient, coverage), [patient, coverage])
+    const carrierOptions = useMemo(
       () => withStoredCarrier(structuredPayersOptions ?? [], coverage),
       [structuredPayersOptions, coverage],
     )
-    /** What the form has shown or saved last. `TheirChanges` compares it with new records to find a colleague's changes. */
-    const baseRef = useRef(values)
+
+    /** The values that were last loaded or saved. `TheirChanges` takes any difference from them for an unsaved change. */
+    const baseRef = useRef(storedValues)
     const submit = async (typed: CoverageValues) => {
       const isSaved = (await onSubmit(trimTexts(typed))) !== false
-      // With the blanks that still stand in the fields. Without them, the fields would seem to be changed since.
+      // The fields still contain the untrimmed values, so these are the new base.
       if (isSaved) baseRef.current = typed
       return isSaved
     }
-    const memberId = (
-      <InputField name="subscriberId.value" labelMessage={labels.subscriberId} wrapperStyle={styles.field} />
-    )
-    const groupId = (
-      <InputField name="grouping.group.value" labelMessage={labels.groupId} wrapperStyle={styles.field} />
-    )
+
     return (
-      <Form initialValues={values} validate={findCoverageErrors} onSubmit={submit} style={styles.form}>
+      <Form initialValues={storedValues} validate={findCoverageErrors} onSubmit={submit} style={styles.form}>
         <TheirChanges
           baseRef={baseRef}
-          theirs={values}
+          theirs={storedValues}
           merge={mergeCoverage}
           recordId={coverage?.id?.value ?? undefined}
         />
-        <View style={[styles.person, { borderBottomColor: theme.dividerColor }]}>
-          <View style={styles.row}>
-            <InputField name="firstName" labelMessage={labels.firstName} wrapperStyle={styles.field} />
-            <InputField name="lastName" labelMessage={labels.lastName} wrapperStyle={styles.field} />
-          </View>
-          <View style={styles.row}>
-            <View style={styles.field}>
-              <GenderField />
-            </View>
-            <DateInputField
-              name="birthDateString"
-              labelMessage={labels.dob}
-              helperText={helpers.dob}
-              wrapperStyle={styles.field}
-            />
-          </View>
+        <View style={[styles.subscriber, { borderBottomColor: theme.dividerColor }]}>
+          <SubscriberFields />
         </View>
         {structuredPayersEnabled ? (
-          <>
-            <View style={styles.row}>
-              <InputField name="payerDisplay" labelMessage={labels.plan} wrapperStyle={styles.field} />
-              <LabeledBasicDropdownField
-                fieldName="payerOrganization"
-                labelMessage={labels.planValue}
-                options={carriers}
-                searchable
-                style={styles.field}
-              />
-            </View>
-            <View style={styles.row}>
-              {memberId}
-              {groupId}
-            </View>
-          </>
+          <InsuranceFieldsWithCarrier carrierOptions={carrierOptions} />
         ) : (
-          <>
-            <View style={styles.row}>
-              <InputField name="grouping.plan.value" labelMessage={labels.plan} wrapperStyle={styles.field} />
-              {memberId}
-            </View>
-            <View style={[styles.row, styles.narrow]}>{groupId}</View>
-          </>
+          <InsuranceFields />
         )}
         {!isEaUser && (
           <ButtonRadioInputField
             name="eligibilityExclusion"
             labelMessage={labels.eligibilityExclusion}
             options={EXCLUSIONS}
-            width={WIDE}
+            width={FORM_WIDTH}
           />
         )}
-        <View style={styles.narrow}>
+        <View style={fieldStyles.halfWidth}>
           <SubmitButton
             intent="secondary"
             width="wide"
@@ -151,3 +97,8 @@ export const CoverageInput = memo(
     )
   },
 )
+
+const styles = StyleSheet.create({
+  form: { width: '100%', maxWidth: FORM_WIDTH, gap: 24 },
+  subscriber: { gap: 24, paddingBottom: 24, borderBottomWidth: 1 },
+})

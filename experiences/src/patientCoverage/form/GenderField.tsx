@@ -4,19 +4,23 @@ import { useField } from '@zelto/components/forms/useField'
 import { View } from 'react-native'
 import { GENDERS } from './choices'
 import { coverageInputMessages } from './coverageInputMessages'
+import { HALF_WIDTH } from './fieldStyles'
 
-/** The choice of the library with its error: somebody's gender may be missing. */
+/**
+ * The choice of the gender. Unlike `ButtonRadioInputField`, this field also shows an error: the gender is required, and some
+ * patients have none yet.
+ */
 export const GenderField = () => {
   const { value, onChange, error, ref } = useField('genderString')
   return (
-    // Level with the date beside it, whose label has a taller text next to it.
+    // The padding aligns the label with that of the birth date beside it, which is a little lower.
     <View style={{ paddingTop: 4 }}>
       <ButtonRadioInput
         ref={ref}
         labelMessage={coverageInputMessages.labels.gender}
         options={GENDERS}
         value={value}
-        width={326}
+        width={HALF_WIDTH}
         onPress={onChange}
       />
       <FieldError message={error} />

@@ -1,5 +1,6 @@
 import { staffMessage as message } from '../../staffViews/staffMessage'
 
+/** The texts of the coverage form. */
 export const coverageInputMessages = {
   errors: {
     completeDate: message('coverageInput.errors.completeDate', 'Please enter a complete date'),

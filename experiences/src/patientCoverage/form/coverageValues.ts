@@ -1,6 +1,5 @@
 import { mergeVersions, type Versions, versionsOf } from '@zelto/utils/merge'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import { get, set } from 'react-hook-form'
 import {
   getBirthDateString,
   getCoverageOrganization,
@@ -10,67 +9,63 @@ import {
   NO_CARRIER,
 } from '../coverageReaders'
 
-/** What staff can correct, as the form holds it. */
+/** The values of the coverage form. Missing ones are empty strings. */
 export interface CoverageValues {
   firstName: string
   lastName: string
-  /** "2" */
+  /** The code of the gender as a string: "1" is male, "2" female, "3" other. */
   genderString: string
-  /** "08/30/1966" */
+  /** MM/DD/YYYY */
   birthDateString: string
+  /** Why the insurer isn't asked about the coverage, or "None". */
   eligibilityExclusion: string
-  /** The id of an organization, or `NO_CARRIER`. */
+  /** The id of the insurer's organization, or `NO_CARRIER`. */
   payerOrganization: string
+  /** The name of the insurer. */
   payerDisplay: string
+  /** The member id. */
   subscriberId: { value: string }
   grouping: { group: { value: string }; plan: { value: string } }
 }
 
-export const ORGANIZATION = 'Organization/'
+/** Stands before the id in a stored reference to an organization. */
+export const ORGANIZATION_PREFIX = 'Organization/'
 
-/** The parts of a coverage that the form shows. */
-type ShownCoverage = Pick<Coverage, 'subscriberId' | 'grouping' | 'payor' | 'type'>
+/** Returns the id of the chosen insurer's organization, if there is one. */
+export const organizationIdOf = ({ payerOrganization }: CoverageValues) =>
+  payerOrganization && payerOrganization !== NO_CARRIER ? payerOrganization : undefined
 
+/** Returns the form's values for stored records. Either record may be missing. */
 export const valuesOf = (
   patient: Patient | undefined,
-  coverage: ShownCoverage | undefined,
+  coverage: Pick<Coverage, 'subscriberId' | 'grouping' | 'payor' | 'type'> | undefined,
 ): CoverageValues => {
-  const payer = getCoverageOrganization(coverage)
-  const plan = coverage?.grouping?.plan?.value ?? ''
-  // An insurer without an organization has only this name, which differs from the plan once staff have corrected it.
-  const name = (payer ?? coverage?.payor?.[0])?.display?.value
+  const organization = getCoverageOrganization(coverage)
+  const payerName = (organization ?? coverage?.payor?.[0])?.display?.value
+  const planName = coverage?.grouping?.plan?.value ?? ''
   return {
     firstName: getFirstName(patient) ?? '',
     lastName: getLastName(patient) ?? '',
     genderString: String(patient?.gender?.value ?? ''),
     birthDateString: getBirthDateString(patient?.birthDate) ?? '',
     eligibilityExclusion: getEligibilityExclusion(coverage) ?? '',
-    payerOrganization: payer?.uri?.value?.replace(ORGANIZATION, '') ?? NO_CARRIER,
-    payerDisplay: name || plan,
+    payerOrganization: organization?.uri?.value?.replace(ORGANIZATION_PREFIX, '') ?? NO_CARRIER,
+    // Without a name of its own, the insurer is shown by the name of the plan.
+    payerDisplay: payerName || planName,
     subscriberId: { value: coverage?.subscriberId?.value ?? '' },
-    grouping: { group: { value: coverage?.grouping?.group?.value ?? '' }, plan: { value: plan } },
+    grouping: { group: { value: coverage?.grouping?.group?.value ?? '' }, plan: { value: planName } },
   }
 }
 
-export const FIELDS = [
-  'firstName',
-  'lastName',
-  'genderString',
-  'birthDateString',
-  'eligibilityExclusion',
-  'payerOrganization',
-  'payerDisplay',
-  'subscriberId.value',
-  'grouping.group.value',
-  'grouping.plan.value',
-] as const
+/**
+ * Merges the form with the records that are stored now, text by text. A text that staff have changed stays, even if a
+ * colleague has changed it, too. All others get the stored text.
+ */
+export const mergeCoverage = <Part>(versions: Versions<Part>): Part => {
+  const { theirs } = versions
+  if (typeof theirs !== 'object' || theirs === null) return mergeVersions(versions)
 
-/** What the form shows once the records were loaded again. Of what a colleague has changed, too, staff's own text stays. */
-export const mergeCoverage = (versions: Versions<CoverageValues>) => {
-  const merged = {}
-  for (const field of FIELDS) {
-    const valueOf = (values: CoverageValues) => get(values, field) as unknown
-    set(merged, field, mergeVersions(versionsOf(versions, valueOf)))
-  }
-  return merged as CoverageValues
+  const keys = Object.keys(theirs) as (keyof Part)[]
+  const mergedEntries = keys.map(key => [key, mergeCoverage(versionsOf(versions, part => part[key]))])
+  return Object.fromEntries(mergedEntries) as Part
 }

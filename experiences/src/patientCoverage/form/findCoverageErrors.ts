@@ -6,24 +6,24 @@ import { type CoverageValues } from './coverageValues'
 
 const { required, completeDate } = coverageInputMessages.errors
 
-const DATE = 'MM/dd/yyyy'
+const DATE_FORMAT = 'MM/dd/yyyy'
 
-const dateProblem = (text: string) => {
+const findDateError = (text: string) => {
   if (!text) return required
-  if (text.length < DATE.length) return completeDate
-  return isTodayOrEarlier(text, DATE) ? undefined : messages.invalidDate
+  if (text.length < DATE_FORMAT.length) return completeDate
+  return isTodayOrEarlier(text, DATE_FORMAT) ? undefined : messages.invalidDate
 }
 
-const requiredText = (text: string) => (text.trim() ? undefined : intlFormatMessage(required))
+const findTextError = (text: string) => (text.trim() ? undefined : intlFormatMessage(required))
 
-/** The texts for what keeps the values from being saved, by field. */
+/** Returns the error text of each field that can't be saved. Valid fields are undefined. The plan, the group and the insurer are optional. */
 export const findCoverageErrors = (values: CoverageValues) => {
-  const problem = dateProblem(values.birthDateString)
+  const dateError = findDateError(values.birthDateString)
   return {
-    firstName: requiredText(values.firstName),
-    lastName: requiredText(values.lastName),
-    genderString: requiredText(values.genderString),
-    birthDateString: problem && intlFormatMessage(problem),
-    subscriberId: { value: requiredText(values.subscriberId.value) },
+    firstName: findTextError(values.firstName),
+    lastName: findTextError(values.lastName),
+    genderString: findTextError(values.genderString),
+    birthDateString: dateError && intlFormatMessage(dateError),
+    subscriberId: { value: findTextError(values.subscriberId.value) },
   }
 }

@@ -3,10 +3,15 @@ import { type Coverage } from '@zelto/wire/insurance'
 import { getCoverageOrganization } from '../coverageReaders'
 import { valuesOf } from './coverageValues'
 
-/** The carriers on offer, and the stored one if it isn't among them: it stays until another one is chosen. */
+/**
+ * Adds the insurer of the stored coverage to the options, if it isn't one of them. Otherwise the dropdown would look empty,
+ * although an insurer is stored.
+ */
 export const withStoredCarrier = (options: DropdownOption[], coverage: Coverage | undefined) => {
-  const payer = getCoverageOrganization(coverage)
-  const { payerOrganization: stored } = valuesOf(undefined, coverage)
-  if (!payer || options.some(({ value }) => value === stored)) return options
-  return [...options, { value: stored, label: payer.display?.value || stored }]
+  const storedPayor = getCoverageOrganization(coverage)
+  if (!storedPayor) return options
+
+  const { payerOrganization } = valuesOf(undefined, coverage)
+  if (options.some(({ value }) => value === payerOrganization)) return options
+  return [...options, { value: payerOrganization, label: storedPayor.display?.value || payerOrganization }]
 }

@@ -3,56 +3,68 @@ import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { useState } from 'react'
 import { findCurrentCoverage } from '../../insurance/findCurrentCoverage'
 import { GET_COVERAGES, GET_PATIENT } from '../patientCoverageQueries'
-import { ALWAYS_SENT } from './alwaysSent'
+import { WITHOUT_DEDUPLICATION } from './withoutDeduplication'
 
 export interface Records {
   patient: Patient
-  /** The one that counts. Somebody may have none. */
+  /** The coverage that staff see and edit. Undefined for a patient without insurance. */
   coverage: Coverage | undefined
 }
 
-interface PatientAnswer {
+interface PatientResult {
   patient: Patient | null
 }
-interface CoveragesAnswer {
+interface CoveragesResult {
   coverages: Coverage[] | null
 }
 
-/** Gives nothing until both answers are there. */
-const readRecords = (one: PatientAnswer | undefined, all: CoveragesAnswer | undefined): Records | undefined =>
-  one?.patient && all ? { patient: one.patient, coverage: findCurrentCoverage(all.coverages) } : undefined
+/** Returns undefined unless both queries have a result, and the patient exists. */
+const readRecords = (
+  patientResult: PatientResult | undefined,
+  coveragesResult: CoveragesResult | undefined,
+): Records | undefined =>
+  patientResult?.patient && coveragesResult
+    ? { patient: patientResult.patient, coverage: findCurrentCoverage(coveragesResult.coverages) }
+    : undefined
 
-/** The client also keeps what it has loaded earlier. A colleague may have changed that since. */
-const FETCHING = { fetchPolicy: 'network-only', context: ALWAYS_SENT } as const
+/** Apollo's cache may be out of date, since colleagues edit the same records. */
+const UNCACHED = { fetchPolicy: 'network-only', context: WITHOUT_DEDUPLICATION } as const
 
 /**
- * One patient and their insurance: the editor begins anew for another patient. `records` are there once both are loaded. After
- * that only `reload` replaces them, both at once: if one of them still were as before a save, the form would show that again.
+ * Loads a patient and their insurance for the coverage editor. `records` are undefined until both are loaded. Later results are
+ * only adopted through `reload`, and both together. Otherwise the form could get a mix of old and new records after a save.
+ *
+ * `patientId` must not change: render the editor with the id as its `key`.
  */
 export const useRecords = (patientId: string) => {
-  const options = { variables: { patientId }, ...FETCHING }
-  const patients = useQuery<PatientAnswer>(GET_PATIENT, options)
-  const coverages = useQuery<CoveragesAnswer>(GET_COVERAGES, options)
+  const options = { variables: { patientId }, ...UNCACHED }
+  const patientQuery = useQuery<PatientResult>(GET_PATIENT, options)
+  const coveragesQuery = useQuery<CoveragesResult>(GET_COVERAGES, options)
+
   const [records, setRecords] = useState<Records>()
-  const firstLoaded = records ? undefined : readRecords(patients.data, coverages.data)
-  if (firstLoaded) setRecords(firstLoaded)
+  const initialRecords = records ? undefined : readRecords(patientQuery.data, coveragesQuery.data)
+  if (initialRecords) setRecords(initialRecords)
+
+  const reload = async (): Promise<Records> => {
+    // By default, Apollo cancels a request when its component disappears. `retain` keeps it running: a save that has several
+    // steps needs the result even after staff have left the page.
+    const [patientResult, coveragesResult] = await Promise.all([
+      patientQuery.observable.refetch().retain(),
+      coveragesQuery.observable.refetch().retain(),
+    ])
+    const latest = readRecords(patientResult.data, coveragesResult.data)
+    if (!latest) throw new Error('The patient or the coverages are missing in the response')
+    setRecords(latest)
+    return latest
+  }
+
   return {
-    patients,
-    coverages,
+    patientQuery,
+    coveragesQuery,
     records,
-    /** Whether the latest `reload` has failed. Then something else may be stored than `records`. */
-    isStale: !!(patients.error || coverages.error),
-    /** Rejects if one of them can't be loaded. Then `records` stay as they are. */
-    reload: async (): Promise<Records> => {
-      // A save may need them to its end, so they are also loaded if the editor goes away meanwhile.
-      const [one, all] = await Promise.all([
-        patients.observable.refetch().retain(),
-        coverages.observable.refetch().retain(),
-      ])
-      const stored = readRecords(one.data, all.data)
-      if (!stored) throw new Error('The records did not come')
-      setRecords(stored)
-      return stored
-    },
+    /** Whether the last `reload` has failed. The stored records may then be newer than `records`. */
+    isStale: !!(patientQuery.error || coveragesQuery.error),
+    /** Loads the records again. If that fails, the promise rejects, and `records` stay as they are. */
+    reload,
   }
 }

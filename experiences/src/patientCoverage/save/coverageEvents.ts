@@ -1,31 +1,32 @@
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { getBirthDateString, getFirstName, getLastName } from '../coverageReaders'
 import { type CoverageValues } from '../form/coverageValues'
-import { type CoverageChange } from './changes'
+import { type CoverageUpdate } from './coverageUpdate'
 
-/** The events to report for the changes that were made. They say what was changed, but never to what. */
-const named = (changes: Record<string, boolean>) =>
-  Object.entries(changes).flatMap(([what, hasChanged]) =>
-    hasChanged ? [`Patient Coverage: User updated ${what}`] : [],
+// Analytics events for the fields that staff have changed. They name the field, but never its value.
+
+const eventsFor = (changes: Record<string, boolean>) =>
+  Object.entries(changes).flatMap(([fieldName, isChanged]) =>
+    isChanged ? [`Patient Coverage: User updated ${fieldName}`] : [],
   )
 
 type Value = string | null | undefined
 
-/** Whatever is missing is the same: null, or no field at all. */
-const differ = (stored: Value, written: Value) => (stored ?? undefined) !== (written ?? undefined)
+/** Null and undefined both mean that there is no value. */
+const isDifferent = (stored: Value, sent: Value) => (stored ?? undefined) !== (sent ?? undefined)
 
 export const patientEvents = (patient: Patient, values: CoverageValues) =>
-  named({
-    'first name': differ(getFirstName(patient), values.firstName),
-    'last name': differ(getLastName(patient), values.lastName),
-    DOB: differ(getBirthDateString(patient.birthDate), values.birthDateString),
-    gender: differ(patient.gender?.value?.toString(), values.genderString),
+  eventsFor({
+    'first name': isDifferent(getFirstName(patient), values.firstName),
+    'last name': isDifferent(getLastName(patient), values.lastName),
+    DOB: isDifferent(getBirthDateString(patient.birthDate), values.birthDateString),
+    gender: isDifferent(patient.gender?.value?.toString(), values.genderString),
   })
 
-export const coverageEvents = (coverage: Coverage, written: CoverageChange) =>
-  named({
-    'member id': differ(coverage.subscriberId?.value, written.subscriberId.value),
-    'group id': differ(coverage.grouping?.group?.value, written.grouping.group?.value),
-    'insurance name': differ(coverage.grouping?.plan?.value, written.grouping.plan?.value),
-    'payor id': differ(coverage.payor?.[0]?.uri?.value, written.payor?.[0]?.uri?.value),
+export const coverageEvents = (coverage: Coverage, update: CoverageUpdate) =>
+  eventsFor({
+    'member id': isDifferent(coverage.subscriberId?.value, update.subscriberId.value),
+    'group id': isDifferent(coverage.grouping?.group?.value, update.grouping.group?.value),
+    'insurance name': isDifferent(coverage.grouping?.plan?.value, update.grouping.plan?.value),
+    'payor id': isDifferent(coverage.payor?.[0]?.uri?.value, update.payor?.[0]?.uri?.value),
   })

@@ -1,41 +1,57 @@
+import { isDeepEqual } from '@zelto/utils/values'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import { get } from 'react-hook-form'
-import { type CoverageValues, type FIELDS, valuesOf } from '../form/coverageValues'
-import { coverageChange } from './changes'
+import { type CoverageValues, valuesOf } from '../form/coverageValues'
+import { toCoverageUpdate } from './coverageUpdate'
 
-type Field = (typeof FIELDS)[number]
-
-const PERSON: Field[] = ['firstName', 'lastName', 'genderString', 'birthDateString']
-/** The insurer isn't compared: a new coverage is sent with one name for it, from which the back end makes several fields. */
-const NEW_INSURANCE: Field[] = ['eligibilityExclusion', 'subscriberId.value', 'grouping.group.value']
-const INSURANCE: Field[] = [...NEW_INSURANCE, 'payerOrganization', 'payerDisplay', 'grouping.plan.value']
-
-const isSame = (fields: Field[], stored: CoverageValues, sent: CoverageValues) =>
-  fields.every(field => get(stored, field) === get(sent, field))
+// If the response to an update gets lost, nobody knows whether it was stored. These functions find out from the records that
+// are loaded afterwards: a stored update has made a new version with the values that were sent.
 
 const versionOf = (record: Patient | Coverage | undefined) => record?.meta?.versionId?.value
 
+const subscriberTexts = ({ firstName, lastName, genderString, birthDateString }: CoverageValues) => [
+  firstName,
+  lastName,
+  genderString,
+  birthDateString,
+]
+
+/** Whether the update of the patient was stored. */
+export const isStoredPatient = (before: Patient, after: Patient, sent: CoverageValues) =>
+  versionOf(before) !== versionOf(after) &&
+  isDeepEqual(subscriberTexts(valuesOf(after, undefined)), subscriberTexts(sent))
+
+/** A new coverage is sent with one name for the insurance, from which the back end fills several fields. So names don't count. */
+const newInsuranceTexts = ({ eligibilityExclusion, subscriberId, grouping }: CoverageValues) => [
+  eligibilityExclusion,
+  subscriberId.value,
+  grouping.group.value,
+]
+
+const insuranceTexts = (values: CoverageValues) => [
+  ...newInsuranceTexts(values),
+  values.payerOrganization,
+  values.payerDisplay,
+  values.grouping.plan.value,
+]
+
 /**
- * The form's values once a change is stored. They can differ from what was sent. For an insurer without a name, the form shows
- * the name of the plan. So a new name of the plan is then shown for the insurer, too.
+ * Returns the form's values for a coverage after an update. They can differ from the ones that were sent: an insurer without a
+ * name is shown by the name of the plan, so changing the plan also changes the insurer's name in the form.
  */
-const shownAfter = (before: Coverage, sent: CoverageValues) => {
-  const unshownPatientId = ''
-  return valuesOf(undefined, coverageChange(before, sent, unshownPatientId))
+const valuesAfterUpdate = (before: Coverage, sent: CoverageValues) => {
+  const patientId = '' // The form's values don't contain it.
+  return valuesOf(undefined, toCoverageUpdate(before, sent, patientId))
 }
 
-// If the answer to a change gets lost, the record shows whether it was stored: there is a new version, with just what was
-// sent.
-
-export const isStoredPatient = (before: Patient, now: Patient, sent: CoverageValues) =>
-  versionOf(before) !== versionOf(now) && isSame(PERSON, valuesOf(now, undefined), sent)
-
+/** Whether the coverage was stored. `before` is undefined for a new coverage, and `after` for a patient who has none now. */
 export const isStoredCoverage = (
   before: Coverage | undefined,
-  now: Coverage | undefined,
+  after: Coverage | undefined,
   sent: CoverageValues,
-) =>
-  versionOf(before) !== versionOf(now) &&
-  (before
-    ? isSame(INSURANCE, valuesOf(undefined, now), shownAfter(before, sent))
-    : isSame(NEW_INSURANCE, valuesOf(undefined, now), sent))
+) => {
+  if (versionOf(before) === versionOf(after)) return false
+  const storedValues = valuesOf(undefined, after)
+  return before
+    ? isDeepEqual(insuranceTexts(storedValues), insuranceTexts(valuesAfterUpdate(before, sent)))
+    : isDeepEqual(newInsuranceTexts(storedValues), newInsuranceTexts(sent))
+}

@@ -2,32 +2,32 @@ import { type CoverageValues } from '../form/coverageValues'
 import { type Records } from '../records/useRecords'
 import { isStoredCoverage, isStoredPatient } from './isStored'
 
-/** A change that was sent. */
-export interface Change {
-  /** What was stored before. */
+/** What was sent to the back end. A save always sends the patient and the coverage. */
+export interface SentChanges {
+  /** The stored records before the save. */
   before: Records
   values: CoverageValues
-  /** Whether the back end has confirmed the change of each record. */
+  /** Whether the back end has confirmed the change of the patient. */
   isPatientConfirmed: boolean
   isCoverageConfirmed: boolean
 }
 
 /**
- * What has become of a save, which always sends both records. What the back end hasn't confirmed may be stored all the same: the
- * records show that as they are `now`. They are unset if they couldn't be loaded.
+ * Finds out what a save has changed. A change without a confirmation may be stored, too, which shows in the records that are
+ * loaded `after` the save. If these couldn't be loaded either, the change counts as failed.
  */
 export const outcomeOf = (
-  { before, values, isPatientConfirmed, isCoverageConfirmed }: Change,
-  now: Records | undefined,
+  { before, values, isPatientConfirmed, isCoverageConfirmed }: SentChanges,
+  after: Records | undefined,
 ) => {
   const isPatientStored =
-    isPatientConfirmed || (!!now && isStoredPatient(before.patient, now.patient, values))
+    isPatientConfirmed || (!!after && isStoredPatient(before.patient, after.patient, values))
   const isCoverageStored =
-    isCoverageConfirmed || (!!now && isStoredCoverage(before.coverage, now.coverage, values))
-  const hasCoverage = !!(now ?? before).coverage
+    isCoverageConfirmed || (!!after && isStoredCoverage(before.coverage, after.coverage, values))
+  const hasCoverage = !!(after ?? before).coverage
   return {
     isStored: isPatientStored && isCoverageStored,
-    // The back end asks the insurer after each change of the coverage, and after each change of the person whom it insures.
+    // The back end asks the insurer after each change of the coverage, and after each change of a patient who has one.
     isInsurerAsked: isCoverageStored || (isPatientStored && hasCoverage),
   }
 }

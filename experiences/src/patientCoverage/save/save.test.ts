@@ -3,10 +3,12 @@ import { noop } from '@zelto/utils/noop'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { ELIGIBILTY_EXCLUSION_URI } from '../../insurance/codeSystems'
 import { valuesOf } from '../form/coverageValues'
-import { coverageChange, newCoverage, patientChange } from './changes'
 import { coverageEvents, patientEvents } from './coverageEvents'
+import { toCoverageUpdate } from './coverageUpdate'
 import { isStoredCoverage, isStoredPatient } from './isStored'
+import { toNewCoverage } from './newCoverage'
 import { outcomeOf } from './outcomeOf'
+import { toPatientUpdate } from './patientUpdate'
 import { useSave } from './useSave'
 import { useSendChanges } from './useSendChanges'
 
@@ -36,7 +38,7 @@ const coverage: Coverage = {
 const values = valuesOf(patient, coverage)
 
 test('the patient goes out with the names that the form does not show', () => {
-  expect(patientChange(patient, { ...values, firstName: 'Tyler' }, 'p1')).toEqual({
+  expect(toPatientUpdate(patient, { ...values, firstName: 'Tyler' }, 'p1')).toEqual({
     patientId: 'p1',
     versionId: '7',
     gender: 2,
@@ -47,14 +49,14 @@ test('the patient goes out with the names that the form does not show', () => {
     birthDate: '2000-01-02',
   })
   const single = { name: [{ use: v(2), given: [v('Taylor')] }] }
-  expect(patientChange(single, values, 'p1')).toMatchObject({
+  expect(toPatientUpdate(single, values, 'p1')).toMatchObject({
     middleName: undefined,
     preferredName: undefined,
   })
 })
 
 test('a coverage goes out with its carrier, and an unchanged exclusion without a new end', () => {
-  expect(coverageChange(coverage, values, 'p1', new Date(2026, 0, 31))).toEqual({
+  expect(toCoverageUpdate(coverage, values, 'p1', new Date(2026, 0, 31))).toEqual({
     grouping: coverage.grouping,
     subscriberId: v('A1'),
     subscriber: { uri: v('Patient/p1') },
@@ -62,7 +64,7 @@ test('a coverage goes out with its carrier, and an unchanged exclusion without a
     type: { coding: [{ system: v(ELIGIBILTY_EXCLUSION_URI), code: v('None'), version: v('2026-01-31') }] },
   })
   for (const payerOrganization of ['', 'NONE'])
-    expect(coverageChange(coverage, { ...values, payerOrganization }, 'p1').payor).toEqual([
+    expect(toCoverageUpdate(coverage, { ...values, payerOrganization }, 'p1').payor).toEqual([
       { display: v('Juniper') },
     ])
 })
@@ -77,7 +79,7 @@ test('what nobody has changed goes back as it is stored, whatever is missing', (
     type: { coding: [exclusion, other] },
   }
   const shown = valuesOf(patient, stored)
-  const change = coverageChange(stored, shown, 'p1', new Date(2026, 0, 31))
+  const change = toCoverageUpdate(stored, shown, 'p1', new Date(2026, 0, 31))
   expect(change).toEqual({
     ...stored,
     subscriber: { uri: v('Patient/p1') },
@@ -88,7 +90,7 @@ test('what nobody has changed goes back as it is stored, whatever is missing', (
   const renamed = { ...shown, grouping: { ...shown.grouping, plan: v('New plan') } }
   const now = {
     ...stored,
-    ...coverageChange(stored, renamed, 'p1'),
+    ...toCoverageUpdate(stored, renamed, 'p1'),
     period: null,
     meta: { versionId: v('8') },
   }
@@ -102,17 +104,21 @@ test.each([
   ['None', 'Bug', new Date(2026, 0, 31, 9)],
 ])('on January 31 the exclusion %s, which was %s, ends at %s', (eligibilityExclusion, before, end) => {
   const stored = { type: { coding: [{ system: v(ELIGIBILTY_EXCLUSION_URI), code: v(before) }] } }
-  const change = coverageChange(stored, { ...values, eligibilityExclusion }, 'p1', new Date(2026, 0, 31, 9))
+  const change = toCoverageUpdate(stored, { ...values, eligibilityExclusion }, 'p1', new Date(2026, 0, 31, 9))
   expect(change.period).toEqual({ end: { valueUs: `${+end}000` } })
 })
 
 test('a new coverage has the name that the form shows', () => {
   const typed = { ...values, payerDisplay: 'Typed', payerOrganization: 'NONE' }
-  expect([true, false].map(isStructured => newCoverage(typed, 'p1', isStructured).planName)).toEqual([
-    'Typed',
-    'Plan',
-  ])
-  expect(newCoverage(typed, 'p1', true)).toMatchObject({ memberId: 'A1', organizationId: undefined })
+  expect(
+    [true, false].map(
+      hasStructuredPayers => toNewCoverage(typed, { patientId: 'p1', hasStructuredPayers }).planName,
+    ),
+  ).toEqual(['Typed', 'Plan'])
+  expect(toNewCoverage(typed, { patientId: 'p1', hasStructuredPayers: true })).toMatchObject({
+    memberId: 'A1',
+    organizationId: undefined,
+  })
 })
 
 test('events name what was changed, and nothing else', () => {
@@ -121,10 +127,10 @@ test('events name what was changed, and nothing else', () => {
     'Patient Coverage: User updated last name',
     'Patient Coverage: User updated DOB',
   ])
-  expect(coverageEvents(coverage, coverageChange(coverage, typed, 'p1'))).toEqual([
+  expect(coverageEvents(coverage, toCoverageUpdate(coverage, typed, 'p1'))).toEqual([
     'Patient Coverage: User updated payor id',
   ])
-  expect(coverageEvents({}, coverageChange({}, typed, 'p1'))).toHaveLength(4)
+  expect(coverageEvents({}, toCoverageUpdate({}, typed, 'p1'))).toHaveLength(4)
 })
 
 test('a change without an answer counts as stored if a new version has what was sent', () => {

@@ -1,23 +1,26 @@
 import { stripTypename, useMutation } from '@zelto/utils/graphql'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import { getEligibilityExclusion } from '../coverageReaders'
+import { NO_EXCLUSION } from '../coverageReaders'
 import { type CoverageValues, valuesOf } from '../form/coverageValues'
 import { CREATE_COVERAGE, UPDATE_COVERAGE, UPDATE_PATIENT } from '../patientCoverageQueries'
 import { type Records } from '../records/useRecords'
-import { coverageChange, newCoverage, patientChange } from './changes'
 import { coverageEvents, patientEvents } from './coverageEvents'
+import { toCoverageUpdate } from './coverageUpdate'
+import { toNewCoverage } from './newCoverage'
+import { toPatientUpdate } from './patientUpdate'
 
 interface Options {
   patientId: string
+  /** Whether staff choose the insurer from a list (`structuredPayersEnabled` of `PatientCoverage`). */
   hasStructuredPayers: boolean
   logEvent: (name: string) => void
-  /** Gives what is stored now. */
+  /** Loads the stored records. */
   reload: () => Promise<Records>
 }
 
 /**
- * What sends the form's values to the back end. The events tell what staff have changed in the form, whether or not that can be
- * stored.
+ * Returns functions that send the form's values to the back end. They reject if a change isn't confirmed. Before each request
+ * they log which fields staff have changed.
  */
 export const useSendChanges = ({ patientId, hasStructuredPayers, logEvent, reload }: Options) => {
   const [updatePatient] = useMutation(UPDATE_PATIENT)
@@ -26,36 +29,37 @@ export const useSendChanges = ({ patientId, hasStructuredPayers, logEvent, reloa
 
   const sendPatient = async (patient: Patient, values: CoverageValues) => {
     patientEvents(patient, values).forEach(logEvent)
-    await updatePatient({ variables: patientChange(patient, values, patientId) })
+    await updatePatient({ variables: toPatientUpdate(patient, values, patientId) })
   }
 
-  const changeCoverage = async (coverage: Coverage, values: CoverageValues) => {
-    const change = coverageChange(coverage, values, patientId)
-    coverageEvents(coverage, change).forEach(logEvent)
+  const sendCoverageUpdate = async (coverage: Coverage, values: CoverageValues) => {
+    const update = toCoverageUpdate(coverage, values, patientId)
+    coverageEvents(coverage, update).forEach(logEvent)
     await updateCoverage({
       variables: {
-        // What goes back as it came has names of types in it, which the back end refuses.
-        coverage: stripTypename(change),
+        // Apollo adds `__typename` to all records that it loads. The back end refuses it in an update.
+        coverage: stripTypename(update),
         coverageId: coverage.id?.value,
         versionId: coverage.meta?.versionId?.value,
       },
     })
   }
 
-  const addCoverage = async (values: CoverageValues) => {
+  const sendNewCoverage = async (values: CoverageValues) => {
     logEvent('Patient Coverage: User created new coverage')
-    await createCoverage({ variables: newCoverage(values, patientId, hasStructuredPayers) })
+    await createCoverage({ variables: toNewCoverage(values, { patientId, hasStructuredPayers }) })
+
     const { eligibilityExclusion } = values
-    if (eligibilityExclusion === getEligibilityExclusion(undefined)) return
-    // The call that creates a coverage takes no exclusion, so that follows as a change.
+    if (eligibilityExclusion === NO_EXCLUSION) return
+    // A new coverage can't be created with an exclusion, so that is sent as an update. If this fails, the coverage exists
+    // already. `useSave` loads it before the next attempt, and then updates it instead of creating a second one.
     const { patient, coverage } = await reload()
-    if (!coverage) throw new Error('The new coverage did not come, so it has no exclusion')
-    await changeCoverage(coverage, { ...valuesOf(patient, coverage), eligibilityExclusion })
+    if (!coverage) throw new Error('The new coverage is missing in the response, so it has no exclusion')
+    await sendCoverageUpdate(coverage, { ...valuesOf(patient, coverage), eligibilityExclusion })
   }
 
-  return {
-    sendPatient,
-    sendCoverage: (coverage: Coverage | undefined, values: CoverageValues) =>
-      coverage ? changeCoverage(coverage, values) : addCoverage(values),
-  }
+  const sendCoverage = (coverage: Coverage | undefined, values: CoverageValues) =>
+    coverage ? sendCoverageUpdate(coverage, values) : sendNewCoverage(values)
+
+  return { sendPatient, sendCoverage }
 }

@@ -9,19 +9,22 @@ import { View } from 'react-native'
 import { type CardImage } from '../cards/CardImage'
 import { getResponseLastCheckedText } from '../coverageReaders'
 
-const OPEN = 'Click here to open in new tab'
-const SAVE = 'Click here to save the file'
-const CARD = 'Insurance card'
+const OPEN_PDF = 'Click here to open in new tab'
+const SAVE_FILE = 'Click here to save the file'
+const FILE_NAME = 'Insurance card'
 const REMOVE = { id: 'update', defaultMessage: 'Remove image' }
 
 interface Props {
   image: CardImage
-  /** The record of the card. */
+  /** The record of the card, which has the date of its last change. */
   reference: CoverageDocumentReference | undefined
   onRemove: () => void
 }
 
-/** The file of one insurance card. */
+/**
+ * An insurance card in the coverage editor, with a button that removes it. Pictures and PDFs are displayed. Any other file can
+ * only be saved, since it might run scripts on the page.
+ */
 export const CardFile = ({ image: { url, mimetype }, reference, onRemove }: Props) => {
   const { textLinkColor: color } = useTheme()
   const updated = `Last Updated: ${getResponseLastCheckedText(reference)}`
@@ -30,16 +33,16 @@ export const CardFile = ({ image: { url, mimetype }, reference, onRemove }: Prop
       <HelperText>{updated}</HelperText>
       <Spacer height={8} />
       {mimetype.startsWith('image/') ? (
-        <PictureFile url={url} name={CARD} />
+        <PictureFile url={url} name={FILE_NAME} />
       ) : (
         <FileLink url={url}>
-          <Base style={{ color, fontSize: 16 }}>{mimetype === PDF ? OPEN : SAVE}</Base>
+          <Base style={{ color, fontSize: 16 }}>{mimetype === PDF ? OPEN_PDF : SAVE_FILE}</Base>
         </FileLink>
       )}
       {mimetype === PDF && (
         <>
           <Spacer height={8} />
-          <PdfFile url={url} name={CARD} />
+          <PdfFile url={url} name={FILE_NAME} />
         </>
       )}
       <Spacer height={8} />

@@ -13,13 +13,16 @@ interface Props {
   deployments: SfDeployment[] | undefined
 }
 
-/** Leads to the record of the deployment under which a check ran. */
+/**
+ * A link to the deployment (the programme of one payer) for which the insurer was asked, in the CRM of the staff. The text is
+ * "--" if the deployment isn't known.
+ */
 export const DeploymentLink = ({ response, deployments }: Props) => {
   const deployment = getResponseDeployment(response, deployments)
   if (!deployment) return <Body style={styles.text}>{NO_DATA}</Body>
-  const open = () => followLink(`${DEPLOYMENT_KEY_URL}/${encodeURIComponent(deployment.id)}/view`, '_self')
+  const url = `${DEPLOYMENT_KEY_URL}/${encodeURIComponent(deployment.id)}/view`
   return (
-    <Link style={styles.text} onPress={open}>
+    <Link style={styles.text} onPress={() => followLink(url, '_self')}>
       {deployment.key}
     </Link>
   )

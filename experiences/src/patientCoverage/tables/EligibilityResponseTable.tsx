@@ -23,41 +23,44 @@ import {
 import { CardFile } from './CardFile'
 import { DeploymentLink } from './DeploymentLink'
 
-const ADD = 'Add Insurance Card Image'
-const UPDATING = 'Updating images'
-const WAITING = 'Retrieving a new eligibility response...'
-const SELECT = { id: 'select-image', defaultMessage: 'Select file' }
+const ADD_CARD = 'Add Insurance Card Image'
+const UPDATING_CARDS = 'Updating images'
+const RETRIEVING = 'Retrieving a new eligibility response...'
+const SELECT_FILE = { id: 'select-image', defaultMessage: 'Select file' }
 
 const styles = StyleSheet.create({
   column: { width: 200, gap: 16 },
   box: { padding: 12, borderRadius: 8 },
   entry: { gap: 4 },
   value: { fontSize: 16 },
-  waiting: { gap: 12, alignItems: 'center' },
-  waitingText: { fontWeight: '700', textAlign: 'center' },
+  pending: { gap: 12, alignItems: 'center' },
+  pendingText: { fontWeight: '700', textAlign: 'center' },
 })
 
 interface EntryProps {
   label: string
-  /** Has screen readers tell of each new value. */
-  isTold?: boolean
+  /** Whether screen readers announce each new value. */
+  isAnnounced?: boolean
   children: ReactNode
 }
 
-const Entry = ({ label, isTold = false, children }: EntryProps) => (
-  <View role={isTold ? 'status' : undefined} style={styles.entry}>
+/** A label above its value. */
+const Entry = ({ label, isAnnounced = false, children }: EntryProps) => (
+  <View role={isAnnounced ? 'status' : undefined} style={styles.entry}>
     <HelperText>{label}</HelperText>
     {typeof children === 'string' ? <Body style={styles.value}>{children}</Body> : children}
   </View>
 )
 
 interface Props {
-  /** May be an empty record. */
+  /** The newest response. Missing values are displayed as "--". */
   eligibilityResponse?: EligibilityResponse
-  /** Whether a new response is being waited for. */
+  /** Whether a save or the response to it is pending. */
   pollInProgress?: boolean
   deployments?: SfDeployment[]
+  /** The files of the insurance cards. */
   images?: CardImage[]
+  /** The records of the insurance cards. */
   documentReferences?: CoverageDocumentReference[]
   /** Whether a card is being added or removed. */
   imageUpdateInProgress?: boolean
@@ -65,6 +68,7 @@ interface Props {
   onRemoveCard: (documentReferenceId: string) => void
 }
 
+/** The insurer's newest response about a patient, and the patient's insurance cards. */
 export const InnerEligibilityResponse = ({
   eligibilityResponse,
   pollInProgress = false,
@@ -76,33 +80,29 @@ export const InnerEligibilityResponse = ({
   onRemoveCard,
 }: Props) => {
   const { tableRowShadedColor: backgroundColor } = useTheme()
-  const choose = async () => {
+  const chooseCard = async () => {
     const file = await chooseFile({ accept: 'image/*,application/pdf', id: 'imageUpload' })
     if (file) onAddCard(file)
   }
-  const cards = imageUpdateInProgress
-    ? [
-        <Entry key="updating" label={UPDATING}>
-          <Spinner size="large" />
-        </Entry>,
-      ]
-    : [
-        <Entry key="add" label={ADD}>
-          <Button size="small" intent="secondary" labelMessage={SELECT} onPress={() => void choose()} />
-        </Entry>,
-        ...images.map(image => (
-          <CardFile
-            key={image.document_reference_id}
-            image={image}
-            reference={documentReferences.find(({ id }) => id?.value === image.document_reference_id)}
-            onRemove={() => onRemoveCard(image.document_reference_id)}
-          />
-        )),
-      ]
+  const findReference = (image: CardImage) =>
+    documentReferences.find(({ id }) => id?.value === image.document_reference_id)
+  const cards = [
+    <Entry key="add" label={ADD_CARD}>
+      <Button size="small" intent="secondary" labelMessage={SELECT_FILE} onPress={() => void chooseCard()} />
+    </Entry>,
+    ...images.map(image => (
+      <CardFile
+        key={image.document_reference_id}
+        image={image}
+        reference={findReference(image)}
+        onRemove={() => onRemoveCard(image.document_reference_id)}
+      />
+    )),
+  ]
   return (
     <View style={styles.column}>
       <InterposeView with={<Divider />} flexDirection="column" style={[styles.box, { backgroundColor }]}>
-        <Entry label="Eligibility Status" isTold>
+        <Entry label="Eligibility Status" isAnnounced>
           {getResponseStatusText(eligibilityResponse)}
         </Entry>
         <Entry label="Eligibility Reason">{getResponseReasonText(eligibilityResponse)}</Entry>
@@ -110,16 +110,23 @@ export const InnerEligibilityResponse = ({
         <Entry label="Deployment">
           <DeploymentLink response={eligibilityResponse} deployments={deployments} />
         </Entry>
-        <Entry label="Last Checked At" isTold>
+        <Entry label="Last Checked At" isAnnounced>
           {getResponseLastCheckedText(eligibilityResponse)}
         </Entry>
-        {cards}
+        {/* An array and not a fragment, so that there is also a divider between the cards. */}
+        {imageUpdateInProgress ? (
+          <Entry key="updating" label={UPDATING_CARDS}>
+            <Spinner size="large" />
+          </Entry>
+        ) : (
+          cards
+        )}
       </InterposeView>
-      {/* It stands there before its text, or else screen readers miss it. */}
+      {/* Always rendered: screen readers only announce a text that appears in an existing status. */}
       <View role="status">
         {pollInProgress && (
-          <View style={styles.waiting}>
-            <Body style={styles.waitingText}>{WAITING}</Body>
+          <View style={styles.pending}>
+            <Body style={styles.pendingText}>{RETRIEVING}</Body>
             <Spinner size="large" />
           </View>
         )}

@@ -16,19 +16,22 @@ interface Props {
   eligibilityResponse?: EligibilityResponse
   patient?: Patient
   coverage?: Coverage
-  /** Whether they can be compared: after a save, an older response can't. */
+  /** Whether the response is about the stored data. Otherwise no discrepancies are shown. */
   checkDiscrepancies?: boolean
 }
 
-/** Compares only when a response comes: what is saved afterwards will be compared with the next one. */
-const Warnings = ({ eligibilityResponse, patient, coverage, checkDiscrepancies = false }: Props) => {
+/**
+ * Lists what the insurer's response has differently from the stored patient and coverage. Compares them only when another
+ * response comes. Data that staff save afterwards will get a response of their own.
+ */
+const DiscrepancyList = ({ eligibilityResponse, patient, coverage, checkDiscrepancies = false }: Props) => {
   const { calloutWarningBackgroundColor: backgroundColor, calloutWarningFontColor: color } = useTheme()
   const compare = () => ({
     response: eligibilityResponse,
     items: checkDiscrepancies ? getDiscrepancyItems(eligibilityResponse, patient, coverage) : [],
   })
-  const [{ response, items }, setCompared] = useState(compare)
-  if (response !== eligibilityResponse) setCompared(compare())
+  const [{ response, items }, setComparison] = useState(compare)
+  if (response !== eligibilityResponse) setComparison(compare())
   if (!items.length) return null
   const heading = `Eligibility check returned the following ${items.length === 1 ? 'discrepancy' : 'discrepancies'}:`
   return (
@@ -50,4 +53,4 @@ const Warnings = ({ eligibilityResponse, patient, coverage, checkDiscrepancies =
   )
 }
 
-export const EligibilityWarningTable = withZelto(Warnings)
+export const EligibilityWarningTable = withZelto(DiscrepancyList)

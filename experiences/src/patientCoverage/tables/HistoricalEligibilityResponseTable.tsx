@@ -2,7 +2,7 @@ import { Table, TableCell, TableRow } from '@zelto/components/content/Table'
 import { useTheme } from '@zelto/components/styled'
 import { Body, Label } from '@zelto/components/text/textFamily'
 import { type EligibilityResponse, type SfDeployment } from '@zelto/wire/insurance'
-import { memo, useState } from 'react'
+import { memo, type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import {
   getResponseLastCheckedText,
@@ -12,88 +12,104 @@ import {
   NO_DATA,
 } from '../coverageReaders'
 import { DeploymentLink } from './DeploymentLink'
-import { countPages, pageOf } from './historyPages'
+import { countPages, itemsOnPage } from './historyPages'
 import { PageButtons } from './PageButtons'
 
-/** In the order of `cellsOf`. */
-const COLUMNS = ['Checked At', 'Deployment', 'Member Id', 'Group Id', 'Status', 'Reason', 'Reason Code']
-
-const CELL_WIDTH = 150
-/** On a narrow page cells shrink to this. If that isn't enough, the table scrolls to the side. */
-const LEAST_CELL_WIDTH = 110
-
-const styles = StyleSheet.create({
-  row: { width: '100%' },
-  text: { fontSize: 16 },
-  heading: { fontWeight: '700' },
-})
-
-const cellsOf = (response: EligibilityResponse, deployments: SfDeployment[] | undefined) => {
-  const insurance = response.contained?.find(({ coverage }) => coverage)?.coverage
-  return [
-    getResponseLastCheckedText(response),
-    <DeploymentLink key="deployment" response={response} deployments={deployments} />,
-    insurance?.subscriberId?.value || NO_DATA,
-    insurance?.grouping?.group?.value || NO_DATA,
-    getResponseStatusText(response),
-    getResponseReasonText(response),
-    getResponseReasonCode(response),
-  ]
+interface Column {
+  heading: string
+  /** Returns a text or an element. */
+  getCell: (response: EligibilityResponse, deployments: SfDeployment[] | undefined) => ReactNode
 }
 
+/** Finds the patient's membership as the insurer has returned it. */
+const findMembership = (response: EligibilityResponse) =>
+  response.contained?.find(({ coverage }) => coverage)?.coverage
+
+const COLUMNS: Column[] = [
+  { heading: 'Checked At', getCell: getResponseLastCheckedText },
+  {
+    heading: 'Deployment',
+    getCell: (response, deployments) => <DeploymentLink response={response} deployments={deployments} />,
+  },
+  {
+    heading: 'Member Id',
+    getCell: response => findMembership(response)?.subscriberId?.value || NO_DATA,
+  },
+  {
+    heading: 'Group Id',
+    getCell: response => findMembership(response)?.grouping?.group?.value || NO_DATA,
+  },
+  { heading: 'Status', getCell: getResponseStatusText },
+  { heading: 'Reason', getCell: getResponseReasonText },
+  { heading: 'Reason Code', getCell: getResponseReasonCode },
+]
+
+const MAX_CELL_WIDTH = 150
+/** If even these cells don't fit on a narrow page, the table scrolls horizontally. */
+const MIN_CELL_WIDTH = 110
+
 interface Props {
-  /** The newest first. */
+  /** Newest first. */
   eligibilityResponses?: EligibilityResponse[]
   deployments?: SfDeployment[]
 }
 
-/** All responses of the insurer, ten to a page. */
+/** The insurer's responses to all eligibility checks of a patient, with buttons for the pages. */
 export const HistoricalEligibilityResponseTable = memo(
   ({ eligibilityResponses = [], deployments }: Props) => {
     const { tableRowShadedColor } = useTheme()
     const [page, setPage] = useState(0)
-    const count = countPages(eligibilityResponses.length)
-    // Larger texts need wider cells, or they would stand on top of each other.
+
+    // The cells grow with the user's text size. Otherwise long words would overlap the next cell.
     const { fontScale } = useWindowDimensions()
-    const cell = { minWidth: LEAST_CELL_WIDTH * fontScale }
-    const table = {
+    const cellStyle = { minWidth: MIN_CELL_WIDTH * fontScale }
+    const tableStyle = {
       flexGrow: 1,
-      minWidth: COLUMNS.length * cell.minWidth,
-      maxWidth: COLUMNS.length * CELL_WIDTH * fontScale,
+      minWidth: COLUMNS.length * MIN_CELL_WIDTH * fontScale,
+      maxWidth: COLUMNS.length * MAX_CELL_WIDTH * fontScale,
     }
     return (
       <View>
-        {/* With the focus on it, the arrow keys scroll it. */}
-        <ScrollView horizontal tabIndex={0} contentContainerStyle={table}>
-          <Table style={styles.row}>
-            <TableRow style={styles.row}>
-              {COLUMNS.map(name => (
+        {/* The `tabIndex` lets keyboard users focus the table, and then scroll it with the arrow keys. */}
+        <ScrollView horizontal tabIndex={0} contentContainerStyle={tableStyle}>
+          <Table style={styles.fullWidth}>
+            <TableRow style={styles.fullWidth}>
+              {COLUMNS.map(({ heading }) => (
                 <TableCell
-                  key={name}
+                  key={heading}
                   role="columnheader"
-                  style={cell}
-                  value={<Label style={styles.heading}>{name}</Label>}
+                  style={cellStyle}
+                  value={<Label style={styles.heading}>{heading}</Label>}
                 />
               ))}
             </TableRow>
-            {pageOf(eligibilityResponses, page).map((response, row) => (
+            {itemsOnPage(eligibilityResponses, page).map((response, row) => (
               <TableRow
                 key={response.id?.value ?? row}
-                style={[styles.row, row % 2 === 0 && { backgroundColor: tableRowShadedColor }]}
+                style={[styles.fullWidth, row % 2 === 0 && { backgroundColor: tableRowShadedColor }]}
               >
-                {cellsOf(response, deployments).map((value, column) => (
-                  <TableCell
-                    key={COLUMNS[column]}
-                    style={cell}
-                    value={typeof value === 'string' ? <Body style={styles.text}>{value}</Body> : value}
-                  />
-                ))}
+                {COLUMNS.map(({ heading, getCell }) => {
+                  const cell = getCell(response, deployments)
+                  return (
+                    <TableCell
+                      key={heading}
+                      style={cellStyle}
+                      value={typeof cell === 'string' ? <Body style={styles.text}>{cell}</Body> : cell}
+                    />
+                  )
+                })}
               </TableRow>
             ))}
           </Table>
         </ScrollView>
-        <PageButtons page={page} count={count} onChange={setPage} />
+        <PageButtons page={page} pageCount={countPages(eligibilityResponses.length)} onChange={setPage} />
       </View>
     )
   },
 )
+
+const styles = StyleSheet.create({
+  fullWidth: { width: '100%' },
+  text: { fontSize: 16 },
+  heading: { fontWeight: '700' },
+})

@@ -9,13 +9,14 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  /** From 0 on. */
+  /** The first page is 0. */
   page: number
-  count: number
+  pageCount: number
   onChange: (page: number) => void
 }
 
-export const PageButtons = ({ page, count, onChange }: Props) => (
+/** Buttons for the previous and the next page, with the number of the current page between them. */
+export const PageButtons = ({ page, pageCount, onChange }: Props) => (
   <View style={styles.row}>
     <IconButton
       appearance="minimal"
@@ -25,13 +26,13 @@ export const PageButtons = ({ page, count, onChange }: Props) => (
       onPress={() => onChange(page - 1)}
     />
     <View role="status">
-      <BodyText text={`${page + 1} / ${count}`} />
+      <BodyText text={`${page + 1} / ${pageCount}`} />
     </View>
     <IconButton
       appearance="minimal"
       labelMessage={messages.next}
       icon={<ArrowRightCircle />}
-      disabled={page >= count - 1}
+      disabled={page >= pageCount - 1}
       onPress={() => onChange(page + 1)}
     />
   </View>

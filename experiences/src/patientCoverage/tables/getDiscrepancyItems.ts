@@ -3,31 +3,32 @@ import { getBirthDateString, getFirstName, getLastName } from '../coverageReader
 
 type Value = string | null | undefined
 
-/** What the insurer doesn't tell doesn't differ. */
-const differs = (answered: Value, stored: Value) =>
-  !!answered && answered.toLowerCase() !== (stored ?? '').toLowerCase()
+/** Values that are missing in the response don't count as different. */
+const isDifferent = (insurerValue: Value, storedValue: Value) =>
+  !!insurerValue && insurerValue.toLowerCase() !== (storedValue ?? '').toLowerCase()
 
-/** What the insurer has on file differently from the patient and the coverage. */
+/** Lists the values in the insurer's response that differ from the stored patient and coverage, whatever their case. */
 export const getDiscrepancyItems = (
   response: EligibilityResponse | undefined,
   patient: Patient | undefined,
   coverage: Coverage | undefined,
 ) => {
-  const compared = (response?.contained ?? []).flatMap(
-    ({ patient: person, coverage: insurance }): [string, Value, Value][] => {
-      const grouping = insurance?.grouping
+  const comparisons = (response?.contained ?? []).flatMap(
+    ({ patient: theirPatient, coverage: theirCoverage }): [name: string, insurer: Value, stored: Value][] => {
+      const theirGrouping = theirCoverage?.grouping
+      // A member id only counts together with a plan or a group. The reason for this rule isn't known.
+      const theirMemberId = theirGrouping && theirCoverage?.subscriberId?.value
       return [
-        ['first name', getFirstName(person), getFirstName(patient)],
-        ['last name', getLastName(person), getLastName(patient)],
-        ['birth date', getBirthDateString(person?.birthDate), getBirthDateString(patient?.birthDate)],
-        ['plan name', grouping?.plan?.value, coverage?.grouping?.plan?.value],
-        ['group id', grouping?.group?.value, coverage?.grouping?.group?.value],
-        // A member id alone, without a plan or a group, isn't compared.
-        ['member id', grouping && insurance?.subscriberId?.value, coverage?.subscriberId?.value],
+        ['first name', getFirstName(theirPatient), getFirstName(patient)],
+        ['last name', getLastName(theirPatient), getLastName(patient)],
+        ['birth date', getBirthDateString(theirPatient?.birthDate), getBirthDateString(patient?.birthDate)],
+        ['plan name', theirGrouping?.plan?.value, coverage?.grouping?.plan?.value],
+        ['group id', theirGrouping?.group?.value, coverage?.grouping?.group?.value],
+        ['member id', theirMemberId, coverage?.subscriberId?.value],
       ]
     },
   )
-  return compared
-    .filter(([, answered, stored]) => differs(answered, stored))
-    .map(([what, answered]) => ({ label: `Eligibility check ${what}: `, value: answered }))
+  return comparisons
+    .filter(([, insurerValue, storedValue]) => isDifferent(insurerValue, storedValue))
+    .map(([name, insurerValue]) => ({ label: `Eligibility check ${name}: `, value: insurerValue }))
 }

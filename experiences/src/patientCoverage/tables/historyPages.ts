@@ -1,8 +1,10 @@
+// The table of earlier responses has ten of them on a page, and at most ten pages.
 const PAGE_SIZE = 10
-/** So at most the first hundred are shown. */
-const MOST_PAGES = 10
+const MAX_PAGES = 10
 
-export const countPages = (count: number) => Math.min(MOST_PAGES, Math.max(1, Math.ceil(count / PAGE_SIZE)))
+export const countPages = (itemCount: number) =>
+  Math.min(MAX_PAGES, Math.max(1, Math.ceil(itemCount / PAGE_SIZE)))
 
-export const pageOf = <Item>(items: Item[], page: number) =>
+/** Returns the items on a page. The first page is 0. */
+export const itemsOnPage = <Item>(items: Item[], page: number) =>
   items.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE)

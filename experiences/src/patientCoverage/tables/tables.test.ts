@@ -1,6 +1,6 @@
 import { type ContainedRecord } from '@zelto/wire/insurance'
 import { getDiscrepancyItems } from './getDiscrepancyItems'
-import { countPages, pageOf } from './historyPages'
+import { countPages, itemsOnPage } from './historyPages'
 
 const v = <Value>(value: Value) => ({ value })
 const person = (first: string, last: string, born = '1966-08-30') => ({
@@ -30,5 +30,5 @@ test.each<[string, ContainedRecord[] | null, string[]]>([
 
 test('the history has ten answers on each of at most ten pages', () => {
   expect([0, 10, 11, 100, 150].map(countPages)).toEqual([1, 1, 2, 10, 10])
-  expect(pageOf([...Array(12).keys()], 1)).toEqual([10, 11])
+  expect(itemsOnPage([...Array(12).keys()], 1)).toEqual([10, 11])
 })

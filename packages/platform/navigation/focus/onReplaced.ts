@@ -1,11 +1,11 @@
 /** Finds what is in the place of a removed element now: its next or previous sibling, or else its parent. */
 const findReplacement = (removed: HTMLElement, changes: MutationRecord[]) => {
   let replacement = removed
-  // A later change may have removed the replacement, too. So each change is applied to what the changes before it have left.
+  // The changes are listed in the order in which they happened, and a later one may have removed the replacement, too.
   for (const { target: parent, removedNodes, previousSibling } of changes) {
     if (![...removedNodes].some(node => node.contains(replacement))) continue
+    // The record has a `nextSibling`, too, but the element's place may already contain something new before that one.
     const previous = previousSibling?.parentNode === parent ? previousSibling : null
-    // Not the `nextSibling` of the change, since something new may have been inserted before that one.
     const next = previous ? previous.nextSibling : parent.firstChild
     replacement = [next, previous, parent].find(node => node instanceof HTMLElement)!
   }

@@ -6,7 +6,7 @@ import { onReplaced } from './onReplaced'
 import { setTopRegion } from './topRegion'
 
 /**
- * Keeps the focus of a browser out of a `Region` that can't be used. When the region can be used again, the focus returns to
+ * For browsers: keeps the focus out of a `Region` that can't be used. When the region can be used again, the focus returns to
  * where it was there, or goes to the region itself. Returns the ref for the region's view.
  */
 export const useRegionFocus = (isUsable: boolean) => {
@@ -30,7 +30,8 @@ export const useRegionFocus = (isUsable: boolean) => {
     const region = view.current as unknown as HTMLElement
     region.inert = !isUsable
     if (isUsable || !lastFocused.current) return
-    // Meanwhile the element may be removed: the focus was on a row's button, and a dialog asks whether to delete the row.
+    // While the region is covered, the element may be removed: the focus was on a row's button, and a dialog asked whether to
+    // delete the row. Then the focus will return to what is in the element's place.
     return onReplaced(lastFocused.current, replacement => {
       lastFocused.current = replacement
     })

@@ -22,7 +22,7 @@ export const withProps = (state: ShellState, id: string, changes: Props): ShellS
   return { ...state, pendingProps: { ...pendingProps, [id]: mergeProps(pendingProps[id] ?? {}, changes) } }
 }
 
-/** Gives pending props to the components that have come for them meanwhile. The component's own props take precedence. */
+/** Gives pending props to the components that were added since. What a component was added with is newer, and overrides them. */
 export const deliverPendingProps = (state: ShellState): ShellState => {
   const { pendingProps } = state
   const delivered = changeItems(state, item =>

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   panel: { position: 'absolute', top: 0, bottom: 0, left: 0 },
 })
 
-const closingKey = escapeKey(() => setMenuOpen(false))
+const closeOnEscape = escapeKey(() => setMenuOpen(false))
 
 /** Leaves a part of the content visible beside the menu, also after the phone was rotated. A press there closes the menu. */
 const useMenuWidth = (chosenWidth: number | undefined) => {
@@ -50,7 +50,7 @@ export const SideMenu = ({ menu, isVisible, children }: Props) => {
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] })
   return (
-    <View style={styles.fill} {...swipeHandlers} {...closingKey}>
+    <View style={styles.fill} {...swipeHandlers} {...closeOnEscape}>
       <Region isCovered={isOpen} style={styles.fill}>
         {children}
       </Region>

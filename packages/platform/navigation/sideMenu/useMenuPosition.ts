@@ -3,17 +3,20 @@ import { Animated } from 'react-native'
 import { animationDuration } from '../../animationDuration'
 import { hasNativeDriver } from '../../name'
 
-/** Slides the side menu in when it is opened, and out when it is closed. */
+/**
+ * Slides the side menu in when it is opened, and out when it is closed. `useMenuSwipe` also needs what this returns, since the
+ * menu follows the finger during a swipe.
+ */
 export const useMenuPosition = (isOpen: boolean) => {
   /** From 0, where the menu is outside of the window, to 1. */
   const [position] = useState(() => new Animated.Value(isOpen ? 1 : 0))
 
-  /** Also true while a closed menu slides out, or follows a finger. */
+  /** Also true while a closed menu slides out, or follows the finger. */
   const [isMenuVisible, setMenuVisible] = useState(isOpen)
   if (isOpen && !isMenuVisible) setMenuVisible(true)
 
-  /** Slides the menu to where it belongs. */
-  const slide = useCallback(
+  /** Slides the menu to where it belongs, from where the animation or the finger has left it. */
+  const slideIntoPlace = useCallback(
     () =>
       Animated.timing(position, {
         toValue: isOpen ? 1 : 0,
@@ -24,7 +27,7 @@ export const useMenuPosition = (isOpen: boolean) => {
       }),
     [isOpen, position],
   )
-  useEffect(slide, [slide])
+  useEffect(slideIntoPlace, [slideIntoPlace])
 
-  return { position, isMenuVisible, setMenuVisible, slide }
+  return { position, isMenuVisible, setMenuVisible, slideIntoPlace }
 }

@@ -20,12 +20,13 @@ const canSwipeBack = ({ center }: MenuItem) => {
 export const useMenuSwipe = (
   menu: MenuItem,
   width: number,
-  { position, setMenuVisible, slide }: ReturnType<typeof useMenuPosition>,
+  { position, setMenuVisible, slideIntoPlace }: ReturnType<typeof useMenuPosition>,
 ) => {
   const { isOpen } = menu
   const canOpen = useOptionsOf()(menu).sideMenu?.openGesture === 'edge' && !canSwipeBack(menu)
 
-  // A new responder would lose the swipe that is under way, so none of its dependencies may change during a swipe.
+  // A new responder would lose the swipe that is under way. During a swipe none of these dependencies changes, because the menu
+  // only opens or closes at its end, and `useMenuPosition` memoizes the functions.
   return useMemo(() => {
     const positionAfter = (dx: number) => Math.min(1, Math.max(0, (isOpen ? 1 : 0) + dx / width))
     return PanResponder.create({
@@ -40,11 +41,11 @@ export const useMenuSwipe = (
       onPanResponderRelease: (_event, { dx, vx }) => {
         const isFast = Math.abs(vx) > 0.3
         const opens = isFast ? vx > 0 : positionAfter(dx) > 0.5
-        if (opens === isOpen) slide()
+        if (opens === isOpen) slideIntoPlace()
         else setMenuOpen(opens)
       },
       // The system has taken over the touch, for example for a gesture of its own.
-      onPanResponderTerminate: slide,
+      onPanResponderTerminate: slideIntoPlace,
     }).panHandlers
-  }, [isOpen, canOpen, width, position, setMenuVisible, slide])
+  }, [isOpen, canOpen, width, position, setMenuVisible, slideIntoPlace])
 }

@@ -5,9 +5,9 @@ import type { TabsItem } from '../model/items'
 import { usePrerender } from '../prerender'
 
 /**
- * Returns the tabs that are mounted. The first one always is, because the app's controllers live there, and each other one
- * from when it is first selected. With the option `attach: 'afterInitialTab'` the others follow one by one while the app is
- * idle.
+ * Returns the tabs that are mounted. The first one always is, because components in it also do work for the rest of the app,
+ * such as checking the session. Each other one is mounted when it is first selected. With the option
+ * `attach: 'afterInitialTab'` the others follow one by one while the app is idle.
  */
 export const useMountedTabs = (tabs: TabsItem, isVisible: boolean) => {
   const { children } = tabs

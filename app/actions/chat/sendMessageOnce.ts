@@ -1,0 +1,44 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { reportProgramError } from '../../api/apiError'
+import { patientApi } from '../../api/patientApi'
+import { type AsyncAction } from '../../store/actions'
+import { selectUnsentMessage } from '../../store/slices/chat'
+import { isHidden, type WrittenMessage } from '../../store/unsentMessages'
+import { sessionCheck } from '../sessionCheck'
+import { addSentMessage } from './addSentMessage'
+import { fetchChatMessages } from './fetchChatMessages'
+import { postChatMessage } from './postChatMessage'
+
+/**
+ * Loads the newest messages, and returns whether this one seems to be among them. The store then has hidden or removed it from
+ * the unsent ones.
+ */
+const isInChat =
+  ({ id }: WrittenMessage): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchChatMessages())
+    const unsent = selectUnsentMessage(getState(), id)
+    return !unsent || isHidden(unsent)
+  }
+
+/** Sends a message, and moves it into the chat if it has arrived. Returns whether it has arrived. Never rejects. */
+export const sendMessageOnce =
+  (message: WrittenMessage): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    try {
+      const storedMessage = await postChatMessage(patientApi(getState()), message)
+      if (!isSameSession()) return true
+
+      // Without the message in the response, only the chat shows whether it has arrived.
+      if (!storedMessage && !(await dispatch(isInChat(message))))
+        throw new Error('The answer to a chat message holds no message')
+
+      // The message has arrived, so an error from here on must not make the app send it again.
+      if (isSameSession()) dispatch(addSentMessage(message, storedMessage)).catch(captureException)
+      return true
+    } catch (error) {
+      reportProgramError(error)
+      return false
+    }
+  }

@@ -1,0 +1,108 @@
+import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
+import { captureException } from '@zelto/platform/crashReporter'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { logEventZeltoMeterError } from '../../analytics/meterEvents'
+import { glucoseGuidance, navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import {
+  dismissZeltoMeterConnectingModal,
+  navigateToZeltoMeterSyncOfflineModal,
+} from '../../navigation/modals'
+import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/openWindows'
+import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
+import { type AsyncAction } from '../../store/actions'
+import { alertError } from '../../store/creators/alerts'
+import { zeltoMeterError, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
+import { currentStore } from '../../store/currentStore'
+import { selectUserId } from '../../store/slices/user'
+import { selectHasSyncFailed, selectIsZeltoMeterDeleting } from '../../store/slices/zeltoMeter'
+import { isGlucoseLowNow } from './meterReadings'
+import { type AcceptedBatch, type SendFailure } from './sendBatch'
+import { keepAcceptedForOwner, showAccepted } from './showAccepted'
+import { hasUnsentBatches } from './unsentBatches'
+
+interface SentRecords {
+  /** Everything that the back end has accepted, including records of earlier reads. */
+  accepted: AcceptedBatch[]
+  /** The records that were just read from the meter. Undefined if only those of earlier reads were sent. */
+  justRead?: RawMeterRecord[]
+  /** Why `justRead` wasn't accepted. Undefined if it was. */
+  justReadFailure?: SendFailure
+  /** Whether the person has started the sync, and not the app by itself. */
+  isManual: boolean
+}
+
+/** In the store, an empty text stands for no error. */
+const clearSyncFailure = () => zeltoMeterError('')
+
+/** Says that readings still have to be sent, unless they were sent or another sync has started in the meantime. */
+const openOfflineModal = () => {
+  if (selectHasSyncFailed(currentStore().getState())) void navigateToZeltoMeterSyncOfflineModal()
+}
+
+const reportFailure = (failure: SendFailure) => {
+  const isRefused = failure === 'refused'
+  logEventZeltoMeterError(isRefused ? 'Sync Success Generic Error' : 'Sync Success Offline Error')
+  captureException(
+    new Error(isRefused ? 'Zelto Meter Sync Success Error' : 'Zelto Meter synced while offline'),
+  )
+}
+
+const showFailure =
+  (failure: SendFailure, isAwaited: boolean): AsyncAction =>
+  dispatch => {
+    reportFailure(failure)
+    // The banner ignores the exact text of `OFFLINE_ERROR_MESSAGE`. With a blank at the end it shows the alert.
+    if (failure === 'offline') dispatch(alertError(`${intlFormatMessage(messages.noInternet)} `))
+    dispatch(zeltoMeterSyncFailure())
+
+    // `sendBatch` has already shown why the readings were refused. The open modal would say that no meter was found.
+    if (failure === 'refused') void dismissZeltoMeterConnectingModal()
+    else if (isAwaited) openOfflineModal()
+    else whenNoWindowIsOpen(openOfflineModal)
+  }
+
+/**
+ * Shows the result after records of the meter were sent:
+ *
+ * | result                                     | shown                                       |
+ * | ------------------------------------------ | ------------------------------------------- |
+ * | any records were accepted                  | the readings, and the back end's guidance   |
+ * | `justRead` was refused                     | an alert (by `sendBatch`)                   |
+ * | `justRead` has to be sent again            | a modal that says so                        |
+ * | one of the last two, and glucose is low    | also the app's own guidance                 |
+ * | only earlier records have to be sent again | nothing, since an earlier sync has shown it |
+ *
+ * All this opens at once if the person has started the sync and is waiting for the result. Otherwise it waits until no other
+ * window is open, except for guidance if glucose is low now.
+ */
+export const showSendResult =
+  (
+    owner: string,
+    { accepted, justRead, justReadFailure, isManual }: SentRecords,
+  ): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    // Even if all these records were accepted, others may still be unsent.
+    const isAllSent = accepted.length > 0 && !(await hasUnsentBatches(owner))
+    const isOwnerLoggedIn = String(selectUserId(getState())) === owner
+    if (!isOwnerLoggedIn) {
+      keepAcceptedForOwner(owner, accepted)
+      return
+    }
+    if (isAllSent && selectHasSyncFailed(getState())) dispatch(clearSyncFailure())
+
+    // With any other window than that of the sync, such as the form for a reading, the person is doing something else by now.
+    const isAwaited = isManual && !isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
+    const isLowNow = !!justRead && isGlucoseLowNow(justRead)
+    if (!justReadFailure) {
+      dispatch(showAccepted(accepted, { isAwaited, isLowNow }))
+      return
+    }
+
+    // Only records of earlier reads were accepted, and nobody is waiting for these.
+    dispatch(showAccepted(accepted, { isAwaited: false, isLowNow: false }))
+    // During a reset, the open modal would show this failure as one of the reset.
+    if (!selectIsZeltoMeterDeleting(getState())) dispatch(showFailure(justReadFailure, isAwaited))
+    // Opened last, so that it covers the other modals.
+    if (isLowNow) navigateToBiomarkerResponseModal(glucoseGuidance('low'))
+  }

@@ -1,0 +1,55 @@
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { type LoginRequest, type LoginResponse } from '@zelto/wire/session'
+import { errorStatus } from '../../api/apiError'
+import { LOGIN_API_ENDPOINT } from '../../api/endpoints'
+import { post } from '../../api/httpClient'
+import { detectFastClock } from '../../api/tokenExpiration'
+import { type AsyncAction } from '../../store/actions'
+import { setAutoLogin } from '../../store/creators/appPreferences'
+import { authRequest, loginSuccess } from '../../store/creators/auth'
+import { selectWebsiteURL } from '../../store/slices/config'
+import { clearCookiesOfOthers } from './clearCookiesOfOthers'
+import { switchToPerson } from './switchToPerson'
+
+/**
+ * Sends a login, and prepares the phone for the person who has logged in. The caller has to put the tokens of the response into
+ * the store. Rejects if the login has failed; `loginErrorText` has the text for that.
+ */
+export const requestLogin =
+  (email: string, password: string): AsyncAction<Promise<LoginResponse>> =>
+  async (dispatch, getState) => {
+    dispatch(authRequest())
+    await clearCookiesOfOthers(email)
+
+    const body: LoginRequest = { email: email.trim(), password }
+    const response: Partial<LoginResponse> | undefined = await post(
+      selectWebsiteURL(getState()),
+      LOGIN_API_ENDPOINT,
+      body,
+    )
+    if (!response?.token || typeof response.token !== 'string')
+      throw new Error('The answer to the login holds no token')
+
+    const login = response as LoginResponse
+    detectFastClock(login.expiration)
+    await dispatch(switchToPerson({ email, zeltoId: login.zelto_id, userId: login.user_id }))
+    return login
+  }
+
+/** Puts a patient's id into the store, and turns off "Remember Me" if their account doesn't allow it. */
+export const recordPatient =
+  ({ no_auto_login, user_id }: LoginResponse): AsyncAction =>
+  dispatch => {
+    if (no_auto_login) dispatch(setAutoLogin(false))
+    if (user_id) dispatch(loginSuccess({ userId: user_id }))
+  }
+
+/** The text to show after a failed login. The back end nests it one level deeper than the texts of other errors. */
+export const loginErrorText = (thrown: unknown): string => {
+  if (errorStatus(thrown) === 429) return intlFormatMessage(messages.LOGIN_RATE_LIMIT_ERROR)
+  const { error } = (thrown ?? {}) as { error?: { error?: unknown } }
+  return typeof error?.error === 'string' && error.error
+    ? error.error
+    : intlFormatMessage(messages.loginFailed)
+}

@@ -1,0 +1,85 @@
+import { type NavigationTarget } from './NavigationTarget'
+import { CONTENT_PAGE_ID, DISCOVER_SCREEN_ID } from './screenIds'
+
+/**
+ * A setting of the back end for links to the old articles below "/resources". They lead to Discover and its content pages if
+ * `redirect_to_discover_page` is true and the list is there.
+ */
+export interface ResourcesRedirect {
+  redirect_to_discover_page?: boolean
+  /** Articles that still open below "/resources", by the last segments of their paths. */
+  resources_not_to_redirect?: string[]
+}
+
+/** The parts of a link to the programme's website or to the app. */
+export interface WebsiteLink {
+  /** Spelled as in the ids of the app's screens. */
+  path: string
+  /** The texts between the slashes of the path. */
+  segments: string[]
+  /** The text after "#", or "". */
+  fragment: string
+  /** The caller's properties for the screen, together with those from the link's query. */
+  passProps?: Record<string, unknown>
+  /** Only the caller's properties. */
+  callerProps?: Record<string, unknown>
+}
+
+/** "/community#post/123" opens the post 123. */
+const toCommunity = ({ path, fragment, passProps }: WebsiteLink): NavigationTarget => {
+  const [name, value] = fragment.split('/').filter(Boolean)
+  if (!value || (name !== 'post' && name !== 'topics')) return { id: path, passProps }
+  // The Community screen reacts only to changed properties. `randomizer` lets the same link open the post a second time.
+  return { id: path, passProps: { ...passProps, [name]: value, randomizer: String(Date.now()) } }
+}
+
+/**
+ * "/resources/guides/keto" leads to an old article. It opens in the screen for resources or, if the setting redirects it, as a
+ * content page.
+ */
+const toResources = ({ segments, passProps }: WebsiteLink, redirect: ResourcesRedirect): NavigationTarget => {
+  const [first, ...others] = segments
+  const article = segments.at(-1)!
+  const { redirect_to_discover_page, resources_not_to_redirect: exceptions } = redirect
+
+  if (!redirect_to_discover_page || !exceptions || exceptions.includes(article))
+    return {
+      id: `/${first}`,
+      passProps: others.length ? { ...passProps, resourcePath: others.join('/') } : passProps,
+    }
+
+  if (!others.length) return { id: DISCOVER_SCREEN_ID }
+  const identifiers = /^\d+$/.test(article)
+    ? { wordpressId: article, wordpressSlug: null }
+    : { wordpressId: null, wordpressSlug: article }
+  return { id: CONTENT_PAGE_ID, passProps: { ...passProps, ...identifiers } }
+}
+
+/** "/profile#notifications" opens a part of the profile. */
+const toProfile = ({ path, fragment, passProps }: WebsiteLink): NavigationTarget => ({
+  id: path,
+  passProps: { ...passProps, defaultMenuItem: fragment },
+})
+
+/** Links to something in Discover that has no screen of its own, such as "/discover/food/eggs", just open Discover. */
+const toDiscover = ({ segments, callerProps }: WebsiteLink): NavigationTarget => ({
+  id: DISCOVER_SCREEN_ID,
+  passProps: segments.length < 3 ? callerProps : undefined,
+})
+
+/**
+ * Paths that need more than their screen's id. A word counts anywhere in the path, also as a part of another word, and the
+ * first word that is found decides. A test makes sure that no screen's own id is led elsewhere by that.
+ */
+const PATH_RULES = [
+  { word: 'community', toTarget: toCommunity },
+  { word: 'resources', toTarget: toResources },
+  { word: 'profile', toTarget: toProfile },
+  { word: 'discover', toTarget: toDiscover },
+]
+
+/** Finds the screen for a link, with its properties. For most links, the path is the id of the screen. */
+export const targetOfLink = (link: WebsiteLink, redirect: ResourcesRedirect): NavigationTarget => {
+  const rule = PATH_RULES.find(({ word }) => link.path.includes(word))
+  return rule ? rule.toTarget(link, redirect) : { id: link.path, passProps: link.passProps }
+}

@@ -1,0 +1,31 @@
+import type { FastifyRequest } from 'fastify'
+import { type Language, languageOf, type Say, sayIn } from '../language'
+import type { Person } from '../people'
+import type { BackendContext } from '../server/context'
+import { type SamplePicture, samplePicture } from '../server/pictures'
+import { siteOf } from '../server/siteOf'
+
+/** What content needs to be written in one language. */
+export interface Locale {
+  language: Language
+  say: Say
+  /** The address of this website. */
+  site: string
+  /** The address of the services outside the programme. */
+  outsideUrl: string
+}
+
+export const makeLocale = (
+  language: Language,
+  { site, outsideUrl }: Pick<Locale, 'site' | 'outsideUrl'>,
+): Locale => ({ language, say: sayIn(language), site, outsideUrl })
+
+/** The locale of the language that a person reads. */
+export const localeOfPerson = (person: Person, site: string, { outsideUrl }: BackendContext) =>
+  makeLocale(languageOf(person), { site, outsideUrl })
+
+/** The locale of the person who has sent the request. */
+export const localeOfRequest = (request: FastifyRequest, context: BackendContext) =>
+  localeOfPerson(context.requirePerson(request), siteOf(request), context)
+
+export const pictureUrl = ({ site }: Locale, picture: SamplePicture) => site + samplePicture(picture)

@@ -1,0 +1,29 @@
+import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
+import { type Requests } from '../contexts/RequestContext'
+
+/** Insurers write the same member id with and without hyphens and spaces. */
+const toComparable = (memberId: string | null | undefined) => memberId?.replace(/[\W_]/g, '').toUpperCase()
+
+/**
+ * Whether a response is about this coverage. After the applicant has corrected the member id, a response about the old one
+ * may still arrive. Only the member id tells them apart: a response has no time, and insurers write names in their own way.
+ */
+export const isResponseTo = (
+  coverage: NormalizedCoverage,
+  { originalInformation }: NormalizedEligibilityResponse,
+) => {
+  const checkedId = toComparable(originalInformation?.memberId)
+  const storedId = toComparable(coverage.memberId)
+  return !checkedId || !storedId || checkedId === storedId
+}
+
+/**
+ * Loads the insurer's response about a coverage. As long as there is none, the function resolves with undefined, or rejects
+ * since the portal answers with the status 404.
+ */
+export const loadResponse = async (epGet: Requests['epGet'], coverage: NormalizedCoverage) => {
+  const response: NormalizedEligibilityResponse | undefined = await epGet('/normalized_eligibility_responses')
+  const isEmpty = !response?.outcome && !response?.discrepancies?.length
+  if (!response || isEmpty) return undefined
+  return isResponseTo(coverage, response) ? response : undefined
+}

@@ -1,0 +1,92 @@
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { trimTexts } from '@zelto/utils/texts'
+import { type NormalizedCoverage } from '@zelto/wire/eligibility'
+import { type ApplicantUser, type OpsTasks, type RoviviHistoryTask } from '@zelto/wire/enrollment'
+import { useContext, useRef } from 'react'
+import { loadStatuses } from '../contexts/loadStatuses'
+import { useRequestContext } from '../contexts/RequestContext'
+import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { inHistoryTurn } from '../roviviHistory/inHistoryTurn'
+import { type Answers, loadCoverage, saveCoverage } from './coverageRequests'
+import { updateUserReq } from './updateUserReq'
+
+/** What the enrollment portal has stored about the applicant, as far as the insurance step needs it. */
+export interface PortalRecords {
+  user: ApplicantUser | null
+  /** The answers of the health history. The consent that the insurance may pay the programme is one of them. */
+  roviviHistory: RoviviHistoryTask | null | undefined
+  opsTasks: OpsTasks | null
+  coverage: NormalizedCoverage | undefined
+  /** Whether the health history isn't complete yet. False if it couldn't be loaded: then nobody knows. */
+  isHistoryOpen: boolean
+}
+
+interface Options {
+  /** Whether the page also asks for the applicant's name and birth date. */
+  hasPerson: boolean
+}
+
+/** Loads the applicant's records from the enrollment portal, and saves the answers of the insurance step there. */
+export const usePortalRecords = () => {
+  const context = useLatest(useContext(RoviviHistoryContext))
+  const requests = useRequestContext()
+  const { epGet, epPatch } = requests
+  /** The last consent that the portal has stored. Every page sends all answers, but the same consent goes out only once. */
+  const savedConsent = useRef<unknown>(undefined)
+
+  const loadRecords = async ({ hasPerson }: Options): Promise<PortalRecords> => {
+    const [statuses, coverage] = await Promise.all([
+      inHistoryTurn(() => loadStatuses(epGet)).catch(failure => {
+        // A page that changes the person must not overwrite data that it couldn't load. The coverage can be saved all the
+        // same.
+        if (hasPerson) throw failure
+      }),
+      loadCoverage(epGet),
+    ])
+    // What couldn't be loaded now is taken from the context, which has loaded it earlier.
+    const cached = context.current
+    const roviviHistory = statuses?.tasks?.roviviHistory ?? cached.roviviHistory
+    return {
+      user: statuses?.user ?? cached.user,
+      roviviHistory,
+      opsTasks: statuses?.opsTasks ?? cached.opsTasks,
+      coverage,
+      isHistoryOpen: !!statuses?.tasks && !roviviHistory?.isComplete,
+    }
+  }
+
+  const saveConsent = async (consent: unknown, { roviviHistory, isHistoryOpen }: PortalRecords) => {
+    if (consent === undefined || consent === savedConsent.current) return
+    const aobAccepted = !!consent
+    // The consent belongs to the health history. If that were complete, `is_complete: false` would open it again.
+    const changes = { aob_accepted: aobAccepted, ...(isHistoryOpen && { is_complete: false }) }
+    const reply = await inHistoryTurn(() => context.current.updateRoviviHistory(changes))
+    if (!reply) throw new Error('The session has ended')
+
+    savedConsent.current = consent
+    const { setRoviviHistory, roviviHistory: latestHistory } = context.current
+    setRoviviHistory?.({ ...latestHistory, ...roviviHistory, aobAccepted })
+  }
+
+  const savePerson = async (answers: Answers) => {
+    const changes = updateUserReq(answers)
+    await epPatch('/users/self', changes)
+    const { setUser, user } = context.current
+    setUser?.({ ...user, ...changes })
+  }
+
+  /**
+   * Saves the coverage, the consent and the person, one after the other, and returns the coverage as it is stored then. If
+   * one of them fails, the function rejects, and what was saved before stays. The next submit sends the answers again.
+   */
+  const saveAnswers = async (untrimmed: Answers, records: PortalRecords, { hasPerson }: Options) => {
+    // Insurers don't recognise a member id with a space at its end.
+    const answers: Answers = trimTexts(untrimmed)
+    const coverage = await saveCoverage(requests, answers, records.coverage)
+    await saveConsent(answers.acceptAssignmentOfBenefitConsent, records)
+    if (hasPerson) await savePerson(answers)
+    return coverage
+  }
+
+  return { loadRecords, saveAnswers }
+}

@@ -1,0 +1,53 @@
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { type EligibilityResponse } from '@zelto/wire/insurance'
+import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
+import { afterResponses } from './afterResponses'
+import { type CheckProps } from './CheckProps'
+import { type CheckStore } from './checkState'
+import { loadCoverages, loadResponses, loadUser } from './loaders'
+
+interface Options extends CheckStore {
+  /** Another value loads everything again. */
+  loadKey: unknown
+}
+
+/**
+ * Loads the applicant and their insurance into the state, and then the insurer's responses, which decide the first screen.
+ */
+export const useStoredRecords = (props: CheckProps, { state, setState, loadKey }: Options) => {
+  const latestRules = useLatest(props)
+  const latestLoadKey = useLatest(loadKey)
+
+  const load = async () => {
+    const { client, hardcodedEligResponses } = props
+    const isFirstLoad = state.stage === 'loading'
+
+    const setStateIfCurrent: CheckStore['setState'] = change => {
+      // A load with another key may have started since. Its records are the right ones.
+      if (latestLoadKey.current === loadKey) setState(change)
+    }
+    const applyResponses = (responses: EligibilityResponse[]) =>
+      setStateIfCurrent(before => afterResponses(before, responses, latestRules.current))
+
+    const [user, coverages] = await Promise.all([
+      loadUser(client).catch(failure => {
+        // The state may already contain the applicant, from the website or an earlier load. That is enough to go on.
+        if (!state.user) throw failure
+      }),
+      loadCoverages(client),
+    ])
+    setStateIfCurrent(before => ({
+      ...before,
+      user: user ?? before.user,
+      coverage: findCurrentCoverage(coverages) ?? {},
+    }))
+
+    // Responses that the website has already loaded show the first screen without a wait. For later loads they are too old.
+    if (isFirstLoad && hardcodedEligResponses) applyResponses(hardcodedEligResponses)
+    applyResponses(await loadResponses(client))
+  }
+
+  const { hasFailed, tryAgain } = useLoad(load, loadKey)
+  return { hasFailed, tryAgain }
+}

@@ -1,0 +1,62 @@
+import { messages } from '@zelto/translations/messages'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { useCallback } from 'react'
+import { editorMessages } from './editorMessages'
+import { useEligibilityResponses } from './eligibility/useEligibilityResponses'
+import { type CoverageValues } from './form/coverageValues'
+import { type useRecords } from './records/useRecords'
+import { useSave } from './save/useSave'
+import { type Notice } from './useNotice'
+
+interface Options {
+  patientId: string
+  /** The records that the form shows, and how to load them again. */
+  loadedRecords: ReturnType<typeof useRecords>
+  /** Whether staff choose the insurer from a list (`structuredPayersEnabled` of `PatientCoverage`). */
+  hasStructuredPayers: boolean
+  logEvent: (name: string) => void
+  /** Shows the errors. */
+  notice: Notice
+}
+
+/**
+ * What the button "Update and Check Eligibility" does: `submit` saves the form. Then the back end asks the insurer about the
+ * patient, and `eligibility` gets the response as soon as it comes.
+ */
+export const useUpdateAndCheck = ({
+  patientId,
+  loadedRecords,
+  hasStructuredPayers,
+  logEvent,
+  notice,
+}: Options) => {
+  const { records, isStale, reload } = loadedRecords
+  const { isSaving, submitCoverageAndPatient } = useSave({
+    patientId,
+    records,
+    isStale,
+    reload,
+    hasStructuredPayers,
+    logEvent,
+    onFailure: () => notice.show(messages.apiError),
+  })
+  const eligibility = useEligibilityResponses({
+    patientId,
+    isSaving,
+    onTimeout: () => notice.show(editorMessages.eligibilityResponseTimeout),
+  })
+
+  const submitRef = useLatest((values: CoverageValues) => {
+    if (isSaving) return false
+    logEvent('Patient Coverage: User clicked "Update and Check Eligibility"')
+    notice.close()
+    const previousResponse = eligibility.responses?.[0]
+    return submitCoverageAndPatient(values, savedCoverage =>
+      eligibility.pollAfterSave({ savedCoverage, previousResponse }),
+    )
+  })
+  // The same function in all renders, so that the memoized form doesn't render again for each new response.
+  const submit = useCallback((values: CoverageValues) => submitRef.current(values), [submitRef])
+
+  return { isSaving, submit, eligibility }
+}
