@@ -3,7 +3,7 @@ import { lookupTable } from '@zelto/theme/lookupTable'
 import { tID } from '@zelto/utils/testId'
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
-/** The pictures of achievements that have no drawing. */
+/** The pictures of older achievements. Newer ones are in `BADGE_SVGS`. */
 const PICTURES = lookupTable<Record<string, ImageSourcePropType> & { placeholder: ImageSourcePropType }>({
   placeholder: require('../../static/images/achievements/placeholder_badge.png'),
   ketones_entered_nutritional_ketosis: require('../../static/images/achievements/ketones_entered_nutritional_ketosis.png'),
@@ -22,6 +22,7 @@ interface Props {
   isLegacyAchievement?: boolean
 }
 
+/** The badge of an achievement. One that this version of the app doesn't know gets a general badge. */
 const AchievementBadge = ({ achievement = 'placeholder', isLegacyAchievement = false }: Props) => {
   const suffix = achievement && `-${achievement}`
   const Badge = BADGE_SVGS[achievement] ?? BADGE_SVGS.placeholder

@@ -13,11 +13,11 @@ import { ResponsePage } from './ResponsePage'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 interface Props extends ScreenProps {
-  /** Texts under their titles. Absent when a link has opened the modal. */
+  /** The texts by their titles. Undefined if a link has opened the modal. Then the page is empty. */
   messages?: Record<string, string>
 }
 
-/** Shows the programme's messages about a reading. */
+/** Shows what the programme says about a reading, for example about high glucose. */
 const BiometricsMessagesModal = ({ componentId, messages = {} }: Props) => {
   useModalScreen(componentId)
   useReopenAfterLogin({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } })

@@ -16,15 +16,18 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Shows what to do about dangerous glucose, as long as the programme doesn't say it. */
+/**
+ * A page that says what to do about dangerous glucose. The app shows it itself if the programme's response to the reading doesn't
+ * come in time.
+ */
 export const GlucoseGuidance = ({ children }: { children: ReactNode }) => {
   const page = useRef<View>(null)
-  // The pressed button has gone, and the focus with it.
+  // The page may replace a form whose button has just been pressed. Without this, nothing would have the focus.
   useEffect(() => moveFocus(page.current), [])
   return (
     <View ref={page} collapsable={false} tabIndex={-1} role="alert" style={styles.page}>
       {children}
-      {/* Its button scrolls along, so it may be anywhere. */}
+      {/* Covers the whole page for a moment, so that a second press meant for the page before can't close this one. */}
       {useIsUsable() && <LatePressShield />}
     </View>
   )

@@ -9,19 +9,23 @@ import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 interface Props extends ScreenProps {
   danger?: GlucoseDanger
-  /** When another value has called for it while it was open. */
+  /** The time of the latest dangerous value that was entered while the modal was open already. */
   renewedAt?: number
 }
 
-/** Opens by itself if glucose that is low, or above 400, was entered and the programme doesn't answer in time. */
+/**
+ * Says what to do about a glucose value that is low or above 400. The app opens this modal if the programme's response doesn't come in
+ * time.
+ */
 const GlucoseGuidanceModal = ({ componentId, danger = 'low', renewedAt }: Props) => {
   useModalScreen(componentId)
   useReopenAfterLogin(glucoseGuidance(danger), renewedAt)
   useBlockedBack(true)
-  // Only the programme knows who takes a medicine of concern, so everybody is told what is safe with one.
+  // With some diabetes medicines (DMOC), low glucose is more dangerous. The app doesn't know who takes one, so everybody gets the
+  // guidance for these patients.
   const Guidance = danger === 'high' ? HighGlucoseEmergency : DMOCLowGlucose
   return (
-    // The page is drawn anew for another danger, or a press that was meant for the first would close the second.
+    // With another key, the page for another danger starts anew. So a press meant for the previous page can't close it.
     <GlucoseGuidance key={danger}>
       <Guidance values={[]} nextScreen={useCloseScreen()} />
     </GlucoseGuidance>

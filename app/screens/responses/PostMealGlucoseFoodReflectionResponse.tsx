@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   chat: { minHeight: Sizes.TABLE_ROW_MIN_HEIGHT, justifyContent: 'center', marginTop: Space[4] },
 })
 
-/** Thanks the patient, with guides on meals and a way to the coach. */
+/** Thanks the patient for an answer about a meal, and links to guides and to the coach's chat. */
 export const PostMealGlucoseFoodReflectionResponse = () => {
   const dispatch = useDispatch()
   const openGuide = (url: string) => {

@@ -8,6 +8,6 @@ interface Props {
   Text?: ComponentType<TextProps>
 }
 
-/** A text that the programme wrote. "1)" and so on begin the rows of a list. */
+/** A text from the programme. Lines that begin with "1)", "2)" and so on are rendered as a list. */
 export const ProgrammeText = ({ text, Text = BodySpaced }: Props) =>
   isNumberedList(text) ? renderNumberedList(text, Text) : <Text>{text}</Text>

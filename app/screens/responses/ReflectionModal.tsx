@@ -23,10 +23,10 @@ import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
 
-/** Large, for somebody who may not feel well. */
+/** The question is large, because the patient may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
 
-/** Only the programme's reply to an answer says what to do about symptoms. This stands in for one that doesn't come. */
+/** Tells the patient to call 911 in an emergency. Shown if the programme doesn't reply to the answer. */
 const EmergencyNumber = () => {
   const text = useMessageText(messages.chatUrgency)
   return (
@@ -37,18 +37,20 @@ const EmergencyNumber = () => {
 }
 
 /**
- * Sends one answer at a time. After a success it stays busy, since the question is about to close. `onSilence` is called if
- * the programme says nothing to an answer, or not soon enough.
+ * Sends one answer at a time, and then opens the programme's reply in place of the question. `onNoReply` is called if the answer
+ * couldn't be sent, or if the reply doesn't come in time. A reply that comes later still opens.
  */
-const useAnswer = (close: () => void, onSilence: () => void) => {
+const useAnswer = (close: () => void, onNoReply: () => void) => {
   const dispatch = useDispatch()
+  /** The label of the answer that is being sent. After a success it stays, because the question closes. */
   const [sentLabel, setSentLabel] = useState<string>()
   const send = async (label: string, request: ReflectionRequest) => {
     if (sentLabel !== undefined) return
     setSentLabel(label)
     const sending = dispatch(submitReflection(request))
-    const early = await Promise.race([sending, wait(GUIDANCE_TIMEOUT_MS)])
-    if (!early?.dismissModal) onSilence()
+    const resultInTime = await Promise.race([sending, wait(GUIDANCE_TIMEOUT_MS)])
+    if (!resultInTime?.dismissModal) onNoReply()
+
     const { dismissModal, nextLocation } = await sending
     if (!dismissModal) {
       setSentLabel(undefined)
@@ -61,23 +63,24 @@ const useAnswer = (close: () => void, onSilence: () => void) => {
 }
 
 interface Props extends ScreenProps {
-  /** Absent when a link has opened the modal. */
+  /** The question from the back end. Undefined if a link has opened the modal. */
   reflectionTemplate?: BiomarkerFeedbackItem & { type: 'reflection' }
 }
 
-/** Asks the patient about a reading that is out of range. */
+/** Asks the patient about a reading that is out of range, usually whether they have symptoms. */
 const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useModalScreen(componentId)
   useReopenAfterLogin({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } })
-  // Not by its id: while an answer is sent, the question about another reading may open, which has the same one.
+  // Closes exactly this modal. While the answer is being sent, the question about another reading may open, which has the same id.
   const close = useCloseScreen()
-  const [wasSilent, setWasSilent] = useState(false)
-  const [isGuiding, setGuiding] = useState(false)
+  const [hasNoReply, setHasNoReply] = useState(false)
+  const [showsGuidance, setShowsGuidance] = useState(false)
   const { key: theme = '', content, biomarker, biomarker_context } = reflectionTemplate ?? {}
+  const isAboutLowGlucose = theme === REFLECTION_THEME
   const { question = '', answer_options = [] } = content?.[0] ?? {}
   const { sentLabel, send } = useAnswer(close, () => {
-    setWasSilent(true)
-    setGuiding(theme === REFLECTION_THEME)
+    setHasNoReply(true)
+    setShowsGuidance(isAboutLowGlucose)
   })
   const answer = (label: string) =>
     send(label, {
@@ -97,30 +100,31 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       onPress={() => void answer(label)}
     />
   ))
-  const mayClose = wasSilent || !buttons.length
-  useBlockedBack(isGuiding || !mayClose)
-  if (mayClose)
+  // The patient has to answer, unless there is nothing to answer, or the answer has led to nothing.
+  const canClose = hasNoReply || !buttons.length
+  useBlockedBack(showsGuidance || !canClose)
+  if (canClose)
     buttons.push(
       <AppButton
         key="done"
-        // Less conspicuous than the answers, since only those lead to guidance.
-        type={wasSilent ? 'plainText' : 'primary'}
+        // Beside the answers, this button is less conspicuous, because only they lead to guidance.
+        type={hasNoReply ? 'plainText' : 'primary'}
         labelMessage={messages.done}
         onPress={close}
       />,
     )
-  if (isGuiding)
+  if (showsGuidance)
     return (
       <GlucoseGuidance>
-        {/* The programme asks only those for whom it depends on symptoms what is to be done. */}
-        <LowGlucoseWithSymptoms nextScreen={() => setGuiding(false)} />
+        {/* Without a reply, the app assumes that the patient has symptoms. */}
+        <LowGlucoseWithSymptoms nextScreen={() => setShowsGuidance(false)} />
       </GlucoseGuidance>
     )
   return (
     <ResponsePage isCentred announcement={question} footer={buttons}>
       <ProgrammeText text={question} Text={Question} />
-      {/* For low glucose the app has guidance of its own. */}
-      {wasSilent && theme !== REFLECTION_THEME && <EmergencyNumber />}
+      {/* About low glucose, the patient has already seen the app's own guidance. */}
+      {hasNoReply && !isAboutLowGlucose && <EmergencyNumber />}
     </ResponsePage>
   )
 }

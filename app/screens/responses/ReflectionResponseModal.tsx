@@ -15,14 +15,15 @@ import { useReopenAfterLogin } from './useReopenAfterLogin'
 const styles = StyleSheet.create({ views: { gap: Space[7] } })
 
 interface Props extends ScreenProps {
-  /** What the programme says. Absent when a link has opened the modal. */
+  /** The parts of the programme's response. Undefined if a link has opened the modal. */
   reflectionTemplate?: ResponseItem[]
 }
 
-/** Shows what the programme says to a reading, or to the patient's answer about it. */
+/** Shows the programme's response to a reading, or to the patient's answer about it. */
 const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = [] }: Props) => {
   useModalScreen(componentId)
   useReopenAfterLogin({ location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: items } })
+  // Parts of the same kind are shown by one view, under one heading.
   const views = new Set(items.map(({ key }) => viewOf(key)))
   useEffect(() => {
     for (const { key } of items)

@@ -9,7 +9,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import FooterBar from '../../components/layout/FooterBar'
 import { MAX_CONTENT_WIDTH, ScreenWidthProvider } from '../../components/layout/ScreenWidth'
 
-/** At the top a banner says for some seconds that the reading was sent. It must not cover the text. */
+/** The space at the top for a banner, which says for some seconds that the reading was sent. */
 export const BANNER_HEIGHT = 96
 
 const styles = StyleSheet.create({
@@ -23,20 +23,20 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  /** What a screen reader says when the page opens. In a browser it reads the children. */
+  /** What screen readers on phones say when the page opens. In a browser they read the children. */
   announcement?: string
-  /** One or more buttons, which share the width. */
+  /** One or more buttons, side by side. */
   footer: ReactNode
-  /** Stands in the middle of a high window. */
+  /** Whether the content is centred vertically. */
   isCentred?: boolean
   children?: ReactNode
 }
 
-/** What opens after a reading: a page that scrolls, above its buttons. */
+/** The layout of the modals that open after a reading: content that scrolls, and buttons below it. */
 export const ResponsePage = ({ announcement, footer, isCentred = false, children }: Props) => (
   <View style={styles.page}>
     <ScreenWidthProvider>
-      {/* With `tabIndex` the keyboard can scroll it. */}
+      {/* With `tabIndex`, people can scroll the page by keyboard. */}
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <ContentContainer
           {...useAnnounced(announcement)}
@@ -53,7 +53,7 @@ export const ResponsePage = ({ announcement, footer, isCentred = false, children
           <View style={styles.button}>{button}</View>
         ))}
       </View>
-      {/* Also once what lay above the page has closed, and when a further button has moved the others. */}
+      {/* Ignores presses for a moment when the buttons appear or move, because a press may have been meant for something else. */}
       {useIsUsable() && <LatePressShield holdsBack key={Children.count(footer)} />}
     </FooterBar>
   </View>

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({ texts: { gap: Space[4], paddingTop: Space[7] 
 const fadeIn = (value: Animated.Value) =>
   Animated.timing(value, { toValue: 1, duration: ANIM_DURATION_SLOW, useNativeDriver: hasNativeDriver })
 
-/** First the badge fades in, then it grows, and then the texts fade in. With reduced motion all are there at once. */
+/** The badge fades in, grows, and then the texts fade in. Without animations, everything is visible at once. */
 const useEntrance = () => {
   const [values] = useState(() => {
     const isMoving = shouldAnimate()
@@ -48,7 +48,7 @@ const useEntrance = () => {
   return values
 }
 
-/** All of them are absent when a link has opened the modal. */
+/** If a link has opened the modal, all props are undefined, and the page shows only a general badge. */
 interface Props extends ScreenProps {
   /** The key of the badge. */
   achievement?: string
@@ -58,7 +58,7 @@ interface Props extends ScreenProps {
   isLegacyAchievement?: boolean
 }
 
-/** Celebrates a milestone. */
+/** Congratulates the patient on an achievement. */
 const UniversalAchievementModal = ({
   componentId,
   achievement,

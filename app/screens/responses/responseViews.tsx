@@ -10,7 +10,7 @@ import * as keys from '../../readings/reflectionResponseKeys'
 import { PostMealGlucoseFoodReflectionResponse } from './PostMealGlucoseFoodReflectionResponse'
 import { ProgrammeText } from './ProgrammeText'
 
-/** One of the things that the programme says. */
+/** A part of the programme's response. */
 export interface ResponseItem {
   key: string
   title?: string
@@ -19,7 +19,7 @@ export interface ResponseItem {
 
 type ResponseView = ComponentType<{ items: ResponseItem[] }>
 
-/** What to do about glucose or blood pressure that is out of range. */
+/** Says what to do about glucose or blood pressure that is out of range. */
 const Guidance: ResponseView = ({ items }) => (
   <View style={{ gap: Space[7] }}>
     {items.map(({ key, content = '' }) => (
@@ -28,7 +28,7 @@ const Guidance: ResponseView = ({ items }) => (
   </View>
 )
 
-/** Why ketones may be low. */
+/** Explains possible causes of low ketones. */
 const KetoneReflectionResponse: ResponseView = ({ items }) => (
   <View>
     <ModalHeader headerMessage={messages.ketonesReflectonHeader} />
@@ -62,8 +62,9 @@ const VIEWS = lookupTable<Partial<Record<string, ResponseView>>>({
   [keys.REFLECTION_RESPONSE_KETONES_SELECTED_NONE]: KetoneReflectionResponse,
 })
 
+/** Whether this version of the app knows the key of a response. */
 export const isKnown = (key: string | null) =>
   !!key && (key.startsWith(keys.STARTS_WITH_REFLECTION_RESPONSE_FOR_ABNORMAL_BLOOD_PRESSURE) || key in VIEWS)
 
-/** How the programme's response with this key is shown. Of one that is new to the app, the text is shown. */
+/** Returns the component that shows responses with this key. Unknown ones are shown as plain text. */
 export const viewOf = (key: string) => VIEWS[key] ?? Guidance

@@ -10,24 +10,28 @@ import { selectPersonId } from '../../store/slices/user'
 import { useComeback } from '../today/useComeback'
 
 /**
- * For a modal with a question or guidance: if the session or the app ends, it opens again after the person's next login.
- * When it is renewed, what it says by then takes the place of what it said before.
- * Guidance about another day closes at the return to the app. A question stays, or it would never be answered.
+ * For modals with a question or guidance about a reading. `response` describes the modal itself.
+ *
+ * - If the session or the app ends while the modal is open, it opens again after the person's next login.
+ * - When `renewedAt` changes, the modal has got new content, which replaces the stored one.
+ * - When the person returns to the app after more than a day, guidance closes. A question stays open, because it needs an answer.
  */
 export const useReopenAfterLogin = (response: ResponseModalTarget, renewedAt?: number) => {
   const [person] = useState(useSelector(selectPersonId))
-  const forget = useRef<() => unknown>(undefined)
-  const keep = useEffectEvent(() => {
-    forget.current = saveUnreadResponse(person, response).discard
+  const discardSaved = useRef<() => unknown>(undefined)
+  const save = useEffectEvent(() => {
+    discardSaved.current = saveUnreadResponse(person, response).discard
   })
   useEffect(() => {
-    forget.current?.()
-    keep()
+    discardSaved.current?.()
+    save()
   }, [renewedAt])
-  useClosedByPerson(() => forget.current?.())
+  useClosedByPerson(() => discardSaved.current?.())
+
   const close = useCloseScreen()
   const [openedAt] = useState(Date.now)
   useComeback(() => {
-    if (response.location !== REFLECTION_MODAL_ID && isOverADayAgo(renewedAt ?? openedAt)) close()
+    const isQuestion = response.location === REFLECTION_MODAL_ID
+    if (!isQuestion && isOverADayAgo(renewedAt ?? openedAt)) close()
   })
 }

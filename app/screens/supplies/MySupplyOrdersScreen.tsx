@@ -16,7 +16,7 @@ import { useMainScreen } from '../../navigation/screenTracking'
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  // The list takes no shorter names.
+  // The list needs each side by its own name, and ignores `paddingVertical`.
   content: {
     paddingTop: Space[6],
     paddingBottom: Space[6],
@@ -31,6 +31,7 @@ const handlers = {
   openCarrierTrackingUrl: (url: string) => void appSwitchToLink(url),
 }
 
+/** The supplies that were sent to the patient. */
 const MySupplyOrdersScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return (

@@ -17,15 +17,15 @@ import { selectZeltoId } from '../../store/slices/user'
 import { useComeback } from '../today/useComeback'
 import { useOrder } from './useOrder'
 
-/** For the marketing service, which is to get the whole order, with the address. */
+/** The event for the marketing service, which gets the whole order, including the address. */
 const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
 
 const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as const
 
-/** Closes the thanks. The form shows them right after the order, and this page if it is opened again before they were seen. */
+/** Closes the screen. */
 const close = () => void navigateBackTodayStack()
 
-/** The form that orders supplies, with what it has to know of the patient. */
+/** Loads the patient's data for an order of supplies, and then shows the form, or thanks for the order. */
 export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: string }) => {
   const dispatch = useDispatch()
   const { hasShipments } = useFlags(FLAGS).flags
@@ -35,7 +35,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     dispatch(loadAnswer({ run: () => getSuppliesForm(zeltoId), handleStatus: loginErrorHandler })),
   )
   useComeback(() => {
-    // Staff may have corrected the address meanwhile. But the thanks stay: a load would put a new form in their place.
+    // Staff may have corrected the address meanwhile. But after an order, a new load would replace the thanks by a new form.
     if (outcome !== 'Success') load.tryAgain()
   })
 
@@ -45,7 +45,8 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
       send: () => requestSupplies(requestData),
       afterwards: [() => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData })],
     })
-  const show = () => {
+  const renderContent = () => {
+    // Right after the order, the form itself shows the thanks. This is for people who closed the screen before the order had ended.
     if (outcome === 'Success') return <SuppliesOrdered onClose={close} />
     if (!form) return undefined
     const { questionnaireId, versionId } = form
@@ -66,6 +67,6 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
       />
     )
   }
-  const content = show()
+  const content = renderContent()
   return <LoadedPage {...load}>{content && <ScrollingColumn>{content}</ScrollingColumn>}</LoadedPage>
 }

@@ -4,7 +4,7 @@ import { useMainScreen } from '../../navigation/screenTracking'
 import { RequestSupplies } from './RequestSupplies'
 
 interface Props extends ScreenProps {
-  /** The id of the screen that has opened it. */
+  /** The id of the screen from which the patient has come. */
   previousScreenId?: string
 }
 

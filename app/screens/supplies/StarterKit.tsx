@@ -19,26 +19,26 @@ import { selectCurrentPlanDefinitionName, selectZeltoId } from '../../store/slic
 import { useOrder } from './useOrder'
 
 const QUESTIONNAIRE = 'request-starter-kit'
-/** For the marketing service, which is to get the whole order, with all answers. */
+/** The event for the marketing service, which gets the whole order, including all answers. */
 const BRAZE_STARTER_KIT_ORDERED = 'starter_kit_ordered'
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: Colors.white },
 })
 
-const links = {
+const linkHandlers = {
   onSuccessClose: () => void dismissStarterKitModal(),
   openLearnButtonLink: () => void appSwitchToLink(STARTER_KIT_HELP_URL),
 }
 
 interface Props {
-  /** What the back end calls the step that asks for the order. */
+  /** The id of the action "order your starter kit". Undefined if a link has opened the form. */
   patientActionId: string | undefined
-  /** Marks the step as complete in the list that has opened this. */
+  /** Called when the kit was ordered. The list of actions then shows the action as complete. */
   onCompleted?: () => void
 }
 
-/** The form that orders the starter kit. It belongs to a step, which ends with the order. */
+/** The form with which a patient orders the starter kit. The order also completes the action that has asked for it. */
 export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
   const dispatch = useDispatch()
   const zeltoId = useSelector(selectZeltoId) ?? ''
@@ -46,7 +46,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
   const complete = () => dispatch(completeStarterKitStep(patientActionId))
 
   const { form, outcome, load, submit, draftProps } = useOrder(`starter kit ${patientActionId}`, async () => {
-    // The kit was ordered, but its step is still there: it couldn't be completed. So that is tried again.
+    // The kit was ordered before, but the action couldn't be completed then. So this is tried again.
     if (await wasOrdered(patientActionId)) {
       void complete()
       onCompleted?.()
@@ -65,7 +65,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
       what: 'starter kit',
       send: async () => {
         const id = await answerQuestionnaire(requestData)
-        // Never rejects, or a kit that is ordered would count as failed.
+        // `rememberOrder` never rejects. Otherwise, an order that has arrived could count as failed.
         if (id) await rememberOrder(patientActionId)
         return id
       },
@@ -76,12 +76,12 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
       ],
     })
   }
-  const show = () => {
-    if (outcome === 'Success') return <StarterKitOrdered {...links} />
+  const renderContent = () => {
+    if (outcome === 'Success') return <StarterKitOrdered {...linkHandlers} />
     if (!form) return undefined
     return (
       <StarterKitScreen
-        {...links}
+        {...linkHandlers}
         {...form}
         {...draftProps}
         zeltoId={zeltoId}
@@ -91,7 +91,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
       />
     )
   }
-  const content = show()
+  const content = renderContent()
   return (
     <LoadedPage {...load}>
       {content && <ContentColumn style={styles.content}>{content}</ContentColumn>}

@@ -8,31 +8,32 @@ import { getDraft, discardDraft, saveDraft } from '../../storage/drafts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
 
-/** What was typed into the form, until it is ordered. After a day it counts no more. */
-interface Typed {
+/** What the person has typed into the form. It is stored until the order is placed, and ignored after a day. */
+interface TypedDraft {
   draft: OrderDraft
   typedAt: number
 }
 
 /**
- * Gives what the form of an order needs, such as the stored address, or 'ordered earlier' if no form is due any more. Gives
- * `undefined`, `null` or `false` if that can't be loaded.
+ * Loads what the form needs, such as the stored address. Returns 'ordered earlier' if the person needs no form any more, and
+ * `undefined`, `null` or `false` if the load has failed.
  */
 type LoadForm<Form> = () => Promise<Form | 'ordered earlier' | undefined | null | false>
 
 /**
- * For a page that orders something. `name` says what.
+ * For a page on which people order something. `name` identifies what they order.
  *
- * An order is a promise of its outcome. It is kept for the person until they have seen how it went, and each load of the page waits
- * for it. So whoever closes the form on a slow line and opens it again learns how the order went, and places no second one.
+ * People may close the page while their order is being sent over a slow connection, and open it again. They must not place a second
+ * order then. So the promise of the order's outcome is stored until they have seen the outcome, and each load of the page waits for it.
  */
 export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<Form>) => {
   const dispatch = useDispatch()
   const [person] = useState(useSelector(selectPersonId))
+  /** `name` stores the promise of the order, and this name what was typed. */
   const typedName = `${name} typed`
 
   const { data: page, ...load } = useLoad(async () => {
-    // Placed on this page, or on one that was closed before the order had an answer.
+    // The order may have been placed on this page, or before the page was closed and opened again.
     const order = getDraft<Promise<OrderOutcome>>(person, name)
     const outcome = await order
     if (outcome === 'Success') return { order, outcome }
@@ -43,10 +44,10 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
     return !hasFailed && { order, outcome, form }
   })
 
-  /** Has failed on this page. The form says so at once, also if no load works afterwards. */
+  /** The last order on this page, if it has failed. The form shows that even if the next load fails, too. */
   const [failedOrder, setFailedOrder] = useState<Promise<OrderOutcome>>()
 
-  // The outcome is seen, unless the person is in another tab.
+  // Once the person has seen the outcome, the stored order isn't needed any more. They may be in another tab meanwhile.
   const isVisible = useIsVisible()
   useEffect(() => {
     if (!isVisible) return
@@ -56,7 +57,7 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
   const submit = async (details: Order) => {
     const order = dispatch(placeOrder(details))
     saveDraft(person, name, order)
-    // Starts the load above anew. It waits for this order, and then gives its outcome, with the latest address for another try.
+    // Starts another load, which waits for this order. If the order fails, the form then has the latest address for another try.
     load.tryAgain()
 
     const outcome = await order
@@ -65,12 +66,12 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
     return outcome
   }
 
-  const typed = getDraft<Typed>(person, typedName)
-  /** For the form, which begins with the draft, and tells of each change. */
+  const typed = getDraft<TypedDraft>(person, typedName)
+  /** Props for the form, which starts with the draft and reports each change. */
   const draftProps = {
     draft: typed && !isOverADayAgo(typed.typedAt) ? typed.draft : undefined,
     onChange: (draft: OrderDraft) =>
-      saveDraft(person, typedName, { draft, typedAt: Date.now() } satisfies Typed),
+      saveDraft(person, typedName, { draft, typedAt: Date.now() } satisfies TypedDraft),
   }
   return { form: page?.form, outcome: page?.outcome, load, submit, draftProps }
 }

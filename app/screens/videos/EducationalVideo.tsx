@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.carbonGray300,
   },
-  // Pictures may be as white as the icon.
+  // A dark background, because the icon is white, and some pictures are, too.
   icon: { padding: Space[3], borderRadius: 100, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   title: { color: Colors.calciumBlue700 },
 })
@@ -46,7 +46,7 @@ interface Props extends VideoRecord {
   titleStyle?: StyleProp<TextStyle>
 }
 
-/** A video with its still image. A press plays it, unless it is locked. */
+/** The preview picture and the title of a video. A press plays the video, unless it is locked. */
 export const EducationalVideo = ({
   locked,
   posterUrl,

@@ -31,30 +31,30 @@ export const EducationalVideoList = () => {
   const dispatch = useDispatch()
   const all = useSelector(selectAllVideos)
   const current = useSelector(selectCurrentVideo)
-  const areChanging = useSelector(selectAreVideosChanging)
-  const [hasAppeared, setAppeared] = useState(false)
+  // Videos are being loaded, or one is being marked as watched.
+  const isBusy = useSelector(selectAreVideosChanging)
 
   const load = (force: boolean) => {
     void dispatch(fetchContentVideos(force))
     void dispatch(fetchCurrentVideo(force))
   }
+  const [firstLoad, setFirstLoad] = useState<'notStarted' | 'running' | 'ended'>('notStarted')
   useAppeared(() => {
     load(false)
-    setAppeared(true)
+    if (firstLoad === 'notStarted') setFirstLoad('running')
   })
+  if (firstLoad === 'running' && !isBusy) setFirstLoad('ended')
+
   const reload = () => {
-    if (!areChanging) load(true)
+    if (!isBusy) load(true)
   }
-  // On a fast line the next video is there before the second press of a double one.
+  // Over a fast connection, the second press of a double press would already mark the next video as watched.
   const complete = useSinglePress((id: number) => void dispatch(completedWatchingVideo(id)))
 
-  // Later, the list stays while the video to watch now is asked for again.
-  const [haveLoadsEnded, setLoadsEnded] = useState(false)
-  if (!haveLoadsEnded && hasAppeared && !areChanging) setLoadsEnded(true)
-
   const error = all.error || current.error
-  const isComplete = all.data.length > 0 && (!!current.data || haveLoadsEnded)
-  const isLoading = !isComplete && (areChanging || !hasAppeared)
+  // The store may have all videos from an earlier visit. After the first load, the list stays visible during further loads.
+  const canShowList = all.data.length > 0 && (!!current.data || firstLoad === 'ended')
+  const isLoading = !canShowList && (isBusy || firstLoad === 'notStarted')
   const videos = all.data.filter(({ videoUrl }) => videoUrl)
   return (
     <View style={styles.page}>
@@ -62,7 +62,7 @@ export const EducationalVideoList = () => {
         {!error && !isLoading && (
           <LegendList
             {...scrollBehavior()}
-            // The keyboard can scroll it.
+            // People can scroll the list by keyboard.
             tabIndex={0}
             data={videos}
             keyExtractor={({ phaseContentSequenceId }) => String(phaseContentSequenceId)}
@@ -81,7 +81,7 @@ export const EducationalVideoList = () => {
               <>
                 <EducationalVideoListHeader
                   video={current.data}
-                  isLoading={areChanging}
+                  isLoading={isBusy}
                   onComplete={complete}
                   videoBlockedByTasks={current.videoBlockedByTasks}
                 />

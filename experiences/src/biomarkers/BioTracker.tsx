@@ -1,59 +1,46 @@
-import { ProgressCircle } from '@zelto/components/progress/ProgressCircle'
-import { Spinner } from '@zelto/components/progress/Spinner'
 import { useTheme } from '@zelto/components/styled'
 import { Base } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { PlusIcon } from '@zelto/icons/handDrawnIcons'
-import { animationDuration } from '@zelto/platform/animationDuration'
 import { isAndroid } from '@zelto/platform/name'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { getColor, getIconPadding, getTitle, lookOf } from './biomarkerLooks'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { getTitle } from './biomarkerLooks'
+import { BiomarkerProgress } from './BiomarkerProgress'
 
-const WIDTH = 120
-const HEIGHT = 140
-const LARGEST_SCALE = 1.75
-/** The window that shows tiles at their smallest size. */
-const SMALLEST_VIEWPORT = 360
+/** The size of a tile in a window of 360 or less. */
+const MIN_SIZE = { width: 120, height: 140, viewport: 360 }
+const MAX_SCALE = 1.75
 
-/** A tile grows with the window, up to 210 by 245. */
+/** Returns the size of a tile, which grows with the window from 120 by 140 up to 210 by 245. */
 export const getWidthAndHeight = (viewportSize: number): [width: number, height: number] => {
-  const scale = Math.min(Math.max(viewportSize / SMALLEST_VIEWPORT, 1), LARGEST_SCALE)
-  return [WIDTH * scale, HEIGHT * scale]
+  const scale = Math.min(Math.max(viewportSize / MIN_SIZE.viewport, 1), MAX_SCALE)
+  return [MIN_SIZE.width * scale, MIN_SIZE.height * scale]
 }
 
-/** Of a title and a description with one line each. */
+/** The height of the title and the description if each has one line. */
 const TEXT_HEIGHT = 46
 
-const styles = StyleSheet.create({
-  tile: { alignItems: 'center', paddingBottom: 6, paddingHorizontal: 6 },
-  picture: { alignItems: 'center' },
-  icons: { flexDirection: 'row', alignItems: 'center' },
-  title: { marginTop: 8, lineHeight: 20, textAlign: 'center', fontWeight: '600' },
-  description: { textAlign: 'center', fontWeight: '400', lineHeight: 18 },
-})
-
 interface TileProps {
-  /** Any name of the biomarker. */
+  /** Any alias of the biomarker, such as "glucose_measurement". */
   biomarker: string
-  /** How often it is due. */
+  /** Says how often the biomarker is due, such as "Daily". */
   description: ZeltoIntlMessage
-  /** How many readings are due. */
+  /** The number of readings that are due. */
   maxReadings: number
-  /** The width that the tile's size depends on: that of the window by default. */
+  /** The width from which the tile's size is derived. By default that of the window. */
   viewportSize?: number
 }
 
 interface Props extends TileProps {
+  /** The number of readings that are logged already. */
   currentReadings: number
-  /** Without it the tile is disabled. */
+  /** Opens the form for the next reading. Without it, the tile is disabled. */
   onPress?: () => void
   loading?: boolean
 }
 
-/** `isLocked` draws everything in grey. */
 const Tile = ({
   biomarker,
   description,
@@ -62,19 +49,15 @@ const Tile = ({
   viewportSize,
   onPress,
   loading = false,
-  isLocked = false,
-}: Props & { isLocked?: boolean }) => {
+  isLocked,
+}: Props & { isLocked: boolean }) => {
   const theme = useTheme()
   const window = useWindowDimensions()
-  // The tile also grows with the font, so that its texts keep their room.
+  // With larger letters the tile gets larger, too. Its texts would otherwise not fit.
   const [width, height] = getWidthAndHeight((viewportSize ?? window.width) * window.fontScale)
   const radius = width / 3
-  const look = lookOf(biomarker)
-  const color = isLocked ? theme.textBodyLightColor : getColor(biomarker, theme)
+
   const title = useMessageText(getTitle(biomarker))
-  const frequency = useMessageText(description)
-  const percent = maxReadings ? (100 * currentReadings) / maxReadings : 100
-  const outOf = `/${maxReadings}`
   const progress = useMessageText(loading ? messages.loading : messages.actionCardProgressActionsCompleted, {
     completed: currentReadings,
     total: maxReadings,
@@ -90,7 +73,8 @@ const Tile = ({
         {
           width,
           minHeight: height,
-          // The circles of neighbours are level, however many lines their texts have.
+          // Centres a tile whose texts have one line each. Longer texts make the tile higher only at the bottom, so that the
+          // circles of neighbouring tiles stay at the same height.
           paddingTop: (height - 2 * radius - TEXT_HEIGHT) / 2,
           borderWidth: theme.cardBorderThickness,
           borderColor: theme.cardBorderColor,
@@ -99,34 +83,15 @@ const Tile = ({
         },
       ]}
     >
-      {/* With a label of its own, the button would no longer be called what it shows. */}
+      {/* The label is on this view and not on the button, where it would also replace the description below. */}
       <View collapsable={false} role="img" aria-label={`${title}, ${progress}`}>
         <View aria-hidden style={styles.picture}>
-          <ProgressCircle
-            radius={radius}
-            percent={percent}
-            color={color}
-            animationTime={animationDuration(1000)}
-          >
-            {loading ? (
-              <Spinner color="black" />
-            ) : (
-              <>
-                {look && (
-                  <View style={[styles.icons, { gap: getIconPadding(biomarker, theme) }]}>
-                    <PlusIcon color={color} />
-                    <look.Icon color={color} secondColor={isLocked ? color : theme[look.lightColor]} />
-                  </View>
-                )}
-                <Base maxFontSizeMultiplier={LARGEST_SCALE}>
-                  {currentReadings}
-                  <Text style={{ color: theme.biotrackerProgressFontColor }}>{outOf}</Text>
-                </Base>
-              </>
-            )}
-          </ProgressCircle>
+          <BiomarkerProgress
+            {...{ biomarker, currentReadings, maxReadings, loading, isLocked, radius }}
+            maxFontSizeMultiplier={MAX_SCALE}
+          />
           <Base
-            maxFontSizeMultiplier={LARGEST_SCALE}
+            maxFontSizeMultiplier={MAX_SCALE}
             style={[
               styles.title,
               { fontSize: theme.biotrackerTitleFontSize },
@@ -138,22 +103,29 @@ const Tile = ({
         </View>
       </View>
       <Base
-        maxFontSizeMultiplier={LARGEST_SCALE}
+        maxFontSizeMultiplier={MAX_SCALE}
         style={[
           styles.description,
           { fontSize: theme.biotrackerSubtitleFontSize, color: theme.textColorSubtitle },
         ]}
       >
-        {frequency}
+        {useMessageText(description)}
       </Base>
     </PressTarget>
   )
 }
 
-/** How many of the readings that are due have been logged. A press is meant to open the form for the next one. */
-export const BioTracker = (props: Props) => <Tile {...props} />
+/** A tile that shows how many readings of a biomarker are logged, and how many are due. Pressing it logs the next one. */
+export const BioTracker = (props: Props) => <Tile {...props} isLocked={false} />
 
-/** What a `BioTracker` will look like, for people who can't log readings yet. */
+/** A grey `BioTracker` that can't be pressed. It shows applicants what they will log once they are patients. */
 export const BioTrackerFacade = ({ biomarker, description, maxReadings, viewportSize }: TileProps) => (
   <Tile {...{ biomarker, description, maxReadings, viewportSize }} currentReadings={0} isLocked />
 )
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', paddingBottom: 6, paddingHorizontal: 6 },
+  picture: { alignItems: 'center' },
+  title: { marginTop: 8, lineHeight: 20, textAlign: 'center', fontWeight: '600' },
+  description: { textAlign: 'center', fontWeight: '400', lineHeight: 18 },
+})

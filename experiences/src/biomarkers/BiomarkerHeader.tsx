@@ -21,24 +21,28 @@ const styles = StyleSheet.create({
   time: { fontSize: 17, textAlign: 'center', textTransform: 'uppercase' },
 })
 
-/** A reading that patients get guidance for. */
+/** A reading that was too low or too high, as the back end sends it. */
 export interface BiomarkerReading {
-  /** "blood_glucose"; anything else is shown as ketones. */
+  /** "blood_glucose" for glucose. Any other text counts as ketones. */
   type: string
   value: number
-  /** A timestamp in milliseconds, or a date and time in the ISO or the HTTP format. */
+  /** A timestamp in milliseconds, or a text in the ISO or the HTTP format ("Mon, 09 Mar 2026 06:59:00 GMT"). */
   occurred_on: number | string
-  /** "high"; anything else is shown as low. */
+  /** "high" for a reading that was too high. Any other text counts as too low. */
   status: string
 }
 
-/** "Today  -  7:05AM" */
-const dayAndTime = (time: BiomarkerReading['occurred_on'], language: string, today: number) => {
+/** Formats a time as "Today  -  7:05AM", or as "03/07  -  7:05AM" if it was before yesterday. */
+const formatDayAndTime = (time: BiomarkerReading['occurred_on'], language: string, today: number) => {
   const date = typeof time === 'string' ? parseAnyDate(time) : new Date(time)
   const day = nearDayName(date, today) ?? formatDate(date, 'MM/dd', language)
   return `${day}  -  ${formatDate(date, 'h:mma')}`
 }
 
+/**
+ * Shows a reading in a box, with "High" or "Low" beside it. Above the box is the name of the biomarker, unless `omitTitle` is
+ * set.
+ */
 export const BiomarkerHeader = ({
   type,
   value,
@@ -49,15 +53,15 @@ export const BiomarkerHeader = ({
   const theme = useTheme()
   const language = textLanguage(useIntl())
   const today = useToday()
-  const isGlucose = type === 'blood_glucose'
-  const { title, LargeIcon } = biomarkerLooks[isGlucose ? 'glucose' : 'ketone']
+  const biomarker = type === 'blood_glucose' ? 'glucose' : 'ketone'
+  const { title, LargeIcon } = biomarkerLooks[biomarker]
   return (
     <View style={styles.header}>
       {!omitTitle && (
         <View style={styles.row}>
           <LargeIcon />
           <Heading4 message={title} style={styles.title} />
-          <BodySpaced message={isGlucose ? messages['mg/dl'] : messages['mmol/L']} />
+          <BodySpaced message={biomarker === 'glucose' ? messages['mg/dl'] : messages['mmol/L']} />
         </View>
       )}
       <View
@@ -73,7 +77,7 @@ export const BiomarkerHeader = ({
         ]}
       >
         <View style={styles.row}>
-          <Heading2 style={styles.value}>{formatReadingValue(value, isGlucose ? 'glucose' : type)}</Heading2>
+          <Heading2 style={styles.value}>{formatReadingValue(value, biomarker)}</Heading2>
           <Chiclet
             {...(status === 'high'
               ? { label: messages.high, color: 'red' }
@@ -81,7 +85,7 @@ export const BiomarkerHeader = ({
             labelStyle={styles.chip}
           />
         </View>
-        <Base style={styles.time}>{dayAndTime(occurred_on, language, today)}</Base>
+        <Base style={styles.time}>{formatDayAndTime(occurred_on, language, today)}</Base>
       </View>
     </View>
   )

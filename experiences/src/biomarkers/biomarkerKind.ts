@@ -1,4 +1,4 @@
-/** What each kind is called by biomarker actions, tasks, care plans and readings. */
+/** The names of each kind of biomarker in the back end. Actions, tasks, care plans and readings use different ones. */
 const ALIASES = {
   glucose: [
     'glucose',
@@ -14,14 +14,15 @@ const ALIASES = {
   symptom: ['symptom', 'symptoms', 'Symptoms'],
 } as const
 
-/** What patients measure. The daily log is the kind "symptom". */
+/** The kinds of biomarkers that patients log. "symptom" stands for the daily log of how they feel. */
 export type Biomarker = keyof typeof ALIASES
 
-/** "" stands for a name that isn't known. */
+/** A kind of biomarker, or an empty text for an unknown name. */
 export type BiomarkerKind = Biomarker | ''
 
 const KINDS = new Map<string, Biomarker>(
   Object.entries(ALIASES).flatMap(([kind, names]) => names.map(name => [name, kind as Biomarker] as const)),
 )
 
+/** Returns the kind of biomarker that has this name in the back end, or an empty text if none has. */
 export const getNormalizedBiomarker = (alias: string): BiomarkerKind => KINDS.get(alias) ?? ''

@@ -24,11 +24,11 @@ interface BiomarkerLook {
   title: MessageDescriptor
   solidColor: ColorToken<'Solid'>
   lightColor: ColorToken<'Light'>
-  /** Beside a plus sign. */
+  /** The small icon, which is shown beside a plus sign. */
   Icon: LegacyIcon
-  /** What stands between the plus sign and the icon. */
+  /** The theme's token for the space between the plus sign and the icon. By default there is none. */
   iconSpacing?: Extract<keyof ThemeTokens, `biotrackerIconSpacing${string}`>
-  /** In headings and menus. */
+  /** The icon for headings and menus. */
   LargeIcon: LegacyIcon
 }
 
@@ -73,20 +73,24 @@ export const biomarkerLooks: Record<Biomarker, BiomarkerLook> = {
   },
 }
 
-/** Undefined for a name that isn't known. */
+// The functions below take any name of a biomarker in the back end, such as "glucose_measurement".
+
+/** Returns undefined for an unknown name. */
 export const lookOf = (alias: string): BiomarkerLook | undefined => {
   const kind = getNormalizedBiomarker(alias)
   return kind ? biomarkerLooks[kind] : undefined
 }
 
+/** Returns an empty text for an unknown name. */
 export const getTitle = (alias: string) => lookOf(alias)?.title ?? messages.emptyString
 
+/** Returns an empty text for an unknown name. */
 export const getColor = (alias: string, theme: ThemeTokens) => {
   const look = lookOf(alias)
   return look ? theme[look.solidColor] : ''
 }
 
-/** The space between the plus sign and the icon. */
+/** Returns the space between the plus sign and the icon. */
 export const getIconPadding = (alias: string, theme: ThemeTokens) => {
   const spacing = lookOf(alias)?.iconSpacing
   return spacing ? theme[spacing] : 0

@@ -17,7 +17,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     backgroundColor: 'white',
   },
-  // It stays in view, above menus and tooltips. Only browsers know "sticky".
+  // Stays at the top while the page scrolls, above the tables' menus and tooltips. Only browsers support "sticky", so React
+  // Native's types lack it.
   sticky: { position: 'sticky' as 'absolute', top: 0, zIndex: 1000 },
   period: { minWidth: 150 },
 })
@@ -28,6 +29,7 @@ interface Props {
   setPeriod: (period: string) => void
 }
 
+/** The heading of the lab results, with a dropdown for their period. */
 export const LabResultsHeader = ({ period, setPeriod }: Props) => (
   <View
     style={[

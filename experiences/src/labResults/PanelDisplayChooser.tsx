@@ -20,12 +20,13 @@ interface Props {
   setSelections: (selections: Record<string, boolean>) => void
 }
 
+/** The checkboxes with which staff select the panels to show. */
 export const PanelDisplayChooser = ({ selections, setSelections }: Props) => {
-  const names = Object.keys(initialDisplayValues)
-  const isAnySelected = names.some(name => selections[name])
+  const panelNames = Object.keys(initialDisplayValues)
+  const isAnySelected = panelNames.some(name => selections[name])
   return (
     <View role="group" aria-label="Panels" style={styles.row}>
-      {names.map(name => (
+      {panelNames.map(name => (
         <Checkbox
           key={name}
           labelMessage={checkboxMessage(name)}
@@ -37,6 +38,7 @@ export const PanelDisplayChooser = ({ selections, setSelections }: Props) => {
         appearance="minimal"
         intent="secondary"
         labelMessage={labResultsMessages[isAnySelected ? 'deselectAll' : 'selectAll']}
+        // "Select All" selects only the core panels, like at the start.
         onPress={() => setSelections(isAnySelected ? {} : initialDisplayValues)}
       />
     </View>

@@ -11,6 +11,7 @@ import { SidewaysScroll } from '../staffViews/SidewaysScroll'
 import { type FetchAttachment } from './attachments'
 import { LabResultsHeader } from './LabResultsHeader'
 import { initialDisplayValues, labResultsMessages, OTHER_PANEL_CHECKBOX_LABEL } from './labResultsMessages'
+import { type StructuredPanels } from './model/LabPanel'
 import { getSexAtBirthOrGenderStrForPatient } from './model/referenceRange'
 import { DEFAULT_ISSUED_SINCE } from './model/yearOptions'
 import { PanelDisplayChooser } from './PanelDisplayChooser'
@@ -20,19 +21,40 @@ import { PanelDisplay } from './table/PanelDisplay'
 import { useLabResults } from './useLabResults'
 import { WarningNote } from './WarningNote'
 
-const styles = StyleSheet.create({
-  chooser: { marginTop: 20 },
-  note: { marginTop: 5 },
-  results: { marginTop: 10 },
-})
+/**
+ * Returns the panels that staff have selected, each with a key for React. The name alone wouldn't do as a key: a laboratory
+ * may give one of the other panels the name of a core panel.
+ */
+const getSelectedPanels = (
+  { corePanels, otherPanels }: StructuredPanels,
+  selections: Record<string, boolean>,
+) => [
+  ...corePanels
+    .filter(({ name }) => selections[name])
+    .map(panel => ({ panel, panelKey: `core ${panel.name}` })),
+  ...(selections[OTHER_PANEL_CHECKBOX_LABEL] ? otherPanels : []).map(panel => ({
+    panel,
+    panelKey: `other ${panel.name}`,
+  })),
+]
+
+/** Returns the sex that decides about reference ranges, or undefined until it is loaded. */
+const usePatientSex = (zeltoId: string | undefined) => {
+  const { data } = useQuery<{ patient: Patient | null }>(GET_PATIENT_GENDER_SEX_AT_BIRTH, {
+    variables: { patientId: zeltoId },
+    skip: !zeltoId,
+  })
+  const { genderName, sexAssignedAtBirth } = data?.patient ?? {}
+  return getSexAtBirthOrGenderStrForPatient(genderName, sexAssignedAtBirth)
+}
 
 interface Props {
   client?: RestClient
-  /** Of the patient whose results are shown. */
+  /** The id of the patient whose results are shown. */
   zeltoId?: string
-  /** Takes the place of the tables while they are loaded. */
+  /** Replaces the tables while results load. Without it, the earlier results stay visible. */
   loadingIndicator?: ReactNode
-  /** Staff want to correct a report that was typed in. */
+  /** Opens the form in which staff correct a report that they have typed in. */
   onSelectDiagnosticReport?: (report: DiagnosticReport) => void
 }
 
@@ -40,22 +62,14 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
   const [period, setPeriod] = useState(DEFAULT_ISSUED_SINCE)
   const [selections, setSelections] = useState(initialDisplayValues)
   const { results, isLoading, hasFailed, tryAgain } = useLabResults(client, zeltoId, period)
-  const { data } = useQuery<{ patient: Patient | null }>(GET_PATIENT_GENDER_SEX_AT_BIRTH, {
-    variables: { patientId: zeltoId },
-    skip: !zeltoId,
-  })
+  const sex = usePatientSex(zeltoId)
   if (hasFailed) return <NotLoaded message={labResultsMessages.loadingError} tryAgain={tryAgain} />
 
-  const { genderName, sexAssignedAtBirth } = data?.patient ?? {}
-  const sex = getSexAtBirthOrGenderStrForPatient(genderName, sexAssignedAtBirth)
-  const { corePanels, otherPanels, reports } = results
-  const hasResults = corePanels.length > 0 || otherPanels.length > 0
+  const hasResults = results.corePanels.length > 0 || results.otherPanels.length > 0
   const fetchAttachment: FetchAttachment = async id =>
-    client!.get(`/labs/lab_result_attachment/${encodeURIComponent(id)}`)
-  const shown = [
-    ...corePanels.filter(({ name }) => selections[name]),
-    ...(selections[OTHER_PANEL_CHECKBOX_LABEL] ? otherPanels : []),
-  ]
+    client?.get(`/labs/lab_result_attachment/${encodeURIComponent(id)}`)
+  const onEdit = onSelectDiagnosticReport && ((id: string) => onSelectDiagnosticReport(results.reports[id]!))
+
   return (
     <View>
       <LabResultsHeader period={period} setPeriod={setPeriod} />
@@ -72,12 +86,11 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
           <SidewaysScroll label={labResultsMessages.labResults.defaultMessage}>
             {!isLoading && !hasResults && <Heading4 message={labResultsMessages.noResultsFound} />}
             <CellSizesProvider>
-              {shown.map(panel => (
+              {getSelectedPanels(results, selections).map(({ panel, panelKey }) => (
                 <PanelDisplay
-                  // What a laboratory sends may have the name of a core panel.
-                  key={`${panel.name} ${otherPanels.includes(panel)} ${period}`}
-                  {...{ panel, fetchAttachment, sex }}
-                  onEdit={onSelectDiagnosticReport && (id => onSelectDiagnosticReport(reports[id]!))}
+                  // With the period in the key, each table starts at its first page after a change of the period.
+                  key={`${panelKey} ${period}`}
+                  {...{ panel, fetchAttachment, onEdit, sex }}
                 />
               ))}
             </CellSizesProvider>
@@ -88,7 +101,17 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
   )
 }
 
-/** What laboratories found out about a patient over the years. For each patient it starts anew. */
-export const InnerPatientLabResults = (props: Props) => <LabResults key={props.zeltoId} {...props} />
+/** Shows staff the lab results of a patient, in a table for each panel. */
+export const InnerPatientLabResults = (props: Props) => (
+  // With the `key`, the period and the selected panels are reset when the page changes to another patient.
+  <LabResults key={props.zeltoId} {...props} />
+)
 
+/** The same, with the `client` and the `zeltoId` from the context. */
 export const PatientLabResults = withZelto(InnerPatientLabResults)
+
+const styles = StyleSheet.create({
+  chooser: { marginTop: 20 },
+  note: { marginTop: 5 },
+  results: { marginTop: 10 },
+})

@@ -10,6 +10,7 @@ const styles = StyleSheet.create({
 
 const LEAD = 'Note:\u00a0'
 
+/** Warns staff that results of tests which the programme hasn't ordered may contain errors. */
 export const WarningNote = () => (
   <Text style={styles.note}>
     <Text style={styles.lead}>{LEAD}</Text>

@@ -1,3 +1,5 @@
+// Opens the files that laboratories attach to their reports, in a new window of the browser.
+
 import { openFileWindow } from '@zelto/platform/fileWindow'
 import { addressOnSite } from '@zelto/platform/links'
 import { followLink } from '@zelto/platform/links/followLink'
@@ -8,18 +10,23 @@ const HTML = 'text/html'
 
 export const attachmentAllowedContentTypes = ['application/pdf', 'image/png', 'image/jpeg', 'image/gif', HTML]
 
-export const titleOf = ({ title }: LabAttachment) => title || 'untitled'
+export const getAttachmentTitle = ({ title }: LabAttachment) => title || 'untitled'
 
-/** Asks the website for the file with this id. */
+/** Requests the file with this id from the back end. */
 export type FetchAttachment = (id: string) => Promise<LabAttachmentAnswer | undefined>
 
-/** What an attachment holds. As a data address a browser shows no PDF that is larger than about 1.5 MB. */
-export const buildEncodedData = ({ contentType, data = '' }: LabAttachment) =>
-  new Blob([Uint8Array.from(atob(data), letter => letter.charCodeAt(0))], {
-    type: contentType === HTML ? HTML : safeType(contentType),
-  })
+/** Decodes the base64 text of an attachment. The result isn't a `data:` URL, in which browsers don't show large PDFs. */
+export const buildEncodedData = ({ contentType, data = '' }: LabAttachment) => {
+  const bytes = Uint8Array.from(atob(data), letter => letter.charCodeAt(0))
+  // `safeType` keeps browsers from running scripts in a file. HTML needs its own type, and `openFileWindow` turns its scripts
+  // off.
+  return new Blob([bytes], { type: contentType === HTML ? HTML : safeType(contentType) })
+}
 
-/** The address of an HTML report, or the content of any other. Nothing if there is none that may be shown. */
+/**
+ * Returns what `handleOpenAttachment` opens: the URL of an HTML report, or the file itself for all other types. The result is
+ * undefined if the attachment is empty or has a type that isn't allowed.
+ */
 export const buildAttachmentLink = async (
   attachment: LabAttachment,
   fetchAttachment: FetchAttachment,
@@ -27,26 +34,34 @@ export const buildAttachmentLink = async (
   const { url, contentType, data } = attachment
   if (!url) return data ? buildEncodedData(attachment) : undefined
   if (contentType === HTML) return url
-  const answer = await fetchAttachment(url.split('/').at(-1)!)
-  const fetched = answer?.content?.[0]?.attachment
-  const isShown = fetched?.data && attachmentAllowedContentTypes.includes(fetched.contentType ?? '')
-  return isShown ? buildEncodedData(fetched) : undefined
+
+  const attachmentId = url.split('/').at(-1)!
+  const response = await fetchAttachment(attachmentId)
+  const file = response?.content?.[0]?.attachment
+  const isAllowed = attachmentAllowedContentTypes.includes(file?.contentType ?? '')
+  return file?.data && isAllowed ? buildEncodedData(file) : undefined
 }
 
-/** To be called at the press: later, browsers open no window. */
+/**
+ * Opens an attachment in a new window. `content` is the pending result of `buildAttachmentLink`. Call this function right
+ * when the button is pressed, and don't await the content before: browsers block windows that open later.
+ *
+ * The window stays empty until the file is loaded. It closes again if there is no file to show or the request fails.
+ */
 export const handleOpenAttachment = async (
   attachment: LabAttachment,
-  link: ReturnType<typeof buildAttachmentLink>,
+  content: ReturnType<typeof buildAttachmentLink>,
 ) => {
   const { url, contentType = '' } = attachment
   if (url && contentType === HTML) {
     followLink(addressOnSite(url))
     return
   }
-  const isShown = attachmentAllowedContentTypes.includes(contentType)
-  if (!isShown) console.error(`Content type: ${contentType} not supported`)
-  const opened = isShown ? openFileWindow(titleOf(attachment)) : undefined
-  const content = await link.catch(() => undefined)
-  if (content instanceof Blob) opened?.show(content)
-  else opened?.close()
+  const isAllowed = attachmentAllowedContentTypes.includes(contentType)
+  if (!isAllowed) console.error(`Content type: ${contentType} not supported`)
+  const fileWindow = isAllowed ? openFileWindow(getAttachmentTitle(attachment)) : undefined
+
+  const file = await content.catch(() => undefined)
+  if (file instanceof Blob) fileWindow?.show(file)
+  else fileWindow?.close()
 }

@@ -8,10 +8,10 @@ import {
   METABOLIC_PANEL_NAME,
 } from './model/corePanels'
 
-/** The entry for all panels that aren't core panels. */
+/** The checkbox for all panels that aren't core panels. */
 export const OTHER_PANEL_CHECKBOX_LABEL = 'Other Panels'
 
-/** What the chooser starts with. */
+/** Which panels are selected at the start, by the names of their checkboxes, in the order in which those are shown. */
 export const initialDisplayValues: Record<string, boolean> = {
   [HBA1C_PANEL_NAME]: true,
   [METABOLIC_PANEL_NAME]: true,

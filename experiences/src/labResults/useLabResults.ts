@@ -7,30 +7,33 @@ import { fetchLabResults } from './fetchLabResults'
 import { buildStructuredPanels } from './model/buildStructuredPanels'
 import { type StructuredPanels } from './model/LabPanel'
 
-interface Results extends StructuredPanels {
-  /** The reports as they came, by their ids. */
+interface LabResults extends StructuredPanels {
+  /** The reports from which the panels were made, by their ids. */
   reports: Partial<Record<string, DiagnosticReport>>
 }
 
-const NONE: Results = { corePanels: [], otherPanels: [], reports: {} }
+const NO_RESULTS: LabResults = { corePanels: [], otherPanels: [], reports: {} }
 
 /**
- * Loads the results of a patient. While those of another period are loaded, the earlier ones stay on show. For another
- * patient the component has to be mounted anew.
+ * Loads a patient's lab results for one of the periods in `yearOptions`. While another period loads, `results` still has
+ * those of the period before, so that the tables don't disappear.
  */
 export const useLabResults = (
   client: RestClient | undefined,
   zeltoId: string | undefined,
   period: string,
 ) => {
-  const subject = useMemo(() => ({ client, zeltoId, period }), [client, zeltoId, period])
-  const { data, ...load } = useLoad(async (): Promise<Results> => {
-    if (!client || !zeltoId) return NONE
+  // Memoized, since `useLoad` loads again for each new object.
+  const request = useMemo(() => ({ client, zeltoId, period }), [client, zeltoId, period])
+  const { data, ...loadState } = useLoad(async (): Promise<LabResults> => {
+    if (!client || !zeltoId) return NO_RESULTS
     const reports = await fetchLabResults(client, zeltoId, period)
     return { ...buildStructuredPanels(reports), reports: keyBy(reports, ({ id = '' }) => id) }
-  }, subject)
-  // `data` is gone while the next results are loaded, and the same object between two loads.
-  const [shown, setShown] = useState(NONE)
-  if (data && data !== shown) setShown(data)
-  return { results: shown, ...load }
+  }, request)
+
+  // `useLoad` drops its data as soon as another load begins.
+  const [latest, setLatest] = useState({ zeltoId, results: NO_RESULTS })
+  if (data && data !== latest.results) setLatest({ zeltoId, results: data })
+  const results = latest.zeltoId === zeltoId ? latest.results : NO_RESULTS
+  return { results, ...loadState }
 }

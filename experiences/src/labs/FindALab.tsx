@@ -4,65 +4,70 @@ import { Callout } from '@zelto/components/notices/Callout'
 import { Heading2 } from '@zelto/components/text/textFamily'
 import { DownloadIcon } from '@zelto/icons/handDrawnIcons'
 import { followLink } from '@zelto/platform/links/followLink'
+import { platformName } from '@zelto/platform/name'
 import { textPress } from '@zelto/platform/textPress'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/enrollment'
 import { onLabOrderFormClick, type PortalPdf } from '@zelto/utils/labOrder'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isMobile as isPhone } from '../isMobile'
 import { type PortalModal } from '../PortalModal'
 import { FindALabHeader } from './FindALabHeader'
 import { LabParagraph } from './LabParagraph'
 import { LabSupportModal } from './LabSupportModal'
 
-const styles = StyleSheet.create({
-  column: { alignSelf: 'center', width: '100%', maxWidth: 476, marginBottom: 40 },
-  belowTop: { marginTop: 40 },
-  card: { gap: 10, padding: 30, borderRadius: 20, backgroundColor: Colors.white },
-  title: { marginBottom: 8 },
-  notice: { paddingVertical: 20, paddingHorizontal: 20 },
-  find: { marginTop: 22 },
-  centred: { textAlign: 'center' },
-})
-
 interface Props {
   applicantFirstName?: string
   applicantLastName?: string
+  /** Called when the applicant wants to find a lab. The app then opens the lab company's page. */
   onFindLabClick?: () => void
+  /** Called when the applicant has found no lab nearby. The app then opens a screen with contacts. */
   onNoLabClick?: () => void
-  /** The order to take along: a PDF, or else the address of a form. */
+  /** The lab order that the applicant can download. If there is no PDF, it's the web page with the form. */
   labOrderFormPdf?: PortalPdf
   labOrderFormUrl?: string
   showHeader?: boolean
   onBack?: () => void
-  /** Of the websites: the page where labs are found. The app opens it by itself. */
+  /** Only for websites: the lab company's page, which opens after `onFindLabClick`. */
   externalRedirectLocation?: string
-  /** Of the websites: shows where to get help if no lab is near. */
+  /** Only for websites: their modal window. It shows the contacts for applicants who have found no lab nearby. */
   PAModal?: PortalModal
-  /** Whether this is the phone's app, also in a browser. */
+  /** Whether this is the app and not a website. The app also runs in browsers, and then has to pass true. */
   isMobile?: boolean
 }
 
-/** Tells an applicant how to get the lab work done. */
+/** Explains to an applicant how to get their lab work done, and leads to the page on which they find a lab. */
 export const FindALab = ({
-  applicantFirstName: firstName = '',
-  applicantLastName: lastName = '',
+  applicantFirstName = '',
+  applicantLastName = '',
   onFindLabClick,
   onNoLabClick,
-  labOrderFormPdf: pdf,
-  labOrderFormUrl: url,
+  labOrderFormPdf,
+  labOrderFormUrl,
   showHeader = true,
   onBack,
   externalRedirectLocation,
   PAModal,
-  isMobile = isPhone(),
+  isMobile = platformName !== 'web',
 }: Props) => {
-  const [isSupportOpen, setSupportOpen] = useState(false)
+  const [isSupportModalOpen, setSupportModalOpen] = useState(false)
+  const hasLabOrder = !!labOrderFormPdf || !!labOrderFormUrl
+  const findLab = () => {
+    onFindLabClick?.()
+    if (externalRedirectLocation) followLink(externalRedirectLocation)
+  }
+  const showSupport = () => {
+    onNoLabClick?.()
+    setSupportModalOpen(true)
+  }
   return (
-    <View style={[styles.column, showHeader && styles.belowTop]}>
+    <View style={[styles.column, showHeader && styles.withHeader]}>
       {PAModal && !isMobile && (
-        <LabSupportModal PAModal={PAModal} isOpen={isSupportOpen} closeModal={() => setSupportOpen(false)} />
+        <LabSupportModal
+          PAModal={PAModal}
+          isOpen={isSupportModalOpen}
+          closeModal={() => setSupportModalOpen(false)}
+        />
       )}
       {showHeader && <FindALabHeader onBack={onBack} />}
       <View style={styles.card}>
@@ -71,16 +76,19 @@ export const FindALab = ({
         <View>
           <LabParagraph
             weight="500"
-            message={{ message: messages.firstNameLabOrder, values: { firstName } }}
+            message={{ message: messages.firstNameLabOrder, values: { firstName: applicantFirstName } }}
           />
-          <LabParagraph weight="500" message={{ message: messages.lastNameLabOrder, values: { lastName } }} />
+          <LabParagraph
+            weight="500"
+            message={{ message: messages.lastNameLabOrder, values: { lastName: applicantLastName } }}
+          />
         </View>
-        {(pdf || url) && (
+        {hasLabOrder && (
           <Button
             intent="tertiary"
             iconBefore={<DownloadIcon />}
             labelMessage={messages.downloadLabOrder}
-            onPress={() => onLabOrderFormClick({ pdf, url })}
+            onPress={() => onLabOrderFormClick({ pdf: labOrderFormPdf, url: labOrderFormUrl })}
             testID="downloadLabOrderButton"
           />
         )}
@@ -93,23 +101,27 @@ export const FindALab = ({
           intent="secondary"
           width="wide"
           labelMessage={messages.findALabCorp}
-          onPress={() => {
-            onFindLabClick?.()
-            if (externalRedirectLocation) followLink(externalRedirectLocation)
-          }}
-          style={styles.find}
+          onPress={findLab}
+          style={styles.findButton}
         />
         <LabParagraph
-          {...textPress(() => {
-            onNoLabClick?.()
-            setSupportOpen(true)
-          })}
+          {...textPress(showSupport)}
           weight="500"
           color="secondary"
           message={messages.noLabcorp}
-          style={styles.centred}
+          style={styles.noLabLink}
         />
       </View>
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'center', width: '100%', maxWidth: 476, marginBottom: 40 },
+  withHeader: { marginTop: 40 },
+  card: { gap: 10, padding: 30, borderRadius: 20, backgroundColor: Colors.white },
+  title: { marginBottom: 8 },
+  notice: { paddingVertical: 20, paddingHorizontal: 20 },
+  findButton: { marginTop: 22 },
+  noLabLink: { textAlign: 'center' },
+})

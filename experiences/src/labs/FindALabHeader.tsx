@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, marginRight: 50 },
 })
 
-/** The title of the page, with the way back. */
+/** The title of the page, with a button that goes back if there is an `onBack`. */
 export const FindALabHeader = ({ onBack }: { onBack?: () => void }) => (
   <Row style={styles.row}>
     {onBack && (

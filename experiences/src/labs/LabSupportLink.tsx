@@ -11,9 +11,12 @@ const LAB_SUPPORT_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=${LAB_SUPPORT_FOR
 
 type Look = Pick<ComponentProps<typeof SupportEmailLink>, 'weight' | 'size'>
 
-/** Leads to the help centre, as a part of `questionsLabwork`. The Spanish sentence asks for a mail. */
+/**
+ * The link in the message `questionsLabwork`. In English it opens the support form of the help centre. The Spanish message
+ * asks people to write an email, so its link does that.
+ */
 export const LabSupportLink = (look: Look) => {
   const text = useMessageText(messages.supportTeam)
-  const isMail = textLanguage(useIntl()) === 'es'
-  return <SupportEmailLink {...look} {...(!isMail && { link: LAB_SUPPORT_URL, text })} />
+  const isEmailLink = textLanguage(useIntl()) === 'es'
+  return <SupportEmailLink {...look} {...(!isEmailLink && { link: LAB_SUPPORT_URL, text })} />
 }

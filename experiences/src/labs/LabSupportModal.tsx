@@ -22,12 +22,13 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
+  /** The modal window of the website. */
   PAModal: PortalModal
   isOpen: boolean
   closeModal: () => void
 }
 
-/** For people who find no lab near them. Only for the websites: the app has a screen for it. */
+/** Shows whom to contact if there is no lab nearby. Only for websites: the app has a screen of its own for it. */
 export const LabSupportModal = ({ PAModal: Modal, isOpen, closeModal }: Props) => (
   <Modal
     isOpen={isOpen}

@@ -6,47 +6,48 @@ import { CalendarPlusIcon } from '@zelto/icons/handDrawnIcons'
 import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
 import { IconButton } from '@zelto/ui-kit/components/button/IconButton'
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-const MOST_CHARACTERS = 300
+const MAX_LENGTH = 300
 const EVENT_PROPERTIES = { screen_name: '/today', screen_path: '' }
 
-const styles = StyleSheet.create({
-  // The drawings at both ends have empty edges.
-  header: { flexDirection: 'row', alignItems: 'center', marginLeft: -6, marginRight: -14 },
-  // Like the other headings of Today.
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 16, paddingBottom: 12 },
-  text: { flex: 1 },
-  save: { marginTop: 12 },
-})
-
 interface Props {
-  /** Gives whether the note was saved. */
+  /** Resolves with whether the note was saved. Shows an error itself if it wasn't. */
   saveNote: (note: string) => Promise<boolean>
-  /** Explains what the notes are for. */
+  /** Opens a modal that explains personal notes. */
   navigateToModal: () => void
-  /** What the person had begun to write before. */
+  /** The text with which the field starts, if the person has written some before. */
   draft?: string
-  /** Gets the note at first and after each change. */
+  /** Called with the text after each change, and with the rest of it after a save. */
   keepDraft?: (note: string) => void
 }
 
-/** Takes a note that a person writes to themselves. */
+/** A field in which patients write notes to themselves, such as what they have eaten, and a button that saves them. */
 export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keepDraft }: Props) => {
   const { analyticsClient } = useContext(ZeltoContextComponents)
-  const [note, setNote] = useState(draft)
-  useEffect(() => keepDraft?.(note), [keepDraft, note])
-  const [isSaving, setSaving] = useState(false)
   const logClick = (element: string) => analyticsClient?.logClickEvent(element, EVENT_PROPERTIES)
 
+  const [note, setNote] = useState(draft)
+  /** The same text. A save that ends after this component has disappeared can still read it here. */
+  const latestNote = useRef(draft)
+  const changeNote = (text: string) => {
+    latestNote.current = text
+    setNote(text)
+    keepDraft?.(text)
+  }
+
+  const [isSaving, setSaving] = useState(false)
   const save = async () => {
     setSaving(true)
     const isSaved = await saveNote(note)
     setSaving(false)
-    // What was typed meanwhile stays.
-    if (isSaved) setNote(now => (now.startsWith(note) ? now.slice(note.length).trimStart() : now))
+    if (!isSaved) return
+    // The person can go on writing during the save. Only the saved part disappears then.
+    const currentNote = latestNote.current
+    if (currentNote.startsWith(note)) changeNote(currentNote.slice(note.length).trimStart())
   }
+
   return (
     <View>
       <View style={styles.header}>
@@ -54,7 +55,7 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
           <View>
             <CalendarPlusIcon />
           </View>
-          <AppText type="h2" testID="label" message={messages.noteLabel} style={styles.text} />
+          <AppText type="h2" testID="label" message={messages.noteLabel} style={styles.titleText} />
         </View>
         <IconButton
           name="question-circle"
@@ -70,12 +71,12 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
       <Input
         multiline
         numberOfLines={3}
-        maxLength={MOST_CHARACTERS}
+        maxLength={MAX_LENGTH}
         testID="personal-note-input"
         placeholderMessage={messages.notePlaceholder}
-        errorMessage={note.length === MOST_CHARACTERS ? messages.noteCharacterLimit : undefined}
+        errorMessage={note.length === MAX_LENGTH ? messages.noteCharacterLimit : undefined}
         value={note}
-        onChangeText={setNote}
+        onChangeText={changeNote}
         onFocus={() => logClick('Focus on Personal Note Textarea')}
       />
       {note !== '' && (
@@ -84,10 +85,19 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
           labelMessage={messages.noteSaveButton}
           loading={isSaving}
           disabled={isSaving}
-          style={styles.save}
+          style={styles.saveButton}
           onPress={() => void save()}
         />
       )}
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  // The margins make up for the empty edges of the two icons.
+  header: { flexDirection: 'row', alignItems: 'center', marginLeft: -6, marginRight: -14 },
+  // The same distances as those of the other headings on Today.
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 16, paddingBottom: 12 },
+  titleText: { flex: 1 },
+  saveButton: { marginTop: 12 },
+})

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, lineHeight: 24 },
 })
 
-/** What personal notes are for, where they are found, and who reads them. */
+/** Explains to patients what personal notes are for, where to find them, and who can read them. */
 export const PersonalNoteInfo = ({ navigateToHistory }: { navigateToHistory: () => void }) => {
   const theme = useTheme()
   return (

@@ -1,7 +1,12 @@
+// Traits tell staff how to care for a patient. The back end stores each as a flag whose `code.text` is the trait's name.
+
 import { containsText } from '@zelto/utils/texts'
 import { type PatientFlag } from '@zelto/wire/staffPatient'
 
-/** The traits that staff can add, in the order in which they are offered. */
+/**
+ * The traits that staff can add, in the order in which they are offered. "Rovivi" is this programme's word for health, as in
+ * "Mental Rovivi".
+ */
 export const TRAITS = [
   'Na+ Restriction',
   'Logging Challenges',
@@ -37,15 +42,21 @@ export const TRAITS = [
   'Insulin Pump',
 ]
 
-/** These say how the programme treats the patient. Nobody changes them here. */
+/**
+ * Flags that the programme itself sets. Staff neither see nor change them among the traits. "DMOC" and "BMOC" stand for
+ * medications of concern.
+ */
 const PROGRAMME_FLAGS = ['DMOC', 'BMOC', 'In Release', 'Released']
 
-export const shownTraits = (flags: PatientFlag[]) =>
-  flags.filter(
+/** Returns the flags that are traits which the patient has now. A removed trait stays stored as an inactive flag. */
+export const activeTraits = (flags: PatientFlag[] | null | undefined) =>
+  (flags ?? []).filter(
     ({ status, code }) =>
       status?.toLowerCase() === 'active' && code?.text && !PROGRAMME_FLAGS.includes(code.text),
   )
 
-/** The traits that the patient doesn't have, as far as their names have the text in them. */
-export const offeredTraits = (shown: PatientFlag[], text: string) =>
-  TRAITS.filter(trait => !shown.some(({ code }) => code.text === trait) && containsText(trait, text))
+/** Returns the names of the traits that the patient doesn't have yet and that contain the typed text. */
+export const addableTraits = (patientTraits: PatientFlag[], typedText: string) =>
+  TRAITS.filter(
+    trait => !patientTraits.some(({ code }) => code.text === trait) && containsText(trait, typedText),
+  )

@@ -8,7 +8,7 @@ interface Props {
   value: string | null | undefined
 }
 
-/** Something that is known of the patient. */
+/** A fact about the patient, with its label in bold. Shows nothing without a value. */
 export const Fact = ({ label, value }: Props) =>
   value ? (
     <Base style={styles.fact}>

@@ -5,32 +5,35 @@ import { useQuery } from '@zelto/utils/graphql'
 import { type PatientDetails } from '@zelto/wire/staffPatient'
 import { PatientNotLoaded } from '../staffViews/NotLoaded'
 import { readingWindow } from '../staffViews/readingWindow'
-import { findPageId } from './headerFacts'
+import { getPatientIdFromUrl } from './headerFacts'
 import { GET_PATIENT_DETAILS_AND_FLAGS } from './patientHeaderQuery'
 import { UniversalPatientHeaderLayout } from './UniversalPatientHeaderLayout'
 
 interface Props {
   /** The patient's user id. */
   id: string
-  /** Where the name leads to. */
+  /** The URL of the patient's record in the staff portal. It opens when the name is pressed. */
   supUrl: string
   /** Called after each rendering of the header. */
   onRender: () => void
 }
 
-/** Tells at the top of a patient's page who they are, and how they stand in the programme. */
+/** Loads a patient and shows staff, at the top of the patient's page, who this is and how the treatment stands. */
 export const UniversalPatientHeader = ({ id, supUrl, onRender }: Props) => {
   const { loading, error, data } = useQuery<{ user: PatientDetails | null }>(GET_PATIENT_DETAILS_AND_FLAGS, {
     variables: { id, ...readingWindow(now => subMonths(now, 1)) },
     fetchPolicy: 'network-only',
   })
   const patient = data?.user
-  // Once it is there, it stays while it is read again.
+  // During a later load, the header stays visible.
   if (loading && !patient) return <Spinner />
-  const pageId = findPageId(window.location.href)
-  // Nobody may take the patient of another page for this one.
-  const isOther = pageId !== undefined && pageId !== String(patient?.id)
-  if (isOther || (error && !patient)) return <PatientNotLoaded />
+
+  // The URL of most pages contains the patient's id as well. If the page passes another `id`, such as that of the patient
+  // before, staff would take one patient for the other. An error is safer.
+  const idInUrl = getPatientIdFromUrl(window.location.href)
+  const isWrongPatient = idInUrl !== undefined && idInUrl !== String(patient?.id)
+  if (isWrongPatient || (error && !patient)) return <PatientNotLoaded />
+
   return patient ? <UniversalPatientHeaderLayout key={patient.id} {...{ patient, supUrl, onRender }} /> : null
 }
 

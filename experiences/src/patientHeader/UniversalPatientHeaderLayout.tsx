@@ -3,84 +3,108 @@ import { Chiclet } from '@zelto/components/labels/Chiclet'
 import { Avatar } from '@zelto/components/people/Avatar'
 import { useTheme } from '@zelto/components/styled'
 import { Base, Heading1 } from '@zelto/components/text/textFamily'
-import {
-  calculateDaysSinceDate,
-  getAdaptationDaysText,
-  getRegistrationDateText,
-} from '@zelto/utils/patientHeaderDates'
+import { getRegistrationDateText } from '@zelto/utils/patientHeaderDates'
 import { type PatientDetails } from '@zelto/wire/staffPatient'
-import { type ComponentProps, Fragment, useEffect, useEffectEvent, useState } from 'react'
+import { type ComponentProps, Fragment, useEffect, useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Fact } from './Fact'
-import { bmiText, chipsOf, lineOf, namesOf, stateOf, teamText, zoneName } from './headerFacts'
+import {
+  getAdaptationTexts,
+  getBmiText,
+  getCareTeamText,
+  getChips,
+  getHomeState,
+  getNames,
+  getTimeZoneName,
+  joinLines,
+} from './headerFacts'
 
-const styles = StyleSheet.create({
-  header: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  texts: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4 },
-  chip: { marginHorizontal: 0, maxWidth: '100%' },
-  line: { flexShrink: 1, minWidth: 0 },
-  days: { fontWeight: '700' },
-  details: { marginTop: 5 },
-})
-
-/** Opens in a new tab. */
-const linkTo = (href: string) =>
+/**
+ * Returns the properties that make a `Text` a link in a new tab. Only browsers know them, so React Native's types lack them.
+ */
+const linkInNewTab = (href: string) =>
   ({ accessibilityRole: 'link', href, hrefAttrs: { target: '_blank', rel: 'noopener' } }) as ComponentProps<
     typeof Text
   >
 
 const GAP = '   '
 
+interface FactsProps {
+  patient: PatientDetails
+  isExpanded: boolean
+}
+
+/** The facts that are always visible. If the header isn't expanded, they end after one line. */
+const MainFacts = ({ patient, isExpanded }: FactsProps) => {
+  const { textBaseLineHeight } = useTheme()
+  const { fontScale } = useWindowDimensions()
+  const { daysText, adaptationText } = getAdaptationTexts(patient)
+  const facts = [
+    { label: 'Coach: ', value: getCareTeamText(patient.coach, patient.coveringCoach) },
+    { label: 'Provider: ', value: getCareTeamText(patient.provider, patient.coveringProvider) },
+    { label: 'State: ', value: getHomeState(patient) },
+    { label: 'Time zone: ', value: getTimeZoneName(patient.timezone) },
+  ].filter(({ value }) => value)
+  const oneLine = { height: (textBaseLineHeight + 4) * fontScale }
+  return (
+    <Base numberOfLines={isExpanded ? undefined : 1} style={[styles.mainFacts, !isExpanded && oneLine]}>
+      <Base style={styles.days}>{daysText}</Base>
+      {adaptationText}
+      {facts.map(fact => (
+        <Fragment key={fact.label}>
+          {GAP}
+          <Fact {...fact} />
+        </Fragment>
+      ))}
+    </Base>
+  )
+}
+
+/** The facts that "Show less" hides. */
+const MoreFacts = ({ patient }: { patient: PatientDetails }) => (
+  <View style={[styles.row, styles.moreFacts]}>
+    <Fact label="Registered on: " value={getRegistrationDateText(patient.registeredOn)} />
+    <Fact label="Subtype: " value={patient.subtype} />
+    <Fact label="BMI: " value={getBmiText(patient)} />
+    <Fact label="Primary Why: " value={joinLines(patient.primaryWhy, 'Primary Why not set.')} />
+    <Fact label="Primary Goal: " value={joinLines(patient.personalGoal, 'Goal not set.')} />
+  </View>
+)
+
 interface Props {
   patient: PatientDetails
+  /** The URL of the patient's record in the staff portal. It opens when the name is pressed. */
   supUrl: string
+  /** Called after each rendering of the header. */
   onRender: () => void
 }
 
+/** The patient header, once the patient is loaded. */
 export const UniversalPatientHeaderLayout = ({ patient, supUrl, onRender }: Props) => {
-  const { textBaseLineHeight } = useTheme()
   const { fontScale } = useWindowDimensions()
   const [isExpanded, setExpanded] = useState(true)
-  const tell = useEffectEvent(onRender)
-  useEffect(() => tell())
-  const names = namesOf(patient)
-  const days = calculateDaysSinceDate(patient.adaptedOn)
-  const count = days === null ? '' : `${Math.abs(days)} days `
-  const inLine = [
-    { label: 'Coach: ', value: teamText(patient.coach, patient.coveringCoach) },
-    { label: 'Provider: ', value: teamText(patient.provider, patient.coveringProvider) },
-    { label: 'State: ', value: stateOf(patient) },
-    { label: 'Time zone: ', value: zoneName(patient.timezone) },
-  ].filter(({ value }) => value)
+  // Without a list of dependencies, the effect runs after each rendering.
+  useEffect(() => {
+    onRender()
+  })
+
+  const { displayName, avatarName } = getNames(patient)
   return (
     <View style={styles.header}>
-      <Avatar size="lg" username={names.avatar} imageUrl={patient.photoUrl ?? undefined} />
-      {/* Large texts stand below the photo on a phone, where they would have too little room beside it. */}
+      <Avatar size="lg" username={avatarName} imageUrl={patient.photoUrl ?? undefined} />
+      {/* On a phone with large letters, the texts move below the photo. They would be too narrow beside it. */}
       <View style={[styles.texts, { flexBasis: 150 * fontScale }]}>
         <View style={styles.row}>
           <Heading1>
-            <Text {...linkTo(supUrl)}>{names.shown}</Text>
+            <Text {...linkInNewTab(supUrl)}>{displayName}</Text>
           </Heading1>
-          {chipsOf(patient).map(({ label, color }, index) => (
-            // Two flags may have the same name.
+          {getChips(patient).map(({ label, color }, index) => (
+            // Not the label as the key: two flags may have the same name.
             <Chiclet key={index} label={label} color={color} style={styles.chip} />
           ))}
         </View>
         <View style={styles.row}>
-          <Base
-            numberOfLines={isExpanded ? undefined : 1}
-            style={[styles.line, !isExpanded && { height: (textBaseLineHeight + 4) * fontScale }]}
-          >
-            <Base style={styles.days}>{count}</Base>
-            {getAdaptationDaysText(days)}
-            {inLine.map(fact => (
-              <Fragment key={fact.label}>
-                {GAP}
-                <Fact {...fact} />
-              </Fragment>
-            ))}
-          </Base>
+          <MainFacts patient={patient} isExpanded={isExpanded} />
           <Button
             appearance="link"
             intent="secondary"
@@ -93,16 +117,18 @@ export const UniversalPatientHeaderLayout = ({ patient, supUrl, onRender }: Prop
             onPress={() => setExpanded(!isExpanded)}
           />
         </View>
-        {isExpanded && (
-          <View style={[styles.row, styles.details]}>
-            <Fact label="Registered on: " value={getRegistrationDateText(patient.registeredOn)} />
-            <Fact label="Subtype: " value={patient.subtype} />
-            <Fact label="BMI: " value={bmiText(patient)} />
-            <Fact label="Primary Why: " value={lineOf(patient.primaryWhy, 'Primary Why not set.')} />
-            <Fact label="Primary Goal: " value={lineOf(patient.personalGoal, 'Goal not set.')} />
-          </View>
-        )}
+        {isExpanded && <MoreFacts patient={patient} />}
       </View>
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  texts: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4 },
+  chip: { marginHorizontal: 0, maxWidth: '100%' },
+  mainFacts: { flexShrink: 1, minWidth: 0 },
+  days: { fontWeight: '700' },
+  moreFacts: { marginTop: 5 },
+})

@@ -1,5 +1,14 @@
 import { type PatientDetails, type PatientFlag } from '@zelto/wire/staffPatient'
-import { bmiText, chipsOf, findPageId, lineOf, namesOf, stateOf, teamText, zoneName } from './headerFacts'
+import {
+  getBmiText,
+  getChips,
+  getPatientIdFromUrl,
+  joinLines,
+  getNames,
+  getHomeState,
+  getCareTeamText,
+  getTimeZoneName,
+} from './headerFacts'
 
 const patient = (fields: Partial<PatientDetails>): PatientDetails => ({ id: '12', ...fields })
 
@@ -8,7 +17,7 @@ test.each([
   ['https://staff.example.com/chart?user_id=34', '34'],
   ['https://staff.example.com/user_detail/', undefined],
 ])('the address %s is about the patient %s', (address, id) => {
-  expect(findPageId(address)).toBe(id)
+  expect(getPatientIdFromUrl(address)).toBe(id)
 })
 
 test.each([
@@ -16,14 +25,17 @@ test.each([
   ['Jordan', 'Jordan Lake', 'Jordan Lake'],
   ['', 'Jordan Lake', 'Jordan Lake'],
   [' ', 'Jordan Lake', 'Jordan Lake'],
-])('with the nickname "%s" the name is %s', (nickname, shown, avatar) => {
-  expect(namesOf(patient({ firstName: 'Jordan', nickname, lastName: 'Lake' }))).toEqual({ shown, avatar })
+])('with the nickname "%s" the name is %s', (nickname, displayName, avatarName) => {
+  expect(getNames(patient({ firstName: 'Jordan', nickname, lastName: 'Lake' }))).toEqual({
+    displayName,
+    avatarName,
+  })
 })
 
 test('chips stand in the order of their importance', () => {
   const flag = (text: string, status = 'ACTIVE'): PatientFlag => ({ id: text, status, code: { text } })
   const names = ['Vegan', 'DMOC', 'In Release', 'Deactivated', 'Kosher']
-  const shown = chipsOf(
+  const shown = getChips(
     patient({
       billableCondition: { code: { text: 'Type 2 Diabetes' } },
       preferredLanguage: { language: { coding: [{ code: 'es-MX', display: 'Spanish' }] } },
@@ -43,7 +55,7 @@ test('chips stand in the order of their importance', () => {
     'Kosher purple',
     'Vegan purple',
   ])
-  expect(chipsOf(patient({ preferredLanguage: { language: { coding: [] } } }))).toEqual([])
+  expect(getChips(patient({ preferredLanguage: { language: { coding: [] } } }))).toEqual([])
 })
 
 test.each([
@@ -52,19 +64,19 @@ test.each([
   ['physical', 'Texas ', 'Not Available'],
   ['postal', 'TX', 'Not Available'],
 ])('a %s address in "%s" shows %s', (type, state, shown) => {
-  expect(stateOf(patient({ address: [{ type, state }] }))).toBe(shown)
+  expect(getHomeState(patient({ address: [{ type, state }] }))).toBe(shown)
 })
 
 test('what is missing leaves no trace, and a cover is named only if it is somebody else', () => {
   const coach = { id: '1', fullname: 'Alex' }
-  expect(teamText(coach, { id: '2', fullname: 'Elena' })).toBe('Alex, Elena (c)')
-  expect([teamText(coach, coach), teamText(null, undefined)]).toEqual(['Alex', ''])
-  expect(['America/New_York', 'America/Indiana/Knox', 'UTC'].map(zoneName)).toEqual([
+  expect(getCareTeamText(coach, { id: '2', fullname: 'Elena' })).toBe('Alex, Elena (c)')
+  expect([getCareTeamText(coach, coach), getCareTeamText(null, undefined)]).toEqual(['Alex', ''])
+  expect(['America/New_York', 'America/Indiana/Knox', 'UTC'].map(getTimeZoneName)).toEqual([
     'New York',
     'America/Indiana/Knox',
     'UTC',
   ])
-  expect([lineOf(' a\n\nb ', 'none'), lineOf(' \n', 'none')]).toEqual(['a  b', 'none'])
+  expect([joinLines(' a\n\nb ', 'none'), joinLines(' \n', 'none')]).toEqual(['a  b', 'none'])
 })
 
 test('the BMI goes by the latest weight', () => {
@@ -72,9 +84,9 @@ test('the BMI goes by the latest weight', () => {
     { effective: '2026-03-02T08:00:00Z', value: { value: '200' } },
     { effective: '2026-03-01T08:00:00Z', value: { value: '300' } },
   ]
-  expect(bmiText(patient({ heightIn: 70, weightObservations }))).toBe('28.7')
+  expect(getBmiText(patient({ heightIn: 70, weightObservations }))).toBe('28.7')
   const withGap = [{ effective: '2026-03-03T08:00:00Z', value: null as never }, ...weightObservations]
-  expect(bmiText(patient({ heightIn: 70, weightObservations: withGap }))).toBe('28.7')
-  expect(bmiText(patient({ heightIn: 0, weightObservations }))).toBe('N/A')
-  expect(bmiText(patient({ heightIn: 70, weightObservations: [] }))).toBe('N/A')
+  expect(getBmiText(patient({ heightIn: 70, weightObservations: withGap }))).toBe('28.7')
+  expect(getBmiText(patient({ heightIn: 0, weightObservations }))).toBe('N/A')
+  expect(getBmiText(patient({ heightIn: 70, weightObservations: [] }))).toBe('N/A')
 })

@@ -6,96 +6,72 @@ import { type InputProps } from '@zelto/components/forms/Input'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField } from '@zelto/components/forms/maskedInputFields'
 import { Body, ErrorText } from '@zelto/components/text/textFamily'
-import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { isTodayOrEarlier } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { containsText } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
-import { type ReactNode, useContext, useRef, useState } from 'react'
+import { type ReactNode, useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { formStyles } from '../staffViews/formStyles'
-import { findUsers } from './findUsers'
 import { patientLookupMessages } from './patientLookupMessages'
+import { usePatientSearch } from './usePatientSearch'
 
 const { labels, copy, helpers, errors } = patientLookupMessages
 
 interface Values {
   firstName: string
   lastName: string
-  /** "1966-08-30", or as far as it is typed. */
+  /** The date of birth, "1966-08-30". Incomplete while somebody types it. */
   dob: string
   zeltoId: string
 }
 
-const EMPTY: Values = { firstName: '', lastName: '', dob: '', zeltoId: '' }
+const EMPTY_VALUES: Values = { firstName: '', lastName: '', dob: '', zeltoId: '' }
 
-const DATE = 'yyyy-MM-dd'
+const DATE_FORMAT = 'yyyy-MM-dd'
 
-/** An id that was copied may have spaces around it. */
-const idIn = ({ zeltoId }: Values) => zeltoId.trim()
+/** Without the spaces that may come along when staff copy an ID. */
+const getZeltoId = ({ zeltoId }: Values) => zeltoId.trim()
 
+/** The date of birth only has to be right if the search uses it. It doesn't if there is a Zelto ID. */
 const findErrors = (values: Values) =>
-  values.dob && !idIn(values) && !isTodayOrEarlier(values.dob, DATE)
+  values.dob && !getZeltoId(values) && !isTodayOrEarlier(values.dob, DATE_FORMAT)
     ? { dob: intlFormatMessage(errors.completeDate) }
     : undefined
 
-const styles = StyleSheet.create({
-  form: { gap: 36 },
-  half: { width: '50%', minWidth: 200 },
-})
-
 type FieldProps = Omit<InputProps, 'onSubmitEditing'> & { name: keyof Values }
 
-/** Enter looks people up. */
+// In both kinds of fields, Enter submits the form.
 const LookupField = (props: FieldProps) => (
   <InputField {...props} onSubmitEditing={useContext(SubmitContext)} />
 )
 const LookupDateField = (props: FieldProps) => (
-  <DateInputField {...props} customValueFormat={DATE} onSubmitEditing={useContext(SubmitContext)} />
+  <DateInputField {...props} customValueFormat={DATE_FORMAT} onSubmitEditing={useContext(SubmitContext)} />
 )
 
 interface Props {
-  client?: RestClient
-  /** Gets the people that were found. */
+  /** The client for the identity service. `PatientLookup` takes it from the context. */
+  client: RestClient
+  /** Called with the patients that were found. The caller shows them. */
   setPatients: (patients: IdentityUser[]) => void
-  onError?: (failure: unknown) => void
-  /** Stands below the button while people are looked up. */
+  onError?: (error: unknown) => void
+  /** Shown below the button during a search. */
   loadingIndicator?: ReactNode
 }
 
-/** Finds people by their Zelto ID or their date of birth. Whoever mounts it shows them. */
+/** A form with which staff search for patients by their Zelto ID or their date of birth, and optionally also by name. */
 export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndicator }: Props) => {
-  const [isIncomplete, setIncomplete] = useState(false)
-  const [isSearching, setSearching] = useState(false)
-  const latestSearch = useRef<object>(undefined)
-  const isUnmounted = useIsUnmounted()
-  const search = async (identifier: string, { firstName, lastName }: Values) => {
-    const thisSearch = {}
-    latestSearch.current = thisSearch
-    const isNewest = () => latestSearch.current === thisSearch && !isUnmounted()
-    setSearching(true)
-    try {
-      const users = await findUsers(client!, identifier)
-      if (isNewest())
-        setPatients(
-          users.filter(
-            user => containsText(user.first_name, firstName) && containsText(user.last_name, lastName),
-          ),
-        )
-    } catch (failure) {
-      if (isNewest()) onError?.(failure)
-    }
-    if (isNewest()) setSearching(false)
-  }
+  const [isIdentifierMissing, setIdentifierMissing] = useState(false)
+  const { isSearching, startSearch } = usePatientSearch({ client, onFound: setPatients, onError })
+
   const submit = (values: Values) => {
-    const identifier = idIn(values) || values.dob
-    setIncomplete(!identifier)
-    if (identifier) void search(identifier, values)
-    // The form takes the next search at once: the newest one counts.
+    const identifier = getZeltoId(values) || values.dob
+    setIdentifierMissing(!identifier)
+    if (identifier) void startSearch({ ...values, identifier })
+    // With `false`, staff can submit the form again at once, even during a search.
     return false
   }
   return (
-    <Form initialValues={EMPTY} validate={findErrors} onSubmit={submit} style={styles.form}>
+    <Form initialValues={EMPTY_VALUES} validate={findErrors} onSubmit={submit} style={styles.form}>
       <View style={formStyles.row}>
         <LookupField
           name="firstName"
@@ -120,11 +96,17 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
       <View style={styles.half}>
         <LookupField name="zeltoId" labelMessage={labels.zeltoId} />
       </View>
-      {isIncomplete && <ErrorText role="alert" message={errors.searchRequirement} />}
+      {isIdentifierMissing && <ErrorText role="alert" message={errors.searchRequirement} />}
       <SubmitButton intent="secondary" labelMessage={labels.submitButton} style={formStyles.button} />
       {isSearching && loadingIndicator}
     </Form>
   )
 }
 
+/** The same, with the `client` from the context. */
 export const PatientLookup = withZelto(InnerPatientLookup)
+
+const styles = StyleSheet.create({
+  form: { gap: 36 },
+  half: { width: '50%', minWidth: 200 },
+})

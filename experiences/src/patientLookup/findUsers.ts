@@ -1,9 +1,9 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type IdentityUser } from '@zelto/wire/identity'
 
-/** Those who have this Zelto ID, or this date of birth: "1966-08-30". */
+/** Loads the people who have this Zelto ID or this date of birth, such as "1966-08-30". */
 export const findUsers = async (client: RestClient, identifier: string): Promise<IdentityUser[]> => {
   const users: unknown = await client.get(`/identity/users?identifier=${encodeURIComponent(identifier)}`)
-  if (!Array.isArray(users)) throw new Error('The answer is no list of people')
+  if (!Array.isArray(users)) throw new Error('The response isn’t a list of people')
   return users
 }

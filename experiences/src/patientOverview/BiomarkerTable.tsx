@@ -1,36 +1,64 @@
 import { TableCell, TableRow } from '@zelto/components/content/Table'
 import { Base, HelperText } from '@zelto/components/text/textFamily'
-import { getAvgBiomarkerObservationValue, getMostRecentBiomarker } from '@zelto/utils/biomarkers'
+import {
+  type BiomarkerObservation,
+  getAvgBiomarkerObservationValue,
+  getMostRecentBiomarker,
+} from '@zelto/utils/biomarkers'
 import { formatDate } from '@zelto/utils/dates'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
 import { type ComponentProps } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { BIOMARKER_ROWS, type BiomarkerRow, readingsIn, splitWeeks } from './biomarkerRows'
+import { BIOMARKER_ROWS, type BiomarkerRow, getReadings, splitWeeks } from './biomarkerRows'
 import { ChangeSinceLastPeriod } from './ChangeSinceLastPeriod'
 import { roundTo } from './overviewFacts'
 import { ValueWithUnit } from './ValueWithUnit'
 
-/** The name of the table. */
+/** The name of the table for screen readers. */
 export const BIOMARKERS = 'Biomarkers'
 
-/** The widths are the least that a column takes. */
+/** The columns with their minimum widths. */
 const COLUMNS = {
-  // With less, "Ketones" touches its value.
+  // If it were narrower, "Ketones" would touch the value beside it.
   name: { title: 'Biomarker', width: 90 },
   latest: { title: 'Last Reading', width: 150 },
-  mean: { title: '7 Day Avg', width: 100 },
+  average: { title: '7 Day Avg', width: 100 },
   change: { title: 'Change From Last Week', width: 150 },
 }
 
 type Column = keyof typeof COLUMNS
 
-/** As wide as its column, which has to hold larger texts, too. */
-const Cell = ({ column, ...cell }: { column: Column } & ComponentProps<typeof TableCell>) => {
+/** A cell as wide as its column, which grows with the size of the letters. */
+const Cell = ({ column, ...cellProps }: { column: Column } & ComponentProps<typeof TableCell>) => {
   const { fontScale } = useWindowDimensions()
-  return <TableCell {...cell} style={{ minWidth: COLUMNS[column].width * fontScale }} />
+  return <TableCell {...cellProps} style={{ minWidth: COLUMNS[column].width * fontScale }} />
 }
 
-const styles = StyleSheet.create({ label: { fontWeight: '700' }, last: { borderBottomWidth: 0 } })
+type ValueProps = Pick<BiomarkerRow, 'unit' | 'decimals'> & { readings: BiomarkerObservation[] }
+
+const LatestReading = ({ readings, unit, decimals }: ValueProps) => {
+  const latest = getMostRecentBiomarker(readings)
+  const value = Number(latest?.value.value)
+  // No meter or scale measures 0, so a 0 isn't a real reading.
+  if (!latest || !value) return <ValueWithUnit unit={unit} />
+  return (
+    <>
+      <ValueWithUnit value={roundTo(value, decimals)} unit={unit} />
+      <HelperText>{formatDate(new Date(latest.effective), 'M/d/yy hh:mm aa')}</HelperText>
+    </>
+  )
+}
+
+const Average = ({ readings, unit, decimals }: ValueProps) => {
+  if (!readings.length) return <ValueWithUnit unit={unit} />
+  const count = `${readings.length} Reading${readings.length === 1 ? '' : 's'}`
+  return (
+    <>
+      <ValueWithUnit value={roundTo(getAvgBiomarkerObservationValue(readings), decimals)} unit={unit} />
+      <HelperText>{count}</HelperText>
+    </>
+  )
+}
 
 interface RowProps {
   patient: PatientOverviewData
@@ -39,30 +67,24 @@ interface RowProps {
 }
 
 const Row = ({ patient, row: { label, field, unit, decimals, isRiseGood }, isLast }: RowProps) => {
-  const readings = readingsIn(patient, field)
+  const readings = getReadings(patient, field)
   const { current, previous } = splitWeeks(readings)
-  const latest = getMostRecentBiomarker(readings)
-  const value = Number(latest?.value.value)
-  const mean = current.length ? getAvgBiomarkerObservationValue(current) : undefined
-  const count = `${current.length} Reading${current.length === 1 ? '' : 's'}`
   return (
-    <TableRow style={isLast && styles.last}>
+    <TableRow style={isLast && styles.lastRow}>
       <Cell role="rowheader" column="name" value={<Base style={styles.label}>{label}</Base>} />
       <Cell
         column="latest"
         value={
           <View>
-            <ValueWithUnit value={value ? roundTo(value, decimals) : undefined} unit={unit} />
-            {!!value && <HelperText>{formatDate(new Date(latest!.effective), 'M/d/yy hh:mm aa')}</HelperText>}
+            <LatestReading readings={readings} unit={unit} decimals={decimals} />
           </View>
         }
       />
       <Cell
-        column="mean"
+        column="average"
         value={
           <View>
-            <ValueWithUnit value={mean === undefined ? undefined : roundTo(mean, decimals)} unit={unit} />
-            {mean !== undefined && <HelperText>{count}</HelperText>}
+            <Average readings={current} unit={unit} decimals={decimals} />
           </View>
         }
       />
@@ -83,7 +105,7 @@ const Row = ({ patient, row: { label, field, unit, decimals, isRiseGood }, isLas
   )
 }
 
-/** How the readings of this week compare with those of the week before. */
+/** A table that compares the patient's readings of this week with those of the week before. */
 export const BiomarkerTable = ({ patient }: { patient: PatientOverviewData }) => (
   <View role="table" aria-label={BIOMARKERS}>
     <TableRow>
@@ -101,3 +123,5 @@ export const BiomarkerTable = ({ patient }: { patient: PatientOverviewData }) =>
     ))}
   </View>
 )
+
+const styles = StyleSheet.create({ label: { fontWeight: '700' }, lastRow: { borderBottomWidth: 0 } })

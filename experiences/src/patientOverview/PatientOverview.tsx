@@ -13,7 +13,7 @@ interface Props {
   id: string
 }
 
-/** How the last two weeks of a patient went. */
+/** Loads a patient's readings of the last two weeks and other facts, and shows staff how the patient is doing. */
 export const PatientOverview = ({ id }: Props) => {
   const { loading, error, data } = useQuery<{ user: PatientOverviewData | null }>(
     GET_PATIENT_OVERVIEW_AND_OBSERVATIONS,

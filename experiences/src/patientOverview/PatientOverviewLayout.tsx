@@ -5,7 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SidewaysScroll } from '../staffViews/SidewaysScroll'
 import { useIsNarrow } from '../staffViews/useIsNarrow'
 import { BIOMARKERS, BiomarkerTable } from './BiomarkerTable'
-import { summaryOf } from './overviewFacts'
+import { getSummary } from './overviewFacts'
 import { Tiles } from './Tiles'
 
 const SUMMARY = 'Summary: '
@@ -17,6 +17,7 @@ const styles = StyleSheet.create({
   table: { flexGrow: 1, flexShrink: 1 },
 })
 
+/** The patient overview, once the patient is loaded: a summary, some tiles, and a table of biomarkers. */
 export const PatientOverviewLayout = ({ patient }: { patient: PatientOverviewData }) => {
   const isNarrow = useIsNarrow()
   const { fontScale } = useWindowDimensions()
@@ -24,7 +25,7 @@ export const PatientOverviewLayout = ({ patient }: { patient: PatientOverviewDat
     <View style={styles.overview}>
       <Base>
         <Base style={styles.label}>{SUMMARY}</Base>
-        {summaryOf(patient)}
+        {getSummary(patient)}
       </Base>
       <View style={!isNarrow && styles.wide}>
         <Tiles {...{ patient, isNarrow }} />

@@ -5,55 +5,50 @@ import { Base, Label } from '@zelto/components/text/textFamily'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
 import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { baselineA1c, estimatedA1c, type TileText } from './overviewFacts'
-import { distanceText, isRecent, latestOf } from './overviewTimes'
+import { getBaselineA1c, getEstimatedA1c, type TileContent } from './overviewFacts'
+import { findLatest, formatTimeAgo, isWithinThreeDays } from './overviewTimes'
 
-const styles = StyleSheet.create({
-  value: { fontWeight: '700' },
-  column: { maxWidth: 165, padding: 12, borderWidth: 1 },
-  tile: { maxWidth: '100%' },
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 12 },
-})
-
-interface Tile extends TileText {
+interface Tile extends TileContent {
   title: string
-  isMarked?: boolean
+  /** Whether a red dot draws the attention of staff to the tile. */
+  hasPriorityDot?: boolean
 }
 
-const tilesOf = (patient: PatientOverviewData): Tile[] => {
-  const latestScreener = latestOf((patient.screeners ?? []).map(({ completedOn }) => completedOn))
+const getTiles = (patient: PatientOverviewData): Tile[] => {
+  const latestScreener = findLatest((patient.screeners ?? []).map(({ completedOn }) => completedOn))
   return [
-    { title: 'Estimated A1c', ...estimatedA1c(patient) },
-    { title: 'Baseline A1c', ...baselineA1c(patient) },
-    { title: 'Last Session', text: distanceText(patient.lastAppSession) },
-    { title: 'Last Screener', text: distanceText(latestScreener), isMarked: isRecent(latestScreener) },
+    { title: 'Estimated A1c', ...getEstimatedA1c(patient) },
+    { title: 'Baseline A1c', ...getBaselineA1c(patient) },
+    { title: 'Last Session', text: formatTimeAgo(patient.lastAppSession) },
+    {
+      title: 'Last Screener',
+      text: formatTimeAgo(latestScreener),
+      // A screener is a questionnaire about the patient's health. Staff may not have read a recent one yet.
+      hasPriorityDot: isWithinThreeDays(latestScreener),
+    },
   ]
 }
 
 interface Props {
   patient: PatientOverviewData
+  /** Whether the window is narrow. The tiles are then in a row above the table, and otherwise in a column beside it. */
   isNarrow: boolean
 }
 
-/** What is to be seen at a glance. */
+/** Tiles with the patient's A1c, and with the times of their last session in the app and their last screener. */
 export const Tiles = ({ patient, isNarrow }: Props) => {
   const { tableRowShadedColor, tableRowBorderColor } = useTheme()
+  const column = [styles.column, { backgroundColor: tableRowShadedColor, borderColor: tableRowBorderColor }]
   return (
-    <View
-      style={
-        isNarrow
-          ? styles.row
-          : [styles.column, { backgroundColor: tableRowShadedColor, borderColor: tableRowBorderColor }]
-      }
-    >
-      {tilesOf(patient).map(({ title, value, text, isMarked }, index) => (
+    <View style={isNarrow ? styles.row : column}>
+      {getTiles(patient).map(({ title, boldText, text, hasPriorityDot }, index) => (
         <Fragment key={title}>
           {index > 0 && !isNarrow && <Divider />}
           <View style={styles.tile}>
             <Label>{title}</Label>
             <Base>
-              {isMarked && <PriorityIndicator />}
-              {!!value && <Base style={styles.value}>{value}</Base>}
+              {hasPriorityDot && <PriorityIndicator />}
+              {!!boldText && <Base style={styles.boldText}>{boldText}</Base>}
               {text}
             </Base>
           </View>
@@ -62,3 +57,10 @@ export const Tiles = ({ patient, isNarrow }: Props) => {
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  boldText: { fontWeight: '700' },
+  column: { maxWidth: 165, padding: 12, borderWidth: 1 },
+  tile: { maxWidth: '100%' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 12 },
+})

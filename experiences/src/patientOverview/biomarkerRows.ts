@@ -10,13 +10,16 @@ import { type PatientOverviewData } from '@zelto/wire/staffPatient'
 
 export interface BiomarkerRow {
   label: string
+  /** The field of the patient's record that has the readings. */
   field: 'glucoseObservations' | 'ketonesObservations' | 'weightObservations'
   unit: string
-  /** Of a value and of a mean. A change has one more. */
+  /** The number of decimals of readings and averages. A change between two averages is shown with one decimal more. */
   decimals: number
+  /** Whether a rise is good for the patient. The arrow of a change is then green, and otherwise red. */
   isRiseGood: boolean
 }
 
+/** The rows of the table of biomarkers. */
 export const BIOMARKER_ROWS: BiomarkerRow[] = [
   { label: 'BG', field: 'glucoseObservations', unit: 'mg/dL', decimals: 0, isRiseGood: false },
   { label: 'Ketones', field: 'ketonesObservations', unit: 'mmol/L', decimals: 2, isRiseGood: true },
@@ -24,10 +27,10 @@ export const BIOMARKER_ROWS: BiomarkerRow[] = [
 ]
 
 /**
- * The readings with the times at which they were taken, also where the text doesn't name the zone. One without a value would
- * count as 0 in the mean, and is left out.
+ * Returns the patient's readings of one kind. Their times get a time zone if the back end has sent them without one. Readings
+ * without a valid time or value are left out: an empty value would count as 0 in the average.
  */
-export const readingsIn = (
+export const getReadings = (
   patient: PatientOverviewData,
   field: BiomarkerRow['field'],
 ): BiomarkerObservation[] =>
@@ -37,17 +40,21 @@ export const readingsIn = (
     return Number.isNaN(+time) || !isMeasured ? [] : [{ effective: time.toISOString(), value }]
   })
 
-/** Those of this week and of the one before. One that was taken just between them belongs to both. */
+/**
+ * Splits readings into the current week, which is the last seven days and today, and the seven days before. A reading from
+ * the very moment between them counts in both weeks.
+ */
 export const splitWeeks = (readings: BiomarkerObservation[], now = new Date()) => {
-  const [start, between] = [startOfDay(subWeeks(now, 2)), startOfDay(subWeeks(now, 1))]
+  const startOfPrevious = startOfDay(subWeeks(now, 2))
+  const startOfCurrent = startOfDay(subWeeks(now, 1))
   return {
-    current: getBiomarkersInDateRange(readings, between, endOfDay(now)),
-    previous: getBiomarkersInDateRange(readings, start, between),
+    current: getBiomarkersInDateRange(readings, startOfCurrent, endOfDay(now)),
+    previous: getBiomarkersInDateRange(readings, startOfPrevious, startOfCurrent),
   }
 }
 
-/** Undefined if there is nothing to compare. */
-export const changeBetween = (previous: BiomarkerObservation[], current: BiomarkerObservation[]) =>
+/** Returns the difference between the averages of two periods, or undefined if one of them has no readings. */
+export const getChange = (previous: BiomarkerObservation[], current: BiomarkerObservation[]) =>
   previous.length && current.length
     ? getAvgBiomarkerObservationValue(current) - getAvgBiomarkerObservationValue(previous)
     : undefined

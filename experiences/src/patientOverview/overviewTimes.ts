@@ -2,18 +2,25 @@ import { parseTime } from '@zelto/utils/parseTime'
 import { startCase } from '@zelto/utils/texts'
 import { formatDistanceToNow } from '@zelto/utils/timeDistances'
 
-type Text = string | null | undefined
+type OptionalText = string | null | undefined
 
-/** "3 Days Ago"; "Never" without a time. One that can't be read stands as it came. */
-export const distanceText = (text: Text) =>
-  text ? startCase(formatDistanceToNow(parseTime(text), { addSuffix: true })) || text : 'Never'
+/** Returns "3 Days Ago", or "Never" without a time. A text that isn't a time is returned unchanged. */
+export const formatTimeAgo = (time: OptionalText) => {
+  if (!time) return 'Never'
+  return startCase(formatDistanceToNow(parseTime(time), { addSuffix: true })) || time
+}
 
-const RECENT_MS = 72 * 3_600_000
+const THREE_DAYS_MS = 72 * 3_600_000
 
-export const isRecent = (text: Text) => Date.now() - +parseTime(text) <= RECENT_MS
+/** Whether a time is at most three days ago. False for a text that isn't a time. */
+export const isWithinThreeDays = (time: OptionalText) => Date.now() - +parseTime(time) <= THREE_DAYS_MS
 
-/** One that can't be read is the earliest. */
-const timeOf = (text: Text) => +parseTime(text) || 0
+/** Returns 0 for a text that isn't a time, so that every real time is later. */
+const toTimestamp = (time: OptionalText) => +parseTime(time) || 0
 
-export const latestOf = (texts: Text[]) =>
-  texts.reduce((latest, text) => (!latest || timeOf(text) > timeOf(latest) ? text : latest), undefined)
+/** Returns the latest of several times, or undefined if there are none. */
+export const findLatest = (times: OptionalText[]) =>
+  times.reduce(
+    (latest, time) => (!latest || toTimestamp(time) > toTimestamp(latest) ? time : latest),
+    undefined,
+  )

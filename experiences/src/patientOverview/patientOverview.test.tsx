@@ -7,10 +7,10 @@ import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
 import { StyleSheet } from 'react-native'
 import { UniversalPatientHeader } from '../patientHeader/UniversalPatientHeader'
-import { BIOMARKER_ROWS, changeBetween, readingsIn, splitWeeks } from './biomarkerRows'
+import { BIOMARKER_ROWS, getChange, getReadings, splitWeeks } from './biomarkerRows'
 import { ChangeSinceLastPeriod } from './ChangeSinceLastPeriod'
-import { baselineA1c, estimatedA1c, roundTo, summaryOf } from './overviewFacts'
-import { distanceText, isRecent, latestOf } from './overviewTimes'
+import { getBaselineA1c, getEstimatedA1c, roundTo, getSummary } from './overviewFacts'
+import { formatTimeAgo, isWithinThreeDays, findLatest } from './overviewTimes'
 import { PatientOverview } from './PatientOverview'
 
 const setNow = (now: string) => jest.useFakeTimers({ now: new Date(now) })
@@ -35,37 +35,37 @@ test.each<[Partial<PatientOverviewData>, string]>([
   [{}, ''],
 ])('%j on the first of March 2026 reads "%s"', (fields, text) => {
   setNow('2026-03-01T20:00:00-08:00')
-  expect(summaryOf(patient(fields))).toBe(text)
+  expect(getSummary(patient(fields))).toBe(text)
 })
 
 test('what there is of an A1c', () => {
   const estimated = (status: string | null) =>
-    estimatedA1c(patient({ eA1c: { status, estimatedValue: '6.0', lower: 5.75, upper: 6.25 } }))
-  expect(estimated('normal')).toEqual({ value: '6 (5.8 - 6.3)' })
+    getEstimatedA1c(patient({ eA1c: { status, estimatedValue: '6.0', lower: 5.75, upper: 6.25 } }))
+  expect(estimated('normal')).toEqual({ boldText: '6 (5.8 - 6.3)' })
   expect([estimated(null), estimated('no_estimate')]).toEqual([
     { text: 'eA1c unavailable' },
     { text: 'eA1c unavailable' },
   ])
-  expect(estimatedA1c(patient({ eA1c: { status: 'normal', estimatedValue: null } }))).toEqual({
+  expect(getEstimatedA1c(patient({ eA1c: { status: 'normal', estimatedValue: null } }))).toEqual({
     text: 'eA1c unavailable',
   })
-  expect(estimatedA1c(patient({}))).toEqual({ text: 'eA1c Data Not Found' })
+  expect(getEstimatedA1c(patient({}))).toEqual({ text: 'eA1c Data Not Found' })
   const baseline = (effective: string) =>
-    baselineA1c(patient({ baselineA1c: { value: { value: 8.1 }, effective } }))
+    getBaselineA1c(patient({ baselineA1c: { value: { value: 8.1 }, effective } }))
   // In America `new Date` would give the day before.
-  expect(baseline('2026-03-01')).toEqual({ value: '8.1', text: ' on 3/1/26' })
-  expect(baseline('')).toEqual({ value: '8.1', text: ' on Unknown Date' })
-  expect(baselineA1c(patient({}))).toEqual({ text: 'No a1C data found.' })
+  expect(baseline('2026-03-01')).toEqual({ boldText: '8.1', text: ' on 3/1/26' })
+  expect(baseline('')).toEqual({ boldText: '8.1', text: ' on Unknown Date' })
+  expect(getBaselineA1c(patient({}))).toEqual({ text: 'No a1C data found.' })
 })
 
 test('how long ago something was', () => {
   setNow('2026-03-04T12:00:00Z')
-  expect(distanceText('2026-03-01T12:00:00')).toBe('3 Days Ago')
-  expect([undefined, 'soon'].map(distanceText)).toEqual(['Never', 'soon'])
+  expect(formatTimeAgo('2026-03-01T12:00:00')).toBe('3 Days Ago')
+  expect([undefined, 'soon'].map(formatTimeAgo)).toEqual(['Never', 'soon'])
   expect(
-    ['2026-03-01T12:00:00', '2026-03-01T11:59:59', '2026-03-05T00:00:00', undefined].map(isRecent),
+    ['2026-03-01T12:00:00', '2026-03-01T11:59:59', '2026-03-05T00:00:00', undefined].map(isWithinThreeDays),
   ).toEqual([true, false, true, false])
-  expect(latestOf([null, 'soon', '2026-03-01T12:00:00Z', '2026-03-01T13:30:00+01:00'])).toBe(
+  expect(findLatest([null, 'soon', '2026-03-01T12:00:00Z', '2026-03-01T13:30:00+01:00'])).toBe(
     '2026-03-01T13:30:00+01:00',
   )
 })
@@ -84,7 +84,7 @@ test.each(['America/New_York', 'America/Los_Angeles', 'Asia/Kolkata'])(
     const measured = [at(-3), at(-2), at(4, 59), at(5), at(5, 1), at(12), at(13)]
     const glucoseObservations = [...unmeasured, ...measured]
     const { current, previous } = splitWeeks(
-      readingsIn(patient({ glucoseObservations }), 'glucoseObservations'),
+      getReadings(patient({ glucoseObservations }), 'glucoseObservations'),
       now,
     )
     const valuesOf = (list: typeof current) => list.map(({ value }) => value.value)
@@ -121,7 +121,7 @@ test.each([
 
 test('without readings in one of the weeks there is no change', () => {
   const one = [{ effective: '', value: { value: 1 } }]
-  expect([changeBetween([], one), changeBetween(one, [])]).toEqual([undefined, undefined])
+  expect([getChange([], one), getChange(one, [])]).toEqual([undefined, undefined])
 })
 
 test('whoever comes back from another patient sees what is new', async () => {

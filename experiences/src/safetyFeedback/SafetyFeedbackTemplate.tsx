@@ -9,46 +9,49 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { BiomarkerHeader, type BiomarkerReading } from '../biomarkers/BiomarkerHeader'
 
-const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20, gap: 24 },
-  readings: { gap: 12 },
-  bold: { fontWeight: '700' },
-})
-
+/** The element that asks the patient for a yes or a no. */
 const QUESTION = 'BooleanQuestion'
 
-/** Readings, numbered suggestions, a paragraph, or the choice between yes and no. */
-export type SafetyFeedbackElement =
-  | BiomarkerReading[]
-  | MessageDescriptor[]
-  | { message: MessageDescriptor; bold: boolean }
-  | typeof QUESTION
+interface Paragraph {
+  message: MessageDescriptor
+  /** Makes the paragraph the heading of what follows. */
+  bold: boolean
+}
 
-const isReadings = (list: BiomarkerReading[] | MessageDescriptor[]): list is BiomarkerReading[] =>
-  'type' in list[0]!
+/** An element of a page: a list of readings, a numbered list of suggestions, a paragraph, or the question. */
+export type SafetyFeedbackElement = BiomarkerReading[] | MessageDescriptor[] | Paragraph | typeof QUESTION
+
+/** Readings have a `type`. Messages never do: `MessageDescriptor` has no such field. */
+const areReadings = (list: BiomarkerReading[] | MessageDescriptor[]): list is BiomarkerReading[] =>
+  list.some(item => 'type' in item)
+
+const Readings = ({ readings }: { readings: BiomarkerReading[] }) => (
+  <View style={styles.readings}>
+    {readings.map((reading, index) => (
+      // All readings of a page are of the same biomarker, so only the first one needs its name.
+      <BiomarkerHeader key={index} {...reading} omitTitle={index > 0} />
+    ))}
+  </View>
+)
+
+const Suggestions = ({ suggestions }: { suggestions: MessageDescriptor[] }) => {
+  const rows = suggestions.map((message, index) => ({
+    number: index + 1,
+    content: <BodySpaced message={{ ...message, values: boldText }} />,
+  }))
+  return <NumberedList rows={rows} />
+}
 
 const Content = ({ element }: { element: Exclude<SafetyFeedbackElement, typeof QUESTION> }) => {
-  if (!Array.isArray(element))
-    return element.bold ? (
-      // It says what the suggestions below are for.
-      <BodySpaced accessibilityRole="header" message={element.message} style={styles.bold} />
-    ) : (
-      <BodySpaced message={element.message} />
-    )
-  if (!element.length) return null
-  if (!isReadings(element)) {
-    const rows = element.map((message, index) => ({
-      number: index + 1,
-      content: <BodySpaced message={{ ...message, values: boldText }} />,
-    }))
-    return <NumberedList rows={rows} />
+  if (Array.isArray(element)) {
+    if (!element.length) return null
+    return areReadings(element) ? <Readings readings={element} /> : <Suggestions suggestions={element} />
   }
-  return (
-    <View style={styles.readings}>
-      {element.map((reading, index) => (
-        <BiomarkerHeader key={index} {...reading} omitTitle={index > 0} />
-      ))}
-    </View>
+  const { message, bold } = element
+  return bold ? (
+    <BodySpaced accessibilityRole="header" message={message} style={styles.bold} />
+  ) : (
+    <BodySpaced message={message} />
   )
 }
 
@@ -58,16 +61,16 @@ const ANSWERS = [
 ]
 
 interface Props {
-  /** From top to bottom. */
+  /** The elements of the page, from top to bottom. */
   elements: SafetyFeedbackElement[]
-  /** The answer is that to the page's question, if it has one: true for yes. */
+  /** Opens the next page. `answer` is true for yes, and undefined if the page has no question. */
   nextScreen: (answer?: boolean) => void
 }
 
-/** A page of guidance about readings that are too low or too high. */
+/** A page with guidance for a patient whose readings are too low or too high. A question has to be answered before "Next". */
 export const SafetyFeedbackTemplate = ({ elements, nextScreen }: Props) => {
   const [answer, setAnswer] = useState<boolean>()
-  const isAnswered = answer !== undefined || !elements.includes(QUESTION)
+  const isAnswerMissing = elements.includes(QUESTION) && answer === undefined
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {elements.map((element, index) =>
@@ -86,9 +89,15 @@ export const SafetyFeedbackTemplate = ({ elements, nextScreen }: Props) => {
       <Button
         intent="secondary"
         labelMessage={messages.next}
-        disabled={!isAnswered}
+        disabled={isAnswerMissing}
         onPress={() => nextScreen(answer)}
       />
     </ScrollView>
   )
 }
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20, gap: 24 },
+  readings: { gap: 12 },
+  bold: { fontWeight: '700' },
+})

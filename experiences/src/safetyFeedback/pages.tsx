@@ -1,23 +1,30 @@
+// Pages with guidance for patients whose glucose is too low or too high, or whose ketones are too high. "DMOC" in a name
+// stands for patients who take a diabetes medication of concern, with which low glucose is more dangerous.
+
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type BiomarkerReading } from '../biomarkers/BiomarkerHeader'
 import { type SafetyFeedbackElement, SafetyFeedbackTemplate } from './SafetyFeedbackTemplate'
 
 interface PageProps {
+  /** Opens the next page. `answer` is true for yes, and undefined if the page has no question. */
   nextScreen: (answer?: boolean) => void
 }
 
 interface ReadingsPageProps extends PageProps {
-  /** The readings that the page is about. */
+  /** The readings that the guidance is for. */
   values: Pick<BiomarkerReading, 'value' | 'occurred_on'>[]
 }
 
-const page =
+const createPage =
   (...elements: SafetyFeedbackElement[]) =>
   ({ nextScreen }: PageProps) => <SafetyFeedbackTemplate {...{ elements, nextScreen }} />
 
-/** A page that begins with the readings. */
-const readingsPage =
+/**
+ * Creates a page that begins with the readings. `kind` says of which biomarker they are, and whether they are too low or too
+ * high.
+ */
+const createReadingsPage =
   (kind: Pick<BiomarkerReading, 'type' | 'status'>, ...elements: SafetyFeedbackElement[]) =>
   ({ values, nextScreen }: ReadingsPageProps) => (
     <SafetyFeedbackTemplate
@@ -26,74 +33,79 @@ const readingsPage =
     />
   )
 
-const text = (message: MessageDescriptor) => ({ message, bold: false })
-const boldText = (message: MessageDescriptor) => ({ message, bold: true })
+const paragraph = (message: MessageDescriptor) => ({ message, bold: false })
+const heading = (message: MessageDescriptor) => ({ message, bold: true })
 
 const lowGlucose = { type: 'blood_glucose', status: 'low' }
 const highGlucose = { type: 'blood_glucose', status: 'high' }
 const highKetones = { type: 'ketone', status: 'high' }
 
-// "DMOC" stands for a diabetes medication of concern, with which low glucose is more dangerous.
-
-export const DMOCLowGlucose = readingsPage(lowGlucose, boldText(messages.dmocUnder70Prompt), [
+export const DMOCLowGlucose = createReadingsPage(lowGlucose, heading(messages.dmocUnder70Prompt), [
   messages.dmocUnder70Suggestion1,
   messages.dmocUnder70Suggestion2,
   messages.dmocUnder70Suggestion3,
 ])
 
-/** Asks for symptoms. The answer decides which of the next three pages follows. */
-export const LowGlucoseConcern = readingsPage(lowGlucose, text(messages.lowGlucosePrompt), 'BooleanQuestion')
+/**
+ * Asks whether the patient has symptoms. After a yes, `LowGlucoseWithSymptoms` follows, and after a no one of the two pages
+ * "without symptoms".
+ */
+export const LowGlucoseConcern = createReadingsPage(
+  lowGlucose,
+  paragraph(messages.lowGlucosePrompt),
+  'BooleanQuestion',
+)
 
-export const LowGlucoseWithSymptoms = page(boldText(messages.lowBGWithSymptomsPrompt), [
+export const LowGlucoseWithSymptoms = createPage(heading(messages.lowBGWithSymptomsPrompt), [
   messages.lowBGWithSymptomsSuggestion1,
   messages.lowBGWithSymptomsSuggestion2,
   messages.lowBGWithSymptomsSuggestion3,
 ])
 
-export const DMOCLowGlucoseConcernWithoutSymptoms = page(
-  text(messages.dmoc70To90NoSymptomsPrompt),
-  text(messages.dmoc70To90NoSymptomsSuggestion1),
+export const DMOCLowGlucoseConcernWithoutSymptoms = createPage(
+  paragraph(messages.dmoc70To90NoSymptomsPrompt),
+  paragraph(messages.dmoc70To90NoSymptomsSuggestion1),
 )
 
-export const NonDMOCLowGlucoseWithoutSymptoms = page(
-  text(messages.nonDMOCUnder70NoSymptomsPrompt),
-  boldText(messages.whenThisHappens),
+export const NonDMOCLowGlucoseWithoutSymptoms = createPage(
+  paragraph(messages.nonDMOCUnder70NoSymptomsPrompt),
+  heading(messages.whenThisHappens),
   [messages.nonDMOCUnder70NoSymptomsSuggestion1, messages.nonDMOCUnder70NoSymptomsSuggestion2],
 )
 
-export const HighGlucoseWarning = readingsPage(
+export const HighGlucoseWarning = createReadingsPage(
   highGlucose,
-  text(messages.bg200To300Prompt),
-  boldText(messages.whenThisHappens),
+  paragraph(messages.bg200To300Prompt),
+  heading(messages.whenThisHappens),
   [messages.bg200To300Suggestion1, messages.bg200To300Suggestion2],
 )
 
-/** Glucose so high that it is measured again. */
-const veryHighGlucose = (prompt: MessageDescriptor, ...suggestions: MessageDescriptor[]) =>
-  readingsPage(
+/** Creates a page for glucose that is so high that the patient has to measure it again. */
+const createRetakePage = (prompt: MessageDescriptor, ...suggestions: MessageDescriptor[]) =>
+  createReadingsPage(
     highGlucose,
-    text(prompt),
-    boldText(messages.mostRecentGlucose),
-    text(messages.retakeBiomarkers),
-    boldText(messages.whenThisHappens),
+    paragraph(prompt),
+    heading(messages.mostRecentGlucose),
+    paragraph(messages.retakeBiomarkers),
+    heading(messages.whenThisHappens),
     suggestions,
   )
 
-export const HighGlucoseDanger = veryHighGlucose(
+export const HighGlucoseDanger = createRetakePage(
   messages.bg300To400Prompt,
   messages.waterAndMedicationSuggestion,
   messages.bg300To400Suggestion1,
 )
 
-export const HighGlucoseEmergency = veryHighGlucose(
+export const HighGlucoseEmergency = createRetakePage(
   messages.bgOver400Prompt,
   messages.medicationSuggestion,
   messages.bgOver400Suggestion1,
 )
 
-export const HighKetones = readingsPage(
+export const HighKetones = createReadingsPage(
   highKetones,
-  text(messages.highKetonesDescription),
-  boldText(messages.whenThisHappens),
+  paragraph(messages.highKetonesDescription),
+  heading(messages.whenThisHappens),
   [messages.highKetonesSuggestion1, messages.highKetonesSuggestion2],
 )

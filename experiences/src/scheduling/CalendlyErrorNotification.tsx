@@ -23,7 +23,7 @@ const SupportLink = ({ children }: { children: ReactNode }) => {
 
 const linkToSupport = (content: ReactNode[]) => <SupportLink>{content}</SupportLink>
 
-/** Takes the place of the scheduling service while that is out of order. */
+/** Shown in place of the scheduling service's page while the service is down. */
 export const CalendlyErrorNotification = () => (
   <Notification
     variant="error"

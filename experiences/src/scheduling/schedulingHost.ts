@@ -1,2 +1,2 @@
-/** Of the scheduling service, which has a page for each kind of call. */
+/** The host of the outside scheduling service, on whose pages applicants book their calls. */
 export const SCHEDULING_HOST = 'calendly.example'

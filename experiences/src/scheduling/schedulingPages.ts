@@ -1,13 +1,13 @@
+// The addresses of the pages on which applicants book their calls. A build for another programme changes them here.
+
 import { externalPage } from '@zelto/platform/configuration/externalServices'
 import { SCHEDULING_HOST } from './schedulingHost'
-
-// Where applicants book their calls. A build for another programme changes it here.
 
 const schedulingPage = (name: string) => externalPage(`https://${SCHEDULING_HOST}/${name}`)
 
 const intakeCall = (account: string) => ({
   CALENDLY_URL: schedulingPage(`${account}/intake`),
-  /** For people who come by themselves. */
+  /** For applicants who come by themselves, without an employer or a health plan ("direct to patient"). */
   CALENDLY_URL_DTP: schedulingPage(`${account}/intake-direct`),
   CALENDLY_URL_ES: schedulingPage(`${account}/intake-es`),
 })
@@ -27,16 +27,16 @@ export const getCalendlyICURLObject = byEnv(intakeCall)
 /** The pages for the video visit to a provider. */
 export const getCalendlyHPURLObject = byEnv(providerVisit)
 
-/** The programme's own calendar. */
+/** The programme's own calendar. Visits are booked there unless a feature flag chooses the scheduling service. */
 export const ZELTO_CAL_BASE_URL = `${externalPage('https://calendar.zelto.example')}/`
 const SANDBOX_CAL_URL = `${externalPage('https://calendar.sandbox.zelto.example')}/`
 
 const visitPage = (site: string, zeltoId: string) =>
   `${site}ZeltoCalEvent?zgid=${encodeURIComponent(zeltoId)}&type=initial-visit`
 
-/** Where the calendar books an applicant's visit to a provider. */
+/** The calendar's page on which an applicant books the visit to a provider. */
 export const getZeltoCalURL = (env: string | undefined, zeltoId: string) =>
   visitPage(env === 'PRODUCTION' ? ZELTO_CAL_BASE_URL : SANDBOX_CAL_URL, zeltoId)
 
-/** The same for the callout of the visit. It always leads to the calendar in production. */
+/** The same page, but always that of production. The callout about the visit leads there. */
 export const getZeltoCalSchedulingUrl = (zeltoId: string) => visitPage(ZELTO_CAL_BASE_URL, zeltoId)

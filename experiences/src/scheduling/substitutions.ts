@@ -1,7 +1,7 @@
-/** The placeholders of a text, such as "{{name}}", in their order. */
+/** Returns the placeholders of a text, such as "{{name}}", in their order. */
 export const retrieveSubstitutions = (text: string): string[] => text.match(/{{\w+}}/g) ?? []
 
-/** Without a value the text stays as it is. */
+/** Replaces the first occurrence of a placeholder by its value. A placeholder without a value stays in the text. */
 export const replaceSubstitution = (
   text: string,
   placeholder: string,

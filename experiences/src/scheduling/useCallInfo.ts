@@ -1,24 +1,22 @@
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
-import { type ApplicantUser, type ScheduledCallList } from '@zelto/wire/enrollment'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { useEffect, useReducer } from 'react'
 import { type Requests } from '../contexts/RequestContext'
-import { hasPages } from '../dynamicForm/hasPages'
+import { loadConfirmationForm, loadInvitee, loadUpcomingCall, type ScheduledItem } from './scheduledCalls'
 import { type EventType, getSchedulingUrl } from './schedulingUrls'
-
-type Entry = ScheduledCallList['collection'][number]
 
 interface CallInfo {
   hasUpcomingCall: boolean
-  upcomingCall?: Entry
-  callInvitee?: Entry
-  /** A form that tells when the call is. Absent if the call has no invitee. */
+  upcomingCall?: ScheduledItem
+  callInvitee?: ScheduledItem
+  /** A form that shows when the call is. Undefined if the call has no invitee. */
   callConfirmationSchema?: DynamicFormSchema
-  /** Adds the call to a calendar. */
+  /** Adds the call to a calendar. Empty if there is no such link. */
   googleCalendarSchedulingEventLink: string
   isLoadingUpcomingCall: boolean
   isLoadingCallInviteeInfo: boolean
   isLoadingCallSchema: boolean
-  /** What is known from an earlier load stays. */
+  /** Whether the last load has failed. The other fields then keep what earlier loads have found. */
   hasFailed: boolean
 }
 
@@ -28,85 +26,81 @@ const LOADING = {
   isLoadingCallSchema: true,
   hasFailed: false,
 }
-const ENDED = { isLoadingUpcomingCall: false, isLoadingCallInviteeInfo: false, isLoadingCallSchema: false }
+const LOADED = { isLoadingUpcomingCall: false, isLoadingCallInviteeInfo: false, isLoadingCallSchema: false }
 
-const NOTHING_KNOWN: CallInfo = {
+const INITIAL_INFO: CallInfo = {
   ...LOADING,
   hasUpcomingCall: false,
   googleCalendarSchedulingEventLink: '',
 }
 
-/** The id after its marker: "12" of "…/scheduled_events/12" */
-const idIn = (entry: Entry | undefined, marker: string) =>
-  entry?.uri?.split(`/${marker}/`)[1]?.split(/[/?#]/)[0] || undefined
-
-/** Undefined if the answer doesn’t tell. */
-const countOf = ({ pagination, collection }: ScheduledCallList) => pagination?.count ?? collection?.length
-
-/** The next call of this kind, if there is one. */
-export const loadUpcomingCall = async (eventType: EventType, epGet: Requests['epGet']) => {
-  const calls: ScheduledCallList = await epGet(`/scheduled_intake_calls?event_type=${eventType}`)
-  // Whoever is told that there is no call books another one.
-  const count = countOf(calls)
-  if (count === undefined) throw new Error('The answer doesn’t tell how many calls there are')
-  const hasUpcomingCall = count > 0
-  return { hasUpcomingCall, upcomingCall: hasUpcomingCall ? calls.collection[0] : undefined }
-}
-
-interface Call {
+interface CallInfoRequest {
   eventType: EventType
   epGet: Requests['epGet']
   isInSpanish: boolean
 }
 
-/** Tells of each step as soon as it is known. */
+/** Sends three requests, and passes each result to `onResult` at once, since a later request may fail. */
 const loadCallInfo = async (
-  { eventType, epGet, isInSpanish }: Call,
-  tell: (info: Partial<CallInfo>) => void,
+  { eventType, epGet, isInSpanish }: CallInfoRequest,
+  onResult: (changes: Partial<CallInfo>) => void,
 ) => {
   const call = await loadUpcomingCall(eventType, epGet)
-  tell({ ...call, isLoadingUpcomingCall: false })
-  const eventId = idIn(call.upcomingCall, 'scheduled_events')
-  if (!eventId)
-    return tell({
-      callInvitee: undefined,
-      callConfirmationSchema: undefined,
-      googleCalendarSchedulingEventLink: '',
-    })
+  onResult({ ...call, isLoadingUpcomingCall: false })
 
-  const invitees: ScheduledCallList = await epGet(
-    `/scheduled_intake_calls/${eventId}/invitees?is_in_spanish=${isInSpanish}`,
-  )
-  const callInvitee = countOf(invitees) ? invitees.collection[0] : undefined
-  const googleCalendarSchedulingEventLink = (callInvitee && invitees.googleCalendarSchedulingLink) ?? ''
-  tell({ callInvitee, googleCalendarSchedulingEventLink, isLoadingCallInviteeInfo: false })
+  const { upcomingCall } = call
+  const invitee = await loadInvitee({ upcomingCall, isInSpanish }, epGet)
+  onResult({ ...invitee, isLoadingCallInviteeInfo: false })
 
-  const inviteeId = idIn(callInvitee, 'invitees')
-  if (!inviteeId) return tell({ callConfirmationSchema: undefined })
-  const callConfirmationSchema = await epGet(
-    `/forms/intake-call-confirmation?invitee_id=${inviteeId}&event_id=${eventId}` +
-      `&hide_header=true&show_motivational_content=false&should_continue=false&event_type=${eventType}`,
-  )
-  if (!hasPages(callConfirmationSchema)) throw new Error('The form came without its pages')
-  tell({ callConfirmationSchema })
+  const { callInvitee } = invitee
+  onResult({
+    callConfirmationSchema: await loadConfirmationForm({ eventType, upcomingCall, callInvitee }, epGet),
+  })
 }
 
 interface Options {
+  /** "ic" for the intake call, "cic" for the video visit to a provider. */
   eventType: EventType
   deploymentKey?: string
   epGet: Requests['epGet']
-  /** A page for the intake call that the portal names. */
+  /** The booking page for the intake call, if the enrollment portal names one. */
   intakeUrl?: string
   locale?: string
   user: ApplicantUser | null | undefined
   env?: string
-  /** Another time has everything loaded anew. */
+  /** The time of the last refresh of the page. Each new value loads everything again. */
   lastRefreshed?: number | null
 }
 
 /**
- * What is known of an applicant's next call of this kind, and where one can be booked. As long as there is no email address
- * to know the person by, it is loading.
+ * Returns the booking page of the intake call, or an empty text if the applicant can't book a call yet. `useCallInfo` returns
+ * it for the visit, too: its callers only check whether there is a link, and lead to pages of their own, where the right call
+ * is booked.
+ */
+const getIntakeCallLink = ({
+  deploymentKey,
+  intakeUrl,
+  locale,
+  user,
+  env,
+}: Pick<Options, 'deploymentKey' | 'intakeUrl' | 'locale' | 'user' | 'env'>) => {
+  if (!user || !deploymentKey) return ''
+  return getSchedulingUrl({
+    eventType: 'ic',
+    deploymentKey,
+    localeString: locale,
+    user,
+    customUrl: intakeUrl,
+    hideEventTypeDetails: false,
+    env,
+  })
+}
+
+/**
+ * Loads what is known about an applicant's next call of one type. Without an email address of the user nothing is requested,
+ * and `isLoading` stays true.
+ *
+ * A change of `lastRefreshed` loads everything again in the background: the loading flags stay false. `tryAgain` sets them.
  */
 export const useCallInfo = ({
   eventType,
@@ -118,44 +112,38 @@ export const useCallInfo = ({
   env,
   lastRefreshed,
 }: Options) => {
-  const [info, tell] = useReducer(
-    (known: CallInfo, more: Partial<CallInfo>) => ({ ...known, ...more }),
-    NOTHING_KNOWN,
+  const [info, updateInfo] = useReducer(
+    (current: CallInfo, changes: Partial<CallInfo>) => ({ ...current, ...changes }),
+    INITIAL_INFO,
   )
-  const [tries, countTry] = useReducer((count: number) => count + 1, 0)
+  const [retries, countRetry] = useReducer((count: number) => count + 1, 0)
   const email = user?.primaryEmail
   const isInSpanish = locale === 'es'
+
   useEffect(() => {
     if (!email) return
-    let isNewest = true
-    const tellIfNewest = (more: Partial<CallInfo>) => {
-      if (isNewest) tell(more)
+    let isNewestLoad = true
+    const updateIfNewest = (changes: Partial<CallInfo>) => {
+      if (isNewestLoad) updateInfo(changes)
     }
-    loadCallInfo({ eventType, epGet, isInSpanish }, tellIfNewest)
-      .then(() => tellIfNewest({ ...ENDED, hasFailed: false }))
-      .catch(() => tellIfNewest({ ...ENDED, hasFailed: true }))
+    loadCallInfo({ eventType, epGet, isInSpanish }, updateIfNewest)
+      .then(() => updateIfNewest({ ...LOADED, hasFailed: false }))
+      .catch(() => updateIfNewest({ ...LOADED, hasFailed: true }))
     return () => {
-      isNewest = false
+      isNewestLoad = false
     }
-  }, [email, eventType, epGet, isInSpanish, lastRefreshed, tries])
+  }, [email, eventType, epGet, isInSpanish, lastRefreshed, retries])
 
-  // Callers only ask whether there is one: the page for a visit is made where it is shown.
-  const schedulingLink =
-    user && deploymentKey
-      ? getSchedulingUrl({
-          eventType: 'ic',
-          deploymentKey,
-          localeString: locale,
-          user,
-          customUrl: intakeUrl,
-          hideEventTypeDetails: false,
-          env,
-        })
-      : ''
   const tryAgain = () => {
-    tell(LOADING)
-    countTry()
+    updateInfo(LOADING)
+    countRetry()
   }
   const isLoading = info.isLoadingUpcomingCall || info.isLoadingCallInviteeInfo || info.isLoadingCallSchema
-  return { ...info, isLoading, schedulingLink, tryAgain }
+
+  return {
+    ...info,
+    isLoading,
+    tryAgain,
+    schedulingLink: getIntakeCallLink({ deploymentKey, intakeUrl, locale, user, env }),
+  }
 }

@@ -18,7 +18,7 @@ const Card = styled.View(({ theme }) => ({
 
 const styles = StyleSheet.create({ text: { textAlign: 'center' } })
 
-/** The email address is proved. */
+/** Confirms that the email address is verified. */
 export const EmailVerified = ({ onContinue }: { onContinue: () => void }) => (
   <Card>
     <Heading2 message={messages.emailConfirmed} style={styles.text} />

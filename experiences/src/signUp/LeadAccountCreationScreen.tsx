@@ -12,10 +12,11 @@ import { useFormState } from 'react-hook-form'
 import { LoginPrompt } from './LoginPrompt'
 import { passwordValidations } from './passwordValidations'
 import { SignUpStep, type StepProps } from './SignUpStep'
-import { accountErrors } from './stepErrors'
+import { validateAccount } from './stepErrors'
 import { type AccountValues } from './stepValues'
+import { toErrorMessage } from './useAttempt'
 
-/** What a field of the kit needs for one field of the form around it. */
+/** Connects a field of the UI kit with the form. Returns the properties that the field needs. */
 const useKitField = (name: keyof AccountValues) => {
   const { value, onChange, onBlur, error, ref } = useField(name)
   const { isSubmitting } = useFormState()
@@ -25,7 +26,7 @@ const useKitField = (name: keyof AccountValues) => {
     onBlur,
     error,
     ref,
-    // What is changed now would not be sent any more.
+    // Changes during the request would be lost.
     editable: !isSubmitting,
   }
 }
@@ -63,21 +64,22 @@ const AccountFields = () => {
 }
 
 interface Props extends StepProps {
-  /** Rejects with the message to show. */
+  /** Creates the account. Rejects with the message to show if that fails. */
   onContinue: (values: AccountValues) => Promise<unknown>
   onGoToLogIn: () => void
 }
 
-/** The second step of the sign-up: what else an account needs. */
+/** The second step of the sign-up, which asks for the date of birth, the mobile number and a password. */
 export const LeadAccountCreationScreen = ({ onContinue, onGoToLogIn, isMobile }: Props) => {
-  // The last error stays during the next try. `attempt` makes a new notice of the same error, so that it is heard again.
-  const [failure, setFailure] = useState<{ error: MessageDescriptor; attempt: number }>()
-  const send = async (values: AccountValues) => {
+  // The error stays visible during the next attempt. If that fails in the same way, the new `count` mounts the notice again,
+  // so that screen readers announce it once more.
+  const [failure, setFailure] = useState<{ error: MessageDescriptor; count: number }>()
+  const createAccount = async (values: AccountValues) => {
     try {
       await onContinue(values)
       return true
-    } catch (thrown) {
-      setFailure(last => ({ error: thrown as MessageDescriptor, attempt: (last?.attempt ?? 0) + 1 }))
+    } catch (reason) {
+      setFailure(previous => ({ error: toErrorMessage(reason), count: (previous?.count ?? 0) + 1 }))
       return false
     }
   }
@@ -87,13 +89,13 @@ export const LeadAccountCreationScreen = ({ onContinue, onGoToLogIn, isMobile }:
       subheading={messages.step2of3}
       isMobile={isMobile}
       initialValues={{ dateOfBirth: '', mobile: '', password: '' }}
-      validate={accountErrors}
-      onSubmit={send}
+      validate={validateAccount}
+      onSubmit={createAccount}
     >
       <AccountFields />
       {failure && (
         <ErrorNotice
-          key={failure.attempt}
+          key={failure.count}
           title={failure.error.id === messages.genericUserApiError.id ? messages.sorryError : undefined}
           description={failure.error}
         />

@@ -12,15 +12,16 @@ import { useFormState } from 'react-hook-form'
 import { type TextInput } from 'react-native'
 import { LoginPrompt } from './LoginPrompt'
 import { SignUpStep, type StepProps } from './SignUpStep'
-import { leadErrors } from './stepErrors'
+import { validateLead } from './stepErrors'
 import { type LeadValues, withPlainApostrophes } from './stepValues'
 import { useAttempt } from './useAttempt'
 
-/** Enter leads to the next field, and keeps the keyboard open. */
-const leadsOn = { returnKeyType: 'next', submitBehavior: 'submit' } as const
+/** For fields whose Enter key moves the focus to the next field. The keyboard stays open. */
+const ENTER_MOVES_ON = { returnKeyType: 'next', submitBehavior: 'submit' } as const
 
+/** The fields for the name and the email address. */
 const PersonFields = () => {
-  // What is changed now would not be sent any more.
+  // Changes during the request would be lost.
   const editable = !useFormState().isSubmitting
   const lastName = useRef<TextInput>(null)
   const email = useRef<TextInput>(null)
@@ -34,7 +35,7 @@ const PersonFields = () => {
         labelMessage={messages.firstName}
         autoCorrect={false}
         autoComplete="given-name"
-        {...leadsOn}
+        {...ENTER_MOVES_ON}
         onSubmitEditing={() => lastName.current?.focus()}
         testID="lead-capture-firstName-input"
       />
@@ -46,7 +47,7 @@ const PersonFields = () => {
         labelMessage={messages.lastName}
         autoCorrect={false}
         autoComplete="family-name"
-        {...leadsOn}
+        {...ENTER_MOVES_ON}
         onSubmitEditing={() => email.current?.focus()}
         testID="lead-capture-lastName-input"
       />
@@ -68,7 +69,8 @@ const PersonFields = () => {
   )
 }
 
-const linkTo = (open: () => void) => (parts: ReactNode) => (
+/** Returns the renderer for a part of a message that opens something when it is pressed. */
+const renderLink = (open: () => void) => (parts: ReactNode) => (
   <TessorRun {...textPress(open)} color="secondary" size="small" weight="bold">
     {parts}
   </TessorRun>
@@ -77,13 +79,13 @@ const linkTo = (open: () => void) => (parts: ReactNode) => (
 interface Props extends StepProps {
   onTermsPress: () => void
   onPrivacyPress: () => void
-  /** Rejects with the message to show. */
+  /** Sends the values. Rejects with the message to show if that fails. */
   onContinue: (values: LeadValues) => Promise<unknown>
   onGoToLogIn: () => void
   initialValues?: LeadValues
 }
 
-/** The first step of the sign-up: who wants to apply. */
+/** The first step of the sign-up, which asks for the applicant's name and email address. */
 export const LeadCaptureScreen = ({
   onTermsPress,
   onPrivacyPress,
@@ -106,7 +108,7 @@ export const LeadCaptureScreen = ({
       subheading={messages.step1of3}
       isMobile={isMobile}
       initialValues={initialValues}
-      validate={leadErrors}
+      validate={validateLead}
       onSubmit={attempt}
     >
       <PersonFields />
@@ -114,7 +116,7 @@ export const LeadCaptureScreen = ({
         name="agreeTerms"
         labelMessage={{
           message: messages.agreementToTermsAndPrivacy,
-          values: { a1: linkTo(onTermsPress), a2: linkTo(onPrivacyPress) },
+          values: { a1: renderLink(onTermsPress), a2: renderLink(onPrivacyPress) },
         }}
         testID="lead-capture-agreeTerms-checkbox"
       />

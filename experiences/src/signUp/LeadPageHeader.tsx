@@ -16,7 +16,7 @@ interface Props {
   isMobile: boolean
 }
 
-/** What a step of the sign-up is about, and how many there are. The websites show it larger. */
+/** The heading of a step in the sign-up. The subheading says which step it is. On websites both are larger and centred. */
 export const LeadPageHeader = ({ heading, subheading, isMobile }: Props) => {
   const { textHeading1FontSize, textHeading2FontSize } = useTheme()
   return (

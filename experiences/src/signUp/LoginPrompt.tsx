@@ -14,7 +14,7 @@ interface Props {
   testID: string
 }
 
-/** For people who have an account already. */
+/** A link to the login, for people who already have an account. */
 export const LoginPrompt = ({ onGoToLogIn, testID }: Props) => (
   <View style={styles.line}>
     <BodySpaced message={messages.alreadyHaveApplication} />

@@ -16,7 +16,7 @@ import { tID } from '@zelto/utils/testId'
 import { useContext, useRef } from 'react'
 import { useFormState } from 'react-hook-form'
 import { Animated, StyleSheet, type TextInput, View } from 'react-native'
-import { loginErrors } from './stepErrors'
+import { validateLogin } from './stepErrors'
 import { type LoginValues } from './stepValues'
 import { useAttempt } from './useAttempt'
 
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
 })
 
 const LoginFields = () => {
-  // What is changed now would not be sent any more.
+  // Changes during the request would be lost.
   const editable = !useFormState().isSubmitting
   const password = useRef<TextInput>(null)
   const submit = useContext(SubmitContext)
@@ -74,6 +74,7 @@ const LoginFields = () => {
   )
 }
 
+/** A link to the sign-up, for people who don't have an account yet. */
 const EnrollPrompt = ({ onEnrollNow }: { onEnrollNow: () => void }) => {
   const enrollNow = useMessageText(messages.enrollNow)
   const enrollButton = (
@@ -91,16 +92,16 @@ const EnrollPrompt = ({ onEnrollNow }: { onEnrollNow: () => void }) => {
 
 interface Props {
   initialValues?: Partial<LoginValues>
-  /** Rejects with the message to show. */
+  /** Logs the person in. Rejects with the message to show if that fails. */
   onLogIn: (values: LoginValues) => Promise<unknown>
   onForgotPassword: () => void
   onEnrollNow?: () => void
 }
 
-/** The login of the enrollment portal. The app has one of its own. */
+/** The login on the website of the enrollment portal. The app has a screen of its own for it. */
 export const LoginScreen = ({ initialValues, onLogIn, onForgotPassword, onEnrollNow = noop }: Props) => {
   const { error, attempt } = useAttempt((values: LoginValues) =>
-    // Phones add a space to what they fill in.
+    // Phones add a space to an address that they fill in.
     onLogIn({ ...values, email: values.email.trim() }),
   )
   const fadeIn = useAnimation({
@@ -114,7 +115,7 @@ export const LoginScreen = ({ initialValues, onLogIn, onForgotPassword, onEnroll
       <Animated.View style={fadeIn}>
         <Form
           initialValues={{ email: '', password: '', rememberMe: false, ...initialValues }}
-          validate={loginErrors}
+          validate={validateLogin}
           onSubmit={attempt}
           style={styles.form}
         >

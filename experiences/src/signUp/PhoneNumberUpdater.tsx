@@ -9,10 +9,11 @@ import { messages } from '@zelto/translations/enrollment'
 import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import { type ReactNode } from 'react'
 import { SignUpStep, type StepProps } from './SignUpStep'
-import { phoneErrors } from './stepErrors'
+import { validatePhone } from './stepErrors'
 import { useAttempt } from './useAttempt'
 
-const mailLink = (parts: ReactNode) => (
+/** Renders the part of a message that starts an email to support. */
+const renderSupportLink = (parts: ReactNode) => (
   <TessorRun {...textPress(() => followLink(`mailto:${SUPPORT_EMAIL}`))} color="secondary" weight="semibold">
     {parts}
   </TessorRun>
@@ -20,11 +21,11 @@ const mailLink = (parts: ReactNode) => (
 
 interface Props extends StepProps {
   existingPhoneNumber: string
-  /** Rejects with the message to show. */
+  /** Saves the number and sends a new code to it. Rejects with the message to show if that fails. */
   onUpdate: (values: { phoneNumber: string }) => Promise<unknown>
 }
 
-/** For people to whom no code has come: perhaps the number is wrong. */
+/** Lets applicants who haven't got a verification code correct their phone number. */
 export const PhoneNumberUpdater = ({ existingPhoneNumber, onUpdate, isMobile }: Props) => {
   const { error, attempt } = useAttempt(onUpdate)
   return (
@@ -33,7 +34,7 @@ export const PhoneNumberUpdater = ({ existingPhoneNumber, onUpdate, isMobile }: 
       subheading={messages.step3of3}
       isMobile={isMobile}
       initialValues={{ phoneNumber: existingPhoneNumber }}
-      validate={phoneErrors}
+      validate={validatePhone}
       onSubmit={attempt}
     >
       <BodySpaced message={messages.confirmOrEditPhoneNumber} />
@@ -48,7 +49,7 @@ export const PhoneNumberUpdater = ({ existingPhoneNumber, onUpdate, isMobile }: 
       />
       {error && <ErrorNotice description={error} />}
       <SendButton labelMessage={messages.sendCode} testID="phone-updater-update-button" />
-      <BodySpaced message={{ ...messages.stillHavingTrouble, values: { e: mailLink } }} />
+      <BodySpaced message={{ ...messages.stillHavingTrouble, values: { e: renderSupportLink } }} />
     </SignUpStep>
   )
 }

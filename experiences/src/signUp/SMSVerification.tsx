@@ -9,13 +9,13 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
 import { useContext, useState } from 'react'
 import { SignUpStep, type StepProps } from './SignUpStep'
-import { codeErrors } from './stepErrors'
+import { validateCode } from './stepErrors'
 import { useAttempt } from './useAttempt'
 
 const CodeField = () => (
   <InputField
     isThick
-    // Leaves out blanks. A seventh digit stays, so that the mistake is seen.
+    // Removes everything but digits. A code has six: the mask keeps a seventh one, so that the applicant sees the mistake.
     isMaskedMobile
     mask="9999999"
     name="verificationCode"
@@ -30,16 +30,16 @@ const CodeField = () => (
 )
 
 interface Props extends StepProps {
-  /** Rejects with the message to show. */
+  /** Checks the code. Rejects with the message to show if it is wrong. */
   onContinue: (values: { verificationCode: string }) => Promise<unknown>
-  /** Rejects with the message to show. */
+  /** Sends a new code. Rejects with the message to show if that fails. */
   onResendCode: () => Promise<unknown>
   onGoToUpdatePhone: () => void
-  /** The end of the phone number. */
+  /** The last digits of the phone number, which the text mentions. */
   phoneEnding?: string
 }
 
-/** The third step of the sign-up: proves the phone number by the code that was sent there. */
+/** The third step of the sign-up, which verifies the phone number by a code in a text message. */
 export const SMSVerification = ({
   onContinue,
   onResendCode,
@@ -49,11 +49,12 @@ export const SMSVerification = ({
 }: Props) => {
   const verification = useAttempt(onContinue)
   const resend = useAttempt(onResendCode)
-  const [resending, setResending] = useState(0)
+  // A number, because the button can be pressed again while a code is still being sent.
+  const [pendingResends, setPendingResends] = useState(0)
   const resendCode = async () => {
-    setResending(count => count + 1)
+    setPendingResends(count => count + 1)
     await resend.attempt()
-    setResending(count => count - 1)
+    setPendingResends(count => count - 1)
   }
   return (
     <SignUpStep
@@ -61,7 +62,7 @@ export const SMSVerification = ({
       subheading={messages.step3of3}
       isMobile={isMobile}
       initialValues={{ verificationCode: '' }}
-      validate={codeErrors}
+      validate={validateCode}
       onSubmit={verification.attempt}
     >
       <BodySpaced
@@ -75,7 +76,7 @@ export const SMSVerification = ({
         appearance="link"
         intent="secondary"
         labelMessage={messages.resentVerificationCode}
-        loading={resending > 0}
+        loading={pendingResends > 0}
         onPress={() => void resendCode()}
         testID="sms-verification-update-phone-button"
       />

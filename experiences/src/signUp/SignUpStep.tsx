@@ -5,13 +5,13 @@ import { StyleSheet, View } from 'react-native'
 import { LeadPageHeader } from './LeadPageHeader'
 
 const styles = StyleSheet.create({
-  // All steps begin at the top, also where their page would centre them.
+  // Fills the page, so that a page which centres its content doesn't move short steps down.
   step: { flexGrow: 1, gap: 24 },
   form: { gap: 24 },
 })
 
 export interface StepProps {
-  /** Whether it has the layout of phones. */
+  /** Whether the step has the layout of the app, and not the larger one of websites. The app also runs in browsers. */
   isMobile?: boolean
 }
 
@@ -21,7 +21,7 @@ interface Props
     Omit<ComponentProps<typeof LeadPageHeader>, 'isMobile'>,
     Pick<FormProps, 'initialValues' | 'validate' | 'onSubmit' | 'children'> {}
 
-/** A step of the sign-up: its heading, and a form. */
+/** A step of the sign-up: a heading, and a form with the given children. */
 export const SignUpStep = ({ heading, subheading, isMobile = platformName !== 'web', ...form }: Props) => (
   <View style={styles.step}>
     <LeadPageHeader {...{ heading, subheading, isMobile }} />

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({ page: { alignItems: 'center', gap: 24 }, text: { textAlign: 'center' } })
 
-/** The phone number is proved. */
+/** Confirms that the phone number is verified. */
 export const Verified = () => (
   <View style={styles.page}>
     <Heading2 message={messages.numberVerified} style={styles.text} />

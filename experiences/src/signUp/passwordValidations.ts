@@ -1,17 +1,19 @@
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 
-const contains = (id: string, characters: RegExp, description: MessageDescriptor) => ({
+const createRule = (id: string, characters: RegExp, description: MessageDescriptor) => ({
   id,
   description,
   predicate: (text: string) => characters.test(text),
 })
 
-/** What a good password has. Letters with accents count for none of it. */
+/**
+ * The rules for passwords, which the password field shows. Letters with accents count neither as uppercase nor as lowercase.
+ */
 export const passwordValidations = [
-  contains('min', /^.{8}/s, messages.passwordMinLength),
-  contains('minUpper', /[A-Z]/, messages.oneUppercaseCharacter),
-  contains('minLower', /[a-z]/, messages.oneLowercaseCharacter),
-  contains('minNumber', /\d/, messages.minOneNumber),
-  contains('minSpecial', /[!-/:-@[-`{-~]/, messages.minOneSpecialCharacter),
+  createRule('min', /^.{8}/s, messages.passwordMinLength),
+  createRule('minUpper', /[A-Z]/, messages.oneUppercaseCharacter),
+  createRule('minLower', /[a-z]/, messages.oneLowercaseCharacter),
+  createRule('minNumber', /\d/, messages.minOneNumber),
+  createRule('minSpecial', /[!-/:-@[-`{-~]/, messages.minOneSpecialCharacter),
 ]

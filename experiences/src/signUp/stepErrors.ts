@@ -1,3 +1,6 @@
+// The validation of the forms in the sign-up. Each function returns the errors by the names of the fields, undefined for a
+// field without one.
+
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -6,50 +9,72 @@ import { dobRegex, phoneNumberRegex, verificationCodeRegex } from '../addresses/
 import { birthdayOf } from './birthdayOf'
 import { type AccountValues, type LeadValues, type LoginValues, withPlainApostrophes } from './stepValues'
 
-const NAME = /^[a-z\- ']*$/i
-const ANY_PHONE = /^\d{3}-?\d{3}-?\d{4}$/
+/**
+ * The characters that the enrollment portal accepts in names. Letters with accents aren't among them, so José has to type
+ * "Jose".
+ */
+const NAME_PATTERN = /^[a-z\- ']*$/i
+/** Also without hyphens, since the field may start with a stored number. */
+const STORED_PHONE_PATTERN = /^\d{3}-?\d{3}-?\d{4}$/
 
-/** What is wrong with a text that has to be there. */
-const errorOf = (text: string, isRight: boolean, error: MessageDescriptor) => {
-  if (text && isRight) return undefined
-  return intlFormatMessage(text ? error : messages.required)
+interface Check {
+  isValid: boolean
+  /** The error for a text that isn't valid. An empty text gets "Required" instead. */
+  error: MessageDescriptor
 }
 
-const nameError = (name: string) =>
-  errorOf(name.trim(), NAME.test(withPlainApostrophes(name)), messages.enterValidNameString)
+const checkRequiredText = (text: string, { isValid, error }: Check) => {
+  if (!text) return intlFormatMessage(messages.required)
+  return isValid ? undefined : intlFormatMessage(error)
+}
 
-export const leadErrors = ({ firstName, lastName, email, agreeTerms }: LeadValues) => ({
-  firstName: nameError(firstName),
-  lastName: nameError(lastName),
-  email: errorOf(email, EMAIL_PATTERN.test(email.trim()), messages.enterValidEmail),
+const checkName = (name: string) =>
+  checkRequiredText(name.trim(), {
+    isValid: NAME_PATTERN.test(withPlainApostrophes(name)),
+    error: messages.enterValidNameString,
+  })
+
+const checkPassword = (password: string) => (password ? undefined : intlFormatMessage(messages.required))
+
+export const validateLead = ({ firstName, lastName, email, agreeTerms }: LeadValues) => ({
+  firstName: checkName(firstName),
+  lastName: checkName(lastName),
+  email: checkRequiredText(email, {
+    isValid: EMAIL_PATTERN.test(email.trim()),
+    error: messages.enterValidEmail,
+  }),
   agreeTerms: agreeTerms ? undefined : intlFormatMessage(messages.required),
 })
 
-/** Whoever has an unusual address can still log in with it. */
-export const loginErrors = ({ email, password }: LoginValues) => ({
+/** Less strict about the email address than `validateLead`, so that nobody is kept from an account that exists. */
+export const validateLogin = ({ email, password }: LoginValues) => ({
   email: validateEmail(email) ? undefined : intlFormatMessage(messages.enterValidEmail),
-  password: errorOf(password, true, messages.required),
+  password: checkPassword(password),
 })
 
-/** The back end judges the password. */
-export const accountErrors = ({ dateOfBirth, mobile, password }: AccountValues) => ({
-  dateOfBirth: errorOf(
-    dateOfBirth,
-    dobRegex.test(dateOfBirth) && !Number.isNaN(Number(birthdayOf(dateOfBirth))),
-    messages.invalidDate,
-  ),
-  mobile: errorOf(mobile, phoneNumberRegex.test(mobile), messages.invalidPhone),
-  password: errorOf(password, true, messages.required),
+/** Accepts every password. The field shows the rules for a good one, but only the back end enforces them. */
+export const validateAccount = ({ dateOfBirth, mobile, password }: AccountValues) => ({
+  dateOfBirth: checkRequiredText(dateOfBirth, {
+    isValid: dobRegex.test(dateOfBirth) && !Number.isNaN(Number(birthdayOf(dateOfBirth))),
+    error: messages.invalidDate,
+  }),
+  mobile: checkRequiredText(mobile, {
+    isValid: phoneNumberRegex.test(mobile),
+    error: messages.invalidPhone,
+  }),
+  password: checkPassword(password),
 })
 
-export const codeErrors = ({ verificationCode }: { verificationCode: string }) => ({
-  verificationCode: errorOf(
-    verificationCode,
-    verificationCodeRegex.test(verificationCode),
-    messages.codeRequiredLength,
-  ),
+export const validateCode = ({ verificationCode }: { verificationCode: string }) => ({
+  verificationCode: checkRequiredText(verificationCode, {
+    isValid: verificationCodeRegex.test(verificationCode),
+    error: messages.codeRequiredLength,
+  }),
 })
 
-export const phoneErrors = ({ phoneNumber }: { phoneNumber: string }) => ({
-  phoneNumber: errorOf(phoneNumber, ANY_PHONE.test(phoneNumber), messages.invalidPhone),
+export const validatePhone = ({ phoneNumber }: { phoneNumber: string }) => ({
+  phoneNumber: checkRequiredText(phoneNumber, {
+    isValid: STORED_PHONE_PATTERN.test(phoneNumber),
+    error: messages.invalidPhone,
+  }),
 })

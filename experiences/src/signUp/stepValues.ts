@@ -1,9 +1,11 @@
 import { type LeadRecord } from '@zelto/wire/enrollment'
 
+/** The values of the first step. */
 export interface LeadValues extends LeadRecord {
   agreeTerms: boolean
 }
 
+/** The values of the second step. */
 export interface AccountValues {
   /** "05/01/1970" */
   dateOfBirth: string
@@ -17,5 +19,5 @@ export interface LoginValues {
   rememberMe: boolean
 }
 
-/** Phones type ’ for the key that shows '. The portal takes only the latter in names. */
+/** Replaces each ’ by '. The keyboards of phones type ’, but the enrollment portal accepts only ' in names. */
 export const withPlainApostrophes = (name: string) => name.replaceAll('’', "'")

@@ -2,7 +2,17 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { useState } from 'react'
 
-/** Keeps what the host throws as the error to show, until the next try. `attempt` gives whether it has worked. */
+/**
+ * Returns the message for a request that has failed. The host of a screen rejects with the message to show. An `Error`, such
+ * as that of a lost connection, has no text for people, and gets a general one.
+ */
+export const toErrorMessage = (reason: unknown) =>
+  reason instanceof Error ? messages.apiError : (reason as MessageDescriptor)
+
+/**
+ * Wraps an action of the host, such as a login. `attempt` resolves with whether the action has succeeded. If it hasn't,
+ * `error` is the message to show until the next attempt.
+ */
 export const useAttempt = <Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) => {
   const [error, setError] = useState<MessageDescriptor>()
   const attempt = async (...args: Args) => {
@@ -10,9 +20,8 @@ export const useAttempt = <Args extends unknown[]>(action: (...args: Args) => Pr
     try {
       await action(...args)
       return true
-    } catch (thrown) {
-      // A lost line, for example, has no words for people.
-      setError(thrown instanceof Error ? messages.apiError : (thrown as MessageDescriptor))
+    } catch (reason) {
+      setError(toErrorMessage(reason))
       return false
     }
   }

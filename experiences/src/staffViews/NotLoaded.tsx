@@ -11,7 +11,7 @@ interface Props {
   tryAgain?: () => void
 }
 
-/** Says what staff can't see, because it couldn't be loaded. */
+/** An error in place of something that couldn't be loaded. With `tryAgain` it has a button. */
 export const NotLoaded = ({ message, tryAgain }: Props) => (
   <View role="alert" style={styles.notice}>
     <Heading4 message={message} />
@@ -19,6 +19,7 @@ export const NotLoaded = ({ message, tryAgain }: Props) => (
   </View>
 )
 
-const PATIENT = 'Patient Details Could Not Be Retrieved. Please Try Again'
+const PATIENT_NOT_LOADED = 'Patient Details Could Not Be Retrieved. Please Try Again'
 
-export const PatientNotLoaded = () => <NotLoaded message={PATIENT} />
+/** The error in place of a patient's facts. */
+export const PatientNotLoaded = () => <NotLoaded message={PATIENT_NOT_LOADED} />

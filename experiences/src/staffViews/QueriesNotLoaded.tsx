@@ -4,22 +4,27 @@ import { FormNotLoaded } from '../dynamicForm/FormNotLoaded'
 
 type Query = Pick<useQuery.Result<object>, 'data' | 'previousData' | 'loading' | 'refetch'>
 
-/** Whether its first load has ended without what was asked for. Later loads that fail leave the data there. */
-const isMissing = ({ data, previousData, loading }: Query) => {
-  const known = data ?? previousData
-  return !loading && (!known || ('patient' in known && !known.patient))
+/** For an unknown patient, the back end sends no error, but a response without a record. */
+const isPatientNotFound = (data: object) => 'patient' in data && !data.patient
+
+/** Whether a query has ended without data. One that has failed later still has the data of an earlier load. */
+const hasNoData = ({ data, previousData, loading }: Query) => {
+  const latestData = data ?? previousData
+  return !loading && (!latestData || isPatientNotFound(latestData))
 }
 
-/** Says that something on the page couldn't be loaded, and tries again. */
+/** Shows an error if some of the page's GraphQL queries have no data, with a button that sends those again. */
 export const QueriesNotLoaded = ({ queries }: { queries: Query[] }) => {
-  const [isTrying, setTrying] = useState(false)
-  const missing = queries.filter(isMissing)
-  if (!missing.length && !isTrying) return null
+  const [isRetrying, setRetrying] = useState(false)
+  const failedQueries = queries.filter(hasNoData)
+  // During a retry no query counts as failed, but the error stays, with a spinner in its button.
+  if (!failedQueries.length && !isRetrying) return null
+
   const tryAgain = async () => {
-    if (isTrying) return
-    setTrying(true)
-    await Promise.allSettled(missing.map(({ refetch }) => refetch()))
-    setTrying(false)
+    if (isRetrying) return
+    setRetrying(true)
+    await Promise.allSettled(failedQueries.map(({ refetch }) => refetch()))
+    setRetrying(false)
   }
-  return <FormNotLoaded isTrying={isTrying} tryAgain={() => void tryAgain()} />
+  return <FormNotLoaded isTrying={isRetrying} tryAgain={() => void tryAgain()} />
 }

@@ -3,7 +3,7 @@ import { createContext } from 'react'
 import { type View } from 'react-native'
 
 /**
- * The `ref` for what opens over tables that scroll sideways. Such an area cuts off whatever reaches below it, so it grows
- * as long as that is open.
+ * A ref callback for menus that open inside a `SidewaysScroll`. Such an area cuts off everything that is lower than its
+ * bottom edge, so it grows while the menu is open. Outside of a `SidewaysScroll`, the callback does nothing.
  */
-export const RoomBelow = createContext<(opened: View | null) => void>(noop)
+export const RoomBelow = createContext<(openMenu: View | null) => void>(noop)

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({ heading: { paddingBottom: 8, borderBottomWidth: 1 } })
 
-/** Heads a part of a form. */
+/** The heading of a part of a form, with a line below. */
 export const SectionHeading = ({ message }: { message: MessageDescriptor | string }) => (
   <View style={[styles.heading, { borderBottomColor: useTheme().questionItemHeadingBorderColor }]}>
     <Heading2 message={message} />

@@ -4,35 +4,37 @@ import { StyleSheet, View } from 'react-native'
 import { RoomBelow } from './RoomBelow'
 import { useIsNarrow } from './useIsNarrow'
 
-const styles = StyleSheet.create({ scrolling: { overflowX: 'auto' } as object })
+/** Room below an open menu, for its shadow and for the scroll bar. */
+const MENU_MARGIN = 24
 
-/** For the shadow of a menu, and for the bar by which tables are scrolled. */
-const MARGIN = 24
-
-/**
- * On a narrow window tables scroll sideways, and the page around them doesn't. The role must not be one with an element of
- * its own, such as "region": the tables would start anew when the window gets narrow.
- */
+/** Makes tables scroll sideways in a narrow window, so that the page around them doesn't have to. */
 export const SidewaysScroll = ({ label, children }: { label: string; children: ReactNode }) => {
   const isNarrow = useIsNarrow()
   const area = useRef<View>(null)
-  const [room, setRoom] = useState(0)
-  const makeRoom = useCallback((opened: View | null) => {
-    if (!opened) return setRoom(0)
-    const [end = 0, reached = 0] = [area.current!, opened].map(view => getElementRect(view)?.bottom)
-    setRoom(Math.max(0, reached + MARGIN - end))
+
+  // Memoized: React calls a new ref callback again, and that would never end, since each call sets the state.
+  const [roomBelow, setRoomBelow] = useState(0)
+  const reserveRoom = useCallback((openMenu: View | null) => {
+    if (!openMenu || !area.current) return setRoomBelow(0)
+    const areaBottom = getElementRect(area.current)?.bottom ?? 0
+    const menuBottom = getElementRect(openMenu)?.bottom ?? 0
+    setRoomBelow(Math.max(0, menuBottom + MENU_MARGIN - areaBottom))
   }, [])
   return (
     <View
       ref={area}
       {...(isNarrow && {
+        // Not "region" or another role for which React Native creates a different HTML element: when the window gets narrow,
+        // the tables would be mounted anew and lose their state.
         role: 'group',
         'aria-label': label,
         tabIndex: 0,
-        style: [styles.scrolling, { paddingBottom: room }],
+        style: [styles.scrolling, { paddingBottom: roomBelow }],
       })}
     >
-      <RoomBelow value={makeRoom}>{children}</RoomBelow>
+      <RoomBelow value={reserveRoom}>{children}</RoomBelow>
     </View>
   )
 }
+
+const styles = StyleSheet.create({ scrolling: { overflowX: 'auto' } as object })

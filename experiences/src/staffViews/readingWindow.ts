@@ -1,10 +1,16 @@
 import { formatDate } from '@zelto/utils/dates'
 import { endOfDay, startOfDay } from '@zelto/utils/days'
 
-const FORMAT = 'yyyy-MM-dd HH:mm:ss'
+const TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss'
 
-/** From the beginning of a day to the end of today, for queries about readings. */
+/**
+ * Returns the first and the last moment of a period, for GraphQL queries about readings. The period begins with the day that
+ * `firstDay` returns, and ends today.
+ */
 export const readingWindow = (firstDay: (now: Date) => Date) => {
   const now = new Date()
-  return { start: formatDate(startOfDay(firstDay(now)), FORMAT), end: formatDate(endOfDay(now), FORMAT) }
+  return {
+    start: formatDate(startOfDay(firstDay(now)), TIME_FORMAT),
+    end: formatDate(endOfDay(now), TIME_FORMAT),
+  }
 }

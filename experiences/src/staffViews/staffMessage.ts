@@ -1,4 +1,4 @@
-/** A text that only staff read, so it is in no catalog. */
+/** Makes a message that only staff see. Such messages aren't translated, so the catalogs don't have them. */
 export const staffMessage = (id: string, defaultMessage: string, description?: string) => ({
   id,
   defaultMessage,

@@ -1,12 +1,14 @@
-/** In these forms each primitive is a record with a `value`. */
+/** In the back end's FHIR forms, each text is wrapped in a record with a `value`. */
 export interface Wrapped<Value> {
   value: Value
 }
 
+/** A question, or a group of questions. */
 export interface FhirItem {
   linkId: Wrapped<string>
-  /** Such as "GROUP", "boolean" or "string", in any case. */
+  /** "group", "boolean", "string" or "choice", in capital or small letters. */
   type: Wrapped<string>
+  /** The questions of a group. */
   item?: FhirItem[]
 }
 
@@ -15,7 +17,12 @@ export interface FhirForm {
   item?: FhirItem[]
 }
 
+/** Returns the type of an item in small letters. */
 export const typeOf = ({ type }: FhirItem) => type.value.toLowerCase()
 
-/** The back end has booleans as texts, and so do radio buttons. */
-export const toBoolean = (value: unknown) => (value === 'true' ? true : value === 'false' ? false : value)
+/** Converts the texts "true" and "false", which the back end and radio buttons use. Any other value is returned unchanged. */
+export const toBoolean = (value: unknown) => {
+  if (value === 'true') return true
+  if (value === 'false') return false
+  return value
+}

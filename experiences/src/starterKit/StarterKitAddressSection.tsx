@@ -2,7 +2,8 @@ import { messages } from '@zelto/translations/messages'
 import { AddressFields } from '../addresses/AddressFields'
 import { FormPart } from '../supplies/FormPart'
 
-const NAMES = {
+/** The form's fields for the address, by the inputs of `AddressFields`. */
+const FIELD_NAMES = {
   street: 'shippingAddress.street',
   unit: 'shippingAddress.aptUnit',
   city: 'shippingAddress.city',
@@ -16,8 +17,9 @@ const UNIT_LABELS = {
   helperText: messages['starterKitForm.label.address2Helper'],
 }
 
+/** The part of the form that asks where to send the starter kit. */
 export const StarterKitAddressSection = () => (
   <FormPart title={messages['starterKitForm.text.shippingTitle']}>
-    <AddressFields names={NAMES} unitLabels={UNIT_LABELS} />
+    <AddressFields names={FIELD_NAMES} unitLabels={UNIT_LABELS} />
   </FormPart>
 )

@@ -24,18 +24,18 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Asked on the reversal plan. `isAskedBy` names the start value that turns the question on. */
+/** The questions for patients on the reversal plan. Each is shown only if the initial answer `enabledBy` is true. */
 const QUESTIONS = [
   {
     name: 'hasBloodPressureCuff',
-    // The back end's flag for some patients who take a medication of concern.
-    isAskedBy: 'isBMOC',
+    // "BMOC" is the back end's name for some patients who take a medication of concern.
+    enabledBy: 'isBMOC',
     title: messages['starterKitForm.text.bloodCuffTitle'],
     hint: messages['starterKitForm.text.bloodCuffInfo'],
   },
   {
     name: 'hasXLScale',
-    isAskedBy: 'enableXLScale',
+    enabledBy: 'enableXLScale',
     title: messages['starterKitForm.text.scaleTitle'],
     hint: messages['starterKitForm.text.scaleInfo'],
   },
@@ -43,14 +43,15 @@ const QUESTIONS = [
 
 interface Props extends OrderFormProps<QuestionnaireResponse>, StarterKitOrderedProps {
   questionnaire: FhirForm
+  /** What the back end already knows, such as the address, and which questions are enabled. */
   initialAnswers: NonNullable<FhirQuestionnaire['initialAnswers']>
   zeltoId: string
   planDefinitionName: PlanDefinitionName | null | undefined
-  /** Where the picture of the kit comes from. */
+  /** The address of the server that has the picture of the kit. */
   imageHost?: string
 }
 
-/** Orders what a new patient starts with. */
+/** The form with which new patients order their starter kit. */
 export const StarterKitScreen = ({
   questionnaire,
   initialAnswers,
@@ -62,17 +63,19 @@ export const StarterKitScreen = ({
   openLearnButtonLink,
   ...orderProps
 }: Props) => {
-  const theirs = useMemo(
+  const storedValues = useMemo(
     () => initialAnswersToValues(initialAnswers, questionnaire),
     [initialAnswers, questionnaire],
   )
   const isReversal = planDefinitionName === 'reversal'
-  const asked = QUESTIONS.filter(({ isAskedBy }) => isReversal && String(theirs[isAskedBy]) === 'true')
+  const shownQuestions = isReversal
+    ? QUESTIONS.filter(({ enabledBy }) => String(storedValues[enabledBy]) === 'true')
+    : []
   return (
     <OrderForm
       {...orderProps}
-      theirs={theirs}
-      validate={validateStarterKit(asked.map(({ name }) => name))}
+      theirs={storedValues}
+      validate={validateStarterKit(shownQuestions.map(({ name }) => name))}
       send={values => onSubmit(generateQuestionnaireResponse(questionnaire, values, { zeltoId }))}
       submitLabel={messages['starterKitForm.label.submitButton']}
       errorTitle={messages['starterKitForm.errorText.submitErrorTitle']}
@@ -86,7 +89,7 @@ export const StarterKitScreen = ({
         style={styles.picture}
       />
       <FormHint message={messages['starterKitForm.text.formTitleHelper']} />
-      {asked.map(({ name, title, hint }) => (
+      {shownQuestions.map(({ name, title, hint }) => (
         <YesNoQuestion key={name} {...{ name, title, hint }} />
       ))}
       <StarterKitAddressSection />

@@ -10,12 +10,13 @@ const ANSWERS = [
 ]
 
 interface Props {
-  /** The form's field that holds the answer. */
+  /** The name of the form's field for the answer. */
   name: string
   title: MessageDescriptor
   hint: MessageDescriptor
 }
 
+/** A question of the form with the answers "Yes" and "No". */
 export const YesNoQuestion = ({ name, title, hint }: Props) => {
   const { value, onChange, error, ref } = useField(name)
   return (
@@ -24,7 +25,7 @@ export const YesNoQuestion = ({ name, title, hint }: Props) => {
         isButton
         ref={ref}
         options={ANSWERS}
-        // A stored answer is a boolean.
+        // The answer is a boolean if it comes from the back end, and a text once somebody has pressed a button.
         value={String(value)}
         onChange={onChange}
         error={error}

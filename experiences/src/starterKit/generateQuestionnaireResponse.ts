@@ -1,22 +1,27 @@
 import { get } from 'react-hook-form'
 import { type FhirForm, type FhirItem, toBoolean, typeOf } from './FhirForm'
 
-const answerTo = (item: FhirItem, values: object): object => {
+/** Answers one question, or all questions of a group. */
+const answerItem = (item: FhirItem, formValues: object): object => {
   const { linkId } = item
   const type = typeOf(item)
-  if (type === 'group') return { linkId, item: answersTo(item.item, values) }
-  const held: unknown = get(values, linkId.value)
-  const value = type === 'boolean' ? toBoolean(held) : held
-  const key = type === 'choice' ? 'string' : type
-  return { linkId, answer: value === undefined ? [] : [{ value: { [key]: { value } } }] }
+  if (type === 'group') return { linkId, item: answerItems(item.item, formValues) }
+
+  // The id of a question is a path: "shippingAddress.city" is the field `city` of the record `shippingAddress`.
+  const formValue: unknown = get(formValues, linkId.value)
+  if (formValue === undefined) return { linkId, answer: [] }
+  const value = type === 'boolean' ? toBoolean(formValue) : formValue
+  const valueType = type === 'choice' ? 'string' : type
+  return { linkId, answer: [{ value: { [valueType]: { value } } }] }
 }
 
-const answersTo = (items: FhirItem[] = [], values: object) => items.map(item => answerTo(item, values))
+const answerItems = (items: FhirItem[] = [], formValues: object) =>
+  items.map(item => answerItem(item, formValues))
 
-/** The answered questionnaire, as the back end takes it. */
+/** Makes the FHIR record with which the back end stores the answers to a questionnaire, from the values of the form. */
 export const generateQuestionnaireResponse = (
   questionnaire: FhirForm,
-  values: object,
+  formValues: object,
   { zeltoId, responseId }: { zeltoId: string; responseId?: string },
 ) => {
   const patient = { uri: { value: `Patient/${zeltoId}` } }
@@ -27,7 +32,7 @@ export const generateQuestionnaireResponse = (
     id: responseId ? { value: responseId } : undefined,
     questionnaire: { uri: { value: `Questionnaire/${questionnaire.id?.value ?? ''}` } },
     status: { value: 'COMPLETED' },
-    item: answersTo(questionnaire.item, values),
+    item: answerItems(questionnaire.item, formValues),
   }
 }
 

@@ -8,18 +8,25 @@ interface Values {
   [question: string]: unknown
 }
 
+/**
+ * Returns an error for a line that names a post-office box, to which parcel services don't deliver. `poBoxRegex` matches all
+ * other lines.
+ */
 const poBoxError = (line = '') =>
   poBoxRegex.test(line) ? undefined : intlFormatMessage(messages['supplyForms.error.poBox'])
 
-/** `asked` are the yes-or-no questions on show. */
+/**
+ * Returns the function that validates the form. It gives an error for each of these yes-or-no questions without an answer,
+ * and for each wrong part of the address.
+ */
 export const validateStarterKit =
-  (asked: string[]) =>
+  (requiredQuestions: string[]) =>
   ({ shippingAddress = {}, ...answers }: Values) => {
     const errors = addressErrors(shippingAddress)
     const required = intlFormatMessage(messages['supplyForms.error.answerRequired'])
     return {
       ...Object.fromEntries(
-        asked
+        requiredQuestions
           .filter(question => !['true', 'false'].includes(String(answers[question])))
           .map(question => [question, required]),
       ),

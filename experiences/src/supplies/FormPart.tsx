@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({ part: { gap: 16 }, hint: { fontSize: 16, lineHeight: 22 } })
 
+/** A grey text that explains a part of an order form. */
 export const FormHint = ({ message }: { message: MessageDescriptor }) => (
   <HelperText message={message} style={styles.hint} />
 )
@@ -17,13 +18,13 @@ interface Props {
   children: ReactNode
 }
 
-/** Fields of an order form that belong together, under their heading. */
+/** A part of an order form: some fields with a heading. */
 export const FormPart = ({ title, hint, children }: Props) => {
-  const name = useMessageText(title)
+  const heading = useMessageText(title)
   return (
-    <View role="group" accessibilityLabel={name} style={styles.part}>
+    <View role="group" accessibilityLabel={heading} style={styles.part}>
       <View>
-        <Heading size={2}>{name}</Heading>
+        <Heading size={2}>{heading}</Heading>
         {hint && <FormHint message={hint} />}
       </View>
       {children}

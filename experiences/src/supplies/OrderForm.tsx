@@ -9,61 +9,46 @@ import { mergeFields, type Versions } from '@zelto/utils/merge'
 import { type ReactNode, useEffect, useId, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-const styles = StyleSheet.create({ form: { gap: 24 } })
-
-interface EndProps {
-  /** What has gone wrong with the last try. */
-  error: MessageDescriptor | undefined
-  submitLabel: MessageDescriptor
-}
-
-const FormEnd = ({ error, submitLabel }: EndProps) => {
-  const id = useId()
-  useEffect(() => {
-    if (error) scrollIntoView(id)
-  }, [error, id])
-  return (
-    <View nativeID={id} style={styles.form}>
-      {error && <Callout intent="danger" title={error} />}
-      <SendButton labelMessage={submitLabel} />
-    </View>
-  )
-}
-
 export type OrderOutcome = 'Success' | 'Error'
 
 /**
- * What was typed into a form: its values (`mine`), and what the back end had at that time (`base`). With both a form that is opened
- * later can tell what the person has changed, and what staff have.
+ * What a person has typed without ordering it yet. `mine` are the values of the form, and `base` are the values that were
+ * stored at that time. The difference tells what the person has changed.
  */
 export type OrderDraft = Pick<Versions<object>, 'base' | 'mine'>
 
-/** What the order forms get from their host. */
-export interface OrderFormProps<Sent> {
-  /** Rejects, or gives 'Error', if nothing was ordered. */
-  onSubmit: (sent: Sent) => Promise<unknown>
+/** The properties that the app passes to each form that orders something. */
+export interface OrderFormProps<Order> {
+  /** Places the order. Rejects, or resolves with 'Error', if that fails. */
+  onSubmit: (order: Order) => Promise<unknown>
+  /** Closes the message that replaces the form after a successful order. */
   onSuccessClose: () => void
-  /** What was typed before, and isn't ordered yet. */
+  /** The draft from an earlier form, if there is one. */
   draft?: OrderDraft
-  /** Gets all that is typed, so that another form can go on with it. */
+  /** Called with the new draft after each change. */
   onChange?: (draft: OrderDraft) => void
-  /** How an order went whose form was closed before it had an answer. A new form begins with that. */
+  /** The outcome of an order whose form was closed before the response. The new form starts by showing it. */
   outcome?: OrderOutcome
 }
 
 interface Props
   extends Pick<FormProps, 'validate'>, Pick<OrderFormProps<never>, 'draft' | 'onChange' | 'outcome'> {
-  /** What the back end has, by the fields of the form. Staff may correct it while the form is open. */
+  /**
+   * The values that are stored now. Staff may correct them while the form is open, and the form then shows the correction.
+   */
   theirs: object
+  /** Places an order with the values of the form. Rejects, or resolves with 'Error', if that fails. */
   send: (values: any) => Promise<unknown>
   submitLabel: MessageDescriptor
+  /** The error after a failed order. */
   errorTitle: MessageDescriptor
-  /** Takes the place of the form once the order is placed. */
+  /** Replaces the form after a successful order. */
   success: ReactNode
+  /** The fields of the form. */
   children: ReactNode
 }
 
-/** A form that orders something. If that fails it keeps what was typed, and says so. */
+/** A form that orders something. If the order fails, it shows an error and keeps what the person has typed. */
 export const OrderForm = ({
   theirs,
   draft,
@@ -76,28 +61,49 @@ export const OrderForm = ({
   success,
   children,
 }: Props) => {
-  /** What the back end had when the form last showed it. `TheirChanges` shows later corrections, and sets this. */
+  // Staff may have corrected the stored values since the draft was written.
+  const initialValues = draft ? mergeFields({ ...draft, theirs }) : theirs
+  // From then on, the form is based on `theirs`. `TheirChanges` merges each later correction into the form, and updates this
+  // ref.
   const baseRef = useRef(theirs)
+
   const [status, setStatus] = useState<'Default' | OrderOutcome>(outcome ?? 'Default')
   const submit = async (values: object) => {
     setStatus('Default')
-    const answer = await send(values).catch(() => 'Error')
-    const isOrdered = answer !== 'Error'
+    const response = await send(values).catch(() => 'Error')
+    const isOrdered = response !== 'Error'
     setStatus(isOrdered ? 'Success' : 'Error')
     return isOrdered
   }
+
   if (status === 'Success') return success
   return (
-    <Form
-      initialValues={draft ? mergeFields({ ...draft, theirs }) : theirs}
-      validate={validate}
-      onSubmit={submit}
-      style={styles.form}
-    >
+    <Form initialValues={initialValues} validate={validate} onSubmit={submit} style={styles.form}>
       {onChange && <FormChanges onChange={mine => onChange({ base: baseRef.current, mine })} />}
       <TheirChanges baseRef={baseRef} theirs={theirs} />
       {children}
-      <FormEnd error={status === 'Error' ? errorTitle : undefined} submitLabel={submitLabel} />
+      <SubmitSection error={status === 'Error' ? errorTitle : undefined} submitLabel={submitLabel} />
     </Form>
   )
 }
+
+interface SubmitSectionProps {
+  error: MessageDescriptor | undefined
+  submitLabel: MessageDescriptor
+}
+
+/** The button that submits the form, below the error of the last order. A new error scrolls into view. */
+const SubmitSection = ({ error, submitLabel }: SubmitSectionProps) => {
+  const id = useId()
+  useEffect(() => {
+    if (error) scrollIntoView(id)
+  }, [error, id])
+  return (
+    <View nativeID={id} style={styles.form}>
+      {error && <Callout intent="danger" title={error} />}
+      <SendButton labelMessage={submitLabel} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ form: { gap: 24 } })

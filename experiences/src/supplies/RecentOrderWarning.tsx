@@ -5,29 +5,37 @@ import { type SupplyOrder } from '@zelto/wire/supplies'
 import { countDaysAgo } from './countDaysAgo'
 import { RecentlyOrderedModal } from './RecentlyOrderedModal'
 
+/** A patient whose last order is younger than this is warned before the next one. */
 const RECENT_DAYS = 30
 
-/** The days since the last order was shipped, if those are so few that a patient is asked before the next one. */
-export const daysSinceRecentOrder = ([latest]: SupplyOrder[] = []) => {
-  const daysAgo = latest ? countDaysAgo(latest.shippedDate) : Number.NaN
+/**
+ * Returns how many days ago the latest order was shipped, or undefined if that isn't recent. The list begins with the latest
+ * one.
+ */
+export const getDaysSinceRecentOrder = ([latestOrder]: SupplyOrder[] = []) => {
+  if (!latestOrder) return undefined
+  // NaN for a date that can't be read, which is never recent.
+  const daysAgo = countDaysAgo(latestOrder.shippedDate)
   return daysAgo < RECENT_DAYS ? daysAgo : undefined
 }
 
 interface Props {
   isOpen: boolean
+  /** The result of `getDaysSinceRecentOrder`. The warning never opens if it is undefined. */
   daysAgo: number | undefined
-  /** Closes it without a choice. */
+  /** Called when the patient closes the warning without a choice. */
   onClose: () => void
+  /** Called when the patient wants more supplies all the same. */
   onContinue: () => void
   onViewOrders: () => void
 }
 
-/** Tells a patient of a recent order, and asks whether to go on or to see what was ordered. */
+/** A modal that reminds a patient of a recent order. They can continue with a new one, or look at their orders. */
 export const RecentOrderWarning = ({ isOpen, daysAgo, onClose, onContinue, onViewOrders }: Props) => {
-  const name = useMessageText(messages.request)
+  const label = useMessageText(messages.request)
   return (
     daysAgo !== undefined && (
-      <Modal isOpen={isOpen} onClose={onClose} accessibilityLabel={name}>
+      <Modal isOpen={isOpen} onClose={onClose} accessibilityLabel={label}>
         <RecentlyOrderedModal daysAgo={daysAgo} onContinue={onContinue} onClose={onViewOrders} />
       </Modal>
     )

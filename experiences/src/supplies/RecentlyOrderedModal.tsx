@@ -5,11 +5,12 @@ import { Flex } from '@zelto/ui-kit/core/layout'
 
 interface Props {
   daysAgo: number
+  /** Called when the patient cancels the request, to look at the past orders. */
   onClose: () => void
   onContinue: () => void
 }
 
-/** Asks a patient whose last order has just been shipped whether they need more. */
+/** The content of `RecentOrderWarning`: asks a patient with a recent order whether they really need more supplies. */
 export const RecentlyOrderedModal = ({ daysAgo, onClose, onContinue }: Props) => (
   <Flex
     direction="column"

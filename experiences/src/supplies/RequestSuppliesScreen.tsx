@@ -9,33 +9,35 @@ import { View } from 'react-native'
 import { FormPart } from './FormPart'
 import { offeredSupplies } from './offeredSupplies'
 import { OrderForm, type OrderFormProps } from './OrderForm'
-import { daysSinceRecentOrder, RecentOrderWarning } from './RecentOrderWarning'
+import { getDaysSinceRecentOrder, RecentOrderWarning } from './RecentOrderWarning'
 import { ShippingAddressSection } from './ShippingAddressSection'
 import { SuppliesField } from './SuppliesField'
 import { SuppliesOrdered } from './SuppliesOrdered'
 import {
   findSuppliesErrors,
   type RequestedSupplies,
-  requestOf,
+  getRequest,
   type StoredAddress,
   type SuppliesValues,
-  suppliesValuesOf,
+  getSuppliesValues,
 } from './suppliesValues'
 
-type StoredFacts = 'firstName' | 'lastName' | 'adaptedOn' | 'devices' | 'currentPlanDefinitionName'
+type PatientFacts = 'firstName' | 'lastName' | 'adaptedOn' | 'devices' | 'currentPlanDefinitionName'
 
-interface Props extends OrderFormProps<RequestedSupplies>, Pick<RequestSuppliesForm, StoredFacts> {
+interface Props extends OrderFormProps<RequestedSupplies>, Pick<RequestSuppliesForm, PatientFacts> {
   address: StoredAddress
-  gqlClient?: GraphQLClient
-  zeltoId?: string
-  /** With it the patient is told of a recent order, and asked whether they need more. */
+  /** The client that loads earlier orders. By default it comes from the context. */
+  gqlClient: GraphQLClient
+  /** The id of the patient. By default it comes from the context. */
+  zeltoId: string
+  /** Shows earlier orders. Without it, the patient isn't warned if there is a recent one. */
   onClickViewSupplyOrders?: () => void
-  /** Whether nothing else lies over the form. The patient is told only then. */
+  /** Whether the form is visible and nothing covers it. Until then, the warning waits. */
   isInFront?: boolean
   testID?: string
 }
 
-/** Orders more supplies for testing. */
+/** The form with which patients order more supplies for testing, such as strips and lancets. */
 export const RequestSuppliesScreen = withZelto(
   ({
     gqlClient,
@@ -53,17 +55,19 @@ export const RequestSuppliesScreen = withZelto(
     testID,
     ...orderProps
   }: Props) => {
-    const { data: recentOrders } = useLoad(async () =>
-      onClickViewSupplyOrders ? getSupplyOrders(zeltoId!, gqlClient!) : [],
+    const { data: orders } = useLoad(async () =>
+      onClickViewSupplyOrders ? getSupplyOrders(zeltoId, gqlClient) : [],
     )
-    // An `outcome` means that the patient has tried to order already. They were asked then.
+    // An `outcome` means that the patient has already sent an order with an earlier form. They saw the warning there.
     const [isWarningClosed, setWarningClosed] = useState(!!orderProps.outcome)
     const closeWarning = () => setWarningClosed(true)
 
-    const theirs = suppliesValuesOf({ address, firstName, lastName })
+    const storedValues = getSuppliesValues({ address, firstName, lastName })
     const offered = offeredSupplies({ adaptedOn, currentPlanDefinitionName, devices })
-    /** What was chosen a while ago may not be offered any more, and nobody sees it then. */
-    const withOffered = (values: SuppliesValues): SuppliesValues => ({
+    /**
+     * Removes supplies that are no longer offered. A draft may contain some, and the patient couldn't see or deselect them.
+     */
+    const removeUnavailable = (values: SuppliesValues): SuppliesValues => ({
       ...values,
       supplies: offered.filter(supply => values.supplies.includes(supply)),
     })
@@ -71,11 +75,11 @@ export const RequestSuppliesScreen = withZelto(
       <View testID={testID}>
         <OrderForm
           {...orderProps}
-          theirs={theirs}
-          validate={(values: SuppliesValues) => findSuppliesErrors(withOffered(values))}
+          theirs={storedValues}
+          validate={(values: SuppliesValues) => findSuppliesErrors(removeUnavailable(values))}
           send={(values: SuppliesValues) => {
             closeWarning()
-            return onSubmit(requestOf(withOffered(values)))
+            return onSubmit(getRequest(removeUnavailable(values)))
           }}
           submitLabel={messages['requestSupplies.label.submitButton']}
           errorTitle={messages['requestSuppliesForm.errorText.submitErrorTitle']}
@@ -87,11 +91,15 @@ export const RequestSuppliesScreen = withZelto(
           >
             <SuppliesField offered={offered} />
           </FormPart>
-          <ShippingAddressSection stored={theirs.address} firstName={firstName} lastName={lastName} />
+          <ShippingAddressSection
+            storedAddress={storedValues.address}
+            firstName={firstName}
+            lastName={lastName}
+          />
         </OrderForm>
         <RecentOrderWarning
           isOpen={!isWarningClosed && isInFront}
-          daysAgo={daysSinceRecentOrder(recentOrders)}
+          daysAgo={getDaysSinceRecentOrder(orders)}
           onClose={closeWarning}
           onContinue={closeWarning}
           onViewOrders={() => {

@@ -12,7 +12,8 @@ import { AddressFields } from '../addresses/AddressFields'
 import { FormPart } from './FormPart'
 import { type SuppliesValues } from './suppliesValues'
 
-const NAMES = {
+/** The form's fields for the address, by the inputs of `AddressFields`. */
+const FIELD_NAMES = {
   street: 'address.street1',
   unit: 'address.street2',
   city: 'address.city',
@@ -21,68 +22,81 @@ const NAMES = {
   isMain: 'makeDefault',
 }
 
-const styles = StyleSheet.create({
-  summary: { gap: 6 },
-  lastLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 19 },
-  // The button is higher than the text beside it. Without this, that line would stand further apart than the others.
-  change: { minWidth: 80, marginVertical: -7 },
-  fields: { gap: 16 },
-  hidden: { display: 'none' },
-})
-
 interface Props extends Pick<RequestSuppliesForm, 'firstName' | 'lastName'> {
-  stored: SuppliesValues['address']
+  /** The address that the back end has stored. */
+  storedAddress: SuppliesValues['address']
 }
 
-const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ')
+const joinWords = (...words: (string | null | undefined)[]) => words.filter(Boolean).join(' ')
 
-/** Where the supplies go to: a summary of the stored address, which "Change" turns into fields. */
-export const ShippingAddressSection = ({ stored, firstName, lastName }: Props) => {
-  const { street1, street2, city, state, zip } = stored
+/** The stored address in three lines, with a button that shows the fields instead. */
+const AddressSummary = ({
+  storedAddress: { street1, street2, city, state, zip },
+  firstName,
+  lastName,
+  onChangePress,
+}: Props & { onChangePress: () => void }) => (
+  <View style={styles.summary}>
+    <BodySmall message={joinWords(firstName, lastName)} />
+    <BodySmall message={joinWords(street1, street2)} />
+    <View style={styles.lastLine}>
+      <BodySmall message={`${city}, ${state} ${zip}`} />
+      <Button
+        size="small"
+        appearance="outline"
+        intent="secondary"
+        labelMessage={messages['requestSuppliesForm.changeAddressButton']}
+        style={styles.changeButton}
+        onPress={onChangePress}
+      />
+    </View>
+  </View>
+)
+
+/**
+ * The part of the form that asks where to send the supplies. It starts with a summary of the stored address. The fields
+ * replace it when the patient presses "Change", or when the address turns out to be incomplete or wrong.
+ */
+export const ShippingAddressSection = ({ storedAddress, firstName, lastName }: Props) => {
   const form = useFormContext()
-  // The form may begin with another address, which was typed earlier and isn't ordered yet.
-  const [isSummary, setSummary] = useState(() => isDeepEqual(form.getValues('address'), stored))
-  const isComplete = !!(street1 && city && state && zip)
+  // A draft may contain another address than the stored one, which the summary wouldn't show.
+  const [areFieldsShown, setFieldsShown] = useState(
+    () => !isDeepEqual(form.getValues('address'), storedAddress),
+  )
 
-  // Each submit marks all fields as touched, also hidden ones. If one is wrong, the fields take the place of the summary.
-  const isWrong = useFormFact(form, ({ getFieldState }) =>
-    Object.values(NAMES).some(name => {
+  const { street1, city, state, zip } = storedAddress
+  const isComplete = !!(street1 && city && state && zip)
+  // Submitting the form marks all fields as touched, also those that are hidden.
+  const hasError = useFormFact(form, ({ getFieldState }) =>
+    Object.values(FIELD_NAMES).some(name => {
       const { isTouched, error } = getFieldState(name)
       return isTouched && !!error
     }),
   )
-  if (isSummary && (isWrong || !isComplete)) setSummary(false)
-  // The submit gives the focus to the wrong field. A hidden one can't have it, so it gets it here once it is on show.
-  const focusWrong = useEffectEvent(() => {
-    if (isWrong) void form.trigger(undefined, { shouldFocus: true })
+  if (!areFieldsShown && (hasError || !isComplete)) setFieldsShown(true)
+
+  // After a submit, the first field with an error gets the focus. A field that was still hidden couldn't get it, so `trigger`
+  // repeats that: it validates the form again, and moves the focus.
+  const focusFirstError = useEffectEvent(() => {
+    if (hasError) void form.trigger(undefined, { shouldFocus: true })
   })
   useEffect(() => {
-    if (!isSummary) focusWrong()
-  }, [isSummary])
+    if (areFieldsShown) focusFirstError()
+  }, [areFieldsShown])
 
   return (
     <FormPart
       title={messages['requestSuppliesForm.text.shippingTitle']}
       hint={messages['requestSuppliesForm.text.shippingInfo']}
     >
-      {isSummary && (
-        <View style={styles.summary}>
-          <BodySmall message={joined(firstName, lastName)} />
-          <BodySmall message={joined(street1, street2)} />
-          <View style={styles.lastLine}>
-            <BodySmall message={`${city}, ${state} ${zip}`} />
-            <Button
-              size="small"
-              appearance="outline"
-              intent="secondary"
-              labelMessage={messages['requestSuppliesForm.changeAddressButton']}
-              style={styles.change}
-              onPress={() => setSummary(false)}
-            />
-          </View>
-        </View>
+      {!areFieldsShown && (
+        <AddressSummary
+          {...{ storedAddress, firstName, lastName }}
+          onChangePress={() => setFieldsShown(true)}
+        />
       )}
-      <View style={isSummary ? styles.hidden : styles.fields}>
+      {/* The fields are always mounted, so that the form validates them as well. */}
+      <View style={areFieldsShown ? styles.fields : styles.hidden}>
         <InputField
           isLarge
           name="name"
@@ -90,10 +104,19 @@ export const ShippingAddressSection = ({ stored, firstName, lastName }: Props) =
           labelMessage={messages['requestSupplies.label.name']}
         />
         <AddressFields
-          names={NAMES}
+          names={FIELD_NAMES}
           unitLabels={{ labelMessage: messages['requestSupplies.label.address2'] }}
         />
       </View>
     </FormPart>
   )
 }
+
+const styles = StyleSheet.create({
+  summary: { gap: 6 },
+  lastLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 19 },
+  // The button is higher than the text beside it. The negative margin keeps the distance between the lines equal.
+  changeButton: { minWidth: 80, marginVertical: -7 },
+  fields: { gap: 16 },
+  hidden: { display: 'none' },
+})

@@ -23,11 +23,12 @@ interface Props {
   onClose: () => void
   title?: ZeltoIntlMessage
   description?: ZeltoIntlMessage
+  /** The label of a second button. The button is only shown if there is an `onSecondaryAction`, too. */
   secondaryActionText?: MessageDescriptor
   onSecondaryAction?: () => void
 }
 
-/** Takes the place of a form that was sent. */
+/** Replaces a form that was sent. Says that all went well, whom to ask for help, and what to do next. */
 export const SuccessScreen = ({
   onClose,
   title = messages['successScreen.text.heading'],
@@ -39,7 +40,7 @@ export const SuccessScreen = ({
   const heading = useMessageText(title)
   const text = useMessageText(description)
   const body = { color: 'subdued', lineHeightMultiplier: 1.5 } as const
-  // The end of the form, which was just pressed, is far below.
+  // The person has just pressed the button at the end of a long form, so the page may be scrolled far down.
   useEffect(() => scrollIntoView(id, 'start'), [id])
   return (
     <View nativeID={id} style={styles.page}>

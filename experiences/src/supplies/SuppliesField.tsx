@@ -6,11 +6,11 @@ import { useEffect, useId } from 'react'
 import { View } from 'react-native'
 import { type Supply } from './offeredSupplies'
 
-/** Chooses among the supplies that a patient is offered. */
+/** The checkboxes with which a patient selects supplies. */
 export const SuppliesField = ({ offered }: { offered: Supply[] }) => {
   const id = useId()
   const { error } = useField('supplies')
-  // The error stands below the list, which may fill a small window.
+  // The error appears below the list, and may be outside of a small window.
   useEffect(() => {
     if (error) scrollIntoView(id)
   }, [error, id])

@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { SuccessScreen } from './SuccessScreen'
 
-/** Takes the place of the form once supplies are ordered. */
+/** Replaces the form once the supplies are ordered. */
 export const SuppliesOrdered = ({ onClose }: { onClose: () => void }) => (
   <SuccessScreen
     title={messages['requestSuppliesForm.successText.heading']}

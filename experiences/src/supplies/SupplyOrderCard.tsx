@@ -9,12 +9,13 @@ import { GetHelpButton } from './GetHelpButton'
 
 interface Props {
   order: SupplyOrder
+  /** Shows the details of the order. */
   onClick: () => void
   getHelpClickHandler: () => void
   openCarrierTrackingUrl: (url: string) => void
 }
 
-/** An order in the list: what is most asked of it. */
+/** An order in the list, with buttons that track the parcel, ask for help and show the details. */
 export const SupplyOrderCard = ({ order, onClick, getHelpClickHandler, openCarrierTrackingUrl }: Props) => {
   const { items, shippedDate, carrier, trackingNumber, trackingUrl } = order
   const title = useMessageText(messages.itemsShipped, { count: items.length, date: shippedDate })

@@ -9,10 +9,11 @@ import { GetHelpButton } from './GetHelpButton'
 
 interface RowProps {
   title: KitMessage
-  /** Stands under the title. */
+  /** A grey text below the title. */
   note?: string
-  /** Stands at the right. */
+  /** A text at the right. */
   value?: string
+  /** Other content for the right. */
   children?: ReactNode
 }
 
@@ -45,7 +46,7 @@ interface Props {
   openCarrierTrackingUrl?: (url: string) => void
 }
 
-/** All that is known of an order. */
+/** Shows all details of an order. Without an `openCarrierTrackingUrl`, there is no button that tracks the parcel. */
 export const SupplyOrderDetails = ({ order, getHelpClickHandler, openCarrierTrackingUrl }: Props) => {
   const { orderId, shippedDate, carrier, trackingNumber, trackingUrl, address, items } = order
   const track = trackingUrl && openCarrierTrackingUrl && (() => openCarrierTrackingUrl(trackingUrl))
@@ -57,6 +58,7 @@ export const SupplyOrderDetails = ({ order, getHelpClickHandler, openCarrierTrac
         <Row
           title={{ message: messages.shippedVia, values: { carrier } }}
           note={trackingNumber}
+          // Repeats the number at the right if there is no button for that place.
           value={track ? undefined : trackingNumber}
         >
           {track && (
@@ -75,9 +77,9 @@ export const SupplyOrderDetails = ({ order, getHelpClickHandler, openCarrierTrac
       <Box height={24} />
       <Row title={{ message: messages.itemCount, values: { count: items.length } }} />
       {items.map(({ title, quantity }, index) => (
-        // The same item may come twice, and their order never changes.
+        // Not the title as the key: an order may contain the same item twice.
         <Row key={index} title={title}>
-          {/* Unlike a value it doesn't shrink: beside a long title a number would break in two. */}
+          {/* Not the `value` of the row, which shrinks beside a long title: a number would then break into two lines. */}
           <BodyText text={quantity} />
         </Row>
       ))}

@@ -12,11 +12,11 @@ import { type GraphQLClient } from '@zelto/utils/graphql'
 import { getSupplyOrders } from '@zelto/utils/supplyOrders'
 import { type SupplyOrder } from '@zelto/wire/supplies'
 import { type ComponentProps, type ReactNode, useState } from 'react'
-import { daysSinceRecentOrder, RecentOrderWarning } from './RecentOrderWarning'
+import { getDaysSinceRecentOrder, RecentOrderWarning } from './RecentOrderWarning'
 import { SupplyOrderCard } from './SupplyOrderCard'
 
-/** In wide windows a column. */
-const Row = ({ children }: { children: ReactNode }) => (
+/** Centres its children, and limits their width in wide windows. */
+const Column = ({ children }: { children: ReactNode }) => (
   <Flex direction="column" align="center" paddingBottom={2}>
     <Flex direction="column" gap={2} width="100%" maxWidth={571}>
       {children}
@@ -24,18 +24,55 @@ const Row = ({ children }: { children: ReactNode }) => (
   </Flex>
 )
 
+interface HeaderProps {
+  requestSupplies: () => void
+  isLoading: boolean
+  hasFailed: boolean
+  tryAgain: () => void
+}
+
+/** The part above the orders, with the button that requests more supplies. */
+const Header = ({ requestSupplies, isLoading, hasFailed, tryAgain }: HeaderProps) => (
+  <Column>
+    <Box backgroundColor="blue100" borderRadius="B" padding={2}>
+      <BodyText size="small" text={messages.supplyShipmentsInfo} />
+    </Box>
+    <Button
+      size="small"
+      variant="outline"
+      text={messages.request}
+      testID="request-supplies-button"
+      onPress={requestSupplies}
+    />
+    {hasFailed && (
+      <Callout
+        title={messages.supplyOrdersNotLoaded}
+        primaryActionProps={{ labelMessage: messages.tryAgain, onPress: tryAgain }}
+      />
+    )}
+    {isLoading && (
+      <Box testID="orders-loading">
+        <Spinner />
+      </Box>
+    )}
+  </Column>
+)
+
 interface Props extends Pick<ComponentProps<typeof LegendList>, 'contentContainerStyle'> {
-  gqlClient?: GraphQLClient
-  zeltoId?: string
-  /** The orders, if the host has them. Without any, they are loaded with the client, which the context gives. */
+  /** The client that loads the orders. By default it comes from the context. */
+  gqlClient: GraphQLClient
+  /** The id of the patient. By default it comes from the context. */
+  zeltoId: string
+  /** The orders, if the caller already has them. Without any, they are loaded. */
   supplyOrders?: SupplyOrder[]
   detailsClickHandler: (order: SupplyOrder) => void
+  /** Opens the form that requests more supplies. */
   supplyRequestClickHandler: () => void
   getHelpClickHandler: () => void
   openCarrierTrackingUrl: (url: string) => void
 }
 
-/** The supplies that were sent to a patient, and the way to more of them. Only the orders near the window are drawn. */
+/** Lists the supplies that were sent to a patient, and lets them request more. */
 export const SupplyOrders = withZelto(
   ({
     gqlClient,
@@ -47,44 +84,27 @@ export const SupplyOrders = withZelto(
     openCarrierTrackingUrl,
     contentContainerStyle,
   }: Props) => {
-    const given = supplyOrders?.length ? supplyOrders : undefined
+    const givenOrders = supplyOrders?.length ? supplyOrders : undefined
     const { data, isLoading, hasFailed, tryAgain } = useLoad(
-      async () => given ?? getSupplyOrders(zeltoId!, gqlClient!),
+      async () => givenOrders ?? getSupplyOrders(zeltoId, gqlClient),
       zeltoId,
     )
-    // Something may have been ordered meanwhile.
+    const orders = givenOrders ?? data
+    // The list stays mounted below other screens. When the patient returns to it, there may be a new order.
     useAppeared(() => {
       if (!isLoading) tryAgain()
     })
-    const orders = given ?? data
-    const daysAgo = daysSinceRecentOrder(orders)
-    const [isWarned, setWarned] = useState(false)
-    const closeWarning = () => setWarned(false)
-    const header = (
-      <Row>
-        <Box backgroundColor="blue100" borderRadius="B" padding={2}>
-          <BodyText size="small" text={messages.supplyShipmentsInfo} />
-        </Box>
-        <Button
-          size="small"
-          variant="outline"
-          text={messages.request}
-          testID="request-supplies-button"
-          onPress={() => (daysAgo === undefined ? supplyRequestClickHandler() : setWarned(true))}
-        />
-        {hasFailed && (
-          <Callout
-            title={messages.supplyOrdersNotLoaded}
-            primaryActionProps={{ labelMessage: messages.tryAgain, onPress: tryAgain }}
-          />
-        )}
-        {!orders && isLoading && (
-          <Box testID="orders-loading">
-            <Spinner />
-          </Box>
-        )}
-      </Row>
-    )
+
+    const daysSinceRecentOrder = getDaysSinceRecentOrder(orders)
+    const [isWarningOpen, setWarningOpen] = useState(false)
+    const closeWarning = () => setWarningOpen(false)
+    const requestSupplies = () => {
+      // While the orders load, or if that has failed, nobody knows of a recent one. The patient can request supplies all the
+      // same.
+      if (daysSinceRecentOrder === undefined) supplyRequestClickHandler()
+      else setWarningOpen(true)
+    }
+
     return (
       <>
         <LegendList
@@ -92,27 +112,29 @@ export const SupplyOrders = withZelto(
           data={orders ?? []}
           keyExtractor={({ orderId }) => orderId}
           renderItem={({ item: order }) => (
-            <Row>
+            <Column>
               <SupplyOrderCard
                 order={order}
                 onClick={() => detailsClickHandler(order)}
                 getHelpClickHandler={getHelpClickHandler}
                 openCarrierTrackingUrl={openCarrierTrackingUrl}
               />
-            </Row>
+            </Column>
           )}
-          ListHeaderComponent={header}
+          ListHeaderComponent={
+            <Header {...{ requestSupplies, hasFailed, tryAgain }} isLoading={isLoading && !orders} />
+          }
           estimatedItemSize={150}
           recycleItems={false}
-          // The keyboard can scroll it.
+          // In a browser, the list can then be scrolled by keyboard.
           tabIndex={0}
           style={{ flex: 1 }}
         />
         <RecentOrderWarning
-          isOpen={isWarned}
-          daysAgo={daysAgo}
+          isOpen={isWarningOpen}
+          daysAgo={daysSinceRecentOrder}
           onClose={closeWarning}
-          // The orders are on show here.
+          // The orders are already visible behind the warning.
           onViewOrders={closeWarning}
           onContinue={() => {
             closeWarning()

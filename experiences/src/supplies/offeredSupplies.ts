@@ -1,32 +1,37 @@
 import { type RequestSuppliesForm } from '@zelto/wire/supplies'
 
+/** What a patient's meter measures. */
 export enum DeviceType {
   Glucose = 'glucose',
   Ketone = 'ketone',
 }
 
-/** Meters whose strips the programme doesn't send. */
+/**
+ * Glucose meters of other makers than the programme's own. Patients who use one get its strips elsewhere, such as from their
+ * pharmacy.
+ */
 export enum DeviceModel {
   AccuChek = 'Accu-Chek',
   OneTouch = 'OneTouch',
 }
 
-type Patient = Pick<RequestSuppliesForm, 'adaptedOn' | 'currentPlanDefinitionName' | 'devices'>
+const isOtherMaker = (model: string | null) =>
+  Object.values(DeviceModel).some(otherModel => model?.includes(otherModel))
 
-/** The supplies that suit a patient's plan and meters, in the order in which they are offered. */
-export const offeredSupplies = ({ adaptedOn, currentPlanDefinitionName, devices }: Patient) => {
+type PatientFacts = Pick<RequestSuppliesForm, 'adaptedOn' | 'currentPlanDefinitionName' | 'devices'>
+
+/** Returns the supplies that a patient can order, in the order in which the form shows them. */
+export const offeredSupplies = ({ adaptedOn, currentPlanDefinitionName, devices }: PatientFacts) => {
   const meters = devices ?? []
-  // Without a date the patient hasn't adapted to the treatment yet.
-  const usesKetoneStrips =
+  // Patients can order ketone strips once they have adapted to the treatment. Until then, `adaptedOn` is null.
+  const canOrderKetoneStrips =
     !!adaptedOn &&
     currentPlanDefinitionName !== 'diabetes-management-non-clinical' &&
     meters.some(({ type }) => type === DeviceType.Ketone)
-  const hasMeterWithoutStrips = meters.some(({ model }) =>
-    Object.values(DeviceModel).some(name => model?.includes(name)),
-  )
+  const getsGlucoseStripsElsewhere = meters.some(({ model }) => isOtherMaker(model))
   return [
-    ...(usesKetoneStrips ? ['ketoneStrips' as const] : []),
-    ...(hasMeterWithoutStrips ? [] : ['glucoseStrips' as const]),
+    ...(canOrderKetoneStrips ? ['ketoneStrips' as const] : []),
+    ...(getsGlucoseStripsElsewhere ? [] : ['glucoseStrips' as const]),
     'lancets' as const,
     'alcoholSwabs' as const,
   ]

@@ -4,25 +4,25 @@ import { type RequestSuppliesForm, type SuppliesRequestData } from '@zelto/wire/
 import { addressErrors } from '../addresses/addressErrors'
 import { type Supply } from './offeredSupplies'
 
-/** The values of the form for supplies, by its fields. */
+/** The values of the form for supplies, by the names of its fields. */
 export interface SuppliesValues {
   supplies: Supply[]
-  /** Only shown. */
+  /** Can't be edited, and isn't sent. */
   name: string
   address: Pick<SuppliesRequestData, 'street1' | 'street2' | 'city' | 'state' | 'zip'>
   /** Whether this becomes the person's main address. */
   makeDefault: boolean
 }
 
-/** An address as the back end has it: it may lack parts, or be none at all. */
+/** The address that the back end has stored. Parts of it may be missing. */
 export type StoredAddress = Partial<NonNullable<RequestSuppliesForm['address']>> | null
 
-interface Stored extends Pick<RequestSuppliesForm, 'firstName' | 'lastName'> {
+interface StoredFacts extends Pick<RequestSuppliesForm, 'firstName' | 'lastName'> {
   address: StoredAddress
 }
 
-/** What the form begins with. */
-export const suppliesValuesOf = ({ address, firstName, lastName }: Stored): SuppliesValues => ({
+/** Returns the values with which the form starts. */
+export const getSuppliesValues = ({ address, firstName, lastName }: StoredFacts): SuppliesValues => ({
   supplies: [],
   name: `${firstName ?? ''} ${lastName ?? ''}`.trim(),
   address: {
@@ -35,16 +35,20 @@ export const suppliesValuesOf = ({ address, firstName, lastName }: Stored): Supp
   makeDefault: true,
 })
 
-/** What the person has chosen and typed, as the back end takes it. */
+/** The part of a request to the back end that comes from the form. */
 export type RequestedSupplies = Omit<SuppliesRequestData, 'questionnaireId' | 'zeltoId' | 'versionId'>
 
-export const requestOf = ({ supplies, address, makeDefault }: SuppliesValues): RequestedSupplies => ({
+/**
+ * Converts the form's values for the request. Selected supplies become fields with the value true, and the others are left
+ * out.
+ */
+export const getRequest = ({ supplies, address, makeDefault }: SuppliesValues): RequestedSupplies => ({
   ...Object.fromEntries(supplies.map(supply => [supply, true])),
   ...address,
   makeDefault,
 })
 
-/** The texts for what keeps supplies from being ordered, by field. */
+/** Validates the form. Returns the error of each field, or undefined for a field without one. */
 export const findSuppliesErrors = ({ supplies, address }: SuppliesValues) => {
   const { street, ...errors } = addressErrors({ ...address, street: address.street1 })
   return {

@@ -1,7 +1,7 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { useRequestContext } from '@zelto/experiences/contexts/RequestContext'
+import { loadUpcomingCall } from '@zelto/experiences/scheduling/scheduledCalls'
 import { getZeltoCalURL } from '@zelto/experiences/scheduling/schedulingPages'
-import { loadUpcomingCall } from '@zelto/experiences/scheduling/useCallInfo'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/enrollment'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'

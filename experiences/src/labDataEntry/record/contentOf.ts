@@ -1,6 +1,6 @@
 import { isDeepEqual } from '@zelto/utils/values'
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
-import { collectionDateOf, collectionDay } from '../../labResults/model/collectionDay'
+import { collectionDateOf, formatCollectionDay } from '../../labResults/model/collectionDay'
 import { readValue } from '../../labResults/model/readValue'
 import { byLinkId } from './byLinkId'
 
@@ -33,7 +33,7 @@ export const laboratoryIdOf = ({ performer }: DiagnosticReport) =>
 export const contentOf = {
   /** The day on which the samples were collected. `isTranscribed` reads it as staff have typed it, in any time zone. */
   effectiveDateTime: (report: DiagnosticReport) =>
-    collectionDay(collectionDateOf(report) ?? '', { isTranscribed: true }),
+    formatCollectionDay(collectionDateOf(report) ?? '', { isTranscribed: true }),
   /** The laboratory. */
   performer: (report: DiagnosticReport) => laboratoryIdOf(report) || report.performer?.[0]?.actor?.display,
   /** The order for the tests, of which staff enter the physician. */

@@ -1,5 +1,5 @@
 import { type DiagnosticReport } from '@zelto/wire/labResults'
-import { collectionDateOf, readTypedDay } from '../../labResults/model/collectionDay'
+import { collectionDateOf, parseTranscribedDay } from '../../labResults/model/collectionDay'
 import { findQuestionnaire } from '../questionnaires/QUESTIONNAIRES'
 import { byLinkId } from './byLinkId'
 import { laboratoryIdOf, physicianIdOf } from './contentOf'
@@ -11,7 +11,7 @@ import { openPanel } from './openPanel'
  * `transformFormToDiagnosticReport` takes the others from `base`, so that a save keeps them.
  */
 export const mapDiagnosticReportToForm = (report: DiagnosticReport): LabDataEntryState => {
-  const collectionDate = readTypedDay(collectionDateOf(report) ?? '')
+  const collectionDate = parseTranscribedDay(collectionDateOf(report) ?? '')
   const hasValidDate = !Number.isNaN(+collectionDate)
   const laboratory = report.performer?.[0]?.actor
   const physicianId = physicianIdOf(report)

@@ -2,7 +2,7 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { type FhirValue } from '@zelto/components/questionnaire/fhir'
 import { confirmInBrowser } from '@zelto/platform/confirmation'
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
-import { valueText } from '../../labResults/model/valueText'
+import { formatValue } from '../../labResults/model/formatValue'
 import { type PanelQuestionnaire } from '../questionnaires/buildQuestionnaire'
 import {
   biometricQuestionnaire,
@@ -46,7 +46,7 @@ const valuesIn = (request: DiagnosticReport | undefined) =>
       hasMember?.map(({ code: own, valueQuantity, valueString, valueRange }) =>
         [
           own?.coding?.[0]?.code,
-          valueQuantity?.value ?? valueText(valueString ?? valueRange!),
+          valueQuantity?.value ?? formatValue(valueString ?? valueRange!),
           valueQuantity?.unit,
         ]
           .filter(part => part !== undefined)

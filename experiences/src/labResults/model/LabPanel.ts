@@ -3,7 +3,7 @@ import { type LabAttachment, type LabObservation } from '@zelto/wire/labResults'
 export interface ReferenceRange {
   low?: { value: number }
   high?: { value: number }
-  /** As it is shown. */
+  /** The range as staff read it, such as "4.8 - 5.6". */
   text: string
 }
 
@@ -11,17 +11,19 @@ export interface SpecificReferenceRange extends ReferenceRange {
   characteristics: { sexAssignedAtBirthOrGender: 'Female' | 'Male' }
 }
 
-/** A row of a panel. */
+/** A row of a panel's table. */
 export interface ObservationCodeSpec {
   observationName: string
-  /** The codes that an analyte may have. Of several in one column the first of this list counts. */
+  /**
+   * Laboratories use different codes for the same analyte. If a column has several of them, the first of this list is shown.
+   */
   codes: string[]
   referenceRange?: ReferenceRange
-  /** For what depends on the patient's sex. */
+  /** The ranges that replace `referenceRange` for patients of one sex. */
   specificReferenceRanges?: SpecificReferenceRange[]
 }
 
-/** A number, a text, or one of the records that FHIR has for ranges and ratios. */
+/** A measured value: a number, a text, a boolean, or one of FHIR's records for ranges and ratios. */
 export type LabValue =
   | number
   | NonNullable<LabObservation['valueString' | 'valueRange' | 'valueRatio' | 'valueBoolean']>
@@ -31,17 +33,18 @@ export interface AnalyteObservation extends Omit<LabObservation, 'related'> {
   unit?: string
 }
 
-/** A column of a panel: what was found out of one collection. */
+/** A column of a panel's table: the values that a laboratory has measured in one sample. */
 export interface PanelResult {
-  /** That of the panel's record. */
+  /** The id of the laboratory's panel. Reports that repeat a panel give it the same id. */
   id?: string
   diagnosticReportId?: string
-  /** As the website sent it. */
+  /** A day or a time, as the back end sent it. `formatCollectionDay` makes it readable. */
   collectionDate: string
-  /** Whether staff typed it in. */
+  /** Whether staff have typed the report in from paper. */
   transcribed: boolean
+  /** Whether the programme has ordered the tests. */
   zeltoOrdered: boolean
-  /** By their codes. */
+  /** The measured values, by the codes of their analytes. */
   observations: Record<string, AnalyteObservation>
   attachments?: LabAttachment[]
 }

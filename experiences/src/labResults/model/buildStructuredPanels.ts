@@ -1,78 +1,87 @@
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
 import { collectionDateOf } from './collectionDay'
 import { makeCorePanels } from './corePanels'
+import { findPanelNames, getCode, OTHER_PANELS } from './findPanelNames'
 import { type AnalyteObservation, type LabPanel, type PanelResult, type StructuredPanels } from './LabPanel'
 import { isTranscribed, isZeltoOrdered } from './origin'
-import { codeOf, OTHER_PANELS, placesOf } from './placesOf'
 import { readValue } from './readValue'
 
-/** Adds a column to a table. A record that comes in several reports has only one. */
+/** Adds a column to a panel's table. The same result may come in several reports, and gets only one column. */
 const addColumn = ({ panelResults }: LabPanel, column: PanelResult) => {
-  const isThere = !!column.id && panelResults.some(({ id }) => id === column.id)
-  if (!isThere) panelResults.push(column)
+  const hasColumn = !!column.id && panelResults.some(({ id }) => id === column.id)
+  if (!hasColumn) panelResults.push(column)
 }
 
-/** Adds a row for each analyte that has none yet, in the order in which the laboratory has sent them. */
-const addRows = ({ observationCodes }: LabPanel, analytes: LabObservation[]) => {
+/** Adds a row for each analyte that has none yet, at the position that it has in the laboratory's list. */
+const addMissingRows = ({ observationCodes }: LabPanel, analytes: LabObservation[]) => {
   for (const [index, analyte] of analytes.entries()) {
-    const code = codeOf(analyte)
+    const code = getCode(analyte)
     if (!code || observationCodes.some(({ codes }) => codes.includes(code))) continue
     observationCodes.splice(index, 0, { observationName: analyte.code?.text ?? code, codes: [code] })
   }
 }
 
 const findOrAddPanel = (panels: LabPanel[], name: string) => {
-  const found = panels.find(panel => panel.name === name)
-  if (found) return found
+  const existing = panels.find(panel => panel.name === name)
+  if (existing) return existing
   const added: LabPanel = { name, observationCodes: [], panelResults: [] }
   panels.push(added)
   return added
 }
 
-const observationsByCode = (analytes: LabObservation[]): Record<string, AnalyteObservation> =>
+const groupByCode = (analytes: LabObservation[]): Record<string, AnalyteObservation> =>
   Object.fromEntries(
-    analytes.filter(codeOf).map(analyte => {
+    analytes.filter(getCode).map(analyte => {
       const { related: _, ...fields } = analyte
-      return [codeOf(analyte), { ...fields, ...readValue(analyte) }]
+      return [getCode(analyte), { ...fields, ...readValue(analyte) }]
     }),
   )
 
+/** Makes a column from each panel of a report. Returns none if the report has no date, which is the heading of a column. */
+const getColumns = (report: DiagnosticReport) => {
+  const collectionDate = collectionDateOf(report)
+  if (!collectionDate) return []
+  const reportFields = {
+    diagnosticReportId: report.id,
+    collectionDate,
+    transcribed: isTranscribed(report),
+    zeltoOrdered: isZeltoOrdered(report),
+    attachments: report.presentedForm ?? undefined,
+  }
+  return (report.result ?? []).flatMap(({ id, code, related: analytes }) => {
+    if (!analytes) return []
+    const column: PanelResult = { id, ...reportFields, observations: groupByCode(analytes) }
+    return { column, analytes, laboratoryPanelName: code?.text ?? '' }
+  })
+}
+
 const timeOf = ({ collectionDate }: PanelResult) => Date.parse(collectionDate) || 0
 
-/** The newest first. */
+/** Sorts columns from the newest to the oldest. */
 export const sortPanelResultsByDate = (first: PanelResult, second: PanelResult) =>
   timeOf(second) - timeOf(first)
 
 /**
- * Makes the tables of all panels from the reports of a patient: a column for each panel of a report. Core panels have fixed
- * rows. Each of the other tables has the name that the laboratory gave its panel, and a row for all that was ever in it.
+ * Makes the tables of lab results from a patient's reports. Each panel of a report becomes a column.
+ *
+ * Core panels always exist, with fixed rows. All other results are grouped by the name that the laboratory gave to their
+ * panel, and such a table has a row for each analyte in any of its columns.
  */
 export const buildStructuredPanels = (reports: DiagnosticReport[]): StructuredPanels => {
   if (!reports.length) return { corePanels: [], otherPanels: [] }
   const corePanels = makeCorePanels()
   const otherPanels: LabPanel[] = []
-  for (const report of reports) {
-    const collectionDate = collectionDateOf(report)
-    if (!collectionDate) continue
-    const shared = {
-      diagnosticReportId: report.id,
-      collectionDate,
-      transcribed: isTranscribed(report),
-      zeltoOrdered: isZeltoOrdered(report),
-      attachments: report.presentedForm ?? undefined,
-    }
-    for (const { id, code, related: analytes } of report.result ?? []) {
-      if (!analytes) continue
-      const column = { id, ...shared, observations: observationsByCode(analytes) }
-      const places = placesOf(analytes)
-      for (const panel of corePanels) if (places.has(panel.name)) addColumn(panel, column)
-      if (places.has(OTHER_PANELS)) {
-        const panel = findOrAddPanel(otherPanels, code?.text ?? '')
-        addColumn(panel, column)
-        addRows(panel, analytes)
-      }
+
+  for (const { column, analytes, laboratoryPanelName } of reports.flatMap(getColumns)) {
+    const panelNames = findPanelNames(analytes)
+    for (const panel of corePanels) if (panelNames.has(panel.name)) addColumn(panel, column)
+    if (panelNames.has(OTHER_PANELS)) {
+      const panel = findOrAddPanel(otherPanels, laboratoryPanelName)
+      addColumn(panel, column)
+      addMissingRows(panel, analytes)
     }
   }
+
   for (const { panelResults } of [...corePanels, ...otherPanels]) panelResults.sort(sortPanelResultsByDate)
   return { corePanels, otherPanels }
 }

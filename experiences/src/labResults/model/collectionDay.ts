@@ -2,25 +2,25 @@ import { formatDate, parseISO } from '@zelto/utils/dates'
 import { hasZone } from '@zelto/utils/parseTime'
 import { type DiagnosticReport } from '@zelto/wire/labResults'
 
-/** From Greenwich west to Hawaii, it is midnight at one of these hours in UTC. */
+/** The hours in UTC at which it is midnight somewhere between Greenwich and Hawaii. */
 const WESTERN_MIDNIGHT = /^(0\d|10):00:00\.000Z$/
 
-/** The time of the collection, as the website sent it. */
+/** Returns when the sample was taken, as the back end sent it: a day or a time. */
 export const collectionDateOf = ({ effectiveDateTime, issued }: DiagnosticReport) =>
   effectiveDateTime ?? issued
 
 /**
- * Reads a day that staff have typed in. The website has it as midnight where they were: 1 December, typed in New York, is
- * "2026-12-01T05:00:00Z". In California it is still 30 November at that time, but the day has to stay the same. Gives an
- * invalid date for a text that isn't one.
+ * Parses the collection date of a transcribed report, one that staff have typed in from paper. Staff enter only a day, and it
+ * is stored as midnight in their time zone: 1 December, entered in New York, is "2026-12-01T05:00:00Z". In California that is
+ * still 30 November, but everybody has to see 1 December. Returns an invalid date for a text that isn't a date.
  */
-export const readTypedDay = (text: string) => {
+export const parseTranscribedDay = (text: string) => {
   const time = parseISO(text)
   if (!hasZone(text) || Number.isNaN(+time)) return time
-  const [dayInUtc, hourInUtc] = time.toISOString().split('T')
-  return WESTERN_MIDNIGHT.test(hourInUtc!) ? parseISO(dayInUtc) : time
+  const [dayInUtc, timeInUtc] = time.toISOString().split('T')
+  return WESTERN_MIDNIGHT.test(timeInUtc!) ? parseISO(dayInUtc) : time
 }
 
-/** "03/14/2026". What is no date stays as it is. */
-export const collectionDay = (text: string, { isTranscribed }: { isTranscribed: boolean }) =>
-  formatDate(isTranscribed ? readTypedDay(text) : parseISO(text), 'MM/dd/yyyy') || text
+/** Formats a collection date as "03/14/2026". A text that isn't a date is returned unchanged. */
+export const formatCollectionDay = (text: string, { isTranscribed }: { isTranscribed: boolean }) =>
+  formatDate(isTranscribed ? parseTranscribedDay(text) : parseISO(text), 'MM/dd/yyyy') || text

@@ -15,8 +15,8 @@ const boundsOf = ([low, high]: Bounds) => ({
 })
 
 /**
- * A row of a table. `codes` has the codes of its analyte, with a space between them; of several in one column the first
- * counts. `bySex` has the ranges that differ from the general one.
+ * Makes a row of a table. `codes` are the codes of its analyte, separated by spaces, the preferred one first. `bySex` has the
+ * ranges that differ from the general one.
  */
 const row = (
   observationName: string,
@@ -149,7 +149,7 @@ export const cPeptidePanelObservationCodes = [
   row('C-Peptide', '1986-9 13032-8 56516-8 zelto-c-peptide', [1.1, 4.4, '1.1 − 4.4']),
 ]
 
-/** The panels that always stand there, in their order, without any results. */
+/** Returns the panels that are always shown, in this order, each with its rows and still without results. */
 export const makeCorePanels = (): LabPanel[] =>
   (
     [

@@ -1,2 +1,2 @@
-/** A measured 0 is a value. An empty text isn't. */
+/** Tells a measured 0, which has to be shown, from other falsy values such as an empty text, which count as missing. */
 export const isZero = (value: unknown) => value === 0

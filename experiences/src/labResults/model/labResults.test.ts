@@ -3,17 +3,17 @@ import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResul
 import { cmpQuestionnaire, lipidQuestionnaire } from '../../labDataEntry/questionnaires/panelQuestionnaires'
 import { questionsOf } from '../../labDataEntry/questionnaires/questionsOf'
 import { buildStructuredPanels } from './buildStructuredPanels'
-import { collectionDay } from './collectionDay'
+import { formatCollectionDay } from './collectionDay'
 import { makeCorePanels, metabolicPanelObservationCodes } from './corePanels'
+import { formatValue } from './formatValue'
 import { type LabValue, type ReferenceRange } from './LabPanel'
 import { isTranscribed, isZeltoOrdered } from './origin'
-import { pagesOf } from './pages'
+import { splitIntoPages } from './pages'
 import {
   determineRefRangeToUse,
   getSexAtBirthOrGenderStrForPatient,
   isOutsideRefRange,
 } from './referenceRange'
-import { valueText } from './valueText'
 import { getIssuedDate } from './yearOptions'
 
 const analyte = (code: string, value: Partial<LabObservation> = {}): LabObservation => ({
@@ -117,7 +117,7 @@ test.each<[string, Partial<LabObservation>]>([
     set('2026-01-01', { id: 'one', code: { text: 'Test' }, related: [analyte('x', stored)] }),
   ])
   const { value, unit } = otherPanels[0]!.panelResults[0]!.observations.x!
-  expect(value === undefined ? 'nothing' : [valueText(value), unit].filter(Boolean).join(' ')).toBe(text)
+  expect(value === undefined ? 'nothing' : [formatValue(value), unit].filter(Boolean).join(' ')).toBe(text)
 })
 
 test('a ratio has the same name where it is typed in and where it is shown', () => {
@@ -142,7 +142,7 @@ test.each<[string, ReferenceRange | undefined, LabValue[], LabValue[]]>([
     'both bounds',
     range(4, 90),
     [4, 90, '50', '>80', '<5', 'clotted'],
-    [3.9, 90.1, '91', 0, '0', '>90', '>=91', '<4', '<3'],
+    [3.9, 90.1, '91', 0, '0', '>90', '>=91', '<4', '<3', '1,000', '>1,000'],
   ],
   ['a bound of 0', range(0, 40), [-1, 0, 40], [41]],
   ['only a low one', range(59), [59, 400, '> 60', '>59', '<60'], [58, '<59']],
@@ -176,15 +176,15 @@ test.each([
   ['UTC', '12/01/2026', '06/30/2026'],
 ])('in %s a day that was typed in New York stays the same', (zone, winter, summer) => {
   setTimeZone(zone)
-  expect(collectionDay('2026-12-01T05:00:00.000Z', { isTranscribed: true })).toBe(winter)
-  expect(collectionDay('2026-06-30T04:00:00+00:00', { isTranscribed: true })).toBe(summer)
-  expect(collectionDay(new Date(2026, 11, 1).toISOString(), { isTranscribed: true })).toBe(winter)
-  expect(collectionDay('2026-12-01', { isTranscribed: true })).toBe(winter)
-  expect(collectionDay('soon', { isTranscribed: true })).toBe('soon')
+  expect(formatCollectionDay('2026-12-01T05:00:00.000Z', { isTranscribed: true })).toBe(winter)
+  expect(formatCollectionDay('2026-06-30T04:00:00+00:00', { isTranscribed: true })).toBe(summer)
+  expect(formatCollectionDay(new Date(2026, 11, 1).toISOString(), { isTranscribed: true })).toBe(winter)
+  expect(formatCollectionDay('2026-12-01', { isTranscribed: true })).toBe(winter)
+  expect(formatCollectionDay('soon', { isTranscribed: true })).toBe('soon')
 })
 
 test('an imported time is that of the clock where the browser is', () => {
-  expect(collectionDay('2026-12-01T05:00:00Z', { isTranscribed: false })).toBe('11/30/2026')
+  expect(formatCollectionDay('2026-12-01T05:00:00Z', { isTranscribed: false })).toBe('11/30/2026')
 })
 
 test.each<[DiagnosticReport, isTyped: boolean, isOrdered: boolean]>([
@@ -203,9 +203,9 @@ test('the newest of more than five columns stands on every page', () => {
   ).corePanels[0]!.panelResults
   const daysOn = (pages: (typeof columns)[]) =>
     pages.map(page => page.map(({ collectionDate }) => collectionDate.at(-1)).join(''))
-  expect(daysOn(pagesOf(columns))).toEqual(['76543', '721'])
-  expect(daysOn(pagesOf(columns.slice(0, 5)))).toEqual(['76543'])
-  expect(daysOn(pagesOf([]))).toEqual([''])
+  expect(daysOn(splitIntoPages(columns))).toEqual(['76543', '721'])
+  expect(daysOn(splitIntoPages(columns.slice(0, 5)))).toEqual(['76543'])
+  expect(daysOn(splitIntoPages([]))).toEqual([''])
 })
 
 test('a period starts at midnight, also a year after a day that only leap years have', () => {

@@ -1,31 +1,32 @@
 import { type DiagnosticReport } from '@zelto/wire/labResults'
 
-/** Identifiers of this system are those of the staff's own records. Each other one is that of a laboratory. */
+/** The system of identifiers that staff give to reports. Identifiers of any other system come from a laboratory. */
 const STAFF_SYSTEM = 'SalesForce'
 
 /**
- * Whether staff have typed in the report, and may correct it. All others came from the network of the laboratories, which
- * gives each of its reports an identifier.
+ * Whether staff have typed in the report from paper, and may correct it. All other reports were sent by a laboratory, and
+ * have its identifier.
  */
 export const isTranscribed = ({ identifier }: DiagnosticReport) =>
   (identifier ?? []).every(({ system }) => system === STAFF_SYSTEM)
 
 /**
- * Whether the programme ordered the tests. An order that names one of its physicians says so. Without one:
+ * Whether the programme has ordered the tests. The first row that fits decides:
  *
- * | report                              | ordered by the programme |
- * | ----------------------------------- | ------------------------ |
- * | typed in, without a list of orders  | no                       |
- * | named "Imported Result"             | no                       |
- * | any other                           | yes                      |
+ * | report                                       | ordered by the programme |
+ * | -------------------------------------------- | ------------------------ |
+ * | has an order by a physician of the programme | yes                      |
+ * | typed in by staff, without a list of orders  | no                       |
+ * | named "Imported Result"                      | no                       |
+ * | any other                                    | yes                      |
  */
 export const isZeltoOrdered = (report: DiagnosticReport) => {
   const { contained: orders, code } = report
-  const namesPhysician = orders?.some(
+  const hasPhysicianOrder = orders?.some(
     ({ resourceType, author }) =>
       resourceType === 'RequestGroup' && author?.reference?.includes('Practitioner'),
   )
-  if (namesPhysician) return true
+  if (hasPhysicianOrder) return true
   if (isTranscribed(report) && !orders) return false
   return code?.text?.toLowerCase() !== 'imported result'
 }

@@ -1,12 +1,15 @@
 import { chunk } from '@zelto/utils/collections'
 import { type PanelResult } from './LabPanel'
 
-/** How many columns are shown at once. */
-const COLUMNS = 5
+/** The number of columns that are visible at once. */
+const COLUMNS_PER_PAGE = 5
 
-/** The columns of each page. If there are several, the newest column stands on all of them. */
-export const pagesOf = (columns: PanelResult[]) => {
-  if (columns.length <= COLUMNS) return [columns]
+/**
+ * Splits a panel's columns into pages. With more than one page, the newest column is on all of them, so that staff can
+ * compare the others with it. Without columns there is one empty page.
+ */
+export const splitIntoPages = (columns: PanelResult[]) => {
+  if (columns.length <= COLUMNS_PER_PAGE) return [columns]
   const [newest, ...others] = columns
-  return chunk(others, COLUMNS - 1).map(page => [newest!, ...page])
+  return chunk(others, COLUMNS_PER_PAGE - 1).map(page => [newest!, ...page])
 }

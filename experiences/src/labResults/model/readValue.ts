@@ -2,7 +2,7 @@ import { isEmpty } from '@zelto/utils/values'
 import { type LabObservation } from '@zelto/wire/labResults'
 import { type LabValue } from './LabPanel'
 
-/** Where a record may have its value. If it has several, the last one of this list counts. */
+/** The fields in which a FHIR observation may have its value. If several are filled in, the last one of this list counts. */
 export const SUPPORTED_VALUE_TYPES = [
   'valueString',
   'valueQuantity',
@@ -12,8 +12,8 @@ export const SUPPORTED_VALUE_TYPES = [
 ] as const
 
 /**
- * What was measured of one analyte. A field that is there may still have no value: an empty text, a quantity without its
- * number, or `false`, of which nobody knows whether it is a negative result or just wasn't filled in.
+ * Returns the measured value of an analyte, or an empty object if it has none. An empty text and a quantity without a number
+ * count as missing. So does `false`, since it may be a negative result as well as a field that nobody has filled in.
  */
 export const readValue = (analyte: LabObservation): { value?: LabValue; unit?: string } => {
   const { valueQuantity } = analyte

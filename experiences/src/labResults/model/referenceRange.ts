@@ -10,13 +10,15 @@ const SEXES: Partial<Record<string, 'Male' | 'Female' | 'Other'>> = {
   other: 'Other',
 }
 
-type Text = string | null | undefined
+type OptionalText = string | null | undefined
 
-/** The sex that decides about ranges: the one assigned at birth, or else the gender. */
-export const getSexAtBirthOrGenderStrForPatient = (genderName: Text, sexAssignedAtBirth: Text) =>
-  SEXES[(sexAssignedAtBirth || genderName || '').toLowerCase()]
+/** Returns the sex that decides which range applies: the one assigned at birth or, if that isn't known, the gender. */
+export const getSexAtBirthOrGenderStrForPatient = (
+  genderName: OptionalText,
+  sexAssignedAtBirth: OptionalText,
+) => SEXES[(sexAssignedAtBirth || genderName || '').toLowerCase()]
 
-/** The range for the patient's sex, or else the general one. */
+/** Returns the range for the patient's sex or, if there is none, the general one. */
 export const determineRefRangeToUse = (
   referenceRange: ReferenceRange | undefined,
   specificReferenceRanges: SpecificReferenceRange[] | undefined,
@@ -27,22 +29,30 @@ export const determineRefRangeToUse = (
   ) ?? referenceRange
 
 /**
- * Whether a text such as ">90" lies outside. A laboratory writes so what is beyond the limits of its method: the value may be
- * anything above 90, so it is outside if the range ends at 90 or before.
+ * Whether a text such as ">90" lies outside the range. A laboratory writes it if its method can't measure more than 90. The
+ * real value is above 90, so it is outside if the range ends at 90 or below.
  */
 export const isStringValueOutsideRefRange = (low: number, high: number, text: string) => {
   const limit = Number.parseFloat(text.replace(/^[<>=\s]+/, ''))
   if (Number.isNaN(limit)) return false
-  return text.includes('>') ? limit >= high : text.includes('<') && limit <= low
+  if (text.includes('>')) return limit >= high
+  return text.includes('<') && limit <= low
 }
 
-/** Whether a value is marked in the table. */
+/** Turns "1,234" into "1234", which `Number` can read. */
+const removeThousandsSeparators = (text: string) => text.replace(/(\d),(?=\d{3}\b)/g, '$1')
+
+/**
+ * Whether a value lies outside the range, and is marked in the table. Values that aren't a single number, such as "1:64",
+ * never are.
+ */
 export const isOutsideRefRange = (value: LabValue | undefined, range: ReferenceRange | undefined) => {
   if (!range || (typeof value !== 'number' && typeof value !== 'string')) return false
-  // Nothing that is measured lies below 0, so a range from 0 is open there.
+  // A lower bound of 0 counts as none: a negative value isn't a real measurement, so it says nothing about the patient.
   const low = range.low?.value || -Infinity
   const high = range.high?.value ?? Infinity
-  const number = readNumber(String(value))
-  if (number === undefined) return isStringValueOutsideRefRange(low, high, String(value))
+  const text = removeThousandsSeparators(String(value))
+  const number = readNumber(text)
+  if (number === undefined) return isStringValueOutsideRefRange(low, high, text)
   return number < low || number > high
 }

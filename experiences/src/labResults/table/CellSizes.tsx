@@ -9,7 +9,10 @@ const fixed = (width: number): ViewStyle => ({
   minWidth: width,
 })
 
-/** The names stay in view while the values scroll below them. Only browsers know "sticky". */
+/**
+ * Keeps the names of the analytes in place while the values scroll sideways. Only browsers support "sticky", so React
+ * Native's types lack it.
+ */
 const STICKY: ViewStyle = {
   position: 'sticky' as 'relative',
   left: 0,
@@ -28,15 +31,18 @@ const CellSizes = createContext({
   isNarrow: false,
 })
 
-/** For the cells of all panels, whose columns stand below each other. */
+/** Returns the sizes of the cells. All tables share them, so that their columns are aligned. */
 export const useCellSizes = () => useContext(CellSizes)
 
-/** Follows the window. There are hundreds of cells, so they hear only of what changes their sizes. */
+/**
+ * Adapts the sizes of all cells to the window and to the size of the letters. The cells don't read the window themselves:
+ * there are hundreds, and each would render again at every change of the window.
+ */
 export const CellSizesProvider = ({ children }: { children: ReactNode }) => {
   const { width, fontScale } = useWindowDimensions()
   const isNarrow = useIsNarrow()
   const label = Math.min(LABEL_WIDTH, width * 0.4 * Math.min(fontScale, 1.25))
-  // A date has to fit in.
+  // Wide enough for a date.
   const column = Math.max(COLUMN_WIDTH, 80 * fontScale)
   const sizes = useMemo(
     () => ({ label: { ...fixed(label), ...(isNarrow && STICKY) }, column: fixed(column), isNarrow }),

@@ -1,81 +1,70 @@
 import { TableCell } from '@zelto/components/content/Table'
 import { useTheme } from '@zelto/components/styled'
 import { EditClipboard } from '@zelto/icons/svgIconsIndex'
-import { hoverEvents } from '@zelto/platform/hover'
-import { focusEvents, isKeyboardFocusShown } from '@zelto/platform/keyboardFocus'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type FetchAttachment } from '../attachments'
-import { collectionDay } from '../model/collectionDay'
+import { formatCollectionDay } from '../model/collectionDay'
 import { type PanelResult } from '../model/LabPanel'
 import { useCellSizes } from './CellSizes'
-import { DisplayPopover, originText } from './DisplayPopover'
 import { HeaderDisplay } from './HeaderDisplay'
 import { TableText } from './tableText'
-
-const styles = StyleSheet.create({
-  cell: { minHeight: 70, justifyContent: 'flex-end' },
-  // Its menu covers the heads beside it.
-  withMenu: { zIndex: 1 },
-  // Larger for the finger than for the eye.
-  edit: { alignSelf: 'flex-start', padding: 4, margin: -4, marginBottom: 0 },
-  date: { fontSize: 12, fontWeight: 'bold' },
-  editable: { textDecorationLine: 'underline' },
-})
+import { TooltipArea } from './TooltipArea'
 
 interface Props {
   column: PanelResult
   fetchAttachment: FetchAttachment
-  /** Staff want to correct a report that was typed in. Gets its id. */
+  /** Opens the form in which staff correct a report that they have typed in. Without it, no column has an edit button. */
   onEdit?: (diagnosticReportId: string) => void
 }
 
+/** The header of a column: who ordered the tests, with a link to the laboratory's files, and the day of the collection. */
 export const ColumnHeader = ({ column, fetchAttachment, onEdit }: Props) => {
   const { textTableCellLinkColor, textTableCellDateTimeColor } = useTheme()
-  const [hasTooltip, setTooltip] = useState(false)
   const [isMenuOpen, setMenuOpen] = useState(false)
   const { diagnosticReportId, collectionDate, transcribed, zeltoOrdered, attachments } = column
-  const day = collectionDay(collectionDate, { isTranscribed: transcribed })
+  const day = formatCollectionDay(collectionDate, { isTranscribed: transcribed })
   const edit = transcribed && diagnosticReportId && onEdit ? () => onEdit(diagnosticReportId) : undefined
+
   return (
     <TableCell
       role="columnheader"
-      style={[useCellSizes().column, styles.cell, isMenuOpen && styles.withMenu]}
+      style={[useCellSizes().column, styles.cell, isMenuOpen && styles.cellWithMenu]}
       value={
         <View>
           {edit && (
-            <PressTarget accessibilityLabel={`${day} report`} onPress={edit} style={styles.edit}>
+            <PressTarget accessibilityLabel={`${day} report`} onPress={edit} style={styles.editButton}>
               <EditClipboard width={16} height={16} viewBox="0 0 17 17" color={textTableCellLinkColor} />
             </PressTarget>
           )}
-          <View
-            role="group"
-            aria-label={originText(transcribed)}
-            // With attachments there is a link or a button in it that takes the focus.
-            tabIndex={attachments?.length ? undefined : 0}
-            {...hoverEvents(isOver => {
-              setTooltip(isOver)
-              if (isOver) setMenuOpen(false)
-            })}
-            {...focusEvents(isWithin => {
-              // Whoever comes back from a file that they have clicked on finds the focus here, but wants to see the values.
-              setTooltip(isWithin && (!attachments?.length || isKeyboardFocusShown()))
-              if (!isWithin) setMenuOpen(false)
-            })}
+          <TooltipArea
+            transcribed={transcribed}
+            hasAttachments={!!attachments?.length}
+            isMenuOpen={isMenuOpen}
+            closeMenu={() => setMenuOpen(false)}
           >
             <HeaderDisplay {...{ attachments, fetchAttachment, zeltoOrdered, isMenuOpen, setMenuOpen }} />
             <TableText
-              // For the mouse. By keyboard the button above does the same.
+              // A larger target for the mouse. Keyboards and screen readers use the edit button above.
               onPress={edit}
-              style={[styles.date, { color: textTableCellDateTimeColor }, edit && styles.editable]}
+              style={[styles.date, { color: textTableCellDateTimeColor }, edit && styles.editableDate]}
             >
               {day}
             </TableText>
-            {hasTooltip && !isMenuOpen && <DisplayPopover transcribed={transcribed} />}
-          </View>
+          </TooltipArea>
         </View>
       }
     />
   )
 }
+
+const styles = StyleSheet.create({
+  cell: { minHeight: 70, justifyContent: 'flex-end' },
+  // The open menu reaches over the headers of the next columns.
+  cellWithMenu: { zIndex: 1 },
+  // The padding makes the button easier to hit, and the negative margin keeps the icon in its place.
+  editButton: { alignSelf: 'flex-start', padding: 4, margin: -4, marginBottom: 0 },
+  date: { fontSize: 12, fontWeight: 'bold' },
+  editableDate: { textDecorationLine: 'underline' },
+})

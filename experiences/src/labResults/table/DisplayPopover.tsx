@@ -11,12 +11,13 @@ const styles = StyleSheet.create({
   text: { color: 'white', textAlign: 'center' },
 })
 
+/** Says whether staff have typed in a report or a laboratory has sent it. */
 export const originText = (isTranscribed: boolean) =>
   isTranscribed ? 'Manually Transcribed' : 'Electronically Imported'
 
-/** Tells below the head of a column where its data comes from. */
+/** The tooltip below the header of a column. */
 export const DisplayPopover = ({ transcribed }: { transcribed: boolean }) => (
-  // The group above already has the text as its name.
+  // Hidden from screen readers, because `TooltipArea` has the same text as its label.
   <View aria-hidden pointerEvents="none" style={styles.place}>
     <TooltipArrowIcon color={COLOR} style={styles.arrow} />
     <View style={[styles.box, { width: 110 * useWindowDimensions().fontScale }]}>

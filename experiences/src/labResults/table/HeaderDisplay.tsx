@@ -13,8 +13,8 @@ import { TableLink, TableText } from './tableText'
 
 const styles = StyleSheet.create({ label: { flexDirection: 'row', alignItems: 'center', gap: 4 } })
 
-/** Where the menu starts, seen from the label. */
-const MENU = { width: 300, top: 15, left: -57.5 }
+/** The width of the menu, and its distance from the label. */
+const MENU_LAYOUT = { width: 300, top: 15, left: -57.5 }
 
 interface Props {
   attachments?: LabAttachment[]
@@ -24,7 +24,10 @@ interface Props {
   setMenuOpen: (isOpen: boolean) => void
 }
 
-/** Tells who ordered the tests of a column, and opens the laboratory's report. */
+/**
+ * Says who has ordered the tests of a column. If the laboratory has attached a file, the text is a link to it; with several
+ * files, it opens a menu with them.
+ */
 export const HeaderDisplay = ({
   attachments = [],
   fetchAttachment,
@@ -33,7 +36,7 @@ export const HeaderDisplay = ({
   setMenuOpen,
 }: Props) => {
   const label = useMessageText(labResultsMessages[zeltoOrdered ? 'zeltoOrdered' : 'nonZeltoOrdered'])
-  const makeRoom = useContext(RoomBelow)
+  const reserveRoom = useContext(RoomBelow)
   const [first] = attachments
   if (!first) return <TableText>{label}</TableText>
   if (attachments.length === 1)
@@ -47,10 +50,10 @@ export const HeaderDisplay = ({
       <DropdownMenu
         isMenuVisible={isMenuOpen}
         setIsMenuVisible={setMenuOpen}
-        styleOptions={MENU}
+        styleOptions={MENU_LAYOUT}
         accessibilityLabel={label}
       >
-        <View ref={makeRoom}>
+        <View ref={reserveRoom}>
           {attachments.map((attachment, index) => (
             <WrappedAttachmentMenuOption
               key={index}

@@ -6,7 +6,7 @@ import { useCellSizes } from './CellSizes'
 import { ObservationValueTableCell } from './ObservationValueTableCell'
 import { TableText } from './tableText'
 
-/** Takes the place of a panel's rows while it has no columns. */
+/** Replaces the rows of a panel that has no results. */
 export const NoResultsRow = () => (
   <TableRow style={{ backgroundColor: useTheme().tableRowShadedColor }}>
     <TableCell

@@ -1,20 +1,14 @@
 import { TableCell } from '@zelto/components/content/Table'
 import { StyleSheet, View } from 'react-native'
 import { labResultsMessages } from '../labResultsMessages'
+import { formatValue } from '../model/formatValue'
 import { isZero } from '../model/isZero'
 import { type AnalyteObservation, type ReferenceRange } from '../model/LabPanel'
 import { isOutsideRefRange } from '../model/referenceRange'
-import { valueText } from '../model/valueText'
 import { useCellSizes } from './CellSizes'
 import { SmallTableText, TableText } from './tableText'
 
-const styles = StyleSheet.create({
-  outside: { backgroundColor: '#fdd7dc' },
-  outsideText: { color: '#86090b' },
-  withoutRange: { fontStyle: 'italic' },
-  spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
-})
-
+/** Read out by screen readers, which don't notice the colours. */
 const OUTSIDE = ' (outside the reference range)'
 
 interface Props {
@@ -22,14 +16,19 @@ interface Props {
   range?: ReferenceRange
 }
 
-/** What was measured of one analyte. */
+/**
+ * The cell of one measured value, or "—" without a value. A value outside the reference range is red. One without a range is
+ * in italics, since nobody can tell whether it's normal.
+ */
 export const ObservationValueTableCell = ({ observation: { value, unit } = {}, range }: Props) => {
   const { column } = useCellSizes()
-  const text = value || isZero(value) ? valueText(value!) : ''
+  const hasValue = value !== undefined && (!!value || isZero(value))
+  const text = hasValue ? formatValue(value) : ''
   if (!text)
     return (
       <TableCell style={column} value={<TableText>{labResultsMessages.noResult.defaultMessage}</TableText>} />
     )
+
   const isOutside = isOutsideRefRange(value, range)
   return (
     <TableCell
@@ -40,9 +39,16 @@ export const ObservationValueTableCell = ({ observation: { value, unit } = {}, r
             {text}
           </TableText>
           {!!unit && <SmallTableText>{unit === '%' ? 'percent' : unit}</SmallTableText>}
-          {isOutside && <TableText style={styles.spoken}>{OUTSIDE}</TableText>}
+          {isOutside && <TableText style={styles.visuallyHidden}>{OUTSIDE}</TableText>}
         </View>
       }
     />
   )
 }
+
+const styles = StyleSheet.create({
+  outside: { backgroundColor: '#fdd7dc' },
+  outsideText: { color: '#86090b' },
+  withoutRange: { fontStyle: 'italic' },
+  visuallyHidden: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
+})

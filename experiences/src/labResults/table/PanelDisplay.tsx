@@ -14,69 +14,68 @@ import { PanelRow } from './PanelRow'
 import { TableText } from './tableText'
 import { usePages } from './usePages'
 
-const ARROW_WIDTH = 20
+interface ArrowProps extends ButtonFrameProps {
+  icon: ReactElement
+  /** Where the arrow is in the header row. */
+  place: ViewStyle
+}
 
-const styles = StyleSheet.create({
-  // As wide as its columns.
-  table: { alignSelf: 'flex-start', alignItems: 'stretch', marginBottom: 24, marginRight: 2 * ARROW_WIDTH },
-  // All tables scroll sideways together. One that is narrower than the others would soon be out of sight.
-  fullWidth: { alignSelf: 'stretch' },
-  // Above the rows, over which tooltips and menus open.
-  header: { zIndex: 1, backgroundColor: 'white' },
-  label: { alignSelf: 'stretch' },
-  name: { fontWeight: 'bold' },
-  // A panel without columns has only its name in this row, which is as high as the text then.
-  nameCell: { flexBasis: 'auto', minWidth: 0, justifyContent: 'flex-end' },
-  besideArrow: { paddingRight: ARROW_WIDTH },
-  arrow: { position: 'absolute', bottom: 8, width: ARROW_WIDTH, alignItems: 'center', zIndex: 1 },
-  previous: { right: 0 },
-  next: { right: -2 * ARROW_WIDTH },
-  button: { paddingVertical: 0, paddingHorizontal: 0 },
-})
+/** A button in the header row that leads to the previous or the next page of columns. */
+const Arrow = ({ place, ...button }: ArrowProps) => (
+  <View role="cell" style={[styles.arrow, place]}>
+    <IconButton appearance="minimal" intent="secondary" {...button} style={styles.arrowButton} />
+  </View>
+)
 
 interface Props {
   panel: LabPanel
   fetchAttachment: FetchAttachment
-  /** Staff want to correct a report that was typed in. Gets its id. */
+  /** Opens the form in which staff correct a report that they have typed in. Without it, no column has an edit button. */
   onEdit?: (diagnosticReportId: string) => void
+  /** "Male" or "Female", which decides about some reference ranges. Undefined until it is loaded. */
   sex?: string
 }
 
-/** The results of one panel: a row for each analyte, and a column for each collection. */
+/** The table of one panel, with a row for each analyte and a column for each collection. */
 export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => {
   const { name, observationCodes, panelResults } = panel
-  const sizes = useCellSizes()
-  const { page, columns, hasArrows, previous, next } = usePages(panelResults)
-  const arrow = (place: ViewStyle, button: ButtonFrameProps & { icon: ReactElement }) =>
-    hasArrows && (
-      <View role="cell" style={[styles.arrow, place]}>
-        <IconButton appearance="minimal" intent="secondary" {...button} style={styles.button} />
-      </View>
-    )
+  const { label: labelSize, isNarrow } = useCellSizes()
+  const { pageIndex, columns, hasSeveralPages, previousButtonProps, nextButtonProps } = usePages(panelResults)
   return (
-    <Table aria-label={name} style={[styles.table, sizes.isNarrow && styles.fullWidth]}>
+    <Table aria-label={name} style={[styles.table, isNarrow && styles.fullWidth]}>
       <TableRow style={styles.header}>
-        <View style={[sizes.label, styles.label]}>
+        <View style={[labelSize, styles.label]}>
           <TableCell
             role="columnheader"
-            style={[styles.nameCell, hasArrows && styles.besideArrow]}
+            style={[styles.nameCell, hasSeveralPages && styles.besideArrow]}
             value={
-              // "Hemoglobin" has to fit a phone.
+              // With larger letters, "Hemoglobin" would no longer fit into the column on a phone.
               <TableText maxFontSizeMultiplier={1.7} style={styles.name}>
                 {name}
               </TableText>
             }
           />
-          {arrow(styles.previous, {
-            ...previous,
-            labelMessage: messages.previous,
-            icon: <ArrowLeftCircle />,
-          })}
+          {hasSeveralPages && (
+            <Arrow
+              {...previousButtonProps}
+              labelMessage={messages.previous}
+              icon={<ArrowLeftCircle />}
+              place={styles.previousArrow}
+            />
+          )}
         </View>
         {columns.map((column, index) => (
-          <ColumnHeader key={`${page}-${index}`} {...{ column, fetchAttachment, onEdit }} />
+          // With the page in the key, no menu stays open when another page appears.
+          <ColumnHeader key={`${pageIndex}-${index}`} {...{ column, fetchAttachment, onEdit }} />
         ))}
-        {arrow(styles.next, { ...next, labelMessage: messages.next, icon: <ArrowRightCircle /> })}
+        {hasSeveralPages && (
+          <Arrow
+            {...nextButtonProps}
+            labelMessage={messages.next}
+            icon={<ArrowRightCircle />}
+            place={styles.nextArrow}
+          />
+        )}
       </TableRow>
       {columns.length ? (
         observationCodes.map((spec, index) => (
@@ -88,3 +87,24 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
     </Table>
   )
 }
+
+const ARROW_WIDTH = 20
+
+const styles = StyleSheet.create({
+  // Not wider than its columns. The margin leaves room for the arrow at the right.
+  table: { alignSelf: 'flex-start', alignItems: 'stretch', marginBottom: 24, marginRight: 2 * ARROW_WIDTH },
+  // On a narrow window all tables scroll sideways together. One with few columns would soon be out of sight, so all get the
+  // same width.
+  fullWidth: { alignSelf: 'stretch' },
+  // Above the rows below, over which the tooltips and menus of the header open.
+  header: { zIndex: 1, backgroundColor: 'white' },
+  label: { alignSelf: 'stretch' },
+  name: { fontWeight: 'bold' },
+  // In a panel without columns, the name is alone in this row, which then is only as high as the text.
+  nameCell: { flexBasis: 'auto', minWidth: 0, justifyContent: 'flex-end' },
+  besideArrow: { paddingRight: ARROW_WIDTH },
+  arrow: { position: 'absolute', bottom: 8, width: ARROW_WIDTH, alignItems: 'center', zIndex: 1 },
+  previousArrow: { right: 0 },
+  nextArrow: { right: -2 * ARROW_WIDTH },
+  arrowButton: { paddingVertical: 0, paddingHorizontal: 0 },
+})

@@ -11,11 +11,11 @@ interface Props {
   spec: ObservationCodeSpec
   isShaded: boolean
   columns: PanelResult[]
-  /** "Male" or "Female", once it is known. */
+  /** "Male" or "Female", which decides about some reference ranges. Undefined until it is loaded. */
   sex?: string
 }
 
-/** One analyte in all columns. */
+/** The row of one analyte: its name, its reference range, and its value in each column. */
 export const PanelRow = ({
   spec: { observationName, codes, referenceRange, specificReferenceRanges },
   isShaded,

@@ -1,29 +1,47 @@
 import { moveFocus } from '@zelto/platform/keyboardFocus'
-import { useEffect, useRef, useState } from 'react'
+import { type RefObject, useEffect, useRef, useState } from 'react'
 import { type View } from 'react-native'
 import { type PanelResult } from '../model/LabPanel'
-import { pagesOf } from '../model/pages'
+import { splitIntoPages } from '../model/pages'
 
-/** Which of a panel's columns are on show, and what the buttons to the previous and the next ones need. */
+/**
+ * Shows the columns of a panel page by page. Returns the visible columns, and the properties of two buttons that lead to the
+ * previous and the next page.
+ */
 export const usePages = (panelResults: PanelResult[]) => {
-  const [chosen, setChosen] = useState(0)
-  const previous = useRef<View>(null)
-  const next = useRef<View>(null)
-  const [end, setEnd] = useState<{ arrow: typeof previous }>()
+  const pages = splitIntoPages(panelResults)
+  const [selectedIndex, setSelectedIndex] = useState(0)
+  // After a reload there may be fewer pages.
+  const pageIndex = Math.min(selectedIndex, pages.length - 1)
+
+  const previousButton = useRef<View>(null)
+  const nextButton = useRef<View>(null)
+
+  // Waits for the next rendering, since the button to focus may still be disabled. The object is a new one for each press, so
+  // that the effect runs each time.
+  const [focusRequest, setFocusRequest] = useState<{ button: RefObject<View | null> }>()
   useEffect(() => {
-    // The arrow that was pressed leads no further, and loses the focus. It goes on to the other one.
-    if (end) moveFocus(end.arrow.current)
-  }, [end])
-  const pages = pagesOf(panelResults)
-  // Results that have come since may have fewer pages.
-  const page = Math.min(chosen, pages.length - 1)
-  const arrow = (step: 1 | -1) => ({
-    ref: step < 0 ? previous : next,
-    disabled: !pages[page + step],
-    onPress: () => {
-      setChosen(page + step)
-      if (!pages[page + 2 * step]) setEnd({ arrow: step < 0 ? next : previous })
-    },
-  })
-  return { page, columns: pages[page]!, hasArrows: pages.length > 1, previous: arrow(-1), next: arrow(1) }
+    if (focusRequest) moveFocus(focusRequest.button.current)
+  }, [focusRequest])
+
+  const buttonProps = (step: -1 | 1) => {
+    const [button, oppositeButton] = step < 0 ? [previousButton, nextButton] : [nextButton, previousButton]
+    return {
+      ref: button,
+      disabled: !pages[pageIndex + step],
+      onPress: () => {
+        setSelectedIndex(pageIndex + step)
+        // On the first and the last page, the pressed button gets disabled, and would lose the focus.
+        const isDisabledNext = !pages[pageIndex + 2 * step]
+        if (isDisabledNext) setFocusRequest({ button: oppositeButton })
+      },
+    }
+  }
+  return {
+    pageIndex,
+    columns: pages[pageIndex] ?? [],
+    hasSeveralPages: pages.length > 1,
+    previousButtonProps: buttonProps(-1),
+    nextButtonProps: buttonProps(1),
+  }
 }

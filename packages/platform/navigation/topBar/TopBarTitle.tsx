@@ -36,6 +36,7 @@ export const TopBarTitle = ({ title, componentId, translate }: Props) => {
   if (!heading) return null
   return (
     <HeadingText
+      role="heading"
       style={[styles.text, { color, fontFamily, fontSize, fontWeight }]}
       numberOfLines={1}
       maxFontSizeMultiplier={maxGrowth(heading)}
