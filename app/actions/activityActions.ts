@@ -13,19 +13,19 @@ export const ACTIVITY_ENDPOINT_BASE = '/api/v1/history'
 /** The first page: the newest days. */
 export const ACTIVITY_ENDPOINT = `${ACTIVITY_ENDPOINT_BASE}?limit=14`
 
-/** After exactly 30 minutes the history is still fresh. */
+/** After exactly 30 minutes the history still has to be fresh, but `isStale` returns true at exactly `FRESH_MS`. */
 const FRESH_MS = 30 * 60_000 + 1
 
-/** Whether the history in the store has the newest readings, as far as the app can know. */
+/** Whether the stored history contains the newest readings, as far as the app can know. */
 export const selectIsHistoryFresh = ({ activity }: RootState) =>
   !activity.isFetching && !isStale(activity, FRESH_MS)
 
-/** Loads the page with this address, or else the first one. Does nothing during another load. */
+/** Loads a page of the history: the one that `pageLink` leads to, or else the first one. Does nothing during another load. */
 const fetchActivity =
-  (link?: string | null): AsyncAction<Promise<void>> =>
+  (pageLink?: string | null): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     if (selectActivityIsFetching(getState())) return
-    const path = parseURLPath(selectWebsiteURL(getState()), link) ?? ACTIVITY_ENDPOINT
+    const path = parseURLPath(selectWebsiteURL(getState()), pageLink) ?? ACTIVITY_ENDPOINT
     const isFirstPage = path === ACTIVITY_ENDPOINT
     await dispatch(
       load({
@@ -38,10 +38,11 @@ const fetchActivity =
     )
   }
 
-/** Loads the days before those in the store. If the newest ones couldn't be loaded, it tries those again. */
+/** Loads the page with the days before those in the store. If the last load of the first page has failed, it loads that one. */
 export const fetchMoreActivity = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const { lastFetch, nextLink } = getState().activity
-  await dispatch(fetchActivity(lastFetch ? nextLink : null))
+  const isFirstPageLoaded = lastFetch > 0
+  await dispatch(fetchActivity(isFirstPageLoaded ? nextLink : null))
 }
 
 /** Loads the newest days unless those in the store are fresh. */

@@ -40,7 +40,7 @@ const FETCH_APPLICANT_CARE_PLAN = gql`
   }
 `
 
-/** An applicant's enrollment advisor in the form of a coach. */
+/** Converts an applicant's enrollment advisor to the form in which the back end sends a patient's coach. */
 export const transformApplicantOperator = ({
   firstName,
   lastName,
@@ -54,7 +54,7 @@ export const transformApplicantOperator = ({
   operator_bio: operator.operatorBio,
 })
 
-/** Loads the care plan. Any part of it may be missing, but not all of them. */
+/** Loads a patient's care plan. Some parts of the answer may be missing, but an answer without any part counts as a failure. */
 export const fetchUserCarePlan = (handleStatus = errorHandler) =>
   load({
     request: (): AsyncAction => dispatch => {
@@ -84,7 +84,7 @@ export const fetchUserCarePlan = (handleStatus = errorHandler) =>
     handleStatus,
   })
 
-/** Applicants have only an enrollment advisor. */
+/** Loads the care plan of an applicant, which consists only of their enrollment advisor. */
 export const fetchApplicantCarePlan = (handleStatus = errorHandler) =>
   load({
     request: getUserCareTeamRequest,
@@ -99,6 +99,7 @@ export const fetchApplicantCarePlan = (handleStatus = errorHandler) =>
     handleStatus,
   })
 
+/** Loads the care plan of the person who is logged in. Resolves to false if that fails. */
 export const fetchCarePlan =
   (handleStatus = errorHandler): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {

@@ -1,44 +1,50 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { getTimeZone } from '@zelto/platform/device/timeZone'
+import { createQueue } from '@zelto/utils/createQueue'
 import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../storage/deviceStorage'
 import { type AsyncAction } from '../store/actions'
+import { makeCompletion } from '../store/completions'
 import { completePatientAction } from './patientActionsApi'
 import { loginErrorHandler } from './statusHandlers'
 
-// The device remembers the steps in which a starter kit was ordered, until the back end has heard that they are complete.
-// Otherwise a patient could order a second one, also after the app was closed.
+// A patient orders the starter kit in one of the actions that the care team has assigned to them. If the back end can't be
+// reached right after the order, that action stays open, and the patient could order a second kit. So the device remembers the
+// ids of these actions until the back end has marked them as complete.
 
-const STEPS = DeviceStorageRecord.openStarterKitSteps
+const ORDERED_ACTIONS = DeviceStorageRecord.openStarterKitSteps
 
-const readSteps = async (): Promise<string[]> => {
+const readOrderedActions = async (): Promise<string[]> => {
   try {
-    return JSON.parse((await getDeviceStorageItem(STEPS)) ?? '[]')
+    return JSON.parse((await getDeviceStorageItem(ORDERED_ACTIONS)) ?? '[]')
   } catch (thrown) {
     captureException(thrown)
     return []
   }
 }
 
-const keepSteps = (steps: string[]) =>
-  setDeviceStorageItem(STEPS, JSON.stringify(steps)).catch(captureException)
+const inTurn = createQueue()
 
-/** To be called as soon as the kit is ordered. Never rejects. */
-export const keepOrdered = async (actionId: string) => keepSteps([...(await readSteps()), actionId])
+/** Changes the stored ids, one change after the other, so that none gets lost. Never rejects. */
+const changeOrderedActions = (change: (actionIds: string[]) => string[]) =>
+  inTurn(async () => {
+    const changed = change(await readOrderedActions())
+    await setDeviceStorageItem(ORDERED_ACTIONS, JSON.stringify(changed)).catch(captureException)
+  })
 
-/** Whether the kit was ordered, and the back end hasn't heard yet that the step is complete. */
-export const wasOrdered = async (actionId: string) => (await readSteps()).includes(actionId)
+/** Call it as soon as the kit is ordered, before `completeStarterKitStep`. Never rejects. */
+export const rememberOrder = (actionId: string) => changeOrderedActions(actionIds => [...actionIds, actionId])
 
-/** A failure is no matter for the patient: the next look at the step tries again. */
+/** Whether the kit was ordered in this action, although the back end hasn't marked the action as complete yet. */
+export const wasOrdered = async (actionId: string) => (await readOrderedActions()).includes(actionId)
+
+/**
+ * Marks the action as complete at the back end. A failure isn't shown: `wasOrdered` goes on returning true, and the form tries
+ * again when it is opened the next time.
+ */
 export const completeStarterKitStep =
   (actionId: string): AsyncAction<Promise<void>> =>
   async dispatch => {
-    const completion = {
-      patientActionCompletionId: undefined,
-      entityType: 'checkmark',
-      entityValue: 'true',
-      completedOnUtc: new Date().toUTCString(),
-      userTimezone: getTimeZone(),
-    }
-    if (await dispatch(completePatientAction(actionId, completion, loginErrorHandler)))
-      await keepSteps((await readSteps()).filter(id => id !== actionId))
+    const isComplete = await dispatch(
+      completePatientAction(actionId, makeCompletion('checkmark', 'true'), loginErrorHandler),
+    )
+    if (isComplete) await changeOrderedActions(actionIds => actionIds.filter(id => id !== actionId))
   }

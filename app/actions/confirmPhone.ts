@@ -6,13 +6,14 @@ import { epPost } from './enrollmentClient'
 import { loadEnrollmentStatuses } from './loadEnrollmentStatuses'
 import { orApiError } from './orApiError'
 
-/** Proves the applicant's phone number by the code that was sent there. Rejects with the message to show. */
+/** Confirms the applicant's phone number with the code that they have received there. Rejects with the message to show. */
 export const confirmPhone =
   (code: { verificationCode: string }): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const answer = await orApiError<PhoneConfirmation | null>(epPost('/auth/phone/verify/confirm', code))
     if (answer?.verified) return
-    // A code works once. If only the answer to it got lost, the number is proved already.
+    // Each code works only once. If the response to an earlier attempt got lost, the code is refused now, but the number is
+    // confirmed.
     await dispatch(loadEnrollmentStatuses())
     if (selectEnrollmentUser(getState())?.phoneVerified) return
     throw answer?.verified === false ? messages.couldNotConfirmPhone : messages.apiError

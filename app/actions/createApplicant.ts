@@ -4,9 +4,9 @@ import { readLanguages } from '@zelto/platform/languages'
 import { spokenLanguage } from '@zelto/platform/languages/spokenLanguage'
 import { messages } from '@zelto/translations/messages'
 import { isRefusal, reportProgramError } from '../api/apiError'
-import { epLogin } from './enrollmentClient'
+import { epLogin } from './epLogin'
 
-/** Creates the account of an applicant, who is then logged in. Rejects with the message to show. */
+/** Creates the account of an applicant from the sign-up forms, and logs them in. Rejects with the message to show. */
 export const createApplicant = async (
   { firstName, lastName, email, agreeTerms }: LeadValues,
   { dateOfBirth, mobile, password }: AccountValues,
@@ -28,7 +28,8 @@ export const createApplicant = async (
     })
   } catch (thrown) {
     reportProgramError(thrown)
-    // Mostly the address has an account already, perhaps one that was made while the answer got lost.
+    // A refusal mostly means that the e-mail address already has an account. That may come from an earlier attempt whose
+    // response got lost.
     throw isRefusal(thrown) ? messages.genericUserApiError : messages.apiError
   }
 }

@@ -25,55 +25,69 @@ const CREATE_PERSONAL_NOTE = gql`
   }
 `
 
-/** A note that couldn't be saved, as far as the phone knows. */
-interface Try {
+/**
+ * A note that was sent to the back end, which hasn't confirmed it. It may have been saved nevertheless, if only the response
+ * got lost.
+ */
+interface UnconfirmedNote {
   note: string
-  time: number
+  /** When it was first sent, in milliseconds since the epoch. */
+  sentAt: number
 }
 
-const TRY = 'personalNote tried'
-/** So far the clocks of the phone and the back end may differ. */
-const CLOCK_MS = 60_000
+/** The name under which the unconfirmed note is stored among the person's drafts. */
+const UNCONFIRMED_NOTE = 'personalNote tried'
+
+/** The clocks of the phone and the back end may differ by this much. */
+const CLOCK_TOLERANCE_MS = 60_000
 
 /**
- * Finds out whether the history has the note after all, and only the answer got lost. An equal one from before doesn't count.
- * Gives false if the history can't be read.
+ * Whether the newest day of the patient's history contains the note. The same text from an earlier time doesn't count. Resolves
+ * to false if the history can't be loaded.
  */
-const hasArrived = ({ note, time }: Try) =>
+const isInHistory = ({ note, sentAt }: UnconfirmedNote) =>
   loadAnswer({
     run: async api => {
       const { data } = await api.getLists<HistoryAnswer>(`${ACTIVITY_ENDPOINT_BASE}?limit=1`, 'data')
-      return data
-        .flatMap(day => Object.values(day ?? {}).flat())
-        .some(
-          entry =>
-            entry?.activity_type_id === 'personal_note' &&
-            String(entry.value).trim() === note.trim() &&
-            +timeOfEntry(entry) > time - CLOCK_MS,
-        )
+      const entries = data.flatMap(day => Object.values(day ?? {}).flat())
+      return entries.some(
+        entry =>
+          entry?.activity_type_id === 'personal_note' &&
+          String(entry.value).trim() === note.trim() &&
+          +timeOfEntry(entry) > sentAt - CLOCK_TOLERANCE_MS,
+      )
     },
     handleStatus: ignoreStatus,
   })
 
-/** Saves a note to the patient's history. Gives whether it is there. */
+/**
+ * Saves a note to the patient's history, and resolves to whether that has succeeded. When the person sends the same note again
+ * after a failure, it is only saved if the first attempt hasn't arrived.
+ */
 export const createPersonalNote =
   (note: string): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const person = selectPersonId(getState())
-    const tried = getDraft<Try>(person, TRY)
-    const isSameSession = sessionCheck(getState)
-    const isAgain = tried?.note === note
-    if (!isAgain) saveDraft(person, TRY, { note, time: Date.now() } satisfies Try)
-    const isThere = isAgain && (await dispatch(hasArrived(tried)))
-    // It would stand in the history of the next person.
-    if (!isSameSession()) return false
-    const isSaved =
-      isThere ||
-      !!(await sendMutation<CreateNoteData>(
-        CREATE_PERSONAL_NOTE,
-        { note },
-        'GraphQL Mutation CreatePersonalNote error',
-      ))
-    if (isSaved) saveDraft(person, TRY, undefined)
-    return isSaved
+    const unconfirmed = getDraft<UnconfirmedNote>(person, UNCONFIRMED_NOTE)
+    const forgetUnconfirmed = () => saveDraft(person, UNCONFIRMED_NOTE, undefined)
+
+    if (unconfirmed?.note === note) {
+      const isSameSession = sessionCheck(getState)
+      const hasArrived = await dispatch(isInHistory(unconfirmed))
+      // Sent now, the note would end up in the history of the next person.
+      if (!isSameSession()) return false
+      if (hasArrived) {
+        forgetUnconfirmed()
+        return true
+      }
+    } else saveDraft(person, UNCONFIRMED_NOTE, { note, sentAt: Date.now() } satisfies UnconfirmedNote)
+
+    const data = await sendMutation<CreateNoteData>(
+      CREATE_PERSONAL_NOTE,
+      { note },
+      'GraphQL Mutation CreatePersonalNote error',
+    )
+    if (!data) return false
+    forgetUnconfirmed()
+    return true
   }

@@ -1,6 +1,7 @@
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
-import { epLogin, epPatch, epPost } from './enrollmentClient'
+import { epPatch, epPost } from './enrollmentClient'
+import { epLogin } from './epLogin'
 
 const LEADS = 'POST /api/v1/leads'
 

@@ -13,6 +13,7 @@ export const GOAL_ENDPOINT = '/goal'
 
 const FRESH_MS = 3 * 60_000
 
+/** Loads the patient's current goal. Resolves to false if that fails. */
 export const fetchGoal = () =>
   load({
     request: loadGoalRequest,
@@ -22,13 +23,13 @@ export const fetchGoal = () =>
     defaultText: messages.goalNotLoaded,
   })
 
-/** Loads the goal unless the one in the store is fresh. After a failed load it counts as outdated. */
+/** Loads the goal if the stored one is stale, or if the last load has failed. */
 export const fetchGoalIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const hasFailed = selectGoalError(getState()) !== null
   if (hasFailed || isStale(getState().goal, FRESH_MS)) await dispatch(fetchGoal())
 }
 
-/** Has the back end remember that the patient has seen the goal. */
+/** Tells the back end that the patient has seen the goal, so that it no longer opens by itself. */
 export const recordUserHasSeenGoal = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (!selectGoal(getState()) || getGoalViewed(getState())) return
   const isSameSession = sessionCheck(getState)
@@ -36,6 +37,6 @@ export const recordUserHasSeenGoal = (): AsyncAction<Promise<void>> => async (di
     await patientApi(getState()).patch(GOAL_ENDPOINT)
     if (isSameSession()) dispatch(userHasSeenGoal())
   } catch {
-    // Not worth an alert: the next call tries again.
+    // No alert: the goal is still marked as unseen, so the app calls this function again the next time.
   }
 }

@@ -9,6 +9,7 @@ import { load } from './load'
 
 const FRESH_MS = 30 * 60_000
 
+/** Loads the graphs of all kinds of readings for a timeframe. Resolves to false if that fails. */
 export const fetchGraphData = (timeframe: GraphTimeframe, showsAlert = true) =>
   load({
     request: () => getGraphDataRequest(FetchingStatus.LOADING, timeframe),

@@ -62,10 +62,10 @@ const END_ACTION = gql`
   }
 `
 
-/** The place of Today's insight. Other screens show insights of other places. */
+/** The `location` of the insights for Today. Each screen only shows those of its own location. */
 export const TODAY_LOCATION = 'insights'
 
-/** The patient's insights for a place in the app, always as the back end has them now. */
+/** Loads the insights for a location: short messages for the patient about their readings and habits. Never uses the cache. */
 export const queryInsights = (gqlClient: GraphQLClient, zeltoId: string, location = TODAY_LOCATION) =>
   gqlClient.query<InsightsActionsData>({
     query: GET_INSIGHTS_ACTIONS,
@@ -73,11 +73,14 @@ export const queryInsights = (gqlClient: GraphQLClient, zeltoId: string, locatio
     fetchPolicy: 'no-cache',
   })
 
-type OwnInsight = Partial<Pick<InsightAction, 'patientActionId'>> & { zeltoId: string | null }
+type InsightOfPatient = Partial<Pick<InsightAction, 'patientActionId'>> & { zeltoId: string | null }
 
-/** Sends what the patient thinks of an insight, and where they saw it. Never rejects; gives nothing after a failure. */
+/**
+ * Sends the patient's opinion of an insight. `entityValue` is the opinion, and `entityType` says where they saw the insight.
+ * Never rejects; resolves to undefined after a failure.
+ */
 export const insightsFeedbackMutation = (
-  { zeltoId, patientActionId }: OwnInsight,
+  { zeltoId, patientActionId }: InsightOfPatient,
   entityValue: string,
   entityType?: string,
 ) =>
@@ -87,7 +90,7 @@ export const insightsFeedbackMutation = (
     'Error creating action completion for insight action',
   )
 
-/** Ends an insight, so that it is no longer shown. Never rejects; gives whether it has ended. */
+/** Ends an insight, so that it is no longer shown. Never rejects, but resolves to whether that has succeeded. */
 export const endInsight = async ({
   zeltoId,
   patientActionId,

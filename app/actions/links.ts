@@ -14,19 +14,20 @@ import { NavigationRouter } from '../navigation/router'
 import { LOGIN_SCREEN_ID, TODAY_SCREEN_ID } from '../navigation/screenIds'
 import { websitePathOf } from '../navigation/websitePath'
 
-/** Links for people who can't log in, or have no account yet. */
-const accountLinks: [link: RegExp, open: (url: string) => Promise<string>][] = [
+/** Links to the screens for people who can't log in, or have no account yet. */
+const accountLinks: [pattern: RegExp, openScreen: (url: string) => Promise<string>][] = [
   [/user\/reset/, url => navigateToResetPassword({ token: parseTokenFromPath(url) })],
   [/account\/confirm/, url => navigateToAccountConfirmation({ token: parseTokenFromPath(url) })],
   [/user\/forgot|forgot-password/, () => navigateToForgotPassword()],
   [/apply\/get-started/, () => navigateToLeadCapture()],
 ]
 
-/** Links in marketing e-mails lead to a service that counts the clicks, which redirects to the real address. */
+/** Links in marketing e-mails lead to a service that counts the clicks. It redirects to the real address. */
 const isClickLink = (url: string) => hostFromUrl(url)?.startsWith('ablink')
 
-const followClickLink = async (url: string) => {
-  // Without the access token, since the service isn't ours.
+/** Returns what a click link leads to: the path of one of our own pages, or the address of any other website. */
+const resolveClickLink = async (url: string) => {
+  // The request has no access token, because the service belongs to another company.
   const response = await fetch(url, { headers: headers(), credentials: 'include' })
   if (!response.url) return undefined
   const target = new URL(response.url)
@@ -34,41 +35,53 @@ const followClickLink = async (url: string) => {
   return path === undefined ? target.href : (target.searchParams.get('next') ?? path)
 }
 
-/** The link that waits has been there in a session that has ended by itself. So it is only for the same person. */
-let isOfLastPerson = false
+/**
+ * Who the pending link is for. A link that was pressed while nobody was logged in is for the next person who logs in. If their
+ * session ends by itself before Today has opened the link, it is only for the same person from then on.
+ */
+let pendingLinkIsFor: 'next person' | 'previous person' = 'next person'
 
-const holdForToday = (link: string | undefined) => {
-  isOfLastPerson = false
+/** Stores the link as a property of the Today screen. Once somebody is logged in, its `DeepLinkController` opens the link. */
+const setPendingLink = (link: string | undefined) => {
+  pendingLinkIsFor = 'next person'
   updateProps(TODAY_SCREEN_ID, { forwardedUri: link })
 }
 
-// A link is for whoever logs in next. Applicants have no Today for patients, so it may still wait when they go.
+// A link can still be pending when a session ends, because applicants don't have the Today screen that would open it. When
+// somebody else logs in ("successor"), a link for the next person stays: that is them.
 addLogoutCleanup(async ({ reason }) => {
-  if (reason === 'end') isOfLastPerson = true
-  else if (reason === 'logout' || isOfLastPerson) holdForToday(undefined)
+  if (reason === 'end') pendingLinkIsFor = 'previous person'
+  else if (reason === 'logout' || pendingLinkIsFor === 'previous person') setPendingLink(undefined)
 })
 
-/** Opens what a link from outside the app leads to. */
+const openAccountLink = async (url: string, openScreen: (url: string) => Promise<string>) => {
+  await navigateToTopLoggedOutStack()
+  await openScreen(url)
+  // In a browser, a reload of the page opens the link again. That must no longer happen once the person is back at Login.
+  const unsubscribe = onShellEvent(
+    'appeared',
+    () => {
+      unsubscribe()
+      incomingLinks.forgetInitialLink()
+    },
+    LOGIN_SCREEN_ID,
+  )
+}
+
+/** Opens a link from outside the app, such as one in an e-mail. */
 export const handleOpenURL = async ({ url, isLoggedIn }: { url: string; isLoggedIn: boolean }) => {
-  const openAccountScreen = accountLinks.find(([link]) => link.test(url))?.[1]
+  const openAccountScreen = accountLinks.find(([pattern]) => pattern.test(url))?.[1]
   if (openAccountScreen) {
-    if (isLoggedIn) return
-    await navigateToTopLoggedOutStack()
-    await openAccountScreen(url)
-    // Back at Login, nobody needs the link any more.
-    const stop = onShellEvent(
-      'appeared',
-      () => {
-        stop()
-        incomingLinks.forgetInitialLink()
-      },
-      LOGIN_SCREEN_ID,
-    )
-  } else if (!isLoggedIn || NavigationRouter.isLoading) {
-    // Today gets this property once a patient has logged in, and its DeepLinkController opens the link.
-    holdForToday(url)
-  } else {
-    const id = isClickLink(url) ? await followClickLink(url) : url
-    if (id !== undefined) NavigationRouter.navigateTo({ id }, { isFromOutside: true })
+    // Ignored during a session: the screens are in the same stack as Login, which is only there while nobody is logged in.
+    if (!isLoggedIn) await openAccountLink(url, openAccountScreen)
+    return
   }
+
+  if (!isLoggedIn || NavigationRouter.isLoading) {
+    setPendingLink(url)
+    return
+  }
+
+  const target = isClickLink(url) ? await resolveClickLink(url) : url
+  if (target !== undefined) NavigationRouter.navigateTo({ id: target }, { isFromOutside: true })
 }

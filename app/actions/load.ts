@@ -11,22 +11,25 @@ import { errorHandler } from './statusHandlers'
 
 type Dispatched = StoreAction | AsyncAction<unknown>
 
-interface Load<Answer> {
+interface LoadOptions<Answer> {
+  /** Returns an action to dispatch before the call. */
   request?: () => Dispatched
-  /** Gets the patient API with the session's own address and token. */
+  /** Makes the call. `api` has the address and the token of the current session. */
   run: (api: PAClient) => Promise<Answer>
+  /** Returns an action to dispatch with the answer. If that throws, the load counts as failed. */
   success?: (answer: Answer) => Dispatched
-  /** Gets the server's text, or else the default one, and the HTTP status, if there is any. */
+  /** Returns an action to dispatch after a failure. `text` is the server's message, or else the `defaultText`. */
   failure?: (text: string, status?: number) => Dispatched
   defaultText?: MessageDescriptor
-  /** Whether a failure also shows an alert. */
+  /** Whether a failure also shows an alert with the `text`. */
   showsAlert?: boolean
+  /** What else to do after a failure, depending on its HTTP status: see `statusHandlers.ts`. */
   handleStatus?: typeof errorHandler
 }
 
 /**
- * Loads or sends something, and tells the store when that starts, succeeds or fails. An answer that arrives after a
- * logout is dropped, and without a session nothing is sent. Never rejects: gives whether it succeeded.
+ * Makes a call to the back end, and dispatches an action when it starts, succeeds or fails. Never rejects, but resolves to
+ * whether the call has succeeded. After a logout, the answer of an earlier call is dropped.
  *
  *     load({
  *       request: loadGoalRequest,
@@ -45,10 +48,12 @@ export const load =
     defaultText,
     showsAlert = false,
     handleStatus = errorHandler,
-  }: Load<Answer>): AsyncAction<Promise<boolean>> =>
+  }: LoadOptions<Answer>): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
-    // Its refusal could end the session of the next person.
+    // Without a token the back end would answer 401, which ends the session. By then somebody may have logged in, and would be
+    // logged out again.
     if (!selectAuthToken(getState())) return false
+
     const isSameSession = sessionCheck(getState)
     if (request) dispatch(request() as StoreAction)
     try {
@@ -60,18 +65,22 @@ export const load =
       if (!isSameSession()) return false
       reportProgramError(thrown)
       const text = errorText(thrown, defaultText ? intlFormatMessage(defaultText) : '')
-      if (failure) dispatch(failure(text, errorStatus(thrown)) as AsyncAction<unknown>)
+      const status = errorStatus(thrown)
+      if (failure) dispatch(failure(text, status) as AsyncAction<unknown>)
       if (showsAlert) await dispatch(alertErrorOrOfflineMessage(text))
-      await dispatch(handleStatus(errorStatus(thrown)))
+      await dispatch(handleStatus(status))
       return false
     }
   }
 
-/** For an answer that the store doesn't need: gives it to the caller, or false if the call fails. */
+/** The same for an answer that isn't stored: resolves to the answer itself, or to false if the call fails. */
 export const loadAnswer =
-  <Answer>(options: Omit<Load<Answer>, 'success'>): AsyncAction<Promise<Answer | false>> =>
+  <Answer>(options: Omit<LoadOptions<Answer>, 'success'>): AsyncAction<Promise<Answer | false>> =>
   async dispatch => {
-    const answers: Answer[] = []
-    const success = (answer: Answer) => () => answers.push(answer)
-    return (await dispatch(load({ ...options, success }))) && answers[0]!
+    let result: Answer | false = false
+    const success = (answer: Answer) => () => {
+      result = answer
+    }
+    await dispatch(load({ ...options, success }))
+    return result
   }

@@ -12,7 +12,7 @@ import { epGet } from './enrollmentClient'
 import { orApiError } from './orApiError'
 import { sessionCheck } from './sessionCheck'
 
-const load =
+const loadIntoStore =
   (isSameSession: () => boolean): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const answer = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
@@ -20,17 +20,20 @@ const load =
     if (!answer.user) throw new Error('The answer is incomplete')
     dispatch(loadEnrollmentStatusesSuccess(answer))
     dispatch(setEnrollmentSteps(calculateSteps(answer)))
-    // Whoever has just made their account isn't known by it yet.
+    // The store has no `zeltoId` yet if the applicant has just signed up: `epLogin` doesn't set it.
     const { zeltoId } = answer.user
     if (zeltoId && !selectZeltoId(getState())) dispatch(setZeltoId(zeltoId))
   }
 
-/** Loads all that the enrollment portal knows of the applicant. Rejects with the message to show. */
+/**
+ * Loads how far the applicant has come with the enrollment, and all their data at the enrollment portal. If that fails, it
+ * rejects with the message to show.
+ */
 export const loadEnrollmentStatuses = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   dispatch(setEnrollmentIsRetrieving(true))
   try {
-    await orApiError(dispatch(load(isSameSession)))
+    await orApiError(dispatch(loadIntoStore(isSameSession)))
   } finally {
     if (isSameSession()) dispatch(setEnrollmentIsRetrieving(false))
   }

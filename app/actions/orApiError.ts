@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { reportProgramError } from '../api/apiError'
 
-/** For calls of which people only need to know that they have failed: rejects with the message to show. */
+/** Waits for a call. If it fails, rejects with a general error message that can be shown, instead of the original error. */
 export const orApiError = async <Answer>(call: Promise<Answer>) => {
   try {
     return await call

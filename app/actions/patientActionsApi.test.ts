@@ -20,13 +20,9 @@ import {
 } from '../store/slices/patientActions'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
-import {
-  completePatientAction,
-  endPatientAction,
-  fetchBiomarkerActions,
-  fetchPatientActionDetails,
-  fetchThisWeeksPatientActions,
-} from './patientActionsApi'
+import { fetchBiomarkerActions } from './fetchBiomarkerActions'
+import { fetchPatientActionDetails } from './fetchPatientActionDetails'
+import { completePatientAction, endPatientAction, fetchThisWeeksPatientActions } from './patientActionsApi'
 import { sendBiometricRequest } from './readings/sendBiometricRequest'
 import { submitWeight } from './readings/submitReadings'
 

@@ -1,34 +1,37 @@
 import { type OrderOutcome } from '@zelto/experiences/supplies/OrderForm'
 import { captureException } from '@zelto/platform/crashReporter'
 import { errorStatus } from '../api/apiError'
-import { RequestFailure } from '../api/RequestFailure'
 import { type AsyncAction } from '../store/actions'
 import { sessionCheck } from './sessionCheck'
 import { loginErrorHandler } from './statusHandlers'
 
 export interface Order {
-  /** What is ordered, in the words of a crash report: "supplies". */
+  /** What is ordered, for crash reports, such as "supplies". */
   what: string
-  /** Gives the id of the order. Without one the order counts as failed, and the patient may try again. */
+  /** Sends the order and returns its id. Without an id the order has failed, and the patient may try again. */
   send: () => Promise<string | null | undefined>
-  /** What is done once it is placed. If that fails, it is only reported: otherwise the patient would order again. */
+  /**
+   * Functions to call once the order is placed. Their failures are only reported. If they were shown, the patient might order a
+   * second time.
+   */
   afterwards: (() => unknown)[]
 }
 
-/** Places an order, and gives how that went. Never rejects. */
+/** Places an order, and resolves to its outcome. Never rejects. */
 export const placeOrder =
   ({ what, send, afterwards }: Order): AsyncAction<Promise<OrderOutcome>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     try {
-      if (!(await send())) throw new RequestFailure({})
+      const orderId = await send()
+      if (!orderId) throw new Error('The response contains no id')
     } catch (thrown) {
       captureException(new Error(`The ${what} could not be ordered`, { cause: thrown }))
       if (isSameSession()) await dispatch(loginErrorHandler(errorStatus(thrown)))
       return 'Error'
     }
-    // Otherwise the next person on the phone would get what follows from this order.
-    if (!isSameSession()) return 'Success'
-    for (const step of afterwards) Promise.resolve().then(step).catch(captureException)
+    // After a logout these functions would change the data of the next person on the phone.
+    if (isSameSession())
+      for (const callback of afterwards) Promise.resolve().then(callback).catch(captureException)
     return 'Success'
   }

@@ -3,8 +3,8 @@ import { type DocumentNode } from '@zelto/utils/graphql'
 import { graphqlClient } from '../api/graphqlClient'
 
 /**
- * Sends a mutation that changes nothing in the store. Never rejects: a failure is reported with the `failureText`, and
- * gives undefined.
+ * Sends a GraphQL mutation, and resolves to the data of the response. Never rejects: after a failure it resolves to undefined,
+ * and the crash reporter gets an error with the `failureText`.
  */
 export const sendMutation = async <Data>(
   mutation: DocumentNode,

@@ -7,58 +7,65 @@ import { type AsyncAction } from '../store/actions'
 import { alertError } from '../store/creators/alerts'
 import { endSession } from './session/logout'
 
-// What the HTTP status of a failed request calls for, beyond showing its error. Without a status only `alertErrorHandler`
-// does something.
+// These handlers react to the HTTP status of a failed request. Which one to choose depends on who has started the request, and
+// on whether the caller shows the failure itself. An alert is the app's own banner, a dialog that of the phone.
+//
+// | handler             | for                                               | 401, 429 | 400, 409, 500 | other or no status |
+// | ------------------- | ------------------------------------------------- | -------- | ------------- | ------------------ |
+// | `errorHandler`      | loads that the app starts by itself               | logout   | first: dialog | nothing            |
+// | `sendErrorHandler`  | what a person has sent, if the caller shows it    | logout   | dialog        | nothing            |
+// | `alertErrorHandler` | what a person has sent, if nothing else shows it  | logout   | alert         | alert              |
+// | `loginErrorHandler` | requests whose failure is shown in the page       | logout   | nothing       | nothing            |
+// | `ignoreStatus`      | requests whose failure needs no reaction at all   | nothing  | nothing       | nothing            |
+//
+// "first: dialog" means that only the first failure since the last return to the app opens a dialog. `load` uses `errorHandler`
+// by default.
 
-const LOGOUT_MESSAGES: Partial<Record<number, MessageDescriptor>> = {
-  401: messages.sessionExpired,
-  429: messages.LOGIN_RATE_LIMIT_ERROR,
-}
+/** The statuses that end the session, and the alert that says why. The back end answers 429 after too many login attempts. */
+const LOGOUT_MESSAGES = new Map<number | undefined, MessageDescriptor>([
+  [401, messages.sessionExpired],
+  [429, messages.LOGIN_RATE_LIMIT_ERROR],
+])
 
-const DIALOG_TITLES: Partial<Record<number, MessageDescriptor>> = {
-  400: messages.badRequestTitle,
-  409: messages.badRequestTitle,
-  500: messages.serverErrorTitle,
-}
+const DIALOG_TITLES = new Map<number | undefined, MessageDescriptor>([
+  [400, messages.badRequestTitle],
+  [409, messages.badRequestTitle],
+  [500, messages.serverErrorTitle],
+])
 
-/** For what nobody waits for, and for failures that are shown elsewhere. */
 export const ignoreStatus = (): AsyncAction<Promise<void>> => async () => {}
 
-/** Ends a session that the back end no longer accepts. */
 export const loginErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async dispatch => {
-    const message = LOGOUT_MESSAGES[status ?? 0]
+    const message = LOGOUT_MESSAGES.get(status)
     if (!message) return
     await dispatch(endSession())
     dispatch(alertError(intlFormatMessage(message)))
   }
 
-/** For what a person has just sent: every failure shows one alert. The end of the session has its own. */
 export const alertErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async dispatch => {
-    if (LOGOUT_MESSAGES[status ?? 0]) await dispatch(loginErrorHandler(status))
+    if (LOGOUT_MESSAGES.has(status)) await dispatch(loginErrorHandler(status))
     else dispatch(alertError(intlFormatMessage(messages.apiError)))
   }
 
-/** Of the dialog that is open now. When the back end is in trouble, many requests fail at once. */
-let openTitle: MessageDescriptor | undefined
+let openDialogTitle: MessageDescriptor | undefined
 
-/** Says that a request was refused, or that the back end is in trouble. */
+/** Opens the dialog for 400, 409 and 500, unless the same one is still open: many requests may fail at once. */
 export const apiErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async () => {
-    const title = DIALOG_TITLES[status ?? 0]
-    if (!title || title === openTitle) return
-    openTitle = title
+    const title = DIALOG_TITLES.get(status)
+    if (!title || title === openDialogTitle) return
+    openDialogTitle = title
     const onPress = () => {
-      openTitle = undefined
+      openDialogTitle = undefined
     }
     showDialog({ title, message: messages.requestNotHandled, buttons: [{ label: messages.ok, onPress }] })
   }
 
-/** For what a person has sent, if the caller shows the failure, too. */
 export const sendErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async dispatch => {
@@ -66,18 +73,17 @@ export const sendErrorHandler =
     await dispatch(apiErrorHandler(status))
   }
 
-/** Whether a load has opened a dialog since the person came to the app. */
-let hasLoadShownDialog = false
+/** Whether a failed load has opened a dialog since the person has last returned to the app. */
+let hasLoadOpenedDialog = false
 
-/** For loads, which nobody has asked for: they open one dialog for each return to the app. */
 export const errorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async dispatch => {
     await dispatch(loginErrorHandler(status))
-    if (!DIALOG_TITLES[status ?? 0] || hasLoadShownDialog) return
-    hasLoadShownDialog = true
+    if (!DIALOG_TITLES.has(status) || hasLoadOpenedDialog) return
+    hasLoadOpenedDialog = true
     void whenActiveAgain().then(() => {
-      hasLoadShownDialog = false
+      hasLoadOpenedDialog = false
     })
     await dispatch(apiErrorHandler(status))
   }

@@ -4,21 +4,23 @@ import { createRequest } from '@zelto/platform/helpCenter/createRequest'
 import { isAndroid } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { getDraft, saveDraft } from '../storage/drafts'
+import { discardDraft } from '../storage/drafts'
 import { type AsyncAction } from '../store/actions'
 import { alertSuccess } from '../store/creators/alerts'
 import { selectPersonId, selectUserId } from '../store/slices/user'
 import { alertErrorOrOfflineMessage } from './alerts'
 
+/** A message to the support team. The form makes a new object for each change, so the same object has the same content. */
 export interface Ticket {
   subject: string
   description: string
   attachments: { uri: string }[]
 }
 
+/** The name under which the form stores its ticket among the person's drafts. */
 export const TICKET_DRAFT = 'supportTicket'
 
-/** What stands under the text of a ticket, a line for each fact. */
+/** The end of the ticket's text, which tells the support team about the device: a line for each fact. */
 export const createAnnotation = (facts: Record<string, unknown>) =>
   [
     '\n\n------------------',
@@ -26,22 +28,22 @@ export const createAnnotation = (facts: Record<string, unknown>) =>
     ...Object.entries(facts).map(([name, value]) => `${name}: ${value ?? 'unknown'}`),
   ].join('\n')
 
-const send =
+const sendTicket =
   (ticket: Ticket): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { subject, description, attachments } = ticket
     const person = selectPersonId(getState())
-    // The session may end and begin again meanwhile.
-    const isThere = () => selectPersonId(getState()) === person
+    // Compares the people, not the sessions: somebody who had to log in again still wants to know about their ticket.
+    const isSamePerson = () => selectPersonId(getState()) === person
     try {
       const facts = { userId: selectUserId(getState()), ...(await collectDeviceMetaData()) }
       const paths = attachments.map(({ uri }) => (isAndroid() ? uri.replace('file://', '') : uri))
       await createRequest(subject, description + createAnnotation(facts), paths)
-      // What was changed meanwhile wasn't sent.
-      if (getDraft(person, TICKET_DRAFT) === ticket) saveDraft(person, TICKET_DRAFT, undefined)
-      if (isThere()) dispatch(alertSuccess(intlFormatMessage(messages.ticketSubmitted)))
+      discardDraft(person, TICKET_DRAFT, ticket)
+      if (isSamePerson()) dispatch(alertSuccess(intlFormatMessage(messages.ticketSubmitted)))
       return true
     } catch (error) {
+      // The report has no texts of the ticket, which may be about the person's health.
       captureException(error, {
         extra: {
           subjectLength: subject.length,
@@ -49,22 +51,25 @@ const send =
           numOfAttachments: attachments.length,
         },
       })
-      if (isThere())
+      if (isSamePerson())
         await dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.ticketNotSubmitted)))
       return false
     }
   }
 
-const underWay = new Map<Ticket, Promise<boolean>>()
+const pendingSubmissions = new Map<Ticket, Promise<boolean>>()
 
-/** How a ticket goes that is on its way, for whoever opens it again meanwhile. */
-export const ticketUnderWay = (ticket: Ticket) => underWay.get(ticket)
+/** The result of `submitTicket` for a ticket that is still being sent. Undefined for any other ticket. */
+export const getPendingSubmission = (ticket: Ticket) => pendingSubmissions.get(ticket)
 
-/** Writes to support, and says whether that worked. Until then the ticket stays the writer's draft. */
+/**
+ * Sends a ticket to the support team, and resolves to whether that has succeeded. An alert tells the person. After a success
+ * the draft of the ticket is deleted, unless they have changed it in the meantime.
+ */
 export const submitTicket =
   (ticket: Ticket): AsyncAction<Promise<boolean>> =>
   dispatch => {
-    const answer = dispatch(send(ticket)).finally(() => underWay.delete(ticket))
-    underWay.set(ticket, answer)
-    return answer
+    const submission = dispatch(sendTicket(ticket)).finally(() => pendingSubmissions.delete(ticket))
+    pendingSubmissions.set(ticket, submission)
+    return submission
   }

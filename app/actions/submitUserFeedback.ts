@@ -23,7 +23,9 @@ const SUBMIT_USER_FEEDBACK = gql`
   }
 `
 
-/** Sends what the patient thinks of something. `source` names it. Never rejects; gives nothing after a failure. */
+/**
+ * Sends the patient's opinion of a part of the app, which `source` names. Never rejects; resolves to undefined after a failure.
+ */
 export const submitUserFeedback = (
   zeltoId: string | null,
   source: string,

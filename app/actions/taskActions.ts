@@ -16,12 +16,14 @@ import { load } from './load'
 import { sessionCheck } from './sessionCheck'
 import { alertErrorHandler } from './statusHandlers'
 
+/** Despite its name, the endpoint of the tasks. */
 export const BIOMARKERS_ENDPOINT = '/api/v2/tasks'
 /** Followed by the id of the task. */
 export const COMPLETE_TASK_ENDPOINT = '/api/v1/phase_content'
 
 const FRESH_MS = 3 * 60_000
 
+/** Loads what the patient has to do, such as a reading or a video to watch. Resolves to false if that fails. */
 export const fetchTasks = () =>
   load({
     request: loadTasksRequest,
@@ -31,12 +33,16 @@ export const fetchTasks = () =>
     defaultText: messages.tasksNotLoaded,
   })
 
-/** Loads the tasks unless the ones in the store are fresh, or a load or a completion is running. */
+/**
+ * Loads the tasks unless those in the store are fresh. Does nothing while they are being loaded or one of them is being
+ * completed.
+ */
 export const fetchTasksIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const { tasks } = getState()
   if (!tasks.isFetching && isStale(tasks, FRESH_MS)) await dispatch(fetchTasks())
 }
 
+/** A completed task may also change the goal and the history, so these are updated as well. */
 const refreshAfterCompletion =
   (taskID: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
@@ -47,6 +53,7 @@ const refreshAfterCompletion =
     if (isSameSession()) dispatch(completedTask(taskID))
   }
 
+/** Marks a task as completed, and then loads the tasks again. A failure shows an alert. */
 export const completeTask = (taskID: string) =>
   load({
     request: () => completeTaskRequest(taskID),

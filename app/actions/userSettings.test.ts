@@ -3,13 +3,12 @@ import { receiveUserSettings } from '../store/creators/userSettings'
 import { ACTION_LIST_REMINDERS, selectUserSettings } from '../store/slices/userSettings'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
-import { logout } from './session/logout'
 import {
   ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT,
-  fetchUserSettings,
-  toggleCommunityNotificationSetting,
   USER_COMMUNITY_SETTINGS_ENDPOINT,
-} from './userSettings'
+} from './saveUserSetting'
+import { logout } from './session/logout'
+import { fetchUserSettings, toggleCommunityNotificationSetting } from './userSettings'
 
 const LIKES = 'notification:community:like'
 

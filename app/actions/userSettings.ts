@@ -1,10 +1,7 @@
-import { messages } from '@zelto/translations/messages'
 import { isRecord } from '@zelto/utils/values'
 import { type ActionListSettingAnswer, type UserSetting } from '@zelto/wire/userSettings'
 import { addLogoutCleanup } from '../api/logoutCleanups'
-import { type PAClient } from '../api/PAClient'
 import { type AsyncAction } from '../store/actions'
-import { alertError } from '../store/creators/alerts'
 import {
   changeUserSettings,
   receiveActionListSetting,
@@ -12,112 +9,89 @@ import {
 } from '../store/creators/userSettings'
 import { ACTION_LIST_REMINDERS } from '../store/slices/userSettings'
 import { load } from './load'
+import {
+  ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT,
+  saveUserSetting,
+  USER_COMMUNITY_SETTINGS_ENDPOINT,
+} from './saveUserSetting'
 import { sessionCheck } from './sessionCheck'
-import { loginErrorHandler, sendErrorHandler } from './statusHandlers'
-
-export const USER_COMMUNITY_SETTINGS_ENDPOINT = '/api/v1/user_settings'
-export const ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT =
-  '/api/v1/user/patient_system_properties/action_list_notifications_enabled'
 
 type Value = UserSetting['value']
 
-/** Counts the loads and the saves, to tell which came first. */
-let moment = 0
-/** When the last save of each setting has ended, by its name. Infinity: it is still running. */
-const savedAt = new Map<string, number>()
+/** The names of the settings that are being saved. */
+const pendingSaves = new Set<string>()
+/** How many saves of each setting have ended, successful or not. */
+const finishedSaves = new Map<string, number>()
 
-// What is still running then doesn't concern the next person.
-addLogoutCleanup(async () => savedAt.clear())
+// A save that is still pending at a logout must not keep the next person from saving the same setting.
+addLogoutCleanup(async () => pendingSaves.clear())
 
-/** The answer of a load may lack what was switched since it began. */
-const startLoad = () => {
-  const start = ++moment
-  return (name: string) => (savedAt.get(name) ?? 0) < start
+/**
+ * Call it right before a load of settings. The returned function tells whether the loaded value of a setting is up to date. If
+ * the setting was being saved during the load, the response may still contain the old value.
+ */
+const watchSavesDuringLoad = () => {
+  const finishedBefore = new Map(finishedSaves)
+  return (name: string) => !pendingSaves.has(name) && finishedSaves.get(name) === finishedBefore.get(name)
 }
 
 export const fetchCommunitySettings = () => {
-  const isCurrent = startLoad()
+  const isUpToDate = watchSavesDuringLoad()
   return load({
     run: api => api.get<UserSetting[]>(`${USER_COMMUNITY_SETTINGS_ENDPOINT}?type=preference`, Array.isArray),
-    success: settings => receiveUserSettings(settings.filter(({ name }) => isCurrent(name))),
+    success: settings => receiveUserSettings(settings.filter(({ name }) => isUpToDate(name))),
   })
 }
 
 export const fetchActionListSettings = () => {
-  const isCurrent = startLoad()
+  const isUpToDate = watchSavesDuringLoad()
   return load({
     run: api => api.get<ActionListSettingAnswer>(ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT, isRecord),
     success:
       (answer): AsyncAction =>
       dispatch => {
-        if (isCurrent(ACTION_LIST_REMINDERS)) dispatch(receiveActionListSetting(answer))
+        if (isUpToDate(ACTION_LIST_REMINDERS)) dispatch(receiveActionListSetting(answer))
       },
   })
 }
 
-/** Gives whether both loads have succeeded. */
+/** Loads all notification settings. Resolves to false if one of the two requests has failed. */
 export const fetchUserSettings = (): AsyncAction<Promise<boolean>> => async dispatch => {
-  const loads = await Promise.all([dispatch(fetchCommunitySettings()), dispatch(fetchActionListSettings())])
-  return loads.every(Boolean)
+  const results = await Promise.all([dispatch(fetchCommunitySettings()), dispatch(fetchActionListSettings())])
+  return results.every(Boolean)
 }
 
-/** A failure is worth a word only if the person hasn't changed their mind meanwhile. */
-const save =
-  (name: string, value: Value, run: (api: PAClient) => Promise<unknown>): AsyncAction<Promise<boolean>> =>
-  (dispatch, getState) => {
-    const isWanted = () => getState().userSettings.settings[name]?.value === value
-    return dispatch(
-      load({
-        run,
-        failure:
-          (text): AsyncAction =>
-          dispatch => {
-            if (isWanted()) dispatch(alertError(text))
-          },
-        defaultText: messages.settingNotSaved,
-        handleStatus: status => (isWanted() ? sendErrorHandler : loginErrorHandler)(status),
-      }),
-    )
-  }
-
-const postCommunitySetting = (name: string, value: Value) =>
-  save(name, value, api => api.post(USER_COMMUNITY_SETTINGS_ENDPOINT, { name, value } satisfies UserSetting))
-
-const putActionListSetting = (name: string, value: Value) =>
-  save(name, value, api =>
-    api.put(ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT, {
-      action_list_notifications_enabled: value === 'enabled',
-    } satisfies ActionListSettingAnswer),
-  )
-
 /**
- * Switches a setting at once, and then saves it. One save of it runs at a time; what was switched meanwhile follows. If
- * the last one fails, the switch shows what the back end has.
+ * Turns any notification setting on or off: those of the community, and the reminders of the action list. The switch changes at
+ * once, before the setting is saved. If the last save fails, it changes back to what the back end has.
  */
 export const toggleCommunityNotificationSetting =
   (name: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const isActionList = name === ACTION_LIST_REMINDERS
-    const valueOf = () => getState().userSettings.settings[name]!.value
-    const show = (value: Value) => dispatch(changeUserSettings([{ name, value }]))
+    const selectValue = () => getState().userSettings.settings[name]!.value
+    const showValue = (value: Value) => dispatch(changeUserSettings([{ name, value }]))
 
-    let saved = valueOf()
-    show(saved === 'enabled' ? 'disabled' : 'enabled')
-    if (savedAt.get(name) === Infinity) return
-    savedAt.set(name, Infinity)
+    let savedValue = selectValue()
+    showValue(savedValue === 'enabled' ? 'disabled' : 'enabled')
 
-    let value: Value
+    // The loop below runs only once for each setting, so that the requests can't overtake each other. It also sends this
+    // change.
+    if (pendingSaves.has(name)) return
+    pendingSaves.add(name)
+    let sentValue: Value
     let isSaved: boolean
     do {
-      value = valueOf()
-      isSaved = await dispatch((isActionList ? putActionListSetting : postCommunitySetting)(name, value))
+      sentValue = selectValue()
+      isSaved = await dispatch(saveUserSetting({ name, value: sentValue }))
       if (!isSameSession()) return
-      if (isSaved) saved = value
-    } while (valueOf() !== value)
-    savedAt.set(name, ++moment)
+      if (isSaved) savedValue = sentValue
+    } while (selectValue() !== sentValue)
+    pendingSaves.delete(name)
+    finishedSaves.set(name, (finishedSaves.get(name) ?? 0) + 1)
+
     if (isSaved) return
-    show(saved)
-    // It may have arrived, and only the answer was lost.
-    await dispatch((isActionList ? fetchActionListSettings : fetchCommunitySettings)())
+    showValue(savedValue)
+    // The back end may have saved the value although its response got lost, so the app asks for the current one.
+    await dispatch(name === ACTION_LIST_REMINDERS ? fetchActionListSettings() : fetchCommunitySettings())
   }

@@ -19,7 +19,7 @@ import { ignoreStatus } from './statusHandlers'
 const CURRENT_VIDEO_ENDPOINT = '/api/v1/program_content/video'
 const ALL_VIDEOS_ENDPOINT = `${CURRENT_VIDEO_ENDPOINT}/all`
 
-/** Loads the teaching videos, unless the store has them or will have them soon. */
+/** Loads the list of all educational videos. Without `force`, it only does so if they are neither loaded nor being loaded. */
 export const fetchContentVideos =
   (force = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
@@ -38,19 +38,21 @@ export const fetchContentVideos =
   }
 
 /**
- * Loads the video to watch now, likewise. One that waits for tasks may be open by now. A failure has only the text of the
- * server: without one, the list of all videos is shown alone. Gives false if it fails.
+ * Loads the video that the patient should watch now. Without `force`, a video that is already in the store isn't loaded again,
+ * unless it was locked until the patient completes some tasks: it may be unlocked by now. Resolves to false if the load fails.
  */
 export const fetchCurrentVideo =
   (force = false): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { data, isFetching, videoBlockedByTasks } = selectCurrentVideo(getState())
-    if (!force && (isFetching || (data && !videoBlockedByTasks))) return true
+    const isUpToDate = data && !videoBlockedByTasks
+    if (!force && (isFetching || isUpToDate)) return true
     return dispatch(
       load({
         request: loadCurrentVideoRequest,
         run: api => api.get<CurrentVideoAnswer>(CURRENT_VIDEO_ENDPOINT, isRecord),
         success: loadCurrentVideoSuccess,
+        // No default text: unless the server says what is wrong, the screen shows the list of all videos without this one.
         failure: loadCurrentVideoFailure,
         handleStatus: ignoreStatus,
       }),
@@ -58,8 +60,8 @@ export const fetchCurrentVideo =
   }
 
 /**
- * Reports that the patient has watched a video, and loads what comes next. Until that is there, further reports are
- * dropped: they would be for a video that nobody has seen.
+ * Tells the back end that the patient has watched a video, and loads the next one. Does nothing while videos are being loaded
+ * or marked as watched. Otherwise a second press on the button could mark the next video, which the patient hasn't seen yet.
  */
 export const completedWatchingVideo =
   (phaseContentSequenceId: number): AsyncAction<Promise<void>> =>
@@ -71,6 +73,7 @@ export const completedWatchingVideo =
         request: () => setIsCompletingVideo(true),
         run: api => api.post(CURRENT_VIDEO_ENDPOINT, body),
         success: () => () => {
+          // Both loads start before the flag is reset, so that the button stays blocked without a gap.
           void dispatch(fetchContentVideos(true))
           void dispatch(fetchCurrentVideo(true))
           dispatch(setIsCompletingVideo(false))

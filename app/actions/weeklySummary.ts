@@ -12,7 +12,10 @@ import { load } from './load'
 
 const WEEKLY_SUMMARY_ENDPOINT = '/api/v1/weekly_summary'
 
-/** Loads how the last week went, unless a load is running. Anything of it may be missing, but not all. */
+/**
+ * Loads the summary of the patient's last week, unless it is being loaded already. An answer without any field counts as a
+ * failure.
+ */
 export const fetchWeeklySummary = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (getIsLoading(getState())) return
   await dispatch(

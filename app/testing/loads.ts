@@ -2,14 +2,12 @@ import { getAllActions } from '@zelto/experiences/actions/getAllActions'
 import { fetchActivityIfNeeded } from '../actions/activityActions'
 import { fetchApplicantCarePlan, fetchCarePlan } from '../actions/carePlan'
 import { fetchApplicantChatMessages, fetchChatMessages } from '../actions/chat/fetchChatMessages'
+import { fetchBiomarkerActions } from '../actions/fetchBiomarkerActions'
+import { fetchPatientActionDetails } from '../actions/fetchPatientActionDetails'
 import { fetchGoal } from '../actions/goalActions'
 import { fetchGraphData } from '../actions/graphData'
 import { queryInsights } from '../actions/insightActions'
-import {
-  fetchBiomarkerActions,
-  fetchPatientActionDetails,
-  fetchTodaysPatientActions,
-} from '../actions/patientActionsApi'
+import { fetchTodaysPatientActions } from '../actions/patientActionsApi'
 import { fetchLatestWeight } from '../actions/profile/fetchLatestWeight'
 import { getUserProfile } from '../actions/profile/getUserProfile'
 import { fetchHasUsedStructuredChat } from '../actions/structuredChat/fetchHasUsedStructuredChat'

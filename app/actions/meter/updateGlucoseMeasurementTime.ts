@@ -11,7 +11,7 @@ import { patientApi } from '../../api/patientApi'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertErrorOrOfflineMessage } from '../alerts'
-import { fetchBiomarkerActions } from '../patientActionsApi'
+import { fetchBiomarkerActions } from '../fetchBiomarkerActions'
 import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
 

@@ -14,9 +14,9 @@ import {
   updateQueuedBiometricReading,
 } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
+import { fetchBiomarkerActions } from '../fetchBiomarkerActions'
 import { fetchGoal } from '../goalActions'
 import { loadAnswer } from '../load'
-import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sendErrorHandler } from '../statusHandlers'
 import { fetchTasks } from '../taskActions'
 import { choosePageAfterReading } from './choosePageAfterReading'

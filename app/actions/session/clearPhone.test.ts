@@ -12,7 +12,7 @@ import { registerPushNotificationsSuccess } from '../../store/creators/notificat
 import { initialAuthState } from '../../store/slices/auth'
 import { answerWith } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
-import { epLogin } from '../enrollmentClient'
+import { epLogin } from '../epLogin'
 import { autoLogin } from '../savedLogin/autoLogin'
 import { handleLogin } from './handleLogin'
 import { endSession, logout } from './logout'

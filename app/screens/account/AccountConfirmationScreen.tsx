@@ -32,7 +32,10 @@ const styles = StyleSheet.create({
   link: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 })
 
-/** Lets a person whose account was made for them choose a password, and logs them in. The token comes from a link. */
+/**
+ * The screen for people whose account was created for them. They choose a password, which activates the account, and are logged
+ * in. The `token` is part of the link that has brought them here.
+ */
 const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { token?: string }) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
@@ -40,22 +43,23 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
   const [confirmation, setConfirmation] = useState('')
   const [acceptsTerms, setAcceptsTerms] = useState(false)
   const [acceptsTexting, setAcceptsTexting] = useState(false)
-  const { activate, isSending, isPasswordFixed, error } = useActivation()
+  const { activate, isSending, isPasswordLocked, error } = useActivation()
   const goBackToLogin = useBackToLogin()
 
   useEffect(() => {
     void dispatch(validateAccountConfirmationToken(token)).then(isValid => {
-      // Login says why.
-      if (isValid === false) goBackToLogin()
+      // Undefined means that the link couldn't be checked, so it may still work. If it is invalid, Login shows the reason.
+      const isInvalid = isValid === false
+      if (isInvalid) goBackToLogin()
     })
   }, [dispatch, token, goBackToLogin])
 
   const submit = () => {
-    const fault =
+    const problem =
       validatePassword(password, confirmation) ||
       (!acceptsTerms && messages.TERMS_NOT_ACCEPTED_ERROR) ||
       (!acceptsTexting && messages.TEXTING_NOT_ACCEPTED_ERROR)
-    if (fault) dispatch(alertError(intlFormatMessage(fault)))
+    if (problem) dispatch(alertError(intlFormatMessage(problem)))
     else
       void activate({
         token,
@@ -74,11 +78,11 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
         <AppText type="h2" message={messages.createYourPassword} />
         <CreatePasswordForm
           {...{ password, confirmation, setPassword, setConfirmation }}
-          isLocked={isPasswordFixed}
+          isLocked={isPasswordLocked}
         />
         <PasswordRules />
       </View>
-      <Consent message={messages.acceptTerms} isGiven={acceptsTerms} onChange={setAcceptsTerms}>
+      <Consent message={messages.acceptTerms} isAccepted={acceptsTerms} onChange={setAcceptsTerms}>
         <View style={styles.links}>
           <AppButton
             type="secondary"
@@ -94,7 +98,7 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
           />
         </View>
       </Consent>
-      <Consent message={messages.acceptTexting} isGiven={acceptsTexting} onChange={setAcceptsTexting}>
+      <Consent message={messages.acceptTexting} isAccepted={acceptsTexting} onChange={setAcceptsTexting}>
         <AppText message={messages.textingDetails} />
       </Consent>
       <ErrorBox error={error} style={{ marginTop: 0 }} />

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   column: { justifyContent: 'center', gap: 30, paddingVertical: Space[7] },
 })
 
-/** The layout of the screens for passwords and new accounts: a column that scrolls and stays clear of the keyboard. */
+/** The layout of the screens for passwords and new accounts: a scrolling column, which the keyboard doesn't cover. */
 export const AccountPage = ({ children }: { children: ReactNode }) => (
   <ScrollView {...scrollBehavior()} style={styles.page} contentContainerStyle={styles.content}>
     <ContentColumn style={styles.column}>{children}</ContentColumn>

@@ -10,16 +10,16 @@ const styles = StyleSheet.create({
 
 interface Props {
   message: MessageDescriptor
-  isGiven: boolean
-  onChange: (isGiven: boolean) => void
-  /** Stand under the checkbox. */
+  isAccepted: boolean
+  onChange: (isAccepted: boolean) => void
+  /** The details, shown below the checkbox. */
   children: ReactNode
 }
 
-/** Something that the person has to agree to. */
-export const Consent = ({ message, isGiven, onChange, children }: Props) => (
+/** A checkbox for terms that the person has to accept. */
+export const Consent = ({ message, isAccepted, onChange, children }: Props) => (
   <View style={styles.group}>
-    <CheckboxRow message={message} isChecked={isGiven} onSelect={onChange} />
+    <CheckboxRow message={message} isChecked={isAccepted} onSelect={onChange} />
     <View style={styles.details}>{children}</View>
   </View>
 )

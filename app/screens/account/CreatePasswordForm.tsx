@@ -5,7 +5,7 @@ import { StyleSheet, type TextInput } from 'react-native'
 import RevealablePasswordInput from '../../components/inputs/RevealablePasswordInput'
 import SpacedStack from '../../components/layout/SpacedStack'
 
-/** From this iOS suggests a strong password. */
+/** Tells iOS which passwords it may suggest. They match `validatePassword`. */
 const NEW_PASSWORD_RULES_IOS =
   'minlength: 8; required: lower; required: upper; required: digit; required: [!#$%&*?@];'
 
@@ -18,11 +18,11 @@ interface Props {
   confirmation: string
   setPassword: (text: string) => void
   setConfirmation: (text: string) => void
-  /** The password can only be read. */
+  /** Whether the fields can only be read. */
   isLocked?: boolean
 }
 
-/** The two fields in which a new password is typed. */
+/** The two fields for a new password, which has to be typed twice. */
 export const CreatePasswordForm = ({
   password,
   confirmation,

@@ -14,19 +14,34 @@ import { AccountPage } from './AccountPage'
 import { useBackToLogin } from './useBackToLogin'
 import { useSending } from './useSending'
 
-/** Has a link sent for setting a new password. */
-const ForgotPasswordScreen = ({ componentId, email: typed = '' }: ScreenProps & { email?: string }) => {
+/**
+ * The screen that requests an e-mail with a link for a new password. `email` is what the person has typed into the login form.
+ */
+const ForgotPasswordScreen = ({
+  componentId,
+  email: emailFromLogin = '',
+}: ScreenProps & { email?: string }) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
-  const [email, setEmail] = useState(typed)
+  const [email, setEmail] = useState(emailFromLogin)
   const { isSending, error, send } = useSending(useSelector(selectForgotPasswordError))
   const goBackToLogin = useBackToLogin()
-  const keepEmail = () => dispatch(setAuthEmail(email))
-  const sendLink = () => {
-    // In a browser the field keeps the focus when Enter is pressed.
-    keepEmail()
-    // Phones put a space behind an address that they suggest. What went wrong is in the store.
-    void send(() => dispatch(forgotPassword(email.trim())).then(goBackToLogin, () => {}))
+
+  /** Copies the address to the login form. */
+  const fillLoginForm = () => dispatch(setAuthEmail(email))
+  const requestLink = async () => {
+    try {
+      // Phones add a space to an address that they suggest.
+      await dispatch(forgotPassword(email.trim()))
+      goBackToLogin()
+    } catch {
+      // `forgotPassword` has put the error into the store, from where `useSending` takes it.
+    }
+  }
+  const submit = () => {
+    // Not only when the field loses the focus: in a browser it keeps the focus when the person presses Enter.
+    fillLoginForm()
+    void send(requestLink)
   }
   return (
     <AccountPage>
@@ -35,16 +50,16 @@ const ForgotPasswordScreen = ({ componentId, email: typed = '' }: ScreenProps & 
         labelMessage={messages.email}
         value={email}
         onChangeText={setEmail}
-        onBlur={keepEmail}
+        onBlur={fillLoginForm}
         autoComplete="username"
         autoCorrect={false}
         keyboardType="email-address"
         textContentType="username"
         returnKeyType="go"
-        onSubmitEditing={sendLink}
+        onSubmitEditing={submit}
       />
       <ErrorBox error={error} style={{ marginTop: 0 }} />
-      <AppButton labelMessage={messages.sendResetLink} isLoading={isSending} onPress={sendLink} />
+      <AppButton labelMessage={messages.sendResetLink} isLoading={isSending} onPress={submit} />
     </AccountPage>
   )
 }

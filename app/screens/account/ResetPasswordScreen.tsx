@@ -16,7 +16,7 @@ import { useBackToLogin } from './useBackToLogin'
 import { useSending } from './useSending'
 import { validatePassword } from './validatePassword'
 
-/** Sets a new password. The token comes from the link that "Forgot Password" has sent. */
+/** The screen that sets a new password. The `token` is part of the link in the e-mail that "Forgot Password" has sent. */
 const ResetPasswordScreen = ({ componentId, token = '' }: ScreenProps & { token?: string }) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
@@ -30,8 +30,8 @@ const ResetPasswordScreen = ({ componentId, token = '' }: ScreenProps & { token?
     if (await dispatch(resetPassword(form))) goBackToLogin()
   }
   const submit = () => {
-    const fault = validatePassword(password, confirmation)
-    if (fault) dispatch(alertError(intlFormatMessage(fault)))
+    const problem = validatePassword(password, confirmation)
+    if (problem) dispatch(alertError(intlFormatMessage(problem)))
     else void send(reset)
   }
   return (

@@ -7,23 +7,26 @@ import { selectAccountActivationError, selectAuthError } from '../../store/slice
 import { useSending } from './useSending'
 
 /**
- * Activates an account and logs in. After the activation the link is used up, so another try only logs in, with the
- * password that was sent.
+ * Activates an account with the password that the person has chosen, and then logs in. The link for the activation works only
+ * once. So if only the login fails, the next call of `activate` just logs in.
  */
 export const useActivation = () => {
   const dispatch = useDispatch()
-  const [activeEmail, setActiveEmail] = useState<string>()
+  /** The e-mail address of the account, once that is activated. */
+  const [activatedEmail, setActivatedEmail] = useState<string>()
   const activationError = useSelector(selectAccountActivationError)
   const loginError = useSelector(selectAuthError)
-  const { isSending, error, send } = useSending(activationError ?? loginError)
+  const { isSending, error, send } = useSending(activatedEmail ? loginError : activationError)
+
   const activate = (form: ActivationRequest) =>
     send(async () => {
-      const email = activeEmail ?? (await dispatch(activateAccount(form)))
+      const email = activatedEmail ?? (await dispatch(activateAccount(form)))
       if (!email) return logFailedLogin()
-      setActiveEmail(email)
+      setActivatedEmail(email)
       await dispatch(handleLogin(email, form.pwd))
     })
-  // Also while it is sent: what is typed meanwhile wouldn't be the account's password.
-  const isPasswordFixed = isSending || !!activeEmail
-  return { activate, isSending, isPasswordFixed, error }
+
+  // The account gets the password that is sent first. Another one that is typed after that couldn't log in.
+  const isPasswordLocked = isSending || !!activatedEmail
+  return { activate, isSending, isPasswordLocked, error }
 }

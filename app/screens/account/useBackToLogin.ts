@@ -1,16 +1,19 @@
 import { useCallback, useEffect, useRef } from 'react'
 import { navigateBackLoggedOutStack } from '../../navigation/loggedOutStack'
 
-/** Goes back to Login, unless the person has already left this screen: then another one may be on show. */
+/**
+ * Returns a function that goes back to Login. It does nothing after the person has left the screen that uses this hook: it
+ * would close the next screen instead.
+ */
 export const useBackToLogin = () => {
-  const isOpen = useRef(false)
+  const isMounted = useRef(false)
   useEffect(() => {
-    isOpen.current = true
+    isMounted.current = true
     return () => {
-      isOpen.current = false
+      isMounted.current = false
     }
   }, [])
   return useCallback(() => {
-    if (isOpen.current) void navigateBackLoggedOutStack()
+    if (isMounted.current) void navigateBackLoggedOutStack()
   }, [])
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 /**
- * Sends a form, once at a time. It gives the error of the store only after an answer, since before that it may be left
- * from an earlier visit or attempt.
+ * Tracks the submission of a form. `send` does nothing while an earlier request is running. `storedError` is the error in the
+ * store. Until a request of this form has ended, it may come from an earlier visit, so `error` is null.
  */
 export const useSending = (storedError: string | null) => {
   const [progress, setProgress] = useState<'unsent' | 'sending' | 'answered'>('unsent')

@@ -1,10 +1,13 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 
-/** After its first eight characters a password may contain anything. */
+/**
+ * The first eight characters have to be letters, digits or some special characters, and any may follow. All kinds of characters
+ * have to occur somewhere in the password.
+ */
 const FORMAT = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[@$!%*?&#])[A-Za-z\d@$!%*?&#]{8}/
 
-/** What is wrong with a new password that was typed twice; undefined if nothing is. */
+/** Returns what is wrong with a new password, which was typed twice, or undefined if it is valid. */
 export const validatePassword = (password: string, confirmation: string): MessageDescriptor | undefined => {
   if (!password) return messages.PASSWORD_MISSING_ERROR
   if (!confirmation) return messages.CONFIRM_PASSWORD_MISSING_ERROR

@@ -15,28 +15,38 @@ import { StarterKit } from '../supplies/StarterKit'
 
 const STARTER_KIT_PATH = '/request-starter-kit'
 
-/** Opens what an action is about. Its details, from which it may have been opened, close first. */
+/**
+ * Opens what an action of the care team asks for: a questionnaire, the order of the starter kit, or any other page that the
+ * `link` leads to. A modal with the details of the action is closed first. A questionnaire or an order marks the action as
+ * complete in the `cardList`, but only once the back end has accepted it.
+ */
 export const navigateToActionLink = async (
   link: string,
   action: SingleAction,
   cardList?: RefObject<ActionCardListHandle | null>,
 ): Promise<void> => {
+  // Rejects if the details aren't open.
   await dismissBasicModal().catch(() => {})
-  const complete = () => cardList?.current?.toggleComplete(action.id, true)
-  if (action.type === 'questionnaire' && link.startsWith(STARTER_KIT_PATH))
+
+  if (action.type !== 'questionnaire') {
+    // The modals of the treatment journey may be open, and would cover a page that isn't a modal itself.
+    if (NavigationRouter.isInRoot({ id: link })) await dismissAllTJModals().catch(() => {})
+    navigateToLink(link)
+    return
+  }
+
+  const isImmediate = true
+  const markAsComplete = () => cardList?.current?.toggleComplete(action.id, isImmediate)
+  if (link.startsWith(STARTER_KIT_PATH))
     await navigateToStarterKit({
-      children: <StarterKit patientActionId={action.backendId} onCompleted={complete} />,
+      children: <StarterKit patientActionId={action.backendId} onCompleted={markAsComplete} />,
       titleText: intlFormatMessage(messages.starterKitTitle),
     })
-  else if (action.type === 'questionnaire')
+  else
     await navigateToBehavioralRoviviScreenerModal({
       patientActionId: action.backendId,
       fhirQuestionnaireId: link,
-      onDismiss: complete,
+      // Despite its name, only called after the answers were accepted.
+      onDismiss: markAsComplete,
     })
-  else {
-    // The treatment journey, in which the action may have been shown, would cover it.
-    if (NavigationRouter.isInRoot({ id: link })) await dismissAllTJModals().catch(() => {})
-    navigateToLink(link)
-  }
 }

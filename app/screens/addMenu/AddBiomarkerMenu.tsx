@@ -9,7 +9,7 @@ import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { useState } from 'react'
-import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { logEventDropletBiomarkerClick } from '../../analytics/elementEvents'
 import { getCommonProperties } from '../../analytics/events'
 import { UnseenHeading } from '../../components/text/UnseenHeading'
@@ -22,8 +22,7 @@ import { errorBiomarkersSelector } from '../../store/slices/biometrics'
 import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { AddMenuItem } from './AddMenuItem'
 import { menuItems } from './menuItems'
-import { menuPlaces } from './menuPlaces'
-import { useMenuMovement } from './useMenuMovement'
+import { useMenuAnimation } from './useMenuAnimation'
 
 const BUTTON_SIZE = Sizes.ADDMENU_CLOSE_BUTTON_SIZE
 
@@ -41,31 +40,34 @@ const styles = StyleSheet.create({
   buttonPlace: { position: 'absolute', bottom: 0, alignSelf: 'center' },
 })
 
-/** Offers the forms for all readings of the patient's plan, over the whole window. */
+/**
+ * A menu over the whole window with the kinds of readings that the patient can enter. Each item opens a form. `origin` is for
+ * analytics: it names the link or button that has opened the menu.
+ */
 const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: string }) => {
   useOverlayScreen(componentId)
   const dispatch = useDispatch()
-  const errors = useSelector(errorBiomarkersSelector)
+  const failedReadings = useSelector(errorBiomarkersSelector)
   const plan = useSelector(selectCurrentPlanDefinitionName)
+  // The items stay as they are until the menu is closed, even if the plan is loaded again: the animation has a place for each.
   const [items] = useState(() => menuItems(plan))
-  const { itemHeight, places } = menuPlaces(items.length, useWindowDimensions().height)
-  const { opacity, items: offsets, button, close } = useMenuMovement(places)
+  const { itemHeight, itemOffsets, opacity, buttonStyle, close } = useMenuAnimation(items.length)
   const closeLabel = useMessageText(messages.close)
 
-  /** Lets the menu move out, removes it, and then calls `onGone`: a form can't take the focus before. */
-  const dismiss = (onGone = () => {}) =>
+  /** Fades the menu out and removes it. Then calls `onDismissed`: a form can't get the focus while the menu is still there. */
+  const dismiss = (onDismissed = () => {}) =>
     close(() => {
-      // Rejects if the back button has removed the menu already.
-      void dismissAddBiomarkerMenuOverlay().then(onGone, onGone)
+      // Rejects if the person has already removed the menu with the phone's back button.
+      void dismissAddBiomarkerMenuOverlay().then(onDismissed, onDismissed)
     })
 
-  const open = ({ kind, taskType }: (typeof items)[number]) =>
+  const openForm = ({ kind, taskType }: (typeof items)[number]) =>
     dismiss(() => {
       logEventDropletBiomarkerClick(taskType, {
         ...getCommonProperties(componentId, `/${taskType}`),
         page_source_name: 'todays_biomarkers_add_additional_biomarkers',
       })
-      if (errors[kind].some(({ needsAttention }) => needsAttention))
+      if (failedReadings[kind].some(({ needsAttention }) => needsAttention))
         dispatch(alertError(intlFormatMessage(messages.previousReadingNeedsAttention)))
       else
         void navigateToAddBiomarkerModalUsingTaskType(taskType, {
@@ -80,7 +82,7 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
       <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
         <Gradient colors={Gradients.overlay} angle={Gradients.angle} style={StyleSheet.absoluteFill} />
       </Animated.View>
-      {/* For fingers and pointers only: the button below does the same. */}
+      {/* Closes the menu by a press beside the items. Hidden from screen readers and the keyboard, which use the button below. */}
       <Pressable
         aria-hidden
         accessible={false}
@@ -95,13 +97,13 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
             label={item.menuLabel}
             task={item.taskType}
             height={itemHeight}
-            onPress={() => open(item)}
-            style={{ opacity, transform: [{ translateY: offsets[index]! }] }}
+            onPress={() => openForm(item)}
+            style={{ opacity, transform: [{ translateY: itemOffsets[index]! }] }}
           />
         ))
-        // The Tab key goes through them from top to bottom.
+        // The lowest item comes first in the list, but the Tab key has to go from top to bottom.
         .reverse()}
-      <Animated.View style={[styles.buttonPlace, button]}>
+      <Animated.View style={[styles.buttonPlace, buttonStyle]}>
         <PressTarget
           accessibilityLabel={closeLabel}
           pressedOpacity={0.7}

@@ -18,15 +18,15 @@ const styles = StyleSheet.create({
 
 interface Props {
   label: MessageDescriptor
-  /** The type of the task. */
+  /** The type of the reading's task, such as "weight_measurement". It decides about the icon and the colours. */
   task: string
   height: number
   onPress: () => void
-  /** How it moves and fades. */
+  /** The animated opacity and position. */
   style: ComponentProps<typeof Animated.View>['style']
 }
 
-/** A row of the menu: the droplet stands in the middle of the window, the label at its right. */
+/** An item of the menu: a round icon in the middle of the window, and the label to the right of it. */
 export const AddMenuItem = ({ label, task, height, onPress, style }: Props) => {
   const { start, end } = getTaskCardGradient(task)
   return (

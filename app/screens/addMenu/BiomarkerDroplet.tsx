@@ -20,13 +20,13 @@ const styles = StyleSheet.create({
 const round = (size: number): ViewStyle => ({ width: size, height: size, borderRadius: size / 2 })
 
 interface Props {
-  /** A type of task. */
+  /** The type of the reading's task, such as "weight_measurement". */
   name: string
   size?: number
   style?: StyleProp<ViewStyle>
 }
 
-/** The icon of a biomarker on a round ground in its colours. */
+/** The icon for a kind of reading, on a circle in the colours of that kind. */
 export const BiomarkerDroplet = memo(({ name, size = 60, style }: Props) => {
   const { start, end } = getTaskCardGradient(name)
   const iconSize = (2 / 3) * size

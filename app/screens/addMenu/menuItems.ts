@@ -4,7 +4,10 @@ import { PlanDefinitionName } from '../../store/plans'
 
 const { DiabetesManagement, DiabetesManagementNonClinical } = PlanDefinitionName
 
-/** The readings that the menu offers, from the lowest to the highest. A plan that the app doesn't know has all of them. */
+/**
+ * The readings that patients with this plan can enter, in their order from the bottom of the menu. An unknown plan has all of
+ * them.
+ */
 export const menuItems = (plan: string | null | undefined) => {
   const isDiabetesManagement = plan === DiabetesManagement || plan === DiabetesManagementNonClinical
   return Object.entries(BIOMARKERS)

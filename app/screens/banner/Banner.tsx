@@ -14,7 +14,7 @@ import { CheckmarkCircle, StatusError } from '../../components/pictures/appIcons
 const INNER_SPACE = 15
 
 const styles = StyleSheet.create({
-  // The white keeps the title of the screen from showing through.
+  // The coloured background is slightly transparent. This white keeps the screen's title from showing through.
   place: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.white },
   box: {
     flexDirection: 'row',
@@ -25,54 +25,59 @@ const styles = StyleSheet.create({
   text: { ...FontWeight.semibold, fontSize: FontSize[4], color: Colors.white },
 })
 
-const KINDS = {
+const LOOKS = {
   success: { color: Colors.chlorineGreen700, Icon: CheckmarkCircle },
   error: { color: Colors.ironRed700, Icon: StatusError },
 }
 
 export interface BannerAlert {
-  type: keyof typeof KINDS
+  type: keyof typeof LOOKS
   message: string
 }
 
-/** Long texts need more time to be read. */
-const readingTime = ({ message }: BannerAlert) => Math.max(4000, 70 * message.length)
+/** How long the banner stays: longer texts need more time to be read. */
+const getReadingTimeMs = ({ message }: BannerAlert) => Math.max(4000, 70 * message.length)
 
-/** Comes down from the top, stays long enough to be read, and goes. A press sends it away at once. */
+/**
+ * Shows an alert at the top of the window. The banner slides in, and closes by itself after some seconds, or when it is
+ * pressed. `onClosed` is called once it is out of sight. Keep that function the same between renders, or the time starts again.
+ */
 export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () => void }) => {
   const { top, right, left } = useSafeAreaInsets()
   const { accessibilityRole } = useAnnounced(alert.message)
   const [height, setHeight] = useState(0)
   const [isOpen, setOpen] = useState(true)
-  const [shown] = useState(() => new Animated.Value(0))
+  /** 0 above the window, 1 in its place. */
+  const [position] = useState(() => new Animated.Value(0))
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
-    // Whoever leaves the app before an error is read has the whole time at the return. By then a success would seem to be
-    // about the next reading.
-    const follow = (state: string) => {
+    // If the person leaves the app, an error stays, and its time starts again when they return. A success closes at once: after
+    // the return it would seem to be about what they do then.
+    const onStateChange = (state: string) => {
       clearTimeout(timer)
-      if (state === 'active') timer = setTimeout(() => setOpen(false), readingTime(alert))
+      if (state === 'active') timer = setTimeout(() => setOpen(false), getReadingTimeMs(alert))
       else if (state === 'background' && alert.type === 'success') onClosed()
     }
-    follow(isInBackground() ? 'background' : 'active')
-    const stopFollowing = onAppStateChange(follow)
+    onStateChange(isInBackground() ? 'background' : 'active')
+    const unsubscribe = onAppStateChange(onStateChange)
     return () => {
-      stopFollowing()
+      unsubscribe()
       clearTimeout(timer)
     }
   }, [alert, onClosed])
 
   useEffect(() => {
+    // The banner is invisible until its height is known, which depends on the text.
     if (!height) return undefined
-    const move = moveTo(shown, isOpen ? 1 : 0, Animation.ANIM_DURATION_SLOW)
-    move.start(({ finished }) => {
+    const animation = moveTo(position, isOpen ? 1 : 0, Animation.ANIM_DURATION_SLOW)
+    animation.start(({ finished }) => {
       if (finished && !isOpen) onClosed()
     })
-    return () => move.stop()
-  }, [height, isOpen, shown, onClosed])
+    return () => animation.stop()
+  }, [height, isOpen, position, onClosed])
 
-  const { color, Icon } = KINDS[alert.type]
+  const { color, Icon } = LOOKS[alert.type]
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -80,7 +85,9 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
         styles.place,
         {
           opacity: height ? 1 : 0,
-          transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] }) }],
+          transform: [
+            { translateY: position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] }) },
+          ],
         },
       ]}
     >
@@ -97,7 +104,7 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
         ]}
       >
         <View style={[styles.background, { backgroundColor: color }]} />
-        {/* In a browser the drawing alone would lie below the background. */}
+        {/* Without this View, a browser would draw the icon below the background. */}
         <View>
           <Icon color={Colors.white} />
         </View>

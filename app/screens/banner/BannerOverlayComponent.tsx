@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { DropdownAlerts } from './DropdownAlerts'
 
-/** Lies above every screen and lets touches through where no banner is. */
+/** The overlay above all screens that shows the alerts. Touches beside the banner reach the screen below. */
 const BannerOverlayComponent = () => (
   <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
     <DropdownAlerts />

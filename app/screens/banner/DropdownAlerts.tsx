@@ -1,6 +1,6 @@
 import { isInBackground } from '@zelto/platform/appState'
 import { useOpenModalIds } from '@zelto/platform/navigation'
-import { useCallback, useEffect, useEffectEvent, useReducer, useRef } from 'react'
+import { useCallback, useEffect, useEffectEvent, useReducer } from 'react'
 import { BIOMARKERS } from '../../readings/biomarkers'
 import {
   alertSuccess,
@@ -16,63 +16,53 @@ import {
 } from '../../store/slices/alerts'
 import { selectLoggedOutAt } from '../../store/slices/auth'
 import { Banner, type BannerAlert } from './Banner'
-import { changeBanners, NO_BANNERS, unreadSuccesses } from './bannerQueue'
+import { changeBannerQueue, EMPTY_QUEUE, unreadSuccesses } from './bannerQueue'
 
+/** Alerts that arrive at the same time join the queue this long after each other. */
 const STAGGER_MS = 100
 
-/** The forms for readings. No banner covers the title of one to say that the reading before was sent. */
-const FORMS: string[] = Object.values(BIOMARKERS).map(({ formId }) => formId)
+const READING_FORM_IDS: string[] = Object.values(BIOMARKERS).map(({ formId }) => formId)
 
-/** Some errors are removed from the store without being shown. */
-const isForPeople = (text: string) => text !== OFFLINE_ERROR_MESSAGE && !text.includes(INVARIANT_VIOLATION)
+/** Whether the banner ignores an alert: `slices/alerts.ts` says why. */
+const isIgnored = ({ type, message }: BannerAlert) =>
+  type === 'error' && (message === OFFLINE_ERROR_MESSAGE || message.includes(INVARIANT_VIOLATION))
 
-/**
- * Takes the alerts out of the store and shows them one after the other. A logout empties the banner. Over a form for a
- * reading it shows only errors.
- */
-export const DropdownAlerts = () => {
+/** Shows the alerts of one session. */
+const SessionAlerts = () => {
   const dispatch = useDispatch()
   const successes = useSelector(selectAlertSuccesses)
   const errors = useSelector(selectAlertErrors)
-  const session = useSelector(selectLoggedOutAt)
-  const currentSession = useRef(session)
-  const [queue, change] = useReducer(changeBanners, NO_BANNERS)
-  const close = useCallback(() => change({ type: 'closed', at: Date.now() }), [])
-  const isFormOpen = useOpenModalIds().some(id => FORMS.includes(id))
+  const isFormOpen = useOpenModalIds().some(id => READING_FORM_IDS.includes(id))
+  const [queue, changeQueue] = useReducer(changeBannerQueue, EMPTY_QUEUE)
+  const onClosed = useCallback(() => changeQueue({ type: 'closed', now: Date.now() }), [])
 
-  // Comes before the alerts, which may already say why the session has ended.
-  useEffect(() => {
-    if (currentSession.current !== session) change({ type: 'logged out' })
-    currentSession.current = session
-  }, [session])
-
-  const enqueue = useCallback((type: BannerAlert['type'], texts: string[]) => {
-    const { current } = currentSession
-    texts.forEach((message, index) => {
-      if (type === 'success' || isForPeople(message))
-        setTimeout(() => {
-          if (currentSession.current === current)
-            change({ type: 'added', alert: { type, message }, at: Date.now() })
-        }, index * STAGGER_MS)
+  const enqueue = useCallback((type: BannerAlert['type'], messages: string[]) => {
+    messages.forEach((message, index) => {
+      const alert = { type, message }
+      if (isIgnored(alert)) return
+      setTimeout(() => changeQueue({ type: 'added', alert, now: Date.now() }), index * STAGGER_MS)
     })
   }, [])
 
-  const makeRoomForForm = useEffectEvent(() => {
-    // They wait in the store, where the next reading of a kind takes away what is told of the one before.
+  // A success would cover the title of a form for a reading. So when such a form opens, the successes that nobody has read go
+  // back to the store, and appear once the form is closed. If the person submits another reading of the same kind in the form,
+  // `submitReadings.ts` removes the success of the earlier one from the store.
+  const postponeSuccesses = useEffectEvent(() => {
     for (const text of unreadSuccesses(queue, Date.now())) dispatch(alertSuccess(text))
-    change({ type: 'form opened' })
+    changeQueue({ type: 'form opened' })
   })
   useEffect(() => {
-    if (isFormOpen) makeRoomForForm()
+    if (isFormOpen) postponeSuccesses()
   }, [isFormOpen])
 
   useEffect(() => {
-    // In the background Android's timers stop, so the banner would learn of it only at the return. That is too late.
-    const isLate = isInBackground()
-    // The others wait until the form is closed.
-    if (!successes.length || (isFormOpen && !isLate)) return
+    if (!successes.length) return
+    // A success is dropped if the app is in the background. When the person returns, it would seem to be about what they do
+    // then.
+    const isDropped = isInBackground()
+    if (isFormOpen && !isDropped) return
     dispatch(dismissMultipleSuccessAlerts(successes))
-    if (!isLate) enqueue('success', successes)
+    if (!isDropped) enqueue('success', successes)
   }, [successes, isFormOpen, dispatch, enqueue])
 
   useEffect(() => {
@@ -82,5 +72,11 @@ export const DropdownAlerts = () => {
   }, [errors, dispatch, enqueue])
 
   const [first] = queue.alerts
-  return first ? <Banner key={first.key} alert={first} onClosed={close} /> : null
+  return first ? <Banner key={first.key} alert={first} onClosed={onClosed} /> : null
 }
+
+/**
+ * Moves the alerts from the store to a queue, and shows them in a banner, one after the other. A logout removes the queue with
+ * the component, so that the next person doesn't read the alerts of this one.
+ */
+export const DropdownAlerts = () => <SessionAlerts key={useSelector(selectLoggedOutAt)} />

@@ -1,47 +1,62 @@
 import { type BannerAlert } from './Banner'
 
+type QueuedAlert = BannerAlert & { key: number }
+
 export interface BannerQueue {
-  /** The first one is on show. */
-  alerts: (BannerAlert & { key: number })[]
-  /** Since when it is on show, in milliseconds since the epoch. */
-  since: number
+  /** The banner shows the first alert. All errors come before the successes. */
+  alerts: QueuedAlert[]
+  /** When the first alert has appeared, in milliseconds since the epoch. */
+  firstShownAt: number
 }
 
-export const NO_BANNERS: BannerQueue = { alerts: [], since: 0 }
+export const EMPTY_QUEUE: BannerQueue = { alerts: [], firstShownAt: 0 }
 
-/** Whoever has had this time to look at a banner has read it: it gives way to an error or a form, and doesn't come back. */
-const LEAST_TIME_MS = 1000
+/** After this time an alert counts as read, and needn't be shown again. */
+const READ_AFTER_MS = 1000
 
-export type BannerEvent =
-  | { type: 'added'; alert: BannerAlert; at: number }
-  | { type: 'closed'; at: number }
-  | { type: 'form opened' }
-  | { type: 'logged out' }
+const isError = ({ type }: BannerAlert) => type === 'error'
+const isSuccess = ({ type }: BannerAlert) => type === 'success'
 
-/** The successes that nobody has had the time to read. */
-export const unreadSuccesses = ({ alerts, since }: BannerQueue, at: number) =>
-  alerts
-    .slice(at - since >= LEAST_TIME_MS ? 1 : 0)
-    .filter(({ type }) => type === 'success')
+const withoutReadAlert = ({ alerts, firstShownAt }: BannerQueue, now: number) =>
+  now - firstShownAt >= READ_AFTER_MS ? alerts.slice(1) : alerts
+
+/** The texts of the successes that nobody has had the time to read. */
+export const unreadSuccesses = (queue: BannerQueue, now: number) =>
+  withoutReadAlert(queue, now)
+    .filter(isSuccess)
     .map(({ message }) => message)
 
+/** Never reused, so that React mounts a new banner for each alert, even if the text is the same. */
 let lastKey = 0
 
-/** What the banner shows next: one alert after the other, errors first. */
-export const changeBanners = (queue: BannerQueue, event: BannerEvent): BannerQueue => {
-  if (event.type === 'logged out') return NO_BANNERS
-  if (event.type === 'form opened')
-    return { ...queue, alerts: queue.alerts.filter(({ type }) => type === 'error') }
-  const [first, ...rest] = queue.alerts
-  if (event.type === 'closed') return { alerts: rest, since: event.at }
+const addAlert = (queue: BannerQueue, alert: BannerAlert, now: number): BannerQueue => {
+  // An error replaces an alert that was read. A success waits until the alerts before it are closed.
+  const remaining = isError(alert) ? withoutReadAlert(queue, now) : queue.alerts
 
-  const givesWay = event.alert.type === 'error' && event.at - queue.since >= LEAST_TIME_MS
-  const left = givesWay ? rest : queue.alerts
-  // Quick presses on the same button fail alike.
-  const isKnown =
-    event.alert.type === 'error' &&
-    left.some(({ type, message }) => type === 'error' && message === event.alert.message)
-  const all = isKnown ? left : [...left, { ...event.alert, key: ++lastKey }]
-  const alerts = ['error', 'success'].flatMap(type => all.filter(alert => alert.type === type))
-  return { alerts, since: alerts[0] === first ? queue.since : event.at }
+  // Several quick presses on a button that fails cause the same error, which is shown only once.
+  const isRepeated = isError(alert) && remaining.some(each => isError(each) && each.message === alert.message)
+  const all = isRepeated ? remaining : [...remaining, { ...alert, key: ++lastKey }]
+
+  const alerts = [...all.filter(isError), ...all.filter(isSuccess)]
+  const isFirstStillShown = alerts[0] === queue.alerts[0]
+  return { alerts, firstShownAt: isFirstStillShown ? queue.firstShownAt : now }
+}
+
+export type BannerEvent =
+  | { type: 'added'; alert: BannerAlert; now: number }
+  /** The banner with the first alert has closed. */
+  | { type: 'closed'; now: number }
+  /** A form for a reading has opened. Only errors are shown above it. */
+  | { type: 'form opened' }
+
+/** The reducer for the alerts that the banner shows one after the other. */
+export const changeBannerQueue = (queue: BannerQueue, event: BannerEvent): BannerQueue => {
+  switch (event.type) {
+    case 'added':
+      return addAlert(queue, event.alert, event.now)
+    case 'closed':
+      return { alerts: queue.alerts.slice(1), firstShownAt: event.now }
+    case 'form opened':
+      return { ...queue, alerts: queue.alerts.filter(isError) }
+  }
 }

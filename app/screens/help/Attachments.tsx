@@ -19,7 +19,7 @@ import {
 } from '../../actions/pictures/imagePicker'
 import { type Ticket } from '../../actions/submitTicket'
 
-const MOST = 6
+const MAX_PICTURES = 6
 
 const FileIcon = ICON_SVGS['icon-file']
 
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
 
 type Picture = Ticket['attachments'][number]
 
-const askToDelete = (onDelete: () => void) =>
+const confirmDeletion = (onDelete: () => void) =>
   alert(intlFormatMessage(messages.deleteImageQuestion), '', [
     { text: intlFormatMessage(messages.cancel), style: 'cancel' },
     { text: intlFormatMessage(messages.delete), style: 'destructive', onPress: onDelete },
@@ -50,7 +50,7 @@ const askToDelete = (onDelete: () => void) =>
 const Thumbnail = ({ uri, number, onDelete }: Picture & { number: number; onDelete: () => void }) => (
   <PressTarget
     accessibilityLabel={useMessageText(messages.deleteScreenshot, { number })}
-    onPress={() => askToDelete(onDelete)}
+    onPress={() => confirmDeletion(onDelete)}
   >
     <Image source={{ uri }} resizeMode="cover" style={styles.picture} />
     <View style={styles.badge}>
@@ -65,7 +65,7 @@ interface Props {
   onDelete: (picture: Picture) => void
 }
 
-/** The screenshots that go with a ticket. */
+/** The screenshots of a ticket for the support team. A press on one of them asks whether to delete it. */
 export const Attachments = ({ pictures, onAdd, onDelete }: Props) => {
   const addPicture = useSinglePress(async () => {
     const choice = await showActionSheet(getActionSheetOptions())
@@ -89,7 +89,7 @@ export const Attachments = ({ pictures, onAdd, onDelete }: Props) => {
           ))}
         </View>
       )}
-      {pictures.length < MOST && (
+      {pictures.length < MAX_PICTURES && (
         <PressTarget
           hitSlop={{ top: 8, bottom: 8 }}
           pressedOpacity={0.6}

@@ -7,19 +7,16 @@ import { Space } from '@zelto/theme/space'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type RefObject, useRef } from 'react'
 import { ScrollView, StyleSheet, type TextInput } from 'react-native'
-import { submitTicket, type Ticket, TICKET_DRAFT, ticketUnderWay } from '../../actions/submitTicket'
 import AppButton from '../../components/buttons/AppButton'
 import { PATextInput } from '../../components/inputs/PATextInput'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
-import { useDraft } from '../../storage/useDraft'
-import { useDispatch } from '../../store/hooks'
 import { Attachments } from './Attachments'
+import { useSupportTicket } from './useSupportTicket'
 
-const LONGEST = { subject: 150, description: 4000 }
-
-const EMPTY: Ticket = { subject: '', description: '', attachments: [] }
+const MAX_SUBJECT_LENGTH = 150
+const MAX_DESCRIPTION_LENGTH = 4000
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
@@ -28,47 +25,33 @@ const styles = StyleSheet.create({
   description: { height: 10 * FontSize[7] + 14, lineHeight: FontSize[7], verticalAlign: 'top' },
 })
 
-const ask = (title: MessageDescriptor, field?: RefObject<TextInput | null>) =>
-  alert(intlFormatMessage(title), '', [
+/** Tells the person what they have to correct. "OK" moves the focus to the field. */
+const showProblem = (problem: MessageDescriptor, field?: RefObject<TextInput | null>) =>
+  alert(intlFormatMessage(problem), '', [
     { text: intlFormatMessage(messages.ok), onPress: () => field?.current?.focus() },
   ])
 
-/** The form that writes to support. */
+/** The error to show below a field while its text is too long. */
+const useLengthError = (text: string, maxLength: number) => {
+  const error = useMessageText(messages.supportMaxCharacters, { limit: String(maxLength) })
+  return text.length > maxLength ? error : undefined
+}
+
+/** The form for a message to the support team. */
 export const ContactSupport = () => {
-  const dispatch = useDispatch()
-  const { draft, saveDraft } = useDraft<Ticket>(TICKET_DRAFT)
-  const [ticket, setTicket] = useState(draft ?? EMPTY)
-  useEffect(() => saveDraft(ticket), [saveDraft, ticket])
-  // The form was closed before it had an answer.
-  const [earlier] = useState(() => ticketUnderWay(ticket))
-  const [isSubmitting, setSubmitting] = useState(!!earlier)
+  const { ticket, changeTicket, isSubmitting, submit } = useSupportTicket()
+  const { subject, description, attachments } = ticket
   const subjectField = useRef<TextInput>(null)
   const descriptionField = useRef<TextInput>(null)
-  const { subject, description, attachments } = ticket
+  const subjectError = useLengthError(subject, MAX_SUBJECT_LENGTH)
+  const descriptionError = useLengthError(description, MAX_DESCRIPTION_LENGTH)
 
-  const change = (changes: Partial<Ticket>) => setTicket(now => ({ ...now, ...changes }))
-  const isTooLong = (field: keyof typeof LONGEST) => ticket[field].length > LONGEST[field]
-  const errors = {
-    subject: useMessageText(messages.supportMaxCharacters, { limit: String(LONGEST.subject) }),
-    description: useMessageText(messages.supportMaxCharacters, { limit: String(LONGEST.description) }),
-  }
-
-  const follow = (answer?: Promise<boolean>) =>
-    void answer?.then(isSubmitted => {
-      // What was changed meanwhile wasn't sent.
-      if (isSubmitted) setTicket(now => (now === ticket ? EMPTY : now))
-      setSubmitting(false)
-    })
-  const followEarlier = useEffectEvent(() => follow(earlier))
-  useEffect(() => followEarlier(), [])
-
-  const submit = () => {
+  const submitIfValid = () => {
     if (isSubmitting) return
-    if (!subject.trim()) return ask(messages.enterSubject, subjectField)
-    if (!description.trim()) return ask(messages.enterDescription, descriptionField)
-    if (isTooLong('subject') || isTooLong('description')) return ask(messages.maxCharactersExceeded)
-    setSubmitting(true)
-    follow(dispatch(submitTicket(ticket)))
+    if (!subject.trim()) showProblem(messages.enterSubject, subjectField)
+    else if (!description.trim()) showProblem(messages.enterDescription, descriptionField)
+    else if (subjectError || descriptionError) showProblem(messages.maxCharactersExceeded)
+    else submit()
   }
 
   return (
@@ -83,8 +66,8 @@ export const ContactSupport = () => {
             onSubmitEditing={() => descriptionField.current?.focus()}
             autoCapitalize="sentences"
             value={subject}
-            onChangeText={text => change({ subject: text })}
-            error={isTooLong('subject') ? errors.subject : undefined}
+            onChangeText={text => changeTicket(() => ({ subject: text }))}
+            error={subjectError}
           />
           <PATextInput
             withRef={descriptionField}
@@ -93,21 +76,20 @@ export const ContactSupport = () => {
             multiline
             autoCapitalize="sentences"
             value={description}
-            onChangeText={text => change({ description: text })}
-            error={isTooLong('description') ? errors.description : undefined}
+            onChangeText={text => changeTicket(() => ({ description: text }))}
+            error={descriptionError}
             style={styles.description}
           />
           <Attachments
             pictures={attachments}
-            onAdd={picture => setTicket(now => ({ ...now, attachments: [...now.attachments, picture] }))}
-            onDelete={picture =>
-              setTicket(now => ({
-                ...now,
-                attachments: now.attachments.filter(each => each !== picture),
+            onAdd={added => changeTicket(current => ({ attachments: [...current.attachments, added] }))}
+            onDelete={deleted =>
+              changeTicket(current => ({
+                attachments: current.attachments.filter(picture => picture !== deleted),
               }))
             }
           />
-          <AppButton labelMessage={messages.submit} isLoading={isSubmitting} onPress={submit} />
+          <AppButton labelMessage={messages.submit} isLoading={isSubmitting} onPress={submitIfValid} />
         </ContentContainer>
       </ScreenWidth>
     </ScrollView>

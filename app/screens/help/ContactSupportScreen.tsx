@@ -3,6 +3,7 @@ import { messages } from '@zelto/translations/messages'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { ContactSupport } from './ContactSupport'
 
+/** The screen with the form for a message to the support team. */
 const ContactSupportScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return <ContactSupport />

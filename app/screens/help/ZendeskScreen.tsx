@@ -4,10 +4,11 @@ import { useAnyScreen } from '../../navigation/screenTracking'
 import { ZendeskWebview } from './ZendeskWebview'
 
 interface Props extends ScreenProps {
-  /** A page of the help centre. Without it the home page stays. */
+  /** The address of a page of the help centre. Without it, the screen shows the home page. */
   forwardedUrl?: string
 }
 
+/** The help centre, with articles about the programme and its devices. */
 const ZendeskScreen = ({ componentId, forwardedUrl = '' }: Props) => {
   useAnyScreen(componentId, { forwardedUrl: withoutSecrets(forwardedUrl) })
   return <ZendeskWebview forwardedUrl={forwardedUrl} />

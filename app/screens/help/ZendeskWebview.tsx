@@ -15,11 +15,15 @@ import { hideSelectors } from '../webPages/webViewSource'
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'white' } })
 
-const SUBMIT_REQUEST = 'zendesk-submit-request'
-const SUBMIT_REQUEST_PRESSED = `${SUBMIT_REQUEST}-click`
+/** The id of the button "Submit a request" in the pages of the help centre. */
+const SUBMIT_REQUEST_ID = 'zendesk-submit-request'
+const SUBMIT_REQUEST_PRESSED = `${SUBMIT_REQUEST_ID}-click`
 
-const SCRIPT = `
-  document.getElementById('${SUBMIT_REQUEST}')?.addEventListener('click', event => {
+/**
+ * Runs in each page: reports a press on that button to `onMessage` instead of following it, and hides the page's own header.
+ */
+const PAGE_SCRIPT = `
+  document.getElementById('${SUBMIT_REQUEST_ID}')?.addEventListener('click', event => {
     event.preventDefault()
     event.stopPropagation()
     ReactNativeWebView.postMessage('${SUBMIT_REQUEST_PRESSED}')
@@ -27,12 +31,15 @@ const SCRIPT = `
   ${hideSelectors(['header'])}
 `
 
-/** Hears what a page of the help centre says. A request is written in the browser, where the person is logged in there. */
+/** Opens the form for a request in the phone's browser, where the person may be logged in to the help centre. */
 export const onMessage = (text?: string) => {
   if (text === SUBMIT_REQUEST_PRESSED) void appSwitchToLink(SUPPORT_REQUEST_URL)
 }
 
-/** The help centre, first with its home page, and then with the page that was asked for. */
+/**
+ * Shows the help centre: its home page, or the page with the address `forwardedUrl`. The home page loads first in any case, so
+ * that the back button leads from the other page to the home page.
+ */
 export const ZendeskWebview = ({ forwardedUrl }: { forwardedUrl: string }) => {
   const title = useMessageText(messages.supportCenter)
   const readsSpanish = useSelector(selectPreferredLanguage).startsWith('es')
@@ -41,7 +48,8 @@ export const ZendeskWebview = ({ forwardedUrl }: { forwardedUrl: string }) => {
   const [address, setAddress] = useState(HELP_CENTER_URL)
   const close = useCloseScreen()
 
-  const forward = () => {
+  /** Called after each load. Only the first call has an effect, because the address stays the same afterwards. */
+  const openForwardedPage = () => {
     if (forwardedUrl) setAddress(readsSpanish ? forwardedUrl.replace('/en-us', '/es-us') : forwardedUrl)
   }
   return (
@@ -55,9 +63,9 @@ export const ZendeskWebview = ({ forwardedUrl }: { forwardedUrl: string }) => {
         testID="zendesk-webview"
         name={title}
         source={{ uri: address }}
-        script={SCRIPT}
+        script={PAGE_SCRIPT}
         onMessage={onMessage}
-        onLoadEnd={forward}
+        onLoadEnd={openForwardedPage}
         onCanGoBack={setCanGoBack}
         loading={<CenteredActivityIndicator size="large" />}
         error={<WebPageError address={address} />}

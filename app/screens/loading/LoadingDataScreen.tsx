@@ -3,7 +3,7 @@ import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getUserProfile } from '../../actions/profile/getUserProfile'
+import { reloadUserProfile } from '../../actions/profile/getUserProfile'
 import { logout } from '../../actions/session/logout'
 import AppButton from '../../components/buttons/AppButton'
 import { ScrollingColumn } from '../../components/layout/ScrollingColumn'
@@ -21,7 +21,7 @@ import { useContentRedirect } from './useContentRedirect'
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, noPlan: { gap: Space[6] } })
 
-/** For patients whose treatment has ended, or who have no care plan yet. */
+/** Shown to patients whose treatment has ended, or who have no care plan yet. Without a plan there are no tabs to show. */
 const NoPlan = () => {
   const dispatch = useDispatch()
   return (
@@ -33,7 +33,7 @@ const NoPlan = () => {
           <AppButton
             type="secondary"
             labelMessage={messages.tryAgain}
-            onPress={() => void dispatch(getUserProfile(false, true))}
+            onPress={() => void dispatch(reloadUserProfile({ showAlert: false }))}
           />
           <AppButton
             type="secondary"
@@ -46,22 +46,28 @@ const NoPlan = () => {
   )
 }
 
-/** Shown after the login, until the care plan tells which tabs there are. */
+/** The screen after the login. Once the profile is loaded, the tabs for the patient's care plan replace it. */
 const LoadingDataScreen = () => {
-  const isLoaded = useSelector(selectUserFetchStatus) === FetchingStatus.LOADED
+  const isProfileLoaded = useSelector(selectUserFetchStatus) === FetchingStatus.LOADED
   const isApplicant = useSelector(selectAccountType) === 'applicant'
   const isRedirectKnown = useContentRedirect(useSelector(selectZeltoId))
+  /** The tabs and their screens; null as long as there is no care plan. */
   const layout = useSelector(selectFullLoggedInRoot)
   useEffect(() => {
-    if (isLoaded && isRedirectKnown && layout) void setRootWithPropsAndUpdateNavigationService(layout)
-  }, [isLoaded, isRedirectKnown, layout])
+    if (isProfileLoaded && isRedirectKnown && layout) void setRootWithPropsAndUpdateNavigationService(layout)
+  }, [isProfileLoaded, isRedirectKnown, layout])
+
+  const isPlanMissing = isProfileLoaded && !layout
   return (
     <>
+      {/* Goes back to Login if the session ends during the load, for example because the back end refuses the token. */}
       <LoggedOutController />
       {isApplicant ? (
         <StartingTreatment />
       ) : (
-        <LoadingPatientDataInterstitial>{isLoaded && !layout && <NoPlan />}</LoadingPatientDataInterstitial>
+        <LoadingPatientDataInterstitial>
+          {isPlanMissing ? <NoPlan /> : undefined}
+        </LoadingPatientDataInterstitial>
       )}
     </>
   )

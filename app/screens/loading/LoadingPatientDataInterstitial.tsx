@@ -22,28 +22,34 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
 })
 
+/** How many loads may fail before the person has to press "Try Again". */
 const MAX_ATTEMPTS = 2
 
 const log = (event: string) => logAuthEvent(event, getCommonProperties('loading_patient_data'))
 
-/** How often the profile was requested, and a function that sets this count to zero. */
-const useAttempts = (status: FetchingStatus) => {
-  const [{ attempts, last }, set] = useState({ attempts: 0, last: status })
-  if (status !== last)
-    set({ attempts: status === FetchingStatus.LOADING ? attempts + 1 : attempts, last: status })
-  return [attempts, () => set({ attempts: 0, last: status })] as const
+/** Counts how often the status turns to "loading", whoever has started that load. */
+const useLoadCount = (status: FetchingStatus) => {
+  const [{ count, lastStatus }, setState] = useState({ count: 0, lastStatus: status })
+  if (status !== lastStatus)
+    setState({ count: status === FetchingStatus.LOADING ? count + 1 : count, lastStatus: status })
+  return { loadCount: count, resetLoadCount: () => setState({ count: 0, lastStatus: status }) }
 }
 
 interface Props {
+  /** The access token. After a logout it is null, and nothing more is loaded. */
   token: string | null
   userFetchStatus: FetchingStatus
   getUserProfile: (showAlert: boolean, resetCache: boolean) => void
   logOut: () => void
-  /** Takes the place of the spinner. */
+  /** Shown instead of the spinner. */
   children?: ReactNode
 }
 
-/** Requests the profile up to twice, and up to twice again when the person presses "Try Again". */
+/**
+ * Loads the patient's profile after the login, and shows a spinner until that has succeeded. A failed load is repeated once. If
+ * that fails, too, the person can try again, with up to two more loads. After those, stored data may be the reason: the app
+ * deletes them and asks the person to start it again.
+ */
 export const LoadingPatientDataInterstitial = ({
   token,
   userFetchStatus,
@@ -51,62 +57,64 @@ export const LoadingPatientDataInterstitial = ({
   logOut,
   children,
 }: Props) => {
-  const [attempts, resetAttempts] = useAttempts(userFetchStatus)
-  const [hasRetried, setRetried] = useState(false)
-  const isIdle = userFetchStatus === FetchingStatus.IDLE || userFetchStatus === FetchingStatus.ERROR
-  const hasFailed = userFetchStatus === FetchingStatus.ERROR && attempts >= MAX_ATTEMPTS
+  const { loadCount, resetLoadCount } = useLoadCount(userFetchStatus)
+  const [hasPressedTryAgain, setPressedTryAgain] = useState(false)
+  const hasLoadFailed = userFetchStatus === FetchingStatus.ERROR
 
-  const shouldFetch = token !== null && isIdle && attempts < MAX_ATTEMPTS
+  const canLoad = token !== null && (hasLoadFailed || userFetchStatus === FetchingStatus.IDLE)
+  const shouldLoad = canLoad && loadCount < MAX_ATTEMPTS
   useEffect(() => {
-    if (shouldFetch) getUserProfile(false, true)
-  }, [shouldFetch, getUserProfile])
+    const showAlert = false
+    const resetCache = true
+    if (shouldLoad) getUserProfile(showAlert, resetCache)
+  }, [shouldLoad, getUserProfile])
 
   useEffect(() => {
     if (userFetchStatus === FetchingStatus.LOADED) log('Post-Login Fetch Success')
   }, [userFetchStatus])
 
+  const haveAttemptsFailed = hasLoadFailed && loadCount >= MAX_ATTEMPTS
+  const isFinalFailure = haveAttemptsFailed && hasPressedTryAgain
   useEffect(() => {
-    if (!hasFailed) return
+    if (!haveAttemptsFailed) return
     log('Post-Login Fetch Failed Initial')
     captureMessage('Post-login fetch failed', {
       extra: { attemptedUserProfileLoads: MAX_ATTEMPTS, userFetchStatus: FetchingStatus.ERROR },
     })
-  }, [hasFailed])
-
-  const isFinal = hasFailed && hasRetried
+  }, [haveAttemptsFailed])
   useEffect(() => {
-    if (!isFinal) return
+    if (!isFinalFailure) return
     log('Post-Login Fetch Failed Final')
     void clearLocalData()
-  }, [isFinal])
+  }, [isFinalFailure])
 
-  if (!hasFailed) return children || <PATabLoadingOverlay />
+  const tryAgain = () => {
+    log('Post-Login Fetch Failed Retry')
+    setPressedTryAgain(true)
+    // Starts the next load, because `shouldLoad` becomes true.
+    resetLoadCount()
+  }
+
+  if (!haveAttemptsFailed) return children || <PATabLoadingOverlay />
   return (
     <ContentColumn style={styles.screen}>
       <UnseenHeading message={messages.profileNotLoaded} />
       <AppText
         accessibilityRole="alert"
-        message={isFinal ? messages.connectionStillFails : messages.connectionFailed}
+        message={isFinalFailure ? messages.connectionStillFails : messages.connectionFailed}
         style={styles.text}
       />
-      {isFinal ? (
-        // With a saved login the next start may end here again.
+      {isFinalFailure ? (
+        // With an automatic login, the next start of the app may end here again.
         <AppButton type="secondary" labelMessage={messages.logOut} onPress={logOut} />
       ) : (
-        <AppButton
-          type="secondary"
-          labelMessage={messages.tryAgain}
-          onPress={() => {
-            setRetried(true)
-            log('Post-Login Fetch Failed Retry')
-            resetAttempts()
-          }}
-        />
+        <AppButton type="secondary" labelMessage={messages.tryAgain} onPress={tryAgain} />
       )}
     </ContentColumn>
   )
 }
 
+/** The same component with its data and functions from the store. */
 const ConnectedInterstitial = ({ children }: Pick<Props, 'children'>) => {
   const dispatch = useDispatch()
   return (

@@ -8,21 +8,22 @@ import { LoadedPage } from '../../components/layout/LoadedPage'
 import { useDispatch } from '../../store/hooks'
 
 /**
- * For an applicant who has started the treatment, as long as the back end hasn't agreed: perhaps the line is bad. It looks
- * whether they are a patient by now, and asks again whenever they want to.
+ * Shown to an applicant who has started the treatment, while the back end hasn't confirmed yet that they are a patient now.
+ * It first checks whether they have become one in the meantime. If not, "Try Again" sends the request once more.
  */
 export const StartingTreatment = () => {
   const dispatch = useDispatch()
+  /** Whether the person has pressed "Try Again". */
   const isPressed = useRef(false)
   const { tryAgain, ...load } = useLoad(() =>
     dispatch(isPressed.current ? transitionApplicantToPatient() : loadProfileIfPatient()),
   )
-  const start = () => {
+  const sendAgain = () => {
     isPressed.current = true
     tryAgain()
   }
   return (
-    <LoadedPage {...load} tryAgain={start}>
+    <LoadedPage {...load} tryAgain={sendAgain}>
       {null}
     </LoadedPage>
   )

@@ -11,15 +11,16 @@ export const clearLocalData = async () => {
     await clearCookies()
     await disposeTransferSession(FILE_TRANSFER_SESSION_ID)
     await graphqlClient.clearStore()
-    // The saved login stays usable: the cause may just be a bad connection.
+    // The saved login is kept, because the reason may just be a bad connection.
     const { credentialsSaved, shouldAutoLogin, useBiometricAuth } = store.getState().appPreferences
-    // Whoever uses the phone next must not get this person's notifications, nor this person those that are turned off.
+    // The fields about notifications say who gets them on this phone. Without them, the next person could get those of this
+    // one, and this person those that they have turned off.
     const { person, isTurnedOff, isRegistered, address, hasOldAddress } = store.getState().notifications
     await persistor.purge({
       appPreferences: { credentialsSaved, shouldAutoLogin, useBiometricAuth },
       notifications: { person, isTurnedOff, isRegistered, address, hasOldAddress },
     })
   } catch {
-    // The next start of the app is tried with whatever is left.
+    // After a failure, the next start of the app has to do with the data that are left.
   }
 }

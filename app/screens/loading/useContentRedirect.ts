@@ -7,12 +7,15 @@ import { type ResourcesRedirect } from '../../navigation/targetOfLink'
 
 const NO_REDIRECT: ResourcesRedirect = { redirect_to_discover_page: false, resources_not_to_redirect: [] }
 
-/** Gives true once the router knows, by a flag or its default, where links to the old resources lead. */
+/**
+ * Reads the feature flag that says where links to the old resource centre lead, and passes it to the router. Returns true once
+ * that is done. If the flag can't be read, the router gets `NO_REDIRECT`.
+ */
 export const useContentRedirect = (zeltoId: string | null) => {
   const [isKnown, setKnown] = useState(false)
   useEffect(() => {
     if (!zeltoId) return undefined
-    // After the other effects of this render: one of them tells the flag service who the person is.
+    // The timer lets the other effects of this render run first. One of them tells the flag service who the person is.
     const timer = setTimeout(() => {
       const flag = ZeltoLaunchDarklyClient.getJSONFlag(featureFlagKeys.deprecate_wordpress, NO_REDIRECT)
       applyFlag(flag, NO_REDIRECT, redirect => {

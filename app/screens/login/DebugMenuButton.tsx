@@ -7,6 +7,7 @@ import { navigateToDebugMenu } from '../../navigation/modals'
 
 const styles = StyleSheet.create({ corner: { position: 'absolute', top: Space[4], right: Space[4] } })
 
+/** Opens the menu for developers. Only test builds have it. */
 export const DebugMenuButton = () =>
   !!nativeConfiguration.DEBUG_MODE && (
     <AppButton

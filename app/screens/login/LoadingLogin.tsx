@@ -3,7 +3,10 @@ import { useEffect } from 'react'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { SlowLoginLoading } from './SlowLoginLoading'
 
-/** Shown while a slow login is sent for the last time. The person can't close it. */
+/**
+ * The modal during the last attempt of a slow login. The app closes it when that has ended; the phone's back button does
+ * nothing.
+ */
 const LoadingLogin = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   useEffect(() => onHardwareBack(() => true), [])

@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
   footer: { alignItems: 'center', padding: Space[6] },
 })
 
+/** The content of the login screen: the form, and links for people who aren't patients. */
 export const Login = ({ componentId }: ScreenProps) => {
   const { isShown, opacity } = useFormReveal()
   const openPrivacyPolicy = () => {

@@ -24,29 +24,32 @@ import {
 import { RememberMe } from './RememberMe'
 
 const styles = StyleSheet.create({
-  // Small enough for the narrowest phones.
+  // "Remember me" and "Forgot Password" stand side by side, also on the narrowest phones.
   sideBySide: { fontSize: FontSize[5] },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })
 
 /**
- * The state of a text field. It takes over each new value from the store, such as a password that was just reset, unless
- * something else has been typed since.
+ * The state of a text field that starts with a text from the store. When the store gets another text, such as a password that
+ * was just reset, the field changes to it, unless the person has typed something else.
  */
-const usePrefilled = (stored: string) => {
-  const [text, setText] = useState(stored)
-  const [lastStored, setLastStored] = useState(stored)
-  if (stored !== lastStored) {
-    setLastStored(stored)
-    if (!text || (stored && text === lastStored)) setText(stored)
+const usePrefilledText = (storedText: string) => {
+  const [text, setText] = useState(storedText)
+  const [lastStoredText, setLastStoredText] = useState(storedText)
+  if (storedText !== lastStoredText) {
+    setLastStoredText(storedText)
+    const hasTyped = text !== '' && text !== lastStoredText
+    // A failed automatic login ends with a logout, which empties the store. The field must not lose its text by that.
+    if (storedText && !hasTyped) setText(storedText)
   }
   return [text, setText] as const
 }
 
+/** The form for e-mail address and password. Below the fields it shows why the last login or link has failed. */
 export const LoginForm = () => {
   const dispatch = useDispatch()
-  const [email, setEmail] = usePrefilled(useSelector(selectAuthEmail))
-  const [password, setPassword] = usePrefilled(useSelector(selectAuthPassword))
+  const [email, setEmail] = usePrefilledText(useSelector(selectAuthEmail))
+  const [password, setPassword] = usePrefilledText(useSelector(selectAuthPassword))
   const passwordInput = useRef<TextInput>(null)
   const isLoggingIn = useSelector(selectIsLoggingIn)
   const logIn = () => {

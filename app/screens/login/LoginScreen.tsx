@@ -7,6 +7,7 @@ import { LOGIN_SCREEN_NAME } from '../../navigation/screenIds'
 import { trackScreenView, useNavigationTab, useTrackScreen } from '../../navigation/screenTracking'
 import { Login } from './Login'
 
+/** The first screen for people who aren't logged in. */
 const LoginScreen = ({ componentId }: ScreenProps) => {
   useTrackScreen(componentId)
   useNavigationTab(componentId)

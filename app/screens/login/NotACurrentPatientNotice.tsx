@@ -9,7 +9,10 @@ import { selectLoggedOutAt } from '../../store/slices/auth'
 
 const styles = StyleSheet.create({ text: { textAlign: 'center' } })
 
-/** For those who have just logged out, perhaps because they left the programme. */
+/**
+ * A link for people who have left the programme, and so can't log in any more. It is shown after a logout, until the app is
+ * closed.
+ */
 export const NotACurrentPatientNotice = () =>
   useSelector(selectLoggedOutAt) !== null && (
     <PressTarget pressedOpacity={0.7} onPress={() => void appSwitchToLink(PATIENTS_PAGE_URL)}>

@@ -8,18 +8,21 @@ import { selectShouldAutoLogin } from '../../store/slices/appPreferences'
 
 type Props = Pick<ComponentProps<typeof CheckboxRow>, 'underlayColor' | 'labelProps'>
 
-/** Has the app log in by itself from now on. A browser can't keep a login safely, so there it can't be ticked. */
-export const RememberMe = (look: Props) => {
+/**
+ * The checkbox that turns on the automatic login at the next start of the app. Disabled in browsers, which can't store a
+ * password safely.
+ */
+export const RememberMe = (checkboxProps: Props) => {
   const dispatch = useDispatch()
   const isChecked = useSelector(selectShouldAutoLogin)
-  const isPossible = platformName !== 'web'
+  const isAvailable = platformName !== 'web'
   return (
     <CheckboxRow
-      {...look}
+      {...checkboxProps}
       message={messages.loginRememberMe}
-      isChecked={isPossible && isChecked}
-      disabled={!isPossible}
-      onSelect={willLogIn => dispatch(setAutoLogin(willLogIn))}
+      isChecked={isAvailable && isChecked}
+      disabled={!isAvailable}
+      onSelect={isTurnedOn => dispatch(setAutoLogin(isTurnedOn))}
     />
   )
 }

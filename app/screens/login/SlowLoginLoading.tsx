@@ -10,6 +10,7 @@ import { ContentColumn } from '../../components/layout/ContentColumn'
 import { navigateToInAppWebBrowserOverlay } from '../../navigation/overlays'
 import { PATIENT_WEBSITE_URL } from '../../settings'
 
+/** The last attempt of a slow login may take this long. */
 const COUNTDOWN_S = 60
 
 const styles = StyleSheet.create({
@@ -17,6 +18,7 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
 })
 
+/** Counts down the seconds of the last login attempt, and offers the website instead. */
 export const SlowLoginLoading = () => {
   const [secondsLeft, setSecondsLeft] = useState(COUNTDOWN_S)
   useEffect(() => {

@@ -9,28 +9,30 @@ import { selectUrlEnvironment } from '../../store/slices/config'
 
 const VERSION = `v${device.version}`
 
-const useRunningUpdate = () => {
-  const [description, setDescription] = useState<string>()
+/** The id of the over-the-air update that is running. Undefined if the installed version runs as it is. */
+const useRunningUpdateId = () => {
+  const [updateId, setUpdateId] = useState<string>()
   useEffect(() => {
-    let isWanted = true
+    let isMounted = true
     getRunningUpdate().then(
-      update => isWanted && setDescription(update?.description),
+      update => isMounted && setUpdateId(update?.description),
       () => {},
     )
     return () => {
-      isWanted = false
+      isMounted = false
     }
   }, [])
-  return description
+  return updateId
 }
 
+/** The version of the app, such as "v5.2.0 (1a2b3c4)" with the start of the update's id. Test builds show more. */
 export const VersionNumber = () => {
-  const update = useRunningUpdate()
+  const updateId = useRunningUpdateId()
   const environment = useSelector(selectUrlEnvironment)
   return (
     <AppText type="explanatory">
       {VERSION}
-      {update && ` (${update.slice(0, 7)})`}
+      {updateId && ` (${updateId.slice(0, 7)})`}
       {nativeConfiguration.DEBUG_MODE &&
         ` (${device.buildNumber}) — ${capitalize(environment.toLowerCase())} `}
     </AppText>

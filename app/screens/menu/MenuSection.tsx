@@ -7,12 +7,13 @@ import SectionHeader from '../../components/text/SectionHeader'
 const styles = StyleSheet.create({ section: { backgroundColor: Colors.white } })
 
 interface Props extends Pick<ComponentProps<typeof SectionHeader>, 'icon' | 'label' | 'labelMessage'> {
+  /** More properties for the heading. */
   headerProps?: ComponentProps<typeof SectionHeader>
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** A part of a menu or of a page, on white. */
+/** A part of a menu or of a page with a white background, and a heading if there is a label. */
 const MenuSection = ({ icon, label, labelMessage, headerProps, style, children }: Props) => (
   <View style={[styles.section, style]}>
     <ContentContainer>

@@ -19,13 +19,17 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  /** Stands above the children. */
+  /** A text above the children. */
   label?: string
-  /** Stands at the right end. */
+  /** Shown at the right end, such as an arrow or a switch. */
   accessory?: ReactNode
-  /** Keeps the distance from the sides of a page. */
+  /** Adds the usual distance from the sides of the page, for a row whose parent doesn't have it. */
   padded?: boolean
   style?: StyleProp<ViewStyle>
+  /**
+   * In a row with a label or an accessory, the children stand below each other at the left. Otherwise they stand side by side,
+   * spread over the whole width.
+   */
   children?: ReactNode
 }
 
@@ -38,7 +42,7 @@ const MenuTableRow = ({ label, accessory, padded = false, style, children }: Pro
           {!!label && <AppText size={5}>{label}</AppText>}
           {children}
         </View>
-        {/* In a browser a drawing alone would shrink beside a long text. */}
+        {/* Without this View, a browser would shrink an icon beside a long text. */}
         {accessory && <View>{accessory}</View>}
       </>
     ) : (

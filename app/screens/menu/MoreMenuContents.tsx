@@ -39,7 +39,7 @@ const DOT = '·'
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: Colors.white },
-  // In line with the rows.
+  // Aligns the headings with the rows.
   heading: { paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
   logOut: { ...FontWeight.semibold, color: Colors.ironRed700 },
   footer: {
@@ -52,20 +52,21 @@ const styles = StyleSheet.create({
   dot: { paddingLeft: 8 },
 })
 
-/** Whether the patient orders supplies in the app. All others have a form on the web. */
+/** Whether the patient orders supplies in the app. False until that is known. */
 const useOrdersInApp = (zeltoId: string | null) => {
   const { data, error, refetch } = useSuppliesFormDataUserDetails(zeltoId ?? '')
   useEffect(() => {
     if (error) captureException(error)
   }, [error])
-  // It was asked for in advance. The result has a new failure, too.
+  // The query runs before the menu is opened for the first time. If it has failed, it runs again each time the menu opens.
+  // Another failure changes `error`, so the rejection can be ignored here.
   useAppeared(() => {
     if (error) refetch().catch(noop)
   })
   return data?.requestSuppliesForm?.releaseStatus?.isUserActive === true
 }
 
-/** All rows of the side menu, the way out of the session, and the version. */
+/** The content of the side menu: its sections, the button that logs out, and the version of the app. */
 export const MoreMenuContents = ({ componentId }: { componentId: string }) => {
   const dispatch = useDispatch()
   const { email, userId, zeltoId, participantType } = useSelector(selectUser)
@@ -83,7 +84,7 @@ export const MoreMenuContents = ({ componentId }: { componentId: string }) => {
   if (!flags) return <PATabLoadingOverlay />
   const properties = getCommonProperties(componentId)
   return (
-    // With `tabIndex` the keyboard can scroll it.
+    // Without `tabIndex`, the menu couldn't be scrolled with the keyboard.
     <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
       <UnseenHeading message={messages.more} />
       {menuSections({ ...facts, ...flags }).map(({ heading, items }) => (

@@ -24,11 +24,12 @@ interface Props {
   item: MoreMenuItem
 }
 
-export const MoreMenuRow = ({ componentId, item: { message, navigationFn, passProps } }: Props) => (
+/** An item of the side menu. */
+export const MoreMenuRow = ({ componentId, item: { message, open } }: Props) => (
   <PressTarget
     onPress={() => {
       logEventPressedMoreMenuItem(message.defaultMessage, getCommonProperties(componentId))
-      void navigationFn(passProps)
+      void open()
     }}
   >
     {({ pressed }) => (

@@ -2,7 +2,7 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { MoreMenuContents } from './MoreMenuContents'
 import { useSideMenuScreen } from './useSideMenuScreen'
 
-/** The side menu of patients: the way to everything that is no tab. */
+/** The side menu for patients. It leads to all screens that have no tab. */
 const SideMenuScreen = ({ componentId }: ScreenProps) => {
   useSideMenuScreen(componentId)
   return <MoreMenuContents componentId={componentId} />

@@ -57,23 +57,33 @@ test.each([
   expect(usual.filter(message => !shown.includes(message))).toEqual(fewer)
 })
 
-test('supplies are ordered in the app or by a form that knows the patient', () => {
-  const orderIn = (ordersInApp: boolean) =>
-    rowsOf({ ordersInApp }).find(({ message }) => message === requestSupplies)
-  expect(orderIn(true)).not.toHaveProperty('passProps')
-  const { searchParams } = new URL(String(orderIn(false)!.passProps!.url))
-  expect([...searchParams.values()]).toEqual(['', '7'])
-})
-
-test('each row opens its screen, and none the page of the website that stands in for a missing one', () => {
+const showTabs = () => {
   const { getState } = testStore({
     user: { ...initialUserState, currentPlanDefinition: { name: { value: 'reversal' } } },
   })
   void setRootWithPropsAndUpdateNavigationService(selectFullLoggedInRoot(getState())!)
+}
+
+test('supplies are ordered in the app or by a form that knows the patient', () => {
+  showTabs()
+  const push = jest.spyOn(shell, 'push')
+  const propsOfOpenedScreen = (ordersInApp: boolean) => {
+    rowsOf({ ordersInApp })
+      .find(({ message }) => message === requestSupplies)!
+      .open()
+    return push.mock.lastCall![1].component.passProps
+  }
+  expect(propsOfOpenedScreen(true)).toBeUndefined()
+  const { searchParams } = new URL(String(propsOfOpenedScreen(false)!.url))
+  expect([...searchParams.values()]).toEqual(['', '7'])
+})
+
+test('each row opens its screen, and none the page of the website that stands in for a missing one', () => {
+  showTabs()
   const showModal = jest.spyOn(shell, 'showModal')
   nativeConfiguration.DEBUG_MODE = 'yes'
   const all = { participantType: 'Enterprise', showsShipments: true, ordersInApp: true }
-  for (const { navigationFn, passProps } of rowsOf(all)) navigationFn(passProps)
+  for (const { open } of rowsOf(all)) open()
   delete nativeConfiguration.DEBUG_MODE
   expect(showModal.mock.calls).toMatchObject([[{ component: { id: CONTENT_PAGE_ID } }]])
 })

@@ -4,7 +4,6 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { navigateToContentPageModal } from '../../navigation/modals'
-import { type Props } from '../../navigation/screenProps'
 import {
   navigateToCarePlan,
   navigateToHrLove,
@@ -35,8 +34,9 @@ import { type UserSliceState } from '../../store/slices/user'
 
 export interface MoreMenuItem {
   message: MessageDescriptor
-  navigationFn: (passProps?: Props) => unknown
-  passProps?: Props
+  /** Opens the screen or web page that the item leads to. */
+  open: () => unknown
+  /** True by default. */
   isVisible?: boolean
 }
 
@@ -46,110 +46,107 @@ export interface MoreMenuSection {
   items: MoreMenuItem[]
 }
 
-/** What the menu depends on. */
+/** What the menu depends on: facts about the patient, and feature flags. */
 export interface MenuFacts extends Pick<UserSliceState, 'email' | 'userId' | 'participantType'> {
   plan?: string
   hasMeter: boolean
   hasResourceCenter: boolean
   websiteURL: string
-  /** Whether the patient orders supplies by the app's own form. */
+  /** Whether the patient orders supplies in the app. All others have a form on the web. */
   ordersInApp: boolean
+  /** Whether Discover has replaced the old resource centre. */
   redirectsResources: boolean
+  /** Whether the flag for unused features hides the skills and the resource centre. */
   hidesUnusedFeatures: boolean
   showsShipments: boolean
 }
 
-const webPage = (message: MessageDescriptor, url: string): MoreMenuItem => ({
+const webPageItem = (message: MessageDescriptor, url: string): MoreMenuItem => ({
   message,
-  navigationFn: navigateToWebViewScreen,
-  passProps: { url, label: intlFormatMessage(message) },
+  open: () => navigateToWebViewScreen({ url, label: intlFormatMessage(message) }),
 })
 
-const suppliesForm = ({ email, userId }: MenuFacts) => {
+/** The address of the web form for supplies, with the patient's e-mail address and id already filled in. */
+const suppliesFormUrl = ({ email, userId }: MenuFacts) => {
   const query = new URLSearchParams({
     [SUPPLIES_SUPPORT_GOOGLE_FORM_QUERY_PARAM_KEY_EMAIL]: email ?? '',
     [SUPPLIES_SUPPORT_GOOGLE_FORM_QUERY_PARAM_KEY_ZELTO_USER_ID]: String(userId ?? ''),
   })
-  return webPage(messages.requestSupplies, `${SUPPLIES_SUPPORT_URL}?${query}`)
+  return `${SUPPLIES_SUPPORT_URL}?${query}`
 }
 
-/** The side menu of a patient, from top to bottom, with all that the patient may see. */
+const accountItems = ({ plan, hasMeter, participantType }: MenuFacts): MoreMenuItem[] => [
+  { message: messages.profileTitle, open: () => navigateToProfile() },
+  { message: hasMeter ? messages.devicesAndSettings : messages.settings, open: () => navigateToSettings() },
+  { message: messages.weeklySummary, open: () => navigateToWeeklySummary(), isVisible: isOnReversal(plan) },
+  { message: messages.carePlanTitle, open: () => navigateToCarePlan() },
+  {
+    message: messages.hrLoveTitle,
+    open: () => navigateToHrLove(),
+    isVisible: participantType === 'Enterprise',
+  },
+]
+
+const learnItems = (facts: MenuFacts): MoreMenuItem[] => [
+  webPageItem(messages.zelto_research, RESEARCH_URL),
+  { message: messages.skills, open: () => navigateToSkills(), isVisible: !facts.hidesUnusedFeatures },
+  {
+    message: messages.resourceCenter,
+    open: () => navigateToResourcesScreen(),
+    isVisible: !facts.hidesUnusedFeatures && !facts.redirectsResources && facts.hasResourceCenter,
+  },
+  {
+    message: messages.foodGuide,
+    open: () =>
+      navigateToZeltoWebViewScreen({
+        url: `${facts.websiteURL}/food-guide`,
+        label: intlFormatMessage(messages.foodGuide),
+      }),
+    isVisible: isOnReversal(facts.plan),
+  },
+  {
+    message: messages.zeltoCheatSheet,
+    open: () => navigateToContentPageModal({ contentId: CHEAT_SHEET_ID }),
+  },
+]
+
+const supportItems = (facts: MenuFacts): MoreMenuItem[] => [
+  { message: messages.supportCenter, open: () => navigateToZendeskScreen() },
+  facts.ordersInApp
+    ? { message: messages.requestSupplies, open: () => navigateToSupplyRequestScreen() }
+    : webPageItem(messages.requestSupplies, suppliesFormUrl(facts)),
+  {
+    message: messages.mySupplyShipments,
+    open: () => navigateToMySupplyOrdersScreen(),
+    isVisible: facts.showsShipments,
+  },
+  {
+    message: messages.coachChangeTitle,
+    open: () => navigateToZendeskScreen({ forwardedUrl: REQUEST_COACH_CHANGE_URL }),
+    isVisible: isOnReversal(facts.plan),
+  },
+  { message: messages.feedback, open: () => navigateToZendeskScreen({ forwardedUrl: FEEDBACK_URL }) },
+]
+
+const developerItems = (): MoreMenuItem[] =>
+  nativeConfiguration.DEBUG_MODE
+    ? [
+        {
+          message: messages.testNotificationsButton,
+          open: () => navigateToTestPushNotificationsScreen(),
+        },
+        { message: messages.testSyncTitle, open: () => navigateToTestZeltoMeterScreen() },
+      ]
+    : []
+
+/** The sections of the side menu from top to bottom, with the items that this patient may see. */
 export const menuSections = (facts: MenuFacts): MoreMenuSection[] => {
-  const isReversal = isOnReversal(facts.plan)
-  const { hidesUnusedFeatures } = facts
   const sections: MoreMenuSection[] = [
-    {
-      items: [
-        { message: messages.profileTitle, navigationFn: navigateToProfile },
-        {
-          message: facts.hasMeter ? messages.devicesAndSettings : messages.settings,
-          navigationFn: navigateToSettings,
-        },
-        { message: messages.weeklySummary, navigationFn: navigateToWeeklySummary, isVisible: isReversal },
-        { message: messages.carePlanTitle, navigationFn: navigateToCarePlan },
-        {
-          message: messages.hrLoveTitle,
-          navigationFn: navigateToHrLove,
-          isVisible: facts.participantType === 'Enterprise',
-        },
-      ],
-    },
-    {
-      heading: messages.learn,
-      items: [
-        webPage(messages.zelto_research, RESEARCH_URL),
-        { message: messages.skills, navigationFn: navigateToSkills, isVisible: !hidesUnusedFeatures },
-        {
-          message: messages.resourceCenter,
-          navigationFn: navigateToResourcesScreen,
-          isVisible: !hidesUnusedFeatures && !facts.redirectsResources && facts.hasResourceCenter,
-        },
-        {
-          message: messages.foodGuide,
-          navigationFn: navigateToZeltoWebViewScreen,
-          passProps: { url: `${facts.websiteURL}/food-guide`, label: intlFormatMessage(messages.foodGuide) },
-          isVisible: isReversal,
-        },
-        {
-          message: messages.zeltoCheatSheet,
-          navigationFn: navigateToContentPageModal,
-          passProps: { contentId: CHEAT_SHEET_ID },
-        },
-      ],
-    },
-    {
-      heading: messages.support,
-      items: [
-        { message: messages.supportCenter, navigationFn: navigateToZendeskScreen },
-        facts.ordersInApp
-          ? { message: messages.requestSupplies, navigationFn: navigateToSupplyRequestScreen }
-          : suppliesForm(facts),
-        {
-          message: messages.mySupplyShipments,
-          navigationFn: navigateToMySupplyOrdersScreen,
-          isVisible: facts.showsShipments,
-        },
-        {
-          message: messages.coachChangeTitle,
-          navigationFn: navigateToZendeskScreen,
-          passProps: { forwardedUrl: REQUEST_COACH_CHANGE_URL },
-          isVisible: isReversal,
-        },
-        {
-          message: messages.feedback,
-          navigationFn: navigateToZendeskScreen,
-          passProps: { forwardedUrl: FEEDBACK_URL },
-        },
-      ],
-    },
-    {
-      heading: messages.test,
-      items: [
-        { message: messages.testNotificationsButton, navigationFn: navigateToTestPushNotificationsScreen },
-        { message: messages.testSyncTitle, navigationFn: navigateToTestZeltoMeterScreen },
-      ].map(item => ({ ...item, isVisible: !!nativeConfiguration.DEBUG_MODE })),
-    },
-    { heading: messages.shop, items: [webPage(messages.zeltoStore, STORE_URL)] },
+    { items: accountItems(facts) },
+    { heading: messages.learn, items: learnItems(facts) },
+    { heading: messages.support, items: supportItems(facts) },
+    { heading: messages.test, items: developerItems() },
+    { heading: messages.shop, items: [webPageItem(messages.zeltoStore, STORE_URL)] },
   ]
   return sections
     .map(section => ({ ...section, items: section.items.filter(({ isVisible = true }) => isVisible) }))

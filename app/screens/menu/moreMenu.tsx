@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   icon: { width: MORE_MENU_BUTTON_WIDTH, marginLeft: isAndroid() ? TOP_BAR_PADDING : 0 },
 })
 
-/** Opens the side menu around the screen with this id. */
+/** Opens the side menu. `componentId` is the id of any screen beside it. */
 const openMoreMenu = (componentId: string) => {
   const { width, height } = Dimensions.get('window')
   mergeOptions(componentId, {
@@ -37,7 +37,7 @@ export const getMoreMenuButton = (): BarButton => ({
   },
 })
 
-/** Puts the button into the top bar of a screen whose static options don't have it. */
+/** Adds the button to the top bar of a screen. Screens can also have it in their static options instead. */
 export const useMoreMenu = (componentId: string) =>
   useEffect(
     () => mergeOptions(componentId, { topBar: { leftButtons: [getMoreMenuButton()] } }),

@@ -17,7 +17,7 @@ type MenuFlags = Awaited<ReturnType<typeof readFlags>>
 
 const DEFAULTS: MenuFlags = { redirectsResources: false, hidesUnusedFeatures: false, showsShipments: false }
 
-/** Nothing until they are read, or the flag service has been silent for too long. */
+/** The feature flags for the side menu. Undefined until they are loaded. If that fails or takes too long, the `DEFAULTS`. */
 export const useMenuFlags = () => {
   const [flags, setFlags] = useState<MenuFlags>()
   useEffect(() => applyFlag(readFlags(), DEFAULTS, setFlags), [])

@@ -4,7 +4,7 @@ import { useMainScreen } from '../../navigation/screenTracking'
 import { setSideMenuVisible } from '../../store/creators/appState'
 import { useDispatch } from '../../store/hooks'
 
-/** For the screen of a side menu: the store knows whether it is open. */
+/** For the screen of a side menu. Keeps the store informed of whether the menu is open. */
 export const useSideMenuScreen = (componentId: string) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()

@@ -6,16 +6,16 @@ import { useMainScreen } from '../../navigation/screenTracking'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 import { usePreLoginDataFetch } from './usePreLoginDataFetch'
 
-/** Usually everything is loaded sooner, and rendering a spinner would only delay Login. */
+/** The load usually takes less time than this. Rendering a spinner for it would only delay Login. */
 const SPINNER_DELAY_MS = 400
 
-/** The first screen of the app. It loads what Login has to know. */
+/** The first screen of the app. It waits until a feature flag is loaded, and then the login screen replaces it. */
 const PreLoginDataLoad = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
-  const loaded = usePreLoginDataFetch()
+  const isLoaded = usePreLoginDataFetch()
   useEffect(() => {
-    if (loaded) void setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT_DATA_LOADED)
-  }, [loaded])
+    if (isLoaded) void setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT_DATA_LOADED)
+  }, [isLoaded])
 
   const [isSlow, setSlow] = useState(false)
   useEffect(() => {

@@ -7,7 +7,10 @@ import { useDispatch, useSelector } from '../../store/hooks'
 import { selectUrlEnvironment } from '../../store/slices/config'
 import { type UrlEnvironment } from '../../store/urlEnvironments'
 
-/** Gives true once the store knows, by a flag or its default, whether people can enroll in the app. */
+/**
+ * Reads the feature flag that says whether people can enroll in the app, and puts it into the store. Returns true once that is
+ * done. If the flag can't be read, they can't. Test builds can switch to another back end, for which the flag is read again.
+ */
 export const usePreLoginDataFetch = () => {
   const dispatch = useDispatch()
   const urlEnvironment = useSelector(selectUrlEnvironment)

@@ -7,6 +7,9 @@ import { useSelector } from '../../store/hooks'
 import { selectUser } from '../../store/slices/user'
 import { ProfilePage } from './ProfilePage'
 
+/**
+ * Shows the patient's e-mail address. Only the support team can change it, so the button opens the form for a message to them.
+ */
 const EmailScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const { email } = useSelector(selectUser)

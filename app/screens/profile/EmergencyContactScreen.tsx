@@ -8,6 +8,7 @@ import { selectUser } from '../../store/slices/user'
 import { ProfilePage } from './ProfilePage'
 import { useProfileEdit } from './useProfileEdit'
 
+/** The editor for the person to call in an emergency. */
 const EmergencyContactScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const { fullName, primaryMobilePhone, relationship } = useSelector(selectUser).emergencyContact ?? {}
@@ -18,7 +19,13 @@ const EmergencyContactScreen = ({ componentId }: ScreenProps) => {
   }
   return (
     <ProfilePage>
-      <Editor {...useProfileEdit('emergencyContact', contact, editUserProfileEmergencyContact)} />
+      <Editor
+        {...useProfileEdit({
+          field: 'emergencyContact',
+          storedValue: contact,
+          edit: editUserProfileEmergencyContact,
+        })}
+      />
     </ProfilePage>
   )
 }

@@ -9,13 +9,18 @@ import { selectPreferredLanguage } from '../../store/slices/user'
 import { ProfilePage } from './ProfilePage'
 import { useProfileEdit } from './useProfileEdit'
 
+/** The editor for the language of the app and of what the back end writes. */
 const LanguageScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const language = useSelector(selectPreferredLanguage)
   return (
     <ProfilePage>
       <Editor
-        {...useProfileEdit('preferredLanguage', language, editUserProfileLanguage)}
+        {...useProfileEdit({
+          field: 'preferredLanguage',
+          storedValue: language,
+          edit: editUserProfileLanguage,
+        })}
         onUnsupportedLanguage={code => captureMessage(`unsupported language: ${code}`, { level: 'info' })}
       />
     </ProfilePage>

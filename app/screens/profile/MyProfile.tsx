@@ -25,7 +25,10 @@ import { selectUser } from '../../store/slices/user'
 import { ProfilePage } from './ProfilePage'
 import { useChangePhoto } from './useChangePhoto'
 
-/** By the keys of the rows, in lower case. */
+/**
+ * The functions that open the editors, by the keys of the rows. The keys are in lower case, because links write them in any
+ * case.
+ */
 const EDITORS = new Map([
   ['name', navigateToName],
   ['personalgoal', navigateToPersonalGoal],
@@ -38,22 +41,23 @@ const EDITORS = new Map([
 ])
 
 interface Props {
-  /** Of a link that confirms a new phone number. */
+  /** The token in a link that confirms a new phone number. */
   token?: string
-  /** The key of a row to open at once. */
+  /** The key of the row whose editor opens at once, if a link names one. */
   defaultMenuItem?: string
 }
 
-/** The profile of the patient who is logged in. */
+/** The profile of the patient who is logged in. Each row opens an editor. */
 export const MyProfile = ({ token, defaultMenuItem = '' }: Props) => {
   const dispatch = useDispatch()
   const authToken = useSelector(selectAuthToken)
   const user = useSelector(selectUser)
   const picture = user.photoUrl ? pictureSource(user.photoUrl, authToken) : undefined
+  /** True once the load of the profile has ended. If it has failed, the profile from the store is shown. */
   const [isLoaded, setLoaded] = useState(false)
 
   const changePhoto = useChangePhoto()
-  /** Links write the key in any case, and may name a row that there isn't. */
+  /** Does nothing for an unknown key, which may come from a link. */
   const openItem = (key: string) => {
     const item = key.toLowerCase()
     if (item === 'profilepicture') changePhoto()

@@ -7,6 +7,7 @@ import { useSelector } from '../../store/hooks'
 import { selectUser } from '../../store/slices/user'
 import { ProfilePage } from './ProfilePage'
 
+/** Shows the patient's full name. Only the support team can change it, so the button opens the form for a message to them. */
 const NameScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const { fullName } = useSelector(selectUser)

@@ -8,12 +8,15 @@ import { selectUser } from '../../store/slices/user'
 import { ProfilePage } from './ProfilePage'
 import { useProfileEdit } from './useProfileEdit'
 
+/** The editor for the goal that the patient has set themselves. */
 const PersonalGoalScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const { goal } = useSelector(selectUser)
   return (
     <ProfilePage>
-      <Editor {...useProfileEdit('personalGoal', goal ?? '', editUserProfileGoal)} />
+      <Editor
+        {...useProfileEdit({ field: 'personalGoal', storedValue: goal ?? '', edit: editUserProfileGoal })}
+      />
     </ProfilePage>
   )
 }

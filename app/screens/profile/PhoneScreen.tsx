@@ -8,12 +8,13 @@ import { selectUser } from '../../store/slices/user'
 import { ProfilePage } from './ProfilePage'
 import { useProfileEdit } from './useProfileEdit'
 
+/** The editor for the phone number in the profile. */
 const PhoneScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const { phone } = useSelector(selectUser)
   return (
     <ProfilePage>
-      <Editor {...useProfileEdit('phone', phone ?? '', editUserProfilePhone)} />
+      <Editor {...useProfileEdit({ field: 'phone', storedValue: phone ?? '', edit: editUserProfilePhone })} />
     </ProfilePage>
   )
 }

@@ -8,12 +8,15 @@ import { selectUser } from '../../store/slices/user'
 import { ProfilePage } from './ProfilePage'
 import { useProfileEdit } from './useProfileEdit'
 
+/** The editor for the name that the patient wants to be called by. */
 const PreferredNameScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const { nickname } = useSelector(selectUser)
   return (
     <ProfilePage>
-      <Editor {...useProfileEdit('nickname', nickname ?? '', editUserProfileNickname)} />
+      <Editor
+        {...useProfileEdit({ field: 'nickname', storedValue: nickname ?? '', edit: editUserProfileNickname })}
+      />
     </ProfilePage>
   )
 }

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', paddingTop: Sizes.GUTTER_SIZE, paddingBottom: Space[4] },
 })
 
-/** The profile, and each of its editors: a column that scrolls. */
+/** The layout of the profile and of its editors: a column that scrolls. */
 export const ProfilePage = ({ children }: { children: ReactNode }) => (
   <ScrollView
     automaticallyAdjustKeyboardInsets

@@ -4,6 +4,7 @@ import { type ComponentProps } from 'react'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { MyProfile } from './MyProfile'
 
+/** The screen with the patient's own profile. */
 const ProfileScreen = ({ componentId, ...props }: ScreenProps & ComponentProps<typeof MyProfile>) => {
   useMainScreen(componentId)
   return <MyProfile {...props} />

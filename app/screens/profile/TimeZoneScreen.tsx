@@ -11,11 +11,16 @@ import { selectUser } from '../../store/slices/user'
 import { ProfilePage } from './ProfilePage'
 import { useProfileEdit } from './useProfileEdit'
 
+/** The editor for the time zone in the profile. */
 const TimeZoneScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const { timezone } = useSelector(selectUser)
   const { data: zones, ...load } = useLoad(loadLabeledZones)
-  const edit = useProfileEdit('timezone', timezone ?? '', editUserProfileTimezone)
+  const edit = useProfileEdit({
+    field: 'timezone',
+    storedValue: timezone ?? '',
+    edit: editUserProfileTimezone,
+  })
   return (
     <LoadedPage {...load}>
       {zones && (

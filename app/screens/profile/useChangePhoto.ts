@@ -8,7 +8,7 @@ import {
 import { uploadUserProfilePhoto } from '../../actions/profile/uploadUserProfilePhoto'
 import { useDispatch } from '../../store/hooks'
 
-/** Lets the person take or choose a picture, and sends it. */
+/** Returns a function that lets the person take or choose a photo for their profile, and uploads it. */
 export const useChangePhoto = () => {
   const dispatch = useDispatch()
   return useSinglePress(async () => {

@@ -9,66 +9,77 @@ import { type AsyncAction } from '../../store/actions'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId, selectUser } from '../../store/slices/user'
 
-type ProfileField =
-  | 'emergencyContact'
-  | 'nickname'
-  | 'personalGoal'
-  | 'phone'
-  | 'preferredLanguage'
-  | 'timezone'
+interface Options<Value> {
+  /** The field of the profile. It names the drafts of this editor. */
+  field: 'emergencyContact' | 'nickname' | 'personalGoal' | 'phone' | 'preferredLanguage' | 'timezone'
+  /**
+   * The value that the profile has now. It changes when another device has edited the field and the profile is loaded again.
+   */
+  storedValue: Value
+  /** Returns an action that sends another value to the back end, and shows an alert with the result. */
+  edit: (value: Value) => AsyncAction<Promise<boolean>>
+}
 
 /**
- * For the editor of a field of the profile. `theirs` is what the profile has now, and `edit` saves another value. A save closes
- * the editor at once: alerts tell how it went. The editor opens with the first of these that there is:
- *
- * | value    | what it is                                                  |
- * | -------- | ----------------------------------------------------------- |
- * | typed    | what the person was typing when the session ended by itself |
- * | unsaved  | what they have tried to save, until that has worked         |
- * | `theirs` | what the profile has                                        |
- *
- * Once another device has changed the field, the first two are outdated, and don't count.
+ * The value that the profile had when the person began to edit it. If an earlier edit is still being saved at that time, the
+ * value that the profile has after that one.
  */
-export const useProfileEdit = <Value extends string | object>(
-  field: ProfileField,
-  theirs: Value,
-  edit: (value: Value) => AsyncAction<Promise<boolean>>,
-) => {
+const useInitialValue = <Value>(storedValue: Value, isSaving: boolean) => {
+  const [initialValue, setInitialValue] = useState(isSaving ? undefined : storedValue)
+  if (initialValue === undefined && !isSaving) setInitialValue(storedValue)
+  return initialValue ?? storedValue
+}
+
+/**
+ * Returns the properties for the editor of a field of the profile. "Save" closes the editor at once; an alert tells later
+ * whether the value was saved. The editor starts with the first of these values that exists:
+ *
+ * 1. what the person was typing when their session ended by itself,
+ * 2. what they have sent with "Save", as long as it isn't saved,
+ * 3. the value in the profile.
+ *
+ * The first two are drafts. They are ignored once another device has changed the field.
+ */
+export const useProfileEdit = <Value extends string | object>({
+  field,
+  storedValue,
+  edit,
+}: Options<Value>) => {
   const dispatch = useDispatch()
   const close = useCloseScreen()
   const user = useSelector(selectUser)
-  const isUpdating = user.isUpdating || user.isUpdatingGoal
-  // The editor is still there when a logout has emptied the store.
+  const isSaving = user.isUpdating || user.isUpdatingGoal
+  const initialValue = useInitialValue(storedValue, isSaving)
+  // The person from the first render: after a logout the store has none, but the editor may still be open.
   const [person] = useState(useSelector(selectPersonId))
 
-  // What the profile had when the editor opened. If an earlier edit was still being saved then, what it has after that.
-  const [firstStored, setFirstStored] = useState(isUpdating ? undefined : theirs)
-  if (firstStored === undefined && !isUpdating) setFirstStored(theirs)
-  const base = firstStored ?? theirs
-
-  const typedName = `${field} typed`
-  const unsavedName = `${field} unsaved`
-  const keepTyped = useCallback(
-    (typed: Value | undefined) => saveDraft(person, typedName, typed, base),
-    [person, typedName, base],
+  const typedDraft = `${field} typed`
+  const unsavedDraft = `${field} unsaved`
+  const saveTypedDraft = useCallback(
+    (typedValue: Value | undefined) => saveDraft(person, typedDraft, typedValue, initialValue),
+    [person, typedDraft, initialValue],
   )
-  // Whoever goes back doesn't want what they have typed.
-  useClosedByPerson(() => keepTyped(undefined))
+  // People who leave the editor without "Save" don't want to keep what they have typed.
+  useClosedByPerson(() => saveTypedDraft(undefined))
 
-  const save = async (mine: Value) => {
-    saveDraft(person, unsavedName, mine, base)
+  const save = async (newValue: Value) => {
+    saveDraft(person, unsavedDraft, newValue, initialValue)
     close()
-    // Another device may have changed the field since the editor opened.
-    const isOutdated = !isDeepEqual(theirs, base) && !isDeepEqual(theirs, mine)
-    const isSaved = await dispatch(isOutdated ? refuseOutdatedEdit() : edit(mine))
-    if (isSaved) saveDraft(person, unsavedName, undefined)
+    // If another device has changed the field in the meantime, this edit would undo that without the person knowing it.
+    const isOutdated = !isDeepEqual(storedValue, initialValue) && !isDeepEqual(storedValue, newValue)
+    const isSaved = await dispatch(isOutdated ? refuseOutdatedEdit() : edit(newValue))
+    if (isSaved) saveDraft(person, unsavedDraft, undefined)
   }
+
   return {
     value:
-      getDraft<Value>(person, typedName, theirs) ?? getDraft<Value>(person, unsavedName, theirs) ?? theirs,
-    // With a version at hand nobody has to wait for a load: the back end refuses an edit of an outdated one.
-    disableSave: isUpdating || (user.isFetching && !user.versionId),
+      getDraft<Value>(person, typedDraft, storedValue) ??
+      getDraft<Value>(person, unsavedDraft, storedValue) ??
+      storedValue,
+    // Each edit contains the version of the profile, so that the back end can refuse it if the profile has changed. While the
+    // profile is being loaded, an earlier version is good enough for that.
+    disableSave: isSaving || (user.isFetching && !user.versionId),
     changeValue: useSinglePress(save),
-    onType: keepTyped,
+    onType: saveTypedDraft,
   }
 }

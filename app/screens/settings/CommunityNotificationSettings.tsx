@@ -36,6 +36,7 @@ interface GroupProps {
   load: Loaded<true>
 }
 
+/** The switches of a group. As long as it has none, the progress of the load or its failure. */
 const SettingsGroup = ({ title, settings, load }: GroupProps) => (
   <View>
     <AppText type="h3" message={title} />
@@ -49,21 +50,24 @@ const SettingsGroup = ({ title, settings, load }: GroupProps) => (
   </View>
 )
 
-/** A switch for each kind of notification. They show what is known from before until they are loaded. */
+/**
+ * The switches for notifications about the community, and for reminders of the action list. Only patients on the reversal plan
+ * have a community. While the settings are being loaded, the switches show those that are already in the store.
+ */
 export const CommunityNotificationSettings = () => {
   const dispatch = useDispatch()
-  const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
-  const [community, actionList] = splitSettingsList(useSelector(selectUserSettings))
+  const hasCommunity = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
+  const [communitySettings, actionListSettings] = splitSettingsList(useSelector(selectUserSettings))
   const load = useLoad(async () => {
     await whenIdle()
     return dispatch(fetchUserSettings())
   })
   return (
     <SpacedStack space={6}>
-      {isReversal && (
-        <SettingsGroup title={messages.communityNotifications} settings={community} load={load} />
+      {hasCommunity && (
+        <SettingsGroup title={messages.communityNotifications} settings={communitySettings} load={load} />
       )}
-      <SettingsGroup title={messages.actionListNotifications} settings={actionList} load={load} />
+      <SettingsGroup title={messages.actionListNotifications} settings={actionListSettings} load={load} />
     </SpacedStack>
   )
 }

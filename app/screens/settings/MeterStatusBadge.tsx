@@ -34,7 +34,7 @@ const LOOKS = {
   },
 } as const
 
-/** Whether a blood meter is paired. */
+/** A coloured badge that says whether a blood meter is paired. */
 export const MeterStatusBadge = ({ isPaired }: { isPaired: boolean }) => {
   const { Icon, message, color, background } = LOOKS[isPaired ? 'paired' : 'notPaired']
   return (

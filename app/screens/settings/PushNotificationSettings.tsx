@@ -26,12 +26,12 @@ const NotSaved = () => {
   )
 }
 
-/** The switch for all notifications of the app. */
+/** The switch that turns all notifications of the app on or off. */
 export const PushNotificationSettings = () => {
   const dispatch = useDispatch()
   const isRegistered = useSelector(selectIsRegisteredForPushNotifications)
   const hasFailed = !!useSelector(selectNotificationsError)
-  // The person may have changed the phone's settings.
+  // The person may have turned the notifications off in the settings of the phone.
   useEffect(() => void dispatch(comparePushNotificationSettings()), [dispatch])
   return (
     <View>

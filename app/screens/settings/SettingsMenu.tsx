@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   section: { paddingBottom: Space[5] },
 })
 
-/** Everything that a patient can switch for the app. */
+/** The patient's settings: for the blood meter, if they have one, and for notifications. */
 export const SettingsMenu = () => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content}>
     <ScreenWidth style={styles.column}>

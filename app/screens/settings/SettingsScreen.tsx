@@ -3,6 +3,7 @@ import { messages } from '@zelto/translations/messages'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { SettingsMenu } from './SettingsMenu'
 
+/** The screen with the patient's settings. */
 const SettingsScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return <SettingsMenu />

@@ -5,7 +5,7 @@ import MenuTableRow from '../menu/MenuTableRow'
 
 const COLORS = {
   trackColor: { true: Theme.primaryColor, false: Colors.carbonGray500 },
-  // Only browsers know it. Theirs would be green.
+  // For browsers only, where the thumb would be green.
   activeThumbColor: Colors.white,
 }
 
@@ -15,7 +15,7 @@ interface Props {
   onChange: (isOn: boolean) => void
 }
 
-/** What can be switched on and off, with its switch at the right end. */
+/** A row with the name of a setting and its switch. */
 export const SwitchRow = ({ label, isOn, onChange }: Props) => (
   <MenuTableRow
     label={label}

@@ -12,7 +12,7 @@ import { testNotifications } from './testNotifications'
 
 const styles = StyleSheet.create({ column: { gap: Space[4], paddingVertical: Space[6] } })
 
-/** For developers: has the push service send a notification of each kind to themselves. */
+/** For developers: a button for each kind of notification, which sends one to their own phone. */
 const TestPushNotificationsScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const userId = useSelector(selectUserId)

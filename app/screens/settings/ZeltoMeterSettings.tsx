@@ -31,34 +31,44 @@ import { MeterStatusBadge } from './MeterStatusBadge'
 
 const styles = StyleSheet.create({
   section: { gap: Space[3] },
-  // Large texts need a line each.
+  // With large fonts, label and value don't fit into the same line.
   row: { flexWrap: 'wrap' },
   action: { alignSelf: 'flex-end', minHeight: Sizes.BTN_MIN_HEIGHT },
 })
 
 const SPACE = ' '
 
-/** As large as the texts of the switches below. */
+/** Has the same font size as the switches for notifications below this section. */
 const RowText = (props: ComponentProps<typeof AppText>) => <AppText size={5} {...props} />
 
-const pair: AsyncAction = () => void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
+const pairMeter: AsyncAction = () => void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
 
-const forget: AsyncAction<Promise<void>> = async dispatch => {
+const FORGET = 0
+const CANCEL = 1
+
+/** Asks whether to forget the paired meter, and does so if the person agrees. */
+const forgetMeter: AsyncAction<Promise<void>> = async dispatch => {
   const options = [messages.forgetDevice, messages.cancel].map(label => intlFormatMessage(label))
-  const chosen = await showActionSheet({ options, destructiveButtonIndex: 0, cancelButtonIndex: 1 })
-  if (chosen !== 0) return
+  const choice = await showActionSheet({
+    options,
+    destructiveButtonIndex: FORGET,
+    cancelButtonIndex: CANCEL,
+  })
+  if (choice !== FORGET) return
   dispatch(abandonMeter())
   dispatch(zeltoMeterForgetDevice())
-  // Today offers to pair the next one.
+  // Today shows again how to pair a meter.
   dispatch(setShowPairDeviceCallout(true))
 }
 
-const reset: AsyncAction = dispatch => {
+/** Only connects to the meter. The modal asks for a confirmation before anything is deleted. */
+const resetMeterHistory: AsyncAction = dispatch => {
   void dispatch(startDeleteMeterData())
   void navigateToZeltoMeterDeletingModal()
 }
 
-const FIRST_PRESS = { leading: true, trailing: false }
+/** Runs the action at the first press, and ignores further ones until a second has passed without any. */
+const FIRST_PRESS_ONLY = { leading: true, trailing: false }
 
 interface ActionProps extends Pick<ButtonProps, 'labelMessage' | 'testID'> {
   action: AsyncAction<unknown>
@@ -66,7 +76,7 @@ interface ActionProps extends Pick<ButtonProps, 'labelMessage' | 'testID'> {
 
 const MeterAction = ({ action, ...button }: ActionProps) => {
   const dispatch = useDispatch()
-  const onPress = useDebouncedCallback(() => void dispatch(action), 1000, FIRST_PRESS)
+  const onPress = useDebouncedCallback(() => void dispatch(action), 1000, FIRST_PRESS_ONLY)
   return (
     <Button
       intent="secondary"
@@ -79,7 +89,7 @@ const MeterAction = ({ action, ...button }: ActionProps) => {
   )
 }
 
-/** Which blood meter is paired, and what can be done with it. */
+/** The settings for the blood meter: its serial number, whether it is paired, and buttons to pair, forget or reset it. */
 export const ZeltoMeterSettings = () => {
   const isPaired = useSelector(selectIsZeltoMeterPaired)
   const serial = useSelector(selectZeltoMeterPairedSerialNumber).trim()
@@ -97,15 +107,15 @@ export const ZeltoMeterSettings = () => {
       </MenuTableRow>
       {isPaired ? (
         <>
-          <MeterAction labelMessage={messages.forgetThisDevice} action={forget} />
+          <MeterAction labelMessage={messages.forgetThisDevice} action={forgetMeter} />
           <MeterAction
             labelMessage={messages.resetMeterHistory}
             testID={tID('delete-meter-data')}
-            action={reset}
+            action={resetMeterHistory}
           />
         </>
       ) : (
-        <MeterAction labelMessage={messages.pairMeter} action={pair} />
+        <MeterAction labelMessage={messages.pairMeter} action={pairMeter} />
       )}
       <Separator />
       <RowText>

@@ -2,7 +2,10 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { ACTION_LIST_REMINDERS } from '../../store/slices/userSettings'
 
-/** By the names of the settings. The back end may know more of them than this app does. */
+/**
+ * The labels of the notification settings, by their names. The back end may have settings that this version of the app doesn't
+ * know.
+ */
 export const settingLabels: Partial<Record<string, MessageDescriptor>> = {
   'notification:community:like': messages.communityLikes,
   'notification:community:comment': messages.communityComments,

@@ -2,7 +2,7 @@ import { messages } from '@zelto/translations/messages'
 
 const POST = '/community/#/post/1434'
 
-/** What developers can send to themselves. */
+/** The notifications that developers can send to their own phone. A press on one opens its `path`. */
 export const testNotifications = [
   {
     label: messages.testCoachChat,

@@ -5,7 +5,7 @@ import { marketing } from '@zelto/platform/marketing'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet } from 'react-native'
-import { completeStarterKitStep, keepOrdered, wasOrdered } from '../../actions/completeStarterKitStep'
+import { completeStarterKitStep, rememberOrder, wasOrdered } from '../../actions/completeStarterKitStep'
 import { loadAnswer } from '../../actions/load'
 import { loginErrorHandler } from '../../actions/statusHandlers'
 import { answerQuestionnaire, getQuestionnaire } from '../../api/questionnaires'
@@ -65,8 +65,8 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
       what: 'starter kit',
       send: async () => {
         const id = await answerQuestionnaire(requestData)
-        // `keepOrdered` never rejects. Otherwise, an order that has arrived could count as failed.
-        if (id) await keepOrdered(patientActionId)
+        // `rememberOrder` never rejects. Otherwise, an order that has arrived could count as failed.
+        if (id) await rememberOrder(patientActionId)
         return id
       },
       afterwards: [

@@ -10,7 +10,10 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { checkOffHabit } from '../../../../actions/checkOffHabit'
-import { fetchLinkedPatientAction, fetchPatientActionDetails } from '../../../../actions/patientActionsApi'
+import {
+  fetchLinkedPatientAction,
+  fetchPatientActionDetails,
+} from '../../../../actions/fetchPatientActionDetails'
 import { ScreenWidth } from '../../../../components/layout/ScreenWidth'
 import ErrorBox from '../../../../components/notices/ErrorBox'
 import SectionHeader from '../../../../components/text/SectionHeader'

@@ -1,0 +1,75 @@
+import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
+import { graphqlClient } from '../api/graphqlClient'
+import { loadJourneyStages } from '../api/loadJourneyStages'
+import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../storage/deviceStorage'
+
+/** How long the stages are cached on the device: three and a half days. */
+const FRESH_MS = 3.5 * 24 * 60 * 60_000
+
+const CACHED_STAGES = DeviceStorageRecord.treatmentJourneyStages
+/** The key of the cache's version. Raise `VERSION` when `CachedStages` changes, so that the app ignores older caches. */
+const CACHE_VERSION = DeviceStorageRecord.treatmentJourneyConstant
+const VERSION = '1'
+
+interface CachedStages {
+  lastFetched: number
+  /** The texts are in this language. The next person on the phone may read another one. */
+  language: string
+  /** These are the same for all patients, without anybody's progress. */
+  stages: TreatmentJourneyStage[]
+}
+
+const readCache = async (language: string): Promise<TreatmentJourneyStage[] | undefined> => {
+  try {
+    const json = await getDeviceStorageItem(CACHED_STAGES)
+    if (!json || (await getDeviceStorageItem(CACHE_VERSION)) !== VERSION) return undefined
+    const cached: CachedStages = JSON.parse(json)
+    const isFresh = Date.now() - cached.lastFetched < FRESH_MS && cached.language === language
+    return isFresh && Array.isArray(cached.stages) ? cached.stages : undefined
+  } catch {
+    // An unreadable cache is the same as none.
+    return undefined
+  }
+}
+
+const writeCache = async (stages: TreatmentJourneyStage[], language: string) => {
+  try {
+    const cached: CachedStages = { lastFetched: Date.now(), language, stages }
+    await setDeviceStorageItem(CACHED_STAGES, JSON.stringify(cached))
+    await setDeviceStorageItem(CACHE_VERSION, VERSION)
+  } catch {
+    // Without a cache, the stages are only loaded again the next time.
+  }
+}
+
+const loadAndCache = async (slug: string, language: string) => {
+  const stages = await loadJourneyStages(slug)
+  await writeCache(stages, language)
+  return stages
+}
+
+interface Options {
+  /** The name of the journey at the content service. */
+  slug: string
+  language: string
+  /** From `sessionCheck`. */
+  isSameSession: () => boolean
+}
+
+/**
+ * Returns the stages of the treatment journey, from the cache if it is fresh. A failed load is tried once more, unless the
+ * session has ended. Rejects if that fails, too.
+ */
+export const fetchJourneyStages = async ({ slug, language, isSameSession }: Options) => {
+  const cachedStages = await readCache(language)
+  if (cachedStages) return cachedStages
+  try {
+    return await loadAndCache(slug, language)
+  } catch (error) {
+    if (!isSameSession()) throw error
+    // The load may have failed because of a broken record in the cache of the GraphQL client.
+    await graphqlClient.cache.reset()
+    void graphqlClient.refetchObservableQueries().catch(() => {})
+    return loadAndCache(slug, language)
+  }
+}

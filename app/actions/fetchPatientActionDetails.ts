@@ -1,0 +1,58 @@
+import { messages } from '@zelto/translations/messages'
+import { endOfDay } from '@zelto/utils/days'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { isRecord } from '@zelto/utils/values'
+import { type PatientActionAnswer } from '@zelto/wire/patientActions'
+import { type AsyncAction } from '../store/actions'
+import { loadPatientActionDetailsSuccess } from '../store/creators/patientActions'
+import { parsePatientActionJSON } from '../store/patientAction'
+import { selectAuthToken } from '../store/slices/auth'
+import { selectPatientActionById, selectPatientActionStartDate } from '../store/slices/patientActions'
+import { alertErrorOrOfflineMessage } from './alerts'
+import { activeActionsQuery, windowOf } from './getActiveActions'
+import { load } from './load'
+import { fetchPrevious4WeeksPatientActions, PATIENT_ACTIONS_ENDPOINT } from './patientActionsApi'
+
+const alertNoDetails = () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded))
+
+/**
+ * Loads the details of a habit, and its completions since it began. Does nothing if the habit isn't in the store. A failure
+ * shows an alert.
+ */
+export const fetchPatientActionDetails =
+  (id: string): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const startDate = selectPatientActionStartDate(getState(), id)
+    if (!startDate) return true
+    const window = windowOf({ start: new Date(startDate), end: endOfDay(new Date()) })
+    const query = activeActionsQuery(window, {
+      shouldIncludeCustomDetails: 'true',
+      shouldIncludeLinkedResources: 'true',
+    })
+    return dispatch(
+      load({
+        run: api =>
+          api.get<PatientActionAnswer>(
+            `${PATIENT_ACTIONS_ENDPOINT}/${id}/details?${query}`,
+            answer => isRecord(answer) && !!answer.patient_action_id,
+          ),
+        success: answer => loadPatientActionDetailsSuccess(parsePatientActionJSON(answer), id),
+        failure: alertNoDetails,
+      }),
+    )
+  }
+
+/**
+ * Loads the habits for a link that leads to one of them. The link may have opened the app, before Today has loaded any.
+ * Resolves to whether the habit is in the store now. If not, an alert says so.
+ */
+export const fetchLinkedPatientAction =
+  (id: string): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchPrevious4WeeksPatientActions())
+    // Not the result of this load, which may have failed: Today loads the habits at the same time.
+    if (selectPatientActionById(getState(), id)) return true
+    // If the load has failed because the session has ended, another alert says that already.
+    if (selectAuthToken(getState())) await dispatch(alertNoDetails())
+    return false
+  }

@@ -1,0 +1,43 @@
+import { messages } from '@zelto/translations/messages'
+import { type ActionListSettingAnswer, type UserSetting } from '@zelto/wire/userSettings'
+import { type PAClient } from '../api/PAClient'
+import { type AsyncAction } from '../store/actions'
+import { alertError } from '../store/creators/alerts'
+import { ACTION_LIST_REMINDERS } from '../store/slices/userSettings'
+import { load } from './load'
+import { loginErrorHandler, sendErrorHandler } from './statusHandlers'
+
+export const USER_COMMUNITY_SETTINGS_ENDPOINT = '/api/v1/user_settings'
+export const ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT =
+  '/api/v1/user/patient_system_properties/action_list_notifications_enabled'
+
+/** The reminders of the action list have an endpoint of their own. */
+const sendSetting = (api: PAClient, { name, value }: UserSetting) =>
+  name === ACTION_LIST_REMINDERS
+    ? api.put(ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT, {
+        action_list_notifications_enabled: value === 'enabled',
+      } satisfies ActionListSettingAnswer)
+    : api.post(USER_COMMUNITY_SETTINGS_ENDPOINT, { name, value } satisfies UserSetting)
+
+/**
+ * Saves a setting, and resolves to whether that has succeeded. A failure shows an error only if the switch still has this
+ * value. If the person has switched back in the meantime, they no longer need the value that wasn't saved.
+ */
+export const saveUserSetting =
+  (setting: UserSetting): AsyncAction<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const isStillSelected = () => getState().userSettings.settings[setting.name]?.value === setting.value
+    return dispatch(
+      load({
+        run: api => sendSetting(api, setting),
+        failure:
+          (text): AsyncAction =>
+          dispatch => {
+            if (isStillSelected()) dispatch(alertError(text))
+          },
+        defaultText: messages.settingNotSaved,
+        // `loginErrorHandler` only logs out if the session has ended; `sendErrorHandler` may also open an error dialog.
+        handleStatus: status => (isStillSelected() ? sendErrorHandler(status) : loginErrorHandler(status)),
+      }),
+    )
+  }
