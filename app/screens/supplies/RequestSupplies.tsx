@@ -46,7 +46,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
       afterwards: [() => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData })],
     })
   const renderContent = () => {
-    // Right after the order, the form itself shows the thanks. This is for people who closed the screen before the order had ended.
+    // The form shows the same message first. This one is also for people who closed the screen before the order had ended.
     if (outcome === 'Success') return <SuppliesOrdered onClose={close} />
     if (!form) return undefined
     const { questionnaireId, versionId } = form
