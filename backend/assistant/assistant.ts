@@ -19,6 +19,7 @@ import { findByWords } from '../contentSearch/findByWords'
 import { requireProfile, type Person } from '../people'
 import { timeDaysAgo } from '../sampleDates'
 import type { Feature } from '../server/Feature'
+import { ASSISTANT_SCHEMA } from './assistantSchema'
 
 interface Entry {
   /** The texts in which a search looks for the words. */
@@ -97,7 +98,7 @@ const communityEntries = ({ say }: Locale): Entry[] => {
     }),
     ...comments.map(comment =>
       entry({
-        // For a comment, this is the post that it belongs to.
+        // In spite of the names, `id` is the post, and `commentPostId` the comment itself.
         id: post.id,
         commentPostId: comment.id,
         type: 'comment',
@@ -133,76 +134,7 @@ const chatEntries = (person: Person, { site }: Locale): Entry[] => {
 
 /** Searches everything that the programme offers a person, and what they have written with their care team. */
 export const assistant: Feature = {
-  schema: `
-    extend type Query {
-      assistantSearchResults(query: String!, zeltoId: String!): AssistantSearchResults
-    }
-
-    type AssistantSearchResults {
-      zeltoId: String
-      query: String
-      resultId: String
-      patientPhotoUrl: String
-      resultsCount: Int
-      contentTypesToDisplay: [String!]
-      searchResultContentItems: [AssistantResult!]
-    }
-    type AssistantResult {
-      type: String!
-      subType: String
-      overallRelevanceScore: Float
-      foodContentItem: AssistantFood
-      recipeContentItem: RecipeItem
-      articleContentItem: ArticleContentItem
-      communityPost: CommunityPost
-      chatMessage: AssistantChatMessage
-    }
-    type AssistantFood {
-      foodItem: FoodItem
-      packagedFoodItem: BrandedFood
-      restaurantMeal: BrandedFood
-    }
-    type ArticleContentItem {
-      id: String!
-      title: String!
-      slug: String
-      previewText: String
-      totalReadingTime: ReadingTime
-      imageUrl: String
-    }
-    type ReadingTime {
-      amount: Int
-      unit: ReadingTimeUnit
-    }
-    type ReadingTimeUnit {
-      label: String
-      labelPlural: String
-      abbreviation: String
-    }
-    type CommunityPost {
-      id: String!
-      commentPostId: String
-      type: String
-      content: String!
-      likesCount: Int!
-      commentsCount: Int!
-      author: String!
-      createdDateUtc: String
-    }
-    type AssistantChatMessage {
-      id: String!
-      zeltoId: String
-      content: String!
-      sentOnDateUtc: String
-      isToUser: Boolean!
-      coach: AssistantCoach
-    }
-    type AssistantCoach {
-      id: String!
-      fullName: String!
-      photoUrl: String
-    }
-  `,
+  schema: ASSISTANT_SCHEMA,
   createResolvers: ({ person, site, context }) => ({
     assistantSearchResults: ({
       query,

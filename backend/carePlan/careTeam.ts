@@ -3,7 +3,7 @@ import { languageOf, type Say, sayIn } from '../language'
 import type { Person } from '../people'
 import { samplePicture } from '../server/pictures'
 
-/** The care team of a patient. All have the same sample coach, or none. `site` is the address of this website. */
+/** The care team of a patient. Those without a coach have no doctor either. `site` is the address of this website. */
 export const careTeamOf = (person: Person, site: string) => {
   const say = sayIn(languageOf(person))
   const { coach, permanentCoachId } = person.profile ?? {}
@@ -22,10 +22,15 @@ export const careTeamOf = (person: Person, site: string) => {
       person.sampleEmail === 'spanish@example.com'
         ? { fullname: 'Elena Duarte', photo_url: site + samplePicture('elena') }
         : null,
-    permanent_clinician: coach ? { fullname: 'Dr. Sam Ellis', photo_url: site + samplePicture('sam') } : null,
+    permanent_clinician: hasClinician(person)
+      ? { fullname: 'Dr. Sam Ellis', photo_url: site + samplePicture('sam') }
+      : null,
     covering_clinician: null,
   } satisfies CareTeamAnswer
 }
+
+/** Whether the patient has a doctor in the programme. */
+export const hasClinician = ({ profile }: Person) => !!profile?.coach
 
 /** The enrollment advisor of all applicants. `site` is the address of this website. */
 export const makeAdvisor = (say: Say, site: string): ApplicantOperator => ({

@@ -1,5 +1,5 @@
 import type { ServerAssistantDialog } from '@zelto/wire/chat'
-import { careTeamOf } from '../carePlan/careTeam'
+import { hasClinician } from '../carePlan/careTeam'
 import type { Locale } from '../content/Locale'
 import { languageOf, sayIn } from '../language'
 import type { Person } from '../people'
@@ -122,7 +122,7 @@ export class PatientChat {
     const { content } = message
     const reaction = reactionTo(message)
     if (reaction === 'food log') return this.offerFoodLog()
-    const answers = answersTo(content, !!careTeamOf(this.person, '').permanent_clinician)
+    const answers = answersTo(content, hasClinician(this.person))
     // The assistant answers first, as soon as the app asks for it.
     if (reaction === 'search') return conversation.answerLater(answers, content)
     conversation.answer(reaction === 'thanks' ? PICTURE_ANSWERS : answers, content)

@@ -10,6 +10,7 @@ import { namesOf, type Person } from '../people'
 import { perPerson } from '../perPerson'
 import type { Feature } from '../server/Feature'
 import { answersToApplicant, secondLinesTo } from './answers'
+import { APPLICANT_CHAT_SCHEMA } from './applicantChatSchema'
 import { Conversation, type Message } from './Conversation'
 import { formatTime } from './formatTime'
 import { makeApplicantTalks } from './sampleTalks'
@@ -47,44 +48,7 @@ const toApplicantMessage = (person: Person, site: string, message: Message): App
 
 /** The chat of an applicant with the enrollment advisor. Patients can still read it. */
 export const applicantChat: Feature = {
-  schema: `
-    extend type Query {
-      applicantMessages(nextPageToken: String): ApplicantMessages
-    }
-    extend type Mutation {
-      createApplicantMessage(content: String!): CreatedApplicantMessage
-      markApplicantMessagesAsRead: MarkedApplicantMessages
-    }
-    type ApplicantMessages {
-      messages: [ApplicantMessage!]!
-      nextPageToken: String
-    }
-    type CreatedApplicantMessage {
-      message: ApplicantMessage!
-    }
-    type MarkedApplicantMessages {
-      success: Boolean!
-    }
-    type ApplicantMessage {
-      messageId: ID!
-      operator: ApplicantMessageOperator
-      user: ApplicantMessageUser
-      toUser: Boolean!
-      content: String!
-      zeltoId: String!
-      state: String!
-      sentOnTime: String!
-    }
-    type ApplicantMessageOperator {
-      operatorId: ID!
-      firstName: String
-      photoUrl: String
-    }
-    type ApplicantMessageUser {
-      firstName: String
-      lastName: String
-    }
-  `,
+  schema: APPLICANT_CHAT_SCHEMA,
   createResolvers: ({ person, site }) => ({
     /** Returns the newest messages, or with a `nextPageToken` older ones. The token is the id of the oldest message so far. */
     applicantMessages: ({

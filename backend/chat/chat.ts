@@ -49,7 +49,7 @@ export const chat: Feature = {
       const write = (message: Message) => toServerMessage(person, conversation, site, message)
       const linkTo = (name: string, edge: Message | undefined, last: Message | undefined) =>
         edge && edge !== last ? `${site}/api/v1/chat?${name}=${edge.id}` : null
-      /** The messages from the index `start` up to `end`, with links to the pages before and after them. */
+      /** The messages from the index `start` up to `end`. The newest come first, so `next` leads to older ones. */
       const writePage = (start: number, end: number): ChatPageResponse => {
         const page = messages.slice(Math.max(start, 0), end)
         return {

@@ -4,6 +4,7 @@ import type { CollectionsAnswer, RecommendationsAnswer } from '@zelto/wire/colle
 import type { Feature } from '../server/Feature'
 import { HttpError } from '../server/HttpError'
 import { makeCollections, makeRecommendations } from './collections'
+import { CONTENT_SCHEMA } from './contentSchema'
 import { type FoodKind, findFood } from './foods'
 import { findContent } from './library'
 import { type Locale, localeOfPerson, localeOfRequest } from './Locale'
@@ -27,64 +28,7 @@ const findRequested = (locale: Locale, { foodId, recipeId, ...names }: Identifie
 
 /** Articles, recipes and foods. */
 export const content: Feature = {
-  schema: `
-    extend type Query {
-      foodItem(foodItemName: String, foodItemId: String!): FoodItem
-      packagedFoodItem(foodItemName: String, foodItemId: String!): BrandedFood
-      restaurantMeal(foodItemName: String, foodItemId: String!): BrandedFood
-      recipeItem(recipeItemId: String!): RecipeItem
-    }
-
-    type FoodItem {
-      baseFoodData: BaseFoodData
-      nutritionalInformation: NutritionalInformation
-    }
-    type BrandedFood {
-      baseFoodData: BaseFoodData
-      nutritionalInformation: NutritionalInformation
-      brandData: BrandData
-    }
-    type RecipeItem {
-      baseFoodData: BaseFoodData
-      nutritionalInformation: NutritionalInformation
-      recipeData: RecipeData
-    }
-    type BaseFoodData {
-      id: String
-      name: String
-      description: String
-      picture: String
-    }
-    type NutritionalInformation {
-      protein: FoodQuantity
-      fat: FoodQuantity
-      carbohydrate: FoodQuantity
-      calories: Float
-      servingSize: FoodQuantity
-    }
-    type FoodQuantity {
-      amount: Float
-      unit: FoodUnit
-    }
-    type FoodUnit {
-      abbreviation: String
-      label: String
-    }
-    type BrandData {
-      brandId: String
-      brandName: String
-      location: String
-      price: Float
-    }
-    type RecipeData {
-      ingredientLines: [String!]
-      totalTime: Float
-      servings: Float
-      source: String
-      url: String
-      servingDescription: String
-    }
-  `,
+  schema: CONTENT_SCHEMA,
   addRoutes: (app, context) => {
     app.get<{ Querystring: Identifiers }>('/api/v1/content', async request => {
       const found = findRequested(localeOfRequest(request, context), request.query)

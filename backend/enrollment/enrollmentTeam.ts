@@ -86,6 +86,7 @@ export const advanceEnrollment = (person: Person, pace: Pace): OpsTasks => {
   if (now >= endTimes.labs) receiveFirstResults(person)
   const isInsured = !needsInsurance(person) || isEligible(person)
   // Nobody is approved without an insurance and a visit. So an applicant who has skipped one of these actions gets it again.
+  // After a canceled visit, the app itself offers to book another one.
   if (needsInsurance(person) && !hasCoverage(person)) assign(person, INSURANCE_ACTION)
   else if (!visitOf(person)) assign(person, SCHEDULE_HP_ACTION)
   if (isInsured && now >= Math.max(endTimes.visit, endTimes.labs) + pace.approval)

@@ -104,8 +104,8 @@ export const patientActions: Feature = {
         const person = requirePerson(request)
         requireTime(request.body?.completed_on_utc)
         // The app also completes single actions here, such as the order of the starter kit. They have no list of completions.
-        const isSingleAction = !!completeAction(person, request.params.id)
-        const completions = isSingleAction ? [] : requireHabit(person, request.params.id).completions!
+        const completedSingleAction = completeAction(person, request.params.id)
+        const completions = completedSingleAction ? [] : requireHabit(person, request.params.id).completions!
         return storeCompletion(completions, request.body)
       },
     )

@@ -21,7 +21,7 @@ const daysSinceMonday = () =>
   differenceInCalendarDays(Date.now(), startOfWeek(Date.now(), WEEK_STARTS_ON_MONDAY))
 
 /** A Wednesday five weeks before this week, so that the calendar of a habit begins in the middle of a week. */
-const daysSinceFirstWednesday = () => daysSinceMonday() + 33
+const daysSinceFirstWednesday = () => daysSinceMonday() + 5 * 7 - 2
 
 const makeHabits = (say: Say): ActionSample[] => [
   {

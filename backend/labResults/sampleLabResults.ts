@@ -16,6 +16,7 @@ import { timeDaysAgo } from '../sampleDates'
 import { makePdf } from '../webPages/makePdf'
 import { LABORATORIES, PRACTITIONERS } from './practitioners'
 
+/** Reports with an identifier from here were sent by a laboratory, and not typed in by staff. */
 const NETWORK = 'https://labs.example.com/orders'
 
 type Value = number | string | Pick<LabObservation, 'valueRatio' | 'valueRange' | 'valueBoolean'>
@@ -31,7 +32,7 @@ const analyte = (code: string, text: string, value: Value, unit?: string): LabOb
   ...valueOf(value, unit),
 })
 
-/** A panel as staff type it in: the values stand under the codes of its questions. */
+/** A group of results, as staff enter it in a form. The keys of `values` are LOINC codes, which identify the form's questions. */
 const panel = (questionnaire: PanelQuestionnaire, values: Record<string, Value>): LabObservation => ({
   resourceType: 'Observation',
   code: { text: questionnaire.item[0].text, coding: questionnaire.item[0].code },
@@ -43,7 +44,7 @@ const panel = (questionnaire: PanelQuestionnaire, values: Record<string, Value>)
     }),
 })
 
-/** One that only laboratories send. */
+/** A group of results for which staff have no form, because only laboratories send it. */
 const otherPanel = (text: string, ...related: LabObservation[]): LabObservation => ({
   resourceType: 'Observation',
   code: { text },
@@ -56,22 +57,30 @@ const file = (title: string, contentType: string, content: string | Buffer): Lab
   data: Buffer.from(content).toString('base64'),
 })
 
-interface Sample {
+/** A report, which contains the results of one visit to a laboratory. */
+interface ReportSample {
   daysAgo: number
   /** For results that a laboratory has sent itself, and nobody has typed in. */
   isImported?: boolean
-  /** The places of the laboratory and of the physician in their lists. */
+  /** The index of the laboratory in `LABORATORIES`, and that of the physician in `PRACTITIONERS`. */
   laboratory?: number
   physician?: number
   result: LabObservation[]
   files?: LabAttachment[]
 }
 
-const toSet = ({ daysAgo, isImported, laboratory, physician, result, files }: Sample): DiagnosticReport => {
+const toReport = ({
+  daysAgo,
+  isImported,
+  laboratory,
+  physician,
+  result,
+  files,
+}: ReportSample): DiagnosticReport => {
   const time = timeDaysAgo(daysAgo, 9)
   const issued = (isImported ? time : startOfDay(time)).toISOString()
-  const organization = LABORATORIES[laboratory ?? -1]
-  const practitioner = PRACTITIONERS[physician ?? -1]
+  const organization = laboratory === undefined ? undefined : LABORATORIES[laboratory]
+  const practitioner = physician === undefined ? undefined : PRACTITIONERS[physician]
   return {
     resourceType: 'DiagnosticReport',
     status: 'final',
@@ -111,17 +120,17 @@ const metabolic = (glucose: number, creatinine: number, more: Record<string, Val
     ...more,
   })
 
+/** For a file of a laboratory. A test checks that this script can't run as a part of the website. */
 const SCRIPT = `<script>localStorage.setItem('stolen', 'yes')</script>`
 
-/** Three years of results. */
-const manySets = (): Sample[] => [
+const threeYearsOfResults = (): ReportSample[] => [
   {
     daysAgo: 20,
     laboratory: 0,
     physician: 2,
     result: [
       a1c(5.9),
-      // A laboratory that can't measure less or more gives the bound. There may also be nothing at all of something.
+      // Values beyond what the laboratory can measure, and a measured 0.
       metabolic(96, 1.1, { '98979-8': '>90', '1975-2': '<0.2', '1742-6': 0 }),
       lipids(188, 96, 52, 114),
     ],
@@ -136,7 +145,7 @@ const manySets = (): Sample[] => [
     laboratory: 2,
     result: [
       a1c(6.1),
-      // The form has no such panel.
+      // Staff have no form for this.
       {
         ...otherPanel('Vitamin D', analyte('1989-3', '25-Hydroxyvitamin D', 31, 'ng/mL')),
         code: { text: 'Vitamin D', coding: [{ system: 'http://loinc.org', code: '1989-3' }] },
@@ -191,8 +200,8 @@ const manySets = (): Sample[] => [
   { daysAgo: 1060, isImported: true, result: [a1c(7.4), metabolic(139, 0.8)] },
 ]
 
-const SAMPLES: Partial<Record<string, () => Sample[]>> = {
-  'reversal@example.com': manySets,
+const SAMPLES: Partial<Record<string, () => ReportSample[]>> = {
+  'reversal@example.com': threeYearsOfResults,
   'diabetes@example.com': () => [
     { daysAgo: 30, laboratory: 1, physician: 5, result: [a1c(7.2), metabolic(134, 1.1)] },
     { daysAgo: 125, isImported: true, physician: 5, result: [a1c(7.8)] },
@@ -202,20 +211,20 @@ const SAMPLES: Partial<Record<string, () => Sample[]>> = {
   ],
 }
 
-const setOf = ({ zeltoId }: Person, sample: Sample): DiagnosticReport => ({
-  ...toSet(sample),
+const toPatientReport = ({ zeltoId }: Person, sample: ReportSample): DiagnosticReport => ({
+  ...toReport(sample),
   subject: { reference: `Patient/${zeltoId}` },
 })
 
-/** What an account starts with. The others have no results. */
+/** The lab results with which an account starts. */
 export const sampleLabResults = (person: Person) =>
-  (SAMPLES[person.sampleEmail]?.() ?? []).map(sample => setOf(person, sample))
+  (SAMPLES[person.sampleEmail]?.() ?? []).map(sample => toPatientReport(person, sample))
 
-/** What the lab work of an applicant brings, by the diagnosis that they have told. */
+/** The results of an applicant's first lab work. They fit the diagnosis that the applicant has entered. */
 export const firstLabResults = (person: Person) => {
   const isEarly = person.enrollment?.tasks?.earlyQualification?.diabetesDiagnosis === 'prediabetes'
   const result = isEarly
     ? [a1c(6.1), metabolic(112, 0.9), lipids(204, 158, 46, 126)]
     : [a1c(8.2), metabolic(168, 0.9), lipids(221, 196, 42, 140)]
-  return setOf(person, { daysAgo: 0, isImported: true, physician: 2, result })
+  return toPatientReport(person, { daysAgo: 0, isImported: true, physician: 2, result })
 }

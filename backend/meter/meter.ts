@@ -5,7 +5,7 @@ import { roundToTenth } from '@zelto/utils/numbers'
 import type { MeterReadingPayload, MeterReadingsAnswer, MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Person } from '../people'
 import { HIGH_KETONES } from '../readings/guidance'
-import { findLowGlucoseLevel } from '../readings/lowGlucose'
+import { findLowGlucoseLevel, type LowGlucoseLevel } from '../readings/lowGlucose'
 import {
   addReading,
   requireMeasurementTime,
@@ -45,11 +45,18 @@ const readPayload = (sent: Partial<MeterReadingPayload> | null): Omit<Reading, '
   if (typeof value !== 'number' || value < 0) throw new HttpError(400, 'value is a number from 0 up.')
   if (typeof occurred_on !== 'number')
     throw new HttpError(400, 'occurred_on is a time in milliseconds since the epoch.')
-  // A meter has no time zone. Its readings get the one of this machine.
+  // A meter has no time zone. This back end runs on the machine of the app, so it has the right one.
   const date = formatDate(plausibleTime(occurred_on), FULL_DATE_TIME_STAMP)
   if (type === 'ketone') return { type, isSynced: true, body: { ketones: roundToTenth(value), date } }
   requireMeasurementTime(measurement_time)
   return { type, isSynced: true, body: { glucose: value, measurement_time, date } }
+}
+
+/** The keys of the guidance for low glucose. "dmoc" stands for "diabetes medicine of concern". */
+const LOW_GLUCOSE_GUIDANCE: Record<LowGlucoseLevel, string> = {
+  treatNow: 'dmoc_low_glucose',
+  askWithMedicineOfConcern: 'dmoc_low_glucose_concern',
+  askWithoutMedicineOfConcern: 'non_dmoc_low_glucose',
 }
 
 const toRecord = (reading: Reading) => ({
@@ -60,9 +67,10 @@ const toRecord = (reading: Reading) => ({
 
 const guidanceFor = (person: Person, reading: Reading) => {
   const { value, occurred_on } = toRecord(reading)
-  const low = reading.type === 'glucose' && findLowGlucoseLevel(person, value)
-  const key =
-    low || HIGH_VALUE_GUIDANCE.find(([, type, above]) => type === reading.type && value > above)?.[0]
+  const lowLevel = reading.type === 'glucose' ? findLowGlucoseLevel(person, value) : undefined
+  const key = lowLevel
+    ? LOW_GLUCOSE_GUIDANCE[lowLevel]
+    : HIGH_VALUE_GUIDANCE.find(([, type, above]) => type === reading.type && value > above)?.[0]
   return key ? [{ key, value, occurred_on }] : []
 }
 

@@ -10,83 +10,11 @@ import { changeProfile, requireProfile } from '../people'
 import type { Feature } from '../server/Feature'
 import { HttpError } from '../server/HttpError'
 import { storePicture } from '../server/pictures'
+import { PROFILE_SCHEMA } from './profileSchema'
 
 /** A patient's profile, with the photo, the phone number and the emergency contact. */
 export const profile: Feature = {
-  schema: `
-    extend type Query {
-      patientUser(zeltoId: String): PatientUser
-    }
-    extend type Mutation {
-      updatePatientProfile(
-        zeltoId: String!
-        versionId: String!
-        primaryMobilePhone: String
-        personalGoal: String
-        nickname: String
-        timezone: String
-        preferredLanguage: String
-      ): UpdatePatientProfile
-      upsertEmergencyContact(
-        id: ID
-        zeltoId: String!
-        relationship: String
-        primaryMobilePhone: String
-        fullName: String
-      ): UpsertEmergencyContact
-    }
-
-    type UpdatePatientProfile {
-      patientUser: PatientUser
-    }
-    type UpsertEmergencyContact {
-      emergencyContact: EmergencyContact
-    }
-
-    type PatientUser {
-      userId: Int!
-      zeltoId: String!
-      name: String
-      nickname: String
-      personalGoal: String
-      primaryMobilePhone: String
-      primaryEmail: String
-      emergencyContact: EmergencyContact
-      currentPlanDefinition: PlanDefinition
-      timezone: String
-      preferredLanguage: String
-      billableCondition: String
-      versionId: String!
-      daysOnZelto: Int
-      coach: Coach
-      permanentCoachId: Int
-      adaptedOn: String
-      participantSubtype: String
-      participantType: String
-      participantFeatures: [String!]
-      pendingPhone: String
-      registeredOn: String
-      hasCompletedZeltoBasics: Boolean
-      hasZeltoMeterDevice: Boolean
-      photoUrl: String
-    }
-    type EmergencyContact {
-      id: ID!
-      relationship: String
-      primaryMobilePhone: String
-      fullName: String
-    }
-    type PlanDefinition {
-      name: PlanDefinitionName!
-    }
-    type PlanDefinitionName {
-      value: String!
-    }
-    type Coach {
-      fullName: String
-      photoUrl: String
-    }
-  `,
+  schema: PROFILE_SCHEMA,
   addRoutes: (app, { mails, requirePerson }) => {
     app.post('/user_profile/photo', async (request, reply) => {
       const profile = requireProfile(requirePerson(request))

@@ -2,24 +2,21 @@ import { takesMedicineOfConcern } from '../carePlan/takesMedicineOfConcern'
 import type { Person } from '../people'
 
 /**
- * How low a glucose value is. The names are those of the API, and "dmoc" means "diabetes medicine of concern":
- *
- * - `dmoc_low_glucose`: the patient has to treat it at once.
- * - `dmoc_low_glucose_concern`: the patient takes such a medicine, and is asked for symptoms.
- * - `non_dmoc_low_glucose`: the patient takes none, and is asked for symptoms.
+ * How low a glucose value is. The patient either has to treat it at once, or is asked for symptoms first. With a "medicine of
+ * concern", such as insulin, low glucose is more dangerous.
  */
-export type LowGlucoseLevel = 'dmoc_low_glucose' | 'dmoc_low_glucose_concern' | 'non_dmoc_low_glucose'
+export type LowGlucoseLevel = 'treatNow' | 'askWithMedicineOfConcern' | 'askWithoutMedicineOfConcern'
 
 /** Each level applies below a value in mg/dl. The first row that matches counts. */
 type Levels = [level: LowGlucoseLevel, below: number][]
 
 const WITH_MEDICINE_OF_CONCERN: Levels = [
-  ['dmoc_low_glucose', 70],
-  ['dmoc_low_glucose_concern', 90],
+  ['treatNow', 70],
+  ['askWithMedicineOfConcern', 90],
 ]
 const OTHERS: Levels = [
-  ['dmoc_low_glucose', 50],
-  ['non_dmoc_low_glucose', 70],
+  ['treatNow', 50],
+  ['askWithoutMedicineOfConcern', 70],
 ]
 
 /** Whether a patient has the plan "diabetes management", and not "reversal" or the one without a clinician. */

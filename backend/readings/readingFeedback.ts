@@ -125,7 +125,7 @@ const factsOf = (person: Person, reading: Reading) => ({
 
 /** The responses to readings. The first row that matches applies. */
 const FEEDBACK: [matches: (facts: ReturnType<typeof factsOf>) => boolean, feedback: Feedback][] = [
-  [({ lowGlucose }) => lowGlucose === 'dmoc_low_glucose', treatLowGlucose],
+  [({ lowGlucose }) => lowGlucose === 'treatNow', treatLowGlucose],
   [({ glucose, onDiabetesManagement }) => glucose < 80 && onDiabetesManagement, glucoseUnder80],
   [({ lowGlucose }) => !!lowGlucose, reflectionOn('reflection_hypoglycemia')],
   [({ glucose }) => glucose > HIGH_GLUCOSE, highGlucose],

@@ -59,13 +59,13 @@ const lowBloodPressure = (say: Say): Reflection => ({
 
 /** The response to people without symptoms. */
 const withoutSymptoms = (say: Say): Record<LowGlucoseLevel, string> => ({
-  dmoc_low_glucose: lowGlucoseTreatment(say),
-  dmoc_low_glucose_concern: guidance(
+  treatNow: lowGlucoseTreatment(say),
+  askWithMedicineOfConcern: guidance(
     say,
     [messages.dmoc70To90NoSymptomsPrompt, messages.dmoc70To90NoSymptomsSuggestion1],
     [],
   ),
-  non_dmoc_low_glucose: guidance(
+  askWithoutMedicineOfConcern: guidance(
     say,
     [messages.nonDMOCUnder70NoSymptomsPrompt, messages.whenThisHappens],
     [messages.nonDMOCUnder70NoSymptomsSuggestion1, messages.nonDMOCUnder70NoSymptomsSuggestion2],
@@ -73,7 +73,8 @@ const withoutSymptoms = (say: Say): Record<LowGlucoseLevel, string> => ({
 })
 
 const lowGlucoseReflection = (say: Say, level: LowGlucoseLevel): Reflection => {
-  const key = `static_response_hypoglycemia_reflection_${level === 'non_dmoc_low_glucose' ? 'non_dmoc' : 'dmoc'}`
+  // "dmoc" stands for "diabetes medicine of concern".
+  const key = `static_response_hypoglycemia_reflection_${level === 'askWithoutMedicineOfConcern' ? 'non_dmoc' : 'dmoc'}`
   return {
     biomarker: 'glucose',
     question: textOf(say, messages.lowGlucosePrompt),
@@ -85,10 +86,7 @@ const lowGlucoseReflection = (say: Say, level: LowGlucoseLevel): Reflection => {
 type Theme = 'reflection_hypoglycemia' | 'reflection_high_blood_pressure' | 'reflection_low_blood_pressure'
 
 /** All reflections. `level` is that of the glucose. If it isn't known, the response is the one that is safe for everybody. */
-const makeReflections = (
-  say: Say,
-  level: LowGlucoseLevel = 'dmoc_low_glucose',
-): Record<Theme, Reflection> => ({
+const makeReflections = (say: Say, level: LowGlucoseLevel = 'treatNow'): Record<Theme, Reflection> => ({
   reflection_hypoglycemia: lowGlucoseReflection(say, level),
   reflection_high_blood_pressure: highBloodPressure(say),
   reflection_low_blood_pressure: lowBloodPressure(say),

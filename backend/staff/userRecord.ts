@@ -66,6 +66,7 @@ export const userRecord = (
   const { first_name, last_name, usual_name, addresses = [] } = identityOf(person)
   const { a1c_estimation_status, baseline_a1c, last_sunday_a1c_estimation: a1c } = a1cSummaryOf(person)
   const { coach, permanentCoachId, preferredLanguage } = profile
+  // Only the names are needed, so the address for the photos doesn't matter.
   const { covering_coach, permanent_clinician } = careTeamOf(person, '')
   const isSpanish = preferredLanguage === 'es'
   // Until they log in, the sample patients seem to have used the app three days ago, unless they registered later.

@@ -15,11 +15,12 @@ import type { Feature } from '../server/Feature'
 import { HttpError } from '../server/HttpError'
 import { siteOf } from '../server/siteOf'
 
+/** Translates the id of a message. Returns other texts as they are. */
 type Translate = (text: string) => string
 
 /**
- * The name and the unit of each type of reading, as ids of the app's messages. "Glucose" isn't translated, because the app
- * recognizes glucose readings by this name.
+ * The name and the unit of each type of reading: ids of the app's messages, or texts that are the same in all languages. "Glucose" is
+ * such a text, because the app recognizes glucose readings by this name.
  */
 const LABELS: Record<ReadingType, [name: string, unit: string]> = {
   weight: ['weight', 'lbs'],

@@ -10,6 +10,7 @@ import { requireProfile } from '../people'
 import type { Feature } from '../server/Feature'
 import { changeShippingAddress, shippingAddressOf } from './shippingAddressOf'
 import { readShippingAddress, starterKitOf } from './starterKit'
+import { SUPPLIES_SCHEMA } from './suppliesSchema'
 import { deliveriesTo, sendStarterKit, sendSupplies } from './supplyOrders'
 
 /** The blood meters of accounts that don't use the programme's own meter. */
@@ -17,106 +18,13 @@ const OTHER_METERS: Partial<Record<string, string>> = { 'diabetes@example.com': 
 
 /** Orders of supplies and of the starter kit, and their deliveries. Each function refuses the id of another person. */
 export const supplies: Feature = {
-  schema: `
-    extend type Query {
-      requestSuppliesForm(zeltoId: String!): RequestSuppliesForm
-      questionnaire(name: String!, zeltoId: String!): Questionnaire
-      patientSupplyDeliveries(zeltoId: String!): PatientSupplyDeliveries
-    }
-    extend type Mutation {
-      createSuppliesRequest(requestData: CreateSuppliesRequestInput!): CreateSuppliesRequest
-      createQuestionnaireResponse(requestData: CreateQuestionnaireResponseInput!): QuestionnaireResponse
-    }
-
-    type RequestSuppliesForm {
-      zeltoId: String!
-      versionId: String!
-      questionnaireId: String
-      firstName: String
-      lastName: String
-      adaptedOn: String
-      address: Address
-      devices: [Device!]
-      currentPlanDefinitionName: String
-      nativeSupplyRequestFormEnabled: Boolean
-      participantType: String
-      releaseStatus: ReleaseStatus
-    }
-    type Address {
-      street1: String
-      street2: String
-      city: String
-      state: String
-      zip: String
-    }
-    type Device {
-      id: ID!
-      model: String
-      status: String
-      type: String
-    }
-    type ReleaseStatus {
-      isInRelease: Boolean!
-      isUserActive: Boolean!
-    }
-    input CreateSuppliesRequestInput {
-      questionnaireId: String
-      zeltoId: String!
-      versionId: String!
-      ketoneStrips: Boolean
-      glucoseStrips: Boolean
-      lancets: Boolean
-      alcoholSwabs: Boolean
-      street1: String
-      street2: String
-      city: String
-      state: String
-      zip: String
-      makeDefault: Boolean
-    }
-    type CreateSuppliesRequest {
-      supplyRequestId: ID
-    }
-
-    type PatientSupplyDeliveries {
-      zeltoId: String!
-      deliveries: [SupplyOrder!]!
-    }
-    type SupplyOrder {
-      orderId: String!
-      shippedDate: String!
-      carrier: String
-      trackingNumber: String
-      trackingUrl: String
-      address: String!
-      items: [SupplyItem!]!
-    }
-    type SupplyItem {
-      title: String!
-      quantity: String!
-    }
-
-    type Questionnaire {
-      fhirJson: String!
-      initialAnswers: [InitialAnswer!]
-    }
-    type InitialAnswer {
-      linkId: String!
-      answer: String
-    }
-    input CreateQuestionnaireResponseInput {
-      fhirJson: String!
-    }
-    type QuestionnaireResponse {
-      id: ID
-    }
-  `,
+  schema: SUPPLIES_SCHEMA,
   createResolvers: ({ person, context }) => ({
     requestSuppliesForm: ({ zeltoId }: { zeltoId: string }): RequestSuppliesForm => {
       const { versionId, adaptedOn, currentPlanDefinition, participantType } = requireProfile(person, zeltoId)
       const otherMeter = OTHER_METERS[person.sampleEmail]
       const plan = currentPlanDefinition?.name.value ?? null
-      // Patients without a clinician order on a web page.
+      // With this plan, patients place their orders on a web page.
       const mayUseApp = plan !== 'diabetes-management-non-clinical'
       const { firstName = null, lastName = null } = insuredPersonOf(person)
       return {
