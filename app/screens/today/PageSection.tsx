@@ -34,19 +34,21 @@ const BoundedSection = <Page,>({
   allLoaded,
   ...props
 }: Props<Page>) => {
-  // The data in the store have caused the error, and would cause it again. With `allLoaded: false`, the section loads new
-  // ones without rendering these.
+  const boundary = useRef<ErrorBoundary>(null)
+  // True after an error. The section would throw it again for the same data in the store. So until it has loaded new data, it gets
+  // `allLoaded: false`, with which it doesn't render any.
   const [hasInvalidData, setHasInvalidData] = useState(false)
   const onRenderError = () => {
     setHasInvalidData(true)
     onLoaded(name)
   }
   const onDoneLoading = () => {
+    // The load that has brought the invalid data may end just after they have removed the section.
+    if (boundary.current?.state.hasFailed) return
     setHasInvalidData(false)
     onLoaded(name)
   }
 
-  const boundary = useRef<ErrorBoundary>(null)
   useEffect(() => boundary.current?.renderAgain(), [props.lastRefreshedAt])
 
   const renderError = (renderAgain: () => void) =>
@@ -63,5 +65,5 @@ const BoundedSection = <Page,>({
   )
 }
 
-/** `BoundedSection`, rendered again only when its own properties change. The cast restores the type parameter, which `memo` drops. */
+/** `BoundedSection`, which only renders again when its own properties change. The cast restores the type parameter that `memo` drops. */
 export const PageSection = memo(BoundedSection) as <Page>(props: Props<Page>) => ReactNode
