@@ -44,10 +44,10 @@ export const SectionPage = <Page,>({
   refreshedAt,
   isRefreshing,
   refresh,
-  ...scrollView
+  ...scrollViewProps
 }: Props<Page>) => {
   const awaitedSections = sections.filter(({ isAwaited }) => isAwaited).map(({ name }) => name)
-  const { isLoaded, onSectionLoaded } = usePageLoaded({ awaitedSections, isReady })
+  const { isLoaded, markSectionAsLoaded } = usePageLoaded({ awaitedSections, isReady })
   // Follows `isLoaded` once React has shown the other sections.
   const areDeferredSectionsShown = useDeferredValue(isLoaded)
   useBusyScreen(!areDeferredSectionsShown)
@@ -58,7 +58,7 @@ export const SectionPage = <Page,>({
   return (
     <>
       <Animated.ScrollView
-        {...scrollView}
+        {...scrollViewProps}
         scrollEventThrottle={16}
         // Without it, the keyboard of an iPhone would cover the text field for a note.
         automaticallyAdjustKeyboardInsets
@@ -76,7 +76,7 @@ export const SectionPage = <Page,>({
               page={page}
               allLoaded={section.isDeferred ? areDeferredSectionsShown : isLoaded}
               lastRefreshedAt={refreshedAt[section.name] ?? refreshedAt.page}
-              onLoaded={onSectionLoaded}
+              onLoaded={markSectionAsLoaded}
             />
           ))}
         </ScreenWidth>

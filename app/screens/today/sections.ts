@@ -13,6 +13,7 @@ import { CreatePersonalNoteContainer } from './notes/CreatePersonalNoteContainer
 import { type Section } from './PageSection'
 import { PairingCallout } from './PairingCallout'
 import { SpanishCallout } from './SpanishCallout'
+import { HABITS_SECTION } from './usePage'
 import { type TodayFlags } from './useTodayFlags'
 
 /** What decides which sections a patient sees. */
@@ -53,7 +54,7 @@ const SECTIONS: PatientSection[] = [
   { name: 'note', Section: CreatePersonalNoteContainer, isShownFor: flags => flags.isPersonalNotesEnabled },
   { name: 'biomarkers', Section: TDFBiomarkers, isAwaited: true, errorTitle: messages.biomarkersNotLoaded },
   {
-    name: 'habits',
+    name: HABITS_SECTION,
     Section: ActionList,
     errorTitle: messages.habitsNotLoaded,
     isDeferred: true,

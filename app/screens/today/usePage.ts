@@ -6,6 +6,9 @@ import { measureTop } from '../../components/layout/measureTop'
 import { scrollToRef } from '../../components/layout/scrollToRef'
 import { type TodayFlags } from './useTodayFlags'
 
+/** The name of the section with the habits, by which it can be refreshed alone. */
+export const HABITS_SECTION = 'habits'
+
 /** What Today passes to all of its sections. Each new object renders all of them again, so it only changes with the flags. */
 export interface TodayPage {
   flags: TodayFlags
@@ -53,7 +56,7 @@ export const usePage = (flags: TodayFlags, refreshSection: (name: string) => voi
       goalRef,
       goalTop,
       habitsRef,
-      refreshHabits: () => refreshSection('habits'),
+      refreshHabits: () => refreshSection(HABITS_SECTION),
       scrollToHabits: () => {
         scrollToRef(habitsRef, scrollView)
         // The pressed button disappears together with its card, so the focus needs another place.

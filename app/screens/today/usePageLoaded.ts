@@ -14,11 +14,11 @@ interface Options {
 }
 
 /**
- * Whether the page can be shown: as soon as it is ready and each awaited section has called `onSectionLoaded`, but after
+ * Whether the page can be shown: as soon as it is ready and `markSectionAsLoaded` was called for each awaited section, but after
  * `LONGEST_WAIT_MS` in any case. It stays true, also while sections load again.
  */
 export const usePageLoaded = ({ awaitedSections, isReady }: Options) => {
-  const [loadedSections, onSectionLoaded] = useReducer(addName, [])
+  const [loadedSections, markSectionAsLoaded] = useReducer(addName, [])
   const [isLoaded, setLoaded] = useState(false)
   if (!isLoaded && isReady && awaitedSections.every(name => loadedSections.includes(name))) setLoaded(true)
 
@@ -27,5 +27,5 @@ export const usePageLoaded = ({ awaitedSections, isReady }: Options) => {
     const timer = setTimeout(() => setLoaded(true), LONGEST_WAIT_MS)
     return () => clearTimeout(timer)
   }, [isLoaded])
-  return { isLoaded, onSectionLoaded }
+  return { isLoaded, markSectionAsLoaded }
 }

@@ -12,14 +12,14 @@ export interface SectionProps<Page = TodayPage> {
   allLoaded: boolean
   /** The time of the last refresh. Another time means that the section has to load again. */
   lastRefreshedAt: number
-  /** A section that the page waits for calls this whenever a load has ended, also after a failure. */
+  /** A section that loads data calls this whenever a load has ended, also after a failure. The page may be waiting for it. */
   doneLoading: () => void
 }
 
 interface SectionLoad extends Pick<SectionProps, 'doneLoading'> {
   /** Loads the data. A promise that rejects or resolves to false means that this has failed. */
   load: () => Promise<unknown>
-  /** Another key loads again. */
+  /** A new key loads the data again. */
   loadKey: string | number
 }
 

@@ -49,6 +49,7 @@ const deleteReading = throttle(
 export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading }) => {
   const dispatch = useDispatch()
   const language = textLanguage(useIntl())
+  // The description says how long ago the reading was taken.
   useEachMinute()
   const value = getBiomarkerErrorValue(reading)
   return (
@@ -57,6 +58,7 @@ export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading 
       icon={StatusError}
       title={messages.biomarkerSaveError}
       description={`${value} · ${getAgeText(reading, language)}`}
+      // Without the time, which changes each minute: screen readers would announce it each time.
       announcement={value}
       primaryActionProps={{
         labelMessage: messages.tryAgain,

@@ -22,7 +22,8 @@ export const useGoal = ({ onLoaded }: { onLoaded: () => void }) => {
   /** The request that the last closed modal has sent. */
   const markingAsSeen = useRef<Promise<void>>(undefined)
   const loadGoal = async () => {
-    // Closing the modal also makes Today appear. A response from before the end of that request could still say "unseen".
+    // Closing the modal makes Today appear, which starts this load. The back end first has to know that the goal was seen, or the
+    // response would open the modal again.
     await markingAsSeen.current
     await dispatch(fetchGoalIfNeeded())
     onLoaded()

@@ -6,23 +6,20 @@ import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
-import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { StyleSheet, View } from 'react-native'
 import { logEventPressedActionDetails } from '../../../analytics/elementEvents'
-import AnimatedCheckbox from '../../../components/inputs/AnimatedCheckbox'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { navigateToActionDetailsScreen } from '../../../navigation/todayStack'
 import { useDispatch } from '../../../store/hooks'
 import { type PatientAction } from '../../../store/patientAction'
+import { HabitCheckbox } from './HabitCheckbox'
 import { logHabitClick } from './logHabitClick'
 import { useCheckOff } from './useCheckOff'
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   divider: { borderBottomWidth: 1, borderBottomColor: Theme.borderLight },
-  checkbox: { justifyContent: 'center', paddingRight: Space[4] },
-  sending: { opacity: 0.4 },
   item: { flex: 1 },
   tag: {
     alignSelf: 'flex-start',
@@ -34,36 +31,11 @@ const styles = StyleSheet.create({
   },
 })
 
+/** Marks a habit that has begun this week. */
 const Tag = () => (
   <View style={styles.tag}>
     <AppText bold size={3} color="phosphorousOrange900" message={messages.newThisWeek} />
   </View>
-)
-
-interface CheckboxProps {
-  title: string
-  hint: string
-  isChecked: boolean
-  isSending: boolean
-  onPress: () => void
-}
-
-const Checkbox = ({ title, hint, isChecked, isSending, onPress }: CheckboxProps) => (
-  <PressTarget
-    accessibilityRole="checkbox"
-    accessibilityLabel={title}
-    accessibilityHint={hint}
-    aria-checked={isChecked}
-    aria-busy={isSending}
-    disabled={isSending}
-    hitSlop={Space[4]}
-    onPress={onPress}
-    style={[styles.checkbox, isSending && styles.sending]}
-  >
-    <View aria-hidden>
-      <AnimatedCheckbox isChecked={isChecked} />
-    </View>
-  </PressTarget>
 )
 
 interface Props extends Pick<PatientAction, 'frequency' | 'cadence'> {
@@ -110,7 +82,7 @@ export const HabitRow = ({
   return (
     <View style={[styles.row, !isLastInList && styles.divider]}>
       {isRecurring && (
-        <Checkbox
+        <HabitCheckbox
           title={title}
           hint={checkboxHint}
           isChecked={isDone}

@@ -23,7 +23,7 @@ export const useInsight = ({ givenInsight, lastRefreshedAt, onFound, doneLoading
 
   const findInsight = async () => {
     if (givenInsight) return givenInsight
-    // Both are there whenever Today is: it opens only after the patient's profile has loaded.
+    // Never the case on Today, which opens only after the patient's profile has loaded.
     if (!gqlClient || !zeltoId) return undefined
     const { data } = await queryInsights(gqlClient, zeltoId)
     return data?.actions?.insightsActions?.[0]

@@ -50,6 +50,7 @@ interface WeekProps {
   weeksAgo: number
   /** The day on which the habit began. */
   startDay: Date
+  /** The time at which today began. */
   today: number
   hasReachedTarget: boolean
 }
