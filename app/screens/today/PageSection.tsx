@@ -18,6 +18,23 @@ export interface Section<Page = TodayPage> {
   isDeferred?: boolean
 }
 
+interface MountedSectionProps<Page> extends SectionProps<Page> {
+  Section: ComponentType<SectionProps<Page>>
+  /** Whether the section has thrown an error before, and is mounted again now. */
+  isAfterError: boolean
+}
+
+const MountedSection = <Page,>({ Section, isAfterError, ...props }: MountedSectionProps<Page>) => {
+  // The data in the store have caused the error, and would cause it again. Until the section has loaded new ones, `allLoaded` is
+  // false, so that it doesn't render them.
+  const [needsNewData, setNeedsNewData] = useState(isAfterError)
+  const onDoneLoading = () => {
+    setNeedsNewData(false)
+    props.doneLoading()
+  }
+  return <Section {...props} allLoaded={props.allLoaded && !needsNewData} doneLoading={onDoneLoading} />
+}
+
 interface Props<Page> extends Omit<SectionProps<Page>, 'doneLoading'> {
   section: Section<Page>
   /** Called with the section's name when it has loaded, and when it can't be rendered. */
@@ -26,41 +43,30 @@ interface Props<Page> extends Omit<SectionProps<Page>, 'doneLoading'> {
 
 /**
  * Renders a section of Today in an error boundary, so that an error while it renders removes only this section. "Try Again"
- * and the next refresh of the page mount it again, and it loads its data anew.
+ * and the next refresh of the page mount it again.
  */
-const BoundedSection = <Page,>({
-  section: { name, Section, errorTitle },
-  onLoaded,
-  allLoaded,
-  ...props
-}: Props<Page>) => {
-  const boundary = useRef<ErrorBoundary>(null)
-  // True after an error. The section would throw it again for the same data in the store. So until it has loaded new data, it gets
-  // `allLoaded: false`, with which it doesn't render any.
-  const [hasInvalidData, setHasInvalidData] = useState(false)
+const BoundedSection = <Page,>({ section, onLoaded, ...props }: Props<Page>) => {
+  const { name, Section, errorTitle } = section
+  const [hasThrown, setHasThrown] = useState(false)
   const onRenderError = () => {
-    setHasInvalidData(true)
-    onLoaded(name)
-  }
-  const onDoneLoading = () => {
-    // The load that has brought the invalid data may end just after they have removed the section.
-    if (boundary.current?.state.hasFailed) return
-    setHasInvalidData(false)
+    setHasThrown(true)
     onLoaded(name)
   }
 
+  const boundary = useRef<ErrorBoundary>(null)
   useEffect(() => boundary.current?.renderAgain(), [props.lastRefreshedAt])
 
   const renderError = (renderAgain: () => void) =>
-    allLoaded &&
+    props.allLoaded &&
     errorTitle && (
       <GutterView fills={false}>
         <SectionNotLoaded title={errorTitle} tryAgain={renderAgain} />
       </GutterView>
     )
+  const sectionProps = { ...props, doneLoading: () => onLoaded(name) }
   return (
     <ErrorBoundary ref={boundary} onFailure={onRenderError} fallback={renderError}>
-      <Section {...props} allLoaded={allLoaded && !hasInvalidData} doneLoading={onDoneLoading} />
+      <MountedSection {...sectionProps} Section={Section} isAfterError={hasThrown} />
     </ErrorBoundary>
   )
 }

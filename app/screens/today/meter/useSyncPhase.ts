@@ -28,8 +28,8 @@ const addPhase = (sequence: Sequence, phase: SyncButtonProps): Sequence => {
 }
 
 /**
- * Returns the phase of the sync that a button shows, such as "Looking for meter". Each phase stays for two seconds at least, so
- * that people can read all of them even if the sync is quicker. A new sync is shown at once.
+ * Returns the phase of the sync that a button shows, such as "Looking for meter". Each phase stays for two seconds at least
+ * (`SYNCBUTTON_STATUS_DELAY`), so that people can read all of them even if the sync is quicker. A new sync is shown at once.
  */
 export const useSyncPhase = () => {
   const currentPhase = useSelector(selectSyncButtonProps)
