@@ -10,21 +10,26 @@ import {
 } from '../../store/slices/user'
 import { WeeklySummaryBanner } from './WeeklySummaryBanner'
 
-/** Mondays. */
-const WEEKLY_BANNER_DAYS = [1]
-/** After these days the patient has a first week to look back at. */
-const FIRST_WEEK_DAYS = 7
+const MONDAY = 1
+const DAYS_OF_FIRST_WEEK = 7
 
-/** Offers the summary of the past week on Mondays. Once on show, the banner stays until the app ends or the logout. */
+/**
+ * Shows a banner for the summary of last week to patients on the reversal plan, once their first week is over. Whether it is
+ * Monday is checked only on mount, so after the start of the app or a login. From then on, the banner stays until the app ends
+ * or the patient logs out.
+ */
 export const BannerController = () => {
   const dispatch = useDispatch()
-  const { weeklySummary } = useSelector(selectBanners)
+  const { weeklySummary: isBannerShown } = useSelector(selectBanners)
   const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
   const adaptationDays = selectAdaptationDaysFromUserProfile(useSelector(selectUser)) ?? 0
-  const offer = useEffectEvent(() => {
-    if (isReversal && adaptationDays > FIRST_WEEK_DAYS && WEEKLY_BANNER_DAYS.includes(new Date().getDay()))
+
+  const showBannerIfDue = useEffectEvent(() => {
+    const isMonday = new Date().getDay() === MONDAY
+    if (isMonday && isReversal && adaptationDays > DAYS_OF_FIRST_WEEK)
       dispatch(setBannerVisibility('weeklySummary', true))
   })
-  useEffect(() => offer(), [])
-  return weeklySummary && <WeeklySummaryBanner />
+  useEffect(() => showBannerIfDue(), [])
+
+  return isBannerShown && <WeeklySummaryBanner />
 }

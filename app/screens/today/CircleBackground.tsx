@@ -4,14 +4,14 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ScreenWidthContext } from '../../components/layout/ScreenWidth'
 
 const SIZE = 1200
-/** How far the arc reaches over the right edge of a column. */
-const BEYOND = 48
+/** How far the circle may extend beyond the right edge of the content column. */
+const MAX_OVERHANG = 48
 
 const styles = StyleSheet.create({
   clip: {
     position: 'absolute',
     top: -1090,
-    // From the middle, so that it also lies behind the top of a wide page.
+    // Positioned from the middle of the page, whose width varies.
     left: '50%',
     marginLeft: -645,
     height: SIZE,
@@ -21,13 +21,13 @@ const styles = StyleSheet.create({
   circle: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: Colors.oxygenBlue100 },
 })
 
-/** The light arc behind the top of a page's column. */
+/** A large, light blue circle, whose lower edge is visible as an arc behind the top of a page. */
 export const CircleBackground = () => {
-  const besideColumn = (useWindowDimensions().width - useContext(ScreenWidthContext)) / 2
-  // It ends within the window, or the page could be scrolled sideways in a browser.
-  const right = -Math.max(0, Math.min(BEYOND, besideColumn))
+  const spaceBesideColumn = (useWindowDimensions().width - useContext(ScreenWidthContext)) / 2
+  // Beyond the edge of the window, the circle would make the page scroll sideways in a browser.
+  const overhang = Math.max(0, Math.min(MAX_OVERHANG, spaceBesideColumn))
   return (
-    <View pointerEvents="none" style={[styles.clip, { right }]}>
+    <View pointerEvents="none" style={[styles.clip, { right: -overhang }]}>
       <View style={styles.circle} />
     </View>
   )

@@ -6,8 +6,9 @@ import { selectUser } from '../../store/slices/user'
 import { getGreeting, type Names } from './getGreeting'
 import { type SectionProps } from './useSectionLoad'
 
+/** "Good morning, Ana", or nothing for somebody without a name. */
 export const GreetingHeading = (names: Names) => {
-  // An evening's greeting doesn't stand there the next morning.
+  // Renders again each hour, so that the greeting fits the time of day.
   useClock(() => new Date().getHours())
   const greeting = getGreeting(names)
   return (
@@ -19,6 +20,7 @@ export const GreetingHeading = (names: Names) => {
   )
 }
 
+/** The section of Today that greets the patient. */
 export const Greeting = ({ allLoaded }: SectionProps) => {
   const { nickname, fullName } = useSelector(selectUser)
   return allLoaded && <GreetingHeading {...{ nickname, fullName }} />

@@ -6,52 +6,70 @@ import { SectionNotLoaded } from '../../components/notices/SectionNotLoaded'
 import { type TodayPage } from './usePage'
 import { type SectionProps } from './useSectionLoad'
 
+/** A row in the table of a page's sections. */
 export interface Section<Page = TodayPage> {
   name: string
   Section: ComponentType<SectionProps<Page>>
-  /** Whether the page waits for it. */
-  loads?: boolean
-  /** What takes its place if it can't be drawn, with a button that has it load anew. Nothing, if it is left out. */
-  notLoaded?: MessageDescriptor
-  /** Stands so far down that the page may be shown a moment before it. */
-  isFarDown?: boolean
+  /** Whether the page stays hidden until this section has loaded. */
+  isAwaited?: boolean
+  /** The title of the error message that replaces the section if it can't be rendered. By default nothing replaces it. */
+  errorTitle?: MessageDescriptor
+  /** Whether the section is rendered after the others. For sections at the bottom, so that the top of the page appears sooner. */
+  isDeferred?: boolean
+}
+
+interface MountedSectionProps<Page> extends SectionProps<Page> {
+  Section: ComponentType<SectionProps<Page>>
+  /** Whether the section has thrown an error before, and is mounted again now. */
+  isAfterError: boolean
+}
+
+const MountedSection = <Page,>({ Section, isAfterError, ...props }: MountedSectionProps<Page>) => {
+  // The data in the store have caused the error, and would cause it again. Until the section has loaded new ones, `allLoaded` is
+  // false, so that it doesn't render them.
+  const [needsNewData, setNeedsNewData] = useState(isAfterError)
+  const onDoneLoading = () => {
+    setNeedsNewData(false)
+    props.doneLoading()
+  }
+  return <Section {...props} allLoaded={props.allLoaded && !needsNewData} doneLoading={onDoneLoading} />
 }
 
 interface Props<Page> extends Omit<SectionProps<Page>, 'doneLoading'> {
   section: Section<Page>
-  report: (name: string) => void
+  /** Called with the section's name when it has loaded, and when it can't be rendered. */
+  onLoaded: (name: string) => void
 }
 
 /**
- * One that fails while it is drawn counts as loaded, and takes only itself away. Isn't rendered again when another section
- * has loaded, or when the toast opens.
+ * Renders a section of Today in an error boundary, so that an error while it renders removes only this section. "Try Again"
+ * and the next refresh of the page mount it again.
  */
-export const PageSection = memo(
-  <Page,>({ section: { name, Section, notLoaded }, report, allLoaded, ...props }: Props<Page>) => {
-    // What the store has would make it fail again, so it is only drawn once that was loaded anew.
-    const [isOutdated, setOutdated] = useState(false)
-    const fail = () => {
-      setOutdated(true)
-      report(name)
-    }
-    const finish = () => {
-      setOutdated(false)
-      report(name)
-    }
-    // A refresh of the page may bring what can be drawn, also for a section without a button of its own.
-    const boundary = useRef<ErrorBoundary>(null)
-    useEffect(() => boundary.current?.renderAgain(), [props.lastRefreshedAt])
-    const renderFailure = (renderAgain: () => void) =>
-      allLoaded &&
-      notLoaded && (
-        <GutterView fills={false}>
-          <SectionNotLoaded title={notLoaded} tryAgain={renderAgain} />
-        </GutterView>
-      )
-    return (
-      <ErrorBoundary ref={boundary} onFailure={fail} fallback={renderFailure}>
-        <Section {...props} allLoaded={allLoaded && !isOutdated} doneLoading={finish} />
-      </ErrorBoundary>
+const BoundedSection = <Page,>({ section, onLoaded, ...props }: Props<Page>) => {
+  const { name, Section, errorTitle } = section
+  const [hasThrown, setHasThrown] = useState(false)
+  const onRenderError = () => {
+    setHasThrown(true)
+    onLoaded(name)
+  }
+
+  const boundary = useRef<ErrorBoundary>(null)
+  useEffect(() => boundary.current?.renderAgain(), [props.lastRefreshedAt])
+
+  const renderError = (renderAgain: () => void) =>
+    props.allLoaded &&
+    errorTitle && (
+      <GutterView fills={false}>
+        <SectionNotLoaded title={errorTitle} tryAgain={renderAgain} />
+      </GutterView>
     )
-  },
-) as <Page>(props: Props<Page>) => ReactNode
+  const sectionProps = { ...props, doneLoading: () => onLoaded(name) }
+  return (
+    <ErrorBoundary ref={boundary} onFailure={onRenderError} fallback={renderError}>
+      <MountedSection {...sectionProps} Section={Section} isAfterError={hasThrown} />
+    </ErrorBoundary>
+  )
+}
+
+/** `BoundedSection`, which only renders again when its own properties change. The cast restores the type parameter that `memo` drops. */
+export const PageSection = memo(BoundedSection) as <Page>(props: Props<Page>) => ReactNode

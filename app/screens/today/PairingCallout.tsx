@@ -3,7 +3,7 @@ import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { showDialog } from '@zelto/utils/showDialog'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { zeltoMeterSetLastCalloutReminder } from '../../actions/meter/zeltoMeterActions'
 import { ClickableElement } from '../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../analytics/events'
@@ -17,44 +17,47 @@ import { selectIsZeltoMeterPaired, selectLastCalloutReminder } from '../../store
 import { type SectionProps } from './useSectionLoad'
 
 const WEEK_MS = 604_800_000
-const MOST_REMINDERS = 2
+/** How often the callout returns after the patient has declined. */
+const MAX_RETURNS = 2
 
-/** The offer comes back a week after it was declined, but no more than twice. */
+/** Whether the callout is due again: a week after the patient has declined for the first time, and for the second time. */
 export const isOfferDueAgain = ({ dateUtc, count }: CalloutReminder, now = Date.now()) =>
-  count <= MOST_REMINDERS && dateUtc !== '' && now - Date.parse(dateUtc) > WEEK_MS
+  count <= MAX_RETURNS && dateUtc !== '' && now - Date.parse(dateUtc) > WEEK_MS
 
 const logClick = (element: string) => logClickEvent(element, getCommonProperties('today_screen'))
 
-/** Offers people who have a blood meter to pair it. */
-export const PairingCallout = ({ allLoaded }: SectionProps) => {
+/** A section of Today that offers to pair the blood meter, for patients who have one and haven't paired it yet. */
+export const PairingCallout = ({ allLoaded, lastRefreshedAt }: SectionProps) => {
   const dispatch = useDispatch()
   const isOffered = useSelector(selectShowPairDeviceCallout)
   const hasMeter = useSelector(selectUserHasZeltoMeterDevice)
   const isPaired = useSelector(selectIsZeltoMeterPaired)
-  const reminder = useSelector(selectLastCalloutReminder)
+  const lastDecline = useSelector(selectLastCalloutReminder)
+
+  const offerAgainIfDue = useEffectEvent(() => {
+    if (!isOffered && !isPaired && isOfferDueAgain(lastDecline)) dispatch(setShowPairDeviceCallout(true))
+  })
+  // Also at each refresh of Today, since the app may stay open for weeks.
+  useEffect(() => offerAgainIfDue(), [isOffered, isPaired, lastDecline, lastRefreshedAt])
+
   const pair = useSinglePress(() => {
     void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
     logClick(ClickableElement.PairingCallout)
   })
-
-  // Also checked each time that Today is refreshed, since time passes.
-  useEffect(() => {
-    if (!isOffered && !isPaired && isOfferDueAgain(reminder)) dispatch(setShowPairDeviceCallout(true))
-  })
-
-  if (!allLoaded || !isOffered || !hasMeter || isPaired) return null
-
   const decline = () => {
-    const count = reminder.count + 1
+    const count = lastDecline.count + 1
     logClick(ClickableElement.PairingCalloutCancel)
-    dispatch(setShowPairDeviceCallout(false))
+    // First the new date: by the old one, the hidden callout could be due again at once.
     dispatch(zeltoMeterSetLastCalloutReminder(count))
-    if (count > MOST_REMINDERS)
+    dispatch(setShowPairDeviceCallout(false))
+    if (count > MAX_RETURNS)
       showDialog({
         title: messages.calloutReminderAlertTitle,
         message: messages.calloutReminderAlertDescription,
       })
   }
+
+  if (!allLoaded || !isOffered || !hasMeter || isPaired) return null
   return (
     <GutterView fills={false}>
       <Callout

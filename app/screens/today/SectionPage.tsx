@@ -15,7 +15,7 @@ import { type RefreshTimes } from './useRefresh'
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },
   content: { alignItems: 'center' },
-  // The only distance between sections: they have no margins of their own.
+  // The only distance between the sections, which have no margins of their own.
   column: { gap: Space[7], paddingVertical: Space[7] },
 })
 
@@ -24,16 +24,19 @@ interface Props<Page> extends Pick<
   'ref' | 'onScroll' | 'onContentSizeChange'
 > {
   sections: Section<Page>[]
-  /** What the sections share. */
+  /** Passed to each section. */
   page: Page
-  /** Whether all is known that the page waits for beside its sections. */
+  /** The page stays hidden until this is true, for example while its feature flags are loading. */
   isReady: boolean
   refreshedAt: RefreshTimes
   isRefreshing: boolean
   refresh: () => void
 }
 
-/** Today, section by section: that of a patient, or that of an applicant. All sections are shown together. */
+/**
+ * The page that Today consists of, for patients and for applicants: `sections` in a column that can be pulled down to refresh
+ * it. The sections load on their own, but appear together (`usePageLoaded`).
+ */
 export const SectionPage = <Page,>({
   sections,
   page,
@@ -41,19 +44,23 @@ export const SectionPage = <Page,>({
   refreshedAt,
   isRefreshing,
   refresh,
-  ...scrollView
+  ...scrollViewProps
 }: Props<Page>) => {
-  const awaited = sections.filter(({ loads }) => loads).map(({ name }) => name)
-  const { isLoaded, report } = usePageLoaded(awaited, isReady)
-  const isAllDrawn = useDeferredValue(isLoaded)
-  useBusyScreen(!isAllDrawn)
+  const awaitedSections = sections.filter(({ isAwaited }) => isAwaited).map(({ name }) => name)
+  const { isLoaded, markSectionAsLoaded } = usePageLoaded({ awaitedSections, isReady })
+  // Follows `isLoaded` once React has shown the other sections.
+  const areDeferredSectionsShown = useDeferredValue(isLoaded)
+  useBusyScreen(!areDeferredSectionsShown)
+
+  // The measured time of a login lasts until this page is mounted.
   useEffect(() => endCurrentTransaction(LoginRegExp), [])
+
   return (
     <>
       <Animated.ScrollView
-        {...scrollView}
+        {...scrollViewProps}
         scrollEventThrottle={16}
-        // For the note: iOS would otherwise leave it behind the keyboard.
+        // Without it, the keyboard of an iPhone would cover the text field for a note.
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
@@ -67,9 +74,9 @@ export const SectionPage = <Page,>({
               key={section.name}
               section={section}
               page={page}
-              allLoaded={section.isFarDown ? isAllDrawn : isLoaded}
+              allLoaded={section.isDeferred ? areDeferredSectionsShown : isLoaded}
               lastRefreshedAt={refreshedAt[section.name] ?? refreshedAt.page}
-              report={report}
+              onLoaded={markSectionAsLoaded}
             />
           ))}
         </ScreenWidth>

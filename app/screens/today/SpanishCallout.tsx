@@ -9,13 +9,13 @@ import { selectSeenSpanishCallout } from '../../store/slices/appPreferences'
 import { selectPreferredLanguage } from '../../store/slices/user'
 import { type SectionProps } from './useSectionLoad'
 
-/** Tells people who read Spanish of new articles, until they have looked. */
+/** Tells patients whose language is Spanish about new articles in Spanish, until they press the button that leads there. */
 export const SpanishCallout = ({ allLoaded }: SectionProps) => {
   const dispatch = useDispatch()
-  const hasLooked = useSelector(selectSeenSpanishCallout)
+  const wasOpened = useSelector(selectSeenSpanishCallout)
   const readsSpanish = useSelector(selectPreferredLanguage).startsWith('es')
-  if (!allLoaded || hasLooked || !readsSpanish) return null
-  const look = () => {
+  if (!allLoaded || wasOpened || !readsSpanish) return null
+  const openArticles = () => {
     navigateToDiscoverScreen()
     dispatch(setSeenSpanishCallout(true))
   }
@@ -25,7 +25,7 @@ export const SpanishCallout = ({ allLoaded }: SectionProps) => {
         intent="success"
         icon={EsIcon}
         title={messages.spanishCalloutTitle}
-        primaryActionProps={{ labelMessage: messages.spanishCalloutAction, onPress: look }}
+        primaryActionProps={{ labelMessage: messages.spanishCalloutAction, onPress: openArticles }}
       />
     </GutterView>
   )

@@ -3,12 +3,12 @@ import { useSelector } from '../../store/hooks'
 import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { PersonalNoteToastMessage } from './notes/PersonalNoteToastMessage'
 import { SectionPage } from './SectionPage'
-import { sectionsOf } from './sections'
+import { getSections } from './sections'
 import { usePage } from './usePage'
 import { useRefresh } from './useRefresh'
 import { useTodayFlags } from './useTodayFlags'
 
-/** The patient's day. */
+/** The content of a patient's home screen: its sections, and the message that appears when a note was saved. */
 export const Today = () => {
   const { flags, areLoaded } = useTodayFlags()
   const plan = useSelector(selectCurrentPlanDefinitionName)
@@ -20,7 +20,7 @@ export const Today = () => {
         ref={scrollView}
         onScroll={onScroll}
         onContentSizeChange={measureGoal}
-        sections={sectionsOf({ ...flags, plan })}
+        sections={getSections({ ...flags, plan })}
         page={page}
         isReady={areLoaded}
         refreshedAt={refreshedAt}

@@ -10,7 +10,7 @@ import { Today } from './Today'
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })
 
-/** The patient's home. */
+/** A patient's home screen, with its top bar. Applicants have another one (`EnrollmentTodayScreen`). */
 const TodayScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   useMoreMenu(componentId)

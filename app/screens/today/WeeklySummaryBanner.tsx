@@ -14,8 +14,8 @@ import { navigateToWeeklySummary } from '../../navigation/screens'
 
 const CalendarIcon = ICON_SVGS['icon-weeklysummary']
 
-// White texts stand on these.
-const COLORS = { start: Colors.hydrogenGreen500, end: Colors.hydrogenGreen700 }
+/** The background, dark enough for white texts. */
+const GRADIENT = { start: Colors.hydrogenGreen500, end: Colors.hydrogenGreen700 }
 
 const styles = StyleSheet.create({
   banner: {
@@ -32,9 +32,10 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontSize: FontSize[4], color: Colors.white },
 })
 
+/** A banner that opens the summary of last week. */
 export const WeeklySummaryBanner = () => (
   <PressTarget pressedOpacity={0.8} onPress={() => navigateToWeeklySummary({ lastWeekSummary: true })}>
-    <Gradient colors={COLORS} angle={Gradients.angle} style={styles.banner}>
+    <Gradient colors={GRADIENT} angle={Gradients.angle} style={styles.banner}>
       <View>
         <CalendarIcon width={30} height={30} color={Colors.white} />
       </View>

@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 
-const messageAt = (hour: number) => {
+const getMessage = (hour: number) => {
   if (hour < 5 || hour >= 17) return messages.greetingEvening
   return hour < 12 ? messages.greetingMorning : messages.greetingAfternoon
 }
@@ -10,8 +10,10 @@ export interface Names {
   fullName?: string | null
 }
 
-/** The greeting for the hour on the person's clock. Nothing without a name. */
+/**
+ * The greeting for this time of day, by the nickname or else the first name. Undefined if the person has neither.
+ */
 export const getGreeting = ({ nickname, fullName }: Names, now = new Date()) => {
   const name = nickname?.trim() || fullName?.trim().split(' ')[0]
-  return name ? { ...messageAt(now.getHours()), values: { name } } : undefined
+  return name ? { ...getMessage(now.getHours()), values: { name } } : undefined
 }

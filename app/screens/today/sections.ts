@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { isOnPlan, isOnReversal } from '../../store/plans'
+import { isOnReversal } from '../../store/plans'
 import { SanityActions } from './actionCards/SanityActions'
 import { TDFBiomarkers } from './biomarkers/TDFBiomarkers'
 import { GoalTaskListView } from './goal/GoalTaskListView'
@@ -13,22 +13,22 @@ import { CreatePersonalNoteContainer } from './notes/CreatePersonalNoteContainer
 import { type Section } from './PageSection'
 import { PairingCallout } from './PairingCallout'
 import { SpanishCallout } from './SpanishCallout'
+import { HABITS_SECTION } from './usePage'
 import { type TodayFlags } from './useTodayFlags'
 
-/** What decides which sections the page has. */
-interface Page extends TodayFlags {
+/** What decides which sections a patient sees. */
+interface Conditions extends TodayFlags {
   plan: string | null | undefined
 }
 
-/** The diabetes-management plans have no goals. */
-const hasPhases = ({ plan, isPhasesDisabled }: Page) =>
-  !isPhasesDisabled && (!isOnPlan(plan) || isOnReversal(plan))
+/** Goals and their tasks belong to the reversal plan. Patients without a plan count as being on it. */
+const hasGoals = ({ plan, isPhasesDisabled }: Conditions) => !isPhasesDisabled && isOnReversal(plan)
 
-const hasHabits = ({ hideUnusedFeatures }: Page) => !hideUnusedFeatures
+const hasHabits = ({ hideUnusedFeatures }: Conditions) => !hideUnusedFeatures
 
 interface PatientSection extends Section {
-  /** Without it the section is always there. */
-  isOnPage?: (page: Page) => boolean
+  /** Whether a patient sees the section. By default everybody does. */
+  isShownFor?: (conditions: Conditions) => boolean
 }
 
 /** The sections of Today, from top to bottom. */
@@ -37,25 +37,32 @@ const SECTIONS: PatientSection[] = [
   { name: 'meter', Section: MeterRow },
   { name: 'spanishCallout', Section: SpanishCallout },
   { name: 'pairingCallout', Section: PairingCallout },
-  { name: 'actionCards', Section: SanityActions, loads: true, notLoaded: messages.actionCardListErrorTitle },
-  { name: 'goal', Section: GoalView, loads: true, isOnPage: hasPhases },
-  { name: 'goalTask', Section: GoalTaskListView, loads: true, isOnPage: hasPhases },
+  {
+    name: 'actionCards',
+    Section: SanityActions,
+    isAwaited: true,
+    errorTitle: messages.actionCardListErrorTitle,
+  },
+  { name: 'goal', Section: GoalView, isAwaited: true, isShownFor: hasGoals },
+  { name: 'goalTask', Section: GoalTaskListView, isAwaited: true, isShownFor: hasGoals },
   {
     name: 'insights',
     Section: TodaysInsight,
-    loads: true,
-    isOnPage: page => page.isZeltoInsightsUIEnabled,
+    isAwaited: true,
+    isShownFor: flags => flags.isZeltoInsightsUIEnabled,
   },
-  { name: 'note', Section: CreatePersonalNoteContainer, isOnPage: page => page.isPersonalNotesEnabled },
-  { name: 'biomarkers', Section: TDFBiomarkers, loads: true, notLoaded: messages.biomarkersNotLoaded },
+  { name: 'note', Section: CreatePersonalNoteContainer, isShownFor: flags => flags.isPersonalNotesEnabled },
+  { name: 'biomarkers', Section: TDFBiomarkers, isAwaited: true, errorTitle: messages.biomarkersNotLoaded },
   {
-    name: 'habits',
+    name: HABITS_SECTION,
     Section: ActionList,
-    notLoaded: messages.habitsNotLoaded,
-    isFarDown: true,
-    isOnPage: hasHabits,
+    errorTitle: messages.habitsNotLoaded,
+    isDeferred: true,
+    isShownFor: hasHabits,
   },
-  { name: 'activity', Section: ViewDailyHistory, isFarDown: true, isOnPage: hasHabits },
+  { name: 'activity', Section: ViewDailyHistory, isDeferred: true, isShownFor: hasHabits },
 ]
 
-export const sectionsOf = (page: Page) => SECTIONS.filter(({ isOnPage }) => isOnPage?.(page) ?? true)
+/** The sections that a patient sees under these conditions. */
+export const getSections = (conditions: Conditions) =>
+  SECTIONS.filter(({ isShownFor }) => !isShownFor || isShownFor(conditions))

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useSelector } from '../../store/hooks'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
 
-/** Calls the listener each time that the app comes back to the foreground. */
+/** Calls the listener each time the app returns to the foreground, but not when it starts. */
 export const useComeback = (listener: () => void) => {
   const isForegrounded = useSelector(selectIsAppForegrounded)
   const wasForegrounded = useRef(isForegrounded)
-  const comeBack = useEffectEvent(listener)
+  const onReturn = useEffectEvent(listener)
   useEffect(() => {
-    if (isForegrounded && !wasForegrounded.current) comeBack()
+    if (isForegrounded && !wasForegrounded.current) onReturn()
     wasForegrounded.current = isForegrounded
   }, [isForegrounded])
 }

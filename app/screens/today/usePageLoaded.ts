@@ -1,18 +1,31 @@
 import { useEffect, useReducer, useState } from 'react'
 import { FETCH_TIMEOUT_MS } from '../../api/request'
 
-/** The page is shown together, at the latest after this time. */
+/** Longer than the timeout of a request, so that the slowest section appears with its data or its error, not with a spinner. */
 const LONGEST_WAIT_MS = FETCH_TIMEOUT_MS + 1000
 
-/** Whether all awaited sections have reported. Once loaded, the page stays so. */
-export const usePageLoaded = (awaited: string[], areFlagsRead: boolean) => {
-  const [reported, report] = useReducer((names: string[], name: string) => [...names, name], [])
+const addName = (names: string[], name: string) => (names.includes(name) ? names : [...names, name])
+
+interface Options {
+  /** The names of the sections that have to load first. */
+  awaitedSections: string[]
+  /** Whether the page has everything else that it needs, such as its feature flags. */
+  isReady: boolean
+}
+
+/**
+ * Whether the page can be shown: as soon as it is ready and `markSectionAsLoaded` was called for each awaited section, but after
+ * `LONGEST_WAIT_MS` in any case. It stays true, also while sections load again.
+ */
+export const usePageLoaded = ({ awaitedSections, isReady }: Options) => {
+  const [loadedSections, markSectionAsLoaded] = useReducer(addName, [])
   const [isLoaded, setLoaded] = useState(false)
-  if (!isLoaded && areFlagsRead && awaited.every(name => reported.includes(name))) setLoaded(true)
+  if (!isLoaded && isReady && awaitedSections.every(name => loadedSections.includes(name))) setLoaded(true)
+
   useEffect(() => {
     if (isLoaded) return
     const timer = setTimeout(() => setLoaded(true), LONGEST_WAIT_MS)
     return () => clearTimeout(timer)
   }, [isLoaded])
-  return { isLoaded, report }
+  return { isLoaded, markSectionAsLoaded }
 }

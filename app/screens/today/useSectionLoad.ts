@@ -2,60 +2,59 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { useAppeared } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useToday } from '@zelto/ui-kit/hooks/useToday'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { type TodayPage } from './usePage'
 
-/** What Today gives each of its sections. */
+/** What Today passes to each of its sections. */
 export interface SectionProps<Page = TodayPage> {
   page: Page
-  /** Until the whole page is loaded, a section shows a placeholder or nothing. */
+  /** Until the whole page has loaded, a section shows a placeholder or nothing. */
   allLoaded: boolean
-  /** Changes whenever the section has to load again. */
+  /** The time of the last refresh. Another time means that the section has to load again. */
   lastRefreshedAt: number
-  /** To be called once the first load has ended, even if it failed. */
+  /** A section that loads data calls this whenever a load has ended, also after a failure. The page may be waiting for it. */
   doneLoading: () => void
 }
 
-/**
- * Loads the data of a section of Today: on mount, each time that `lastRefreshedAt` changes, and after a failure also when
- * the screen comes back into view. While `lastRefreshedAt` is undefined, it waits.
- */
-export const useSectionLoad = (
-  {
-    lastRefreshedAt,
-    doneLoading,
-  }: Pick<SectionProps, 'doneLoading'> & { lastRefreshedAt: number | undefined },
-  load: () => Promise<unknown>,
-) => {
-  const isWaiting = lastRefreshedAt === undefined
+interface SectionLoad extends Pick<SectionProps, 'doneLoading'> {
+  /** Loads the data. A promise that rejects or resolves to false means that this has failed. */
+  load: () => Promise<unknown>
+  /** A new key loads the data again. */
+  loadKey: string | number
+}
+
+/** Loads the data of a section on mount, and for each new `loadKey`. After a failure, also when the screen appears again. */
+export const useSectionLoad = ({ load, loadKey, doneLoading }: SectionLoad) => {
   const loadOrReport = async () => {
     try {
-      return isWaiting || (await load())
+      return await load()
     } catch (error) {
       captureException(error)
       return false
     }
   }
-  const { isLoading, hasFailed, tryAgain } = useLoad(loadOrReport, lastRefreshedAt)
+  const { isLoading, hasFailed, tryAgain } = useLoad(loadOrReport, loadKey)
+
   useAppeared(() => {
     if (hasFailed) tryAgain()
   })
 
-  const [hasLoadedOnce, setLoadedOnce] = useState(false)
-  if (!hasLoadedOnce && !isWaiting && !isLoading) setLoadedOnce(true)
-  const report = useEffectEvent(doneLoading)
+  const onLoadEnded = useEffectEvent(doneLoading)
   useEffect(() => {
-    if (hasLoadedOnce) report()
-  }, [hasLoadedOnce])
+    if (!isLoading) onLoadEnded()
+  }, [isLoading])
   return { isLoading, hasFailed, tryAgain }
 }
 
-/** The same for what belongs to a day: it is also loaded anew at midnight, while the page stays open. */
+/**
+ * Loads the data of a section that shows the current day: on mount, at each refresh of the page, and at midnight if the page is
+ * still open. Also returns the time at which the day began.
+ */
 export const useDailySectionLoad = (
   { lastRefreshedAt, doneLoading }: Pick<SectionProps, 'lastRefreshedAt' | 'doneLoading'>,
   load: () => Promise<unknown>,
 ) => {
   const today = useToday()
-  // A change of either has the section load again.
-  return { today, ...useSectionLoad({ lastRefreshedAt: lastRefreshedAt + today, doneLoading }, load) }
+  const loadKey = `${today} ${lastRefreshedAt}`
+  return { today, ...useSectionLoad({ load, loadKey, doneLoading }) }
 }

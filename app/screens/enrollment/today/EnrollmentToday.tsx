@@ -22,11 +22,11 @@ const SECTIONS: Section<ApplicantPage>[] = [
   {
     name: 'actionCards',
     Section: EnrollmentActions,
-    loads: true,
-    notLoaded: messages.actionCardListErrorTitle,
+    isAwaited: true,
+    errorTitle: messages.actionCardListErrorTitle,
   },
-  { name: 'activity', Section: EnrollmentActivity, loads: true },
-  { name: 'biomarkers', Section: TDFBiomarkersDisabled, isFarDown: true },
+  { name: 'activity', Section: EnrollmentActivity, isAwaited: true },
+  { name: 'biomarkers', Section: TDFBiomarkersDisabled, isDeferred: true },
 ]
 
 /** What is left to do until the treatment can begin. */

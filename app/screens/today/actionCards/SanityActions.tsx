@@ -7,7 +7,7 @@ import { useAppeared } from '@zelto/platform/navigation'
 import { GutterView } from '@zelto/theme/GutterView'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { ifFinalActionInStageCongratulate, updateTreatmentJourney } from '../../../actions/treatmentJourney'
+import { ifFinalActionInStageCongratulate } from '../../../actions/treatmentJourney'
 import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import {
@@ -22,19 +22,21 @@ import { type TodayPage } from '../usePage'
 import { type SectionProps } from '../useSectionLoad'
 import { type TodayFlags } from '../useTodayFlags'
 import { actionCardsSkeleton } from './actionCardsSkeleton'
+import { useJourneyUpdates } from './useJourneyUpdates'
 
-// Each card has as much space above it as Today has between its sections. Without this margin, the first card would stand
-// twice as far below, and so would the next section once all cards have gone.
-const styles = StyleSheet.create({ loaded: { marginTop: -CARD_DISTANCE } })
+// Each card has a space above it. For the first card, the page already has one between its sections.
+const styles = StyleSheet.create({ cards: { marginTop: -CARD_DISTANCE } })
 
-/** What it needs to know of the page around it. */
+/** What the section uses of the page around it. */
 export interface ActionsPage extends Pick<TodayPage, 'refreshHabits' | 'scrollToHabits'> {
   flags: Pick<TodayFlags, 'isTreatmentJourneyUIEnabled'>
 }
 
 interface Props extends Omit<SectionProps, 'page'> {
   page: ActionsPage
+  /** Called with the loaded actions after each successful load. */
   onRetrieveActions?: (entries: ActionListEntry[]) => void
+  /** Limits the actions to those of these care protocols. */
   careProtocols?: string[]
 }
 
@@ -43,67 +45,62 @@ const openJourney = () => {
   void navigateToTreatmentJourney()
 }
 
-/** Keeps the treatment journey up to date with the cards. It isn't loaded before the page is shown. */
-const useJourneyUpdates = ({ allLoaded, page }: Pick<Props, 'allLoaded' | 'page'>) => {
+/**
+ * The section of Today with cards for the actions that the care team has assigned, such as watching a video, and for the
+ * patient's treatment journey. The name comes from the content service in which these actions are written.
+ */
+export const SanityActions = ({
+  page,
+  allLoaded,
+  lastRefreshedAt,
+  doneLoading,
+  onRetrieveActions,
+  careProtocols,
+}: Props) => {
   const dispatch = useDispatch()
-  const { isTreatmentJourneyUIEnabled: isEnabled } = page.flags
-  const held = useRef<ActionListEntry[]>(undefined)
-  useEffect(() => {
-    if (!allLoaded || !isEnabled || !held.current) return
-    void dispatch(updateTreatmentJourney(held.current))
-    held.current = undefined
-  }, [allLoaded, isEnabled, dispatch])
-  return (entries: ActionListEntry[]) => {
-    if (allLoaded) void dispatch(updateTreatmentJourney(entries))
-    else held.current = entries
-  }
-}
+  const { isTreatmentJourneyUIEnabled: hasJourneyCard } = page.flags
+  const journeyStages = useSelector(selectTreatmentJourney)
+  const updateJourney = useJourneyUpdates({ isPageShown: allLoaded, hasJourneyCard })
 
-/** The steps that the care team has assigned, and the card of the treatment journey. */
-export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: Props) => {
-  const { page, allLoaded, lastRefreshedAt, doneLoading } = section
-  const { isTreatmentJourneyUIEnabled } = page.flags
-  const dispatch = useDispatch()
+  // The page may be shown before the cards have loaded. The skeleton then stays in their place.
+  const [hasLoaded, setHasLoaded] = useState(false)
+  const areCardsShown = allLoaded && hasLoaded
+
   const list = useRef<ActionCardListHandle>(null)
-  const stages = useSelector(selectTreatmentJourney)
-  const updateJourney = useJourneyUpdates(section)
-  const reload = useEffectEvent(() => {
+  const refreshList = useEffectEvent(() => {
+    // Before the page is shown, the list is still loading for the first time.
     if (allLoaded) list.current?.forceReload()
   })
-  useEffect(() => reload(), [lastRefreshedAt])
+  useEffect(() => refreshList(), [lastRefreshedAt])
   useAppeared(() => list.current?.retry())
-  // The page doesn't wait for the cards for ever. Then their placeholder says that they are still to come.
-  const [areKnown, setKnown] = useState(false)
-  const areShown = allLoaded && areKnown
 
   return (
-    <GutterView fills={false} style={areShown && styles.loaded}>
-      {!areShown && <SkeletonPlaceholder layout={actionCardsSkeleton} />}
+    <GutterView fills={false} style={areCardsShown && styles.cards}>
+      {!areCardsShown && <SkeletonPlaceholder layout={actionCardsSkeleton} />}
       <ActionCardList
         ref={list}
-        noDisplay={!areShown}
+        noDisplay={!areCardsShown}
         careProtocols={careProtocols}
-        stageList={isTreatmentJourneyUIEnabled ? stages : undefined}
+        stageList={hasJourneyCard ? journeyStages : undefined}
         onTJCardPressed={openJourney}
         onRetrieveActions={entries => {
           onRetrieveActions?.(entries)
           updateJourney(entries)
         }}
         onSkipRetrieveActions={updateJourney}
-        onMarkedComplete={id => isTreatmentJourneyUIEnabled && dispatch(ifFinalActionInStageCongratulate(id))}
+        onMarkedComplete={id => {
+          if (hasJourneyCard) dispatch(ifFinalActionInStageCongratulate(id))
+        }}
         goToLink={(link, action) => void navigateToActionLink(link, action, list)}
         displayActionDetails={navigateToActionDetails}
+        // Fails if the details are closed already.
         closeActionDetails={() => void dismissBasicModal().catch(() => {})}
         refreshRoviviyHabits={page.refreshHabits}
         scrollToRoviviyHabits={page.scrollToHabits}
-        doneLoading={
-          areShown
-            ? undefined
-            : () => {
-                setKnown(true)
-                doneLoading()
-              }
-        }
+        doneLoading={() => {
+          setHasLoaded(true)
+          doneLoading()
+        }}
       />
     </GutterView>
   )

@@ -16,7 +16,7 @@ const card: SkeletonBlock = {
   ],
 }
 
-/** The outlines of the section while it is loading. */
+/** The placeholder of the action cards while they or Today are loading. */
 export const actionCardsSkeleton: SkeletonBlock = {
   children: [{ width: 250, height: 25 }, card, card],
 }

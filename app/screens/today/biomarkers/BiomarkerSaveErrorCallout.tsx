@@ -16,25 +16,28 @@ import { invalidateAllHistory } from '../../../store/creators/activity'
 import { dequeueBiometricReading, updateQueuedBiometricReading } from '../../../store/creators/biometrics'
 import { useDispatch } from '../../../store/hooks'
 
-/** "Blood Glucose 96", "Blood Pressure 120/80"; a daily log has no number. */
+/** Describes a reading: "Blood Glucose 96" or "Blood Pressure 120/80". A daily log has no number, only a name. */
 const getBiomarkerErrorValue = ({ type, payload }: QueuedReading) => {
   const kind = kindOfReading(type)
   const value = BIOMARKERS[kind].numbers.map(field => payload[field]).join('/')
   return value ? `${intlFormatMessage(getTitle(kind))} ${value}` : intlFormatMessage(messages.failedSymptom)
 }
 
-/** How long ago the reading was. If the clock was set back since, its time may be ahead of now. */
-const ageOf = (reading: QueuedReading, language: string) =>
+/** Says how long ago the reading was taken. If the phone's clock was set back since, that time may lie in the future. */
+const getAgeText = (reading: QueuedReading, language: string) =>
   formatDistanceToNow(Math.min(takenAt(reading), Date.now()), { addSuffix: true, language })
 
 const DOUBLE_PRESS_MS = 500
 
-/** The next notice moves up to where this one was. It must not get the second press of a double one. */
+/**
+ * Deletes a reading from the queue. A second call within half a second is ignored: the callout of the next reading moves up to
+ * the place of this one, where it would get the second press of a double one.
+ */
 const deleteReading = throttle(
   (dispatch: Dispatch, reading: QueuedReading) => {
     dispatch(dequeueBiometricReading(reading))
     if (!reading.needsAttention) return
-    // It may have arrived. Then the record has it all the same.
+    // The back end may have received the reading all the same. It is then in the history, and counts for its action.
     dispatch(invalidateAllHistory())
     void dispatch(fetchBiomarkerActions())
   },
@@ -42,10 +45,11 @@ const deleteReading = throttle(
   { trailing: false },
 )
 
-/** A reading that could not be sent. The patient can send it again or delete it. */
+/** Says that a reading could not be sent. The patient can send it again or delete it. */
 export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading }) => {
   const dispatch = useDispatch()
   const language = textLanguage(useIntl())
+  // The description says how long ago the reading was taken.
   useEachMinute()
   const value = getBiomarkerErrorValue(reading)
   return (
@@ -53,7 +57,8 @@ export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading 
       intent="danger"
       icon={StatusError}
       title={messages.biomarkerSaveError}
-      description={`${value} · ${ageOf(reading, language)}`}
+      description={`${value} · ${getAgeText(reading, language)}`}
+      // Without the time, which changes each minute: screen readers would announce it each time.
       announcement={value}
       primaryActionProps={{
         labelMessage: messages.tryAgain,

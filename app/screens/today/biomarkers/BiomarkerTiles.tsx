@@ -5,7 +5,7 @@ import { type ReactNode, useContext } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { MAX_CONTENT_WIDTH, ScreenWidthContext } from '../../../components/layout/ScreenWidth'
 
-/** Gives tiles of which four fit side by side into the widest column. */
+/** Tiles for this size are so wide that four of them fit side by side into the widest column. */
 const WIDE_VIEWPORT_SIZE = 390
 
 const styles = StyleSheet.create({
@@ -14,13 +14,16 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  /** 0 if no tile can be pressed: the keyboard couldn't scroll the row otherwise. */
+  /** Has to be 0 if no tile can be pressed. The keyboard can only scroll the row if something in it can have the focus. */
   tabIndex?: 0
-  /** Gets the size to draw the tiles for: see `BioTracker`. */
+  /** Returns the tiles for this size: see `BioTracker`. */
   children: (viewportSize?: number) => ReactNode
 }
 
-/** A row that a finger scrolls. A mouse can't, so in a wide window the tiles take several lines. */
+/**
+ * Arranges the tiles of readings. On a phone they are in a single row that scrolls sideways. Mice can't easily do that, so in a
+ * wide window they wrap into several lines instead.
+ */
 export const BiomarkerTiles = ({ tabIndex, children }: Props) => {
   const width = useContext(ScreenWidthContext)
   if (useWindowDimensions().width > MAX_CONTENT_WIDTH)

@@ -4,6 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import { type ComponentProps } from 'react'
 import SectionHeader from '../../../components/text/SectionHeader'
 
+/** The title of the section for readings. Applicants see it in another colour. */
 export const BiomarkersHeader = (
   props: Pick<ComponentProps<typeof SectionHeader>, 'accessory' | 'textStyle'>,
 ) => (

@@ -23,7 +23,7 @@ const tile: SkeletonBlock = {
   ],
 }
 
-/** The outlines of the section while it is loading. */
+/** The placeholder of the tiles for readings while Today is loading. */
 export const biomarkersSkeleton: SkeletonBlock = {
   overflow: 'hidden',
   children: [

@@ -19,7 +19,7 @@ import { renderScreen } from '../../../testing/renderScreen'
 import { testStore } from '../../../testing/testStore'
 import { type TodayPage } from '../usePage'
 import { BiomarkerSaveErrorCallout } from './BiomarkerSaveErrorCallout'
-import { countReadings, isDueToday } from './shownActions'
+import { countReadings, isDueToday } from './countReadings'
 import { TDFBiomarkers } from './TDFBiomarkers'
 
 jest.mock('../../../navigation/router')

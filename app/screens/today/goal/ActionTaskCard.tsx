@@ -8,14 +8,15 @@ import { Space } from '@zelto/theme/space'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { navigateTo } from '../../../navigation/router'
+import { type TaskRecord } from '../../../store/slices/tasks'
 import { TaskCard, type TaskProps } from './TaskCard'
 
 const styles = StyleSheet.create({
-  empty: { alignItems: 'center', gap: Space[4] },
+  notice: { alignItems: 'center', gap: Space[4] },
   text: { fontSize: FontSize[5], textAlign: 'center' },
 })
 
-/** By the category of the task. All others have a checkmark. */
+/** The icons of some categories of tasks. */
 const ICONS: Partial<Record<string, string>> = {
   communicate: 'icon-communicate',
   communicate_plan: 'icon-communicate',
@@ -25,34 +26,41 @@ const ICONS: Partial<Record<string, string>> = {
   food_environment: 'icon-foodenvironment',
   schedule_onboarding: 'icon-clock',
 }
+const DEFAULT_ICON = 'icon-dashed-checkmark'
 
-/** A task that leads somewhere or is only checked off. Without a label there is nothing to press. */
+/** A task without buttons, such as waiting for a message: an icon and the title. */
+const TaskNotice = ({ task: { category, title } }: { task: TaskRecord }) => (
+  <View style={styles.notice}>
+    <FontIcon
+      name={ICONS[category] ?? DEFAULT_ICON}
+      size={Sizes.isWindowSm() ? 80 : 100}
+      color={Colors.oxygenBlue700}
+    />
+    <AppText style={styles.text}>{title}</AppText>
+  </View>
+)
+
+/**
+ * Any task but a video. If it has two buttons, the primary one opens the link of the task, and the secondary one completes the
+ * task. A single button completes it, even if there is a link: nothing else could.
+ */
 export const ActionTaskCard = ({ task, complete }: TaskProps) => {
-  const { category, title, primaryCtaLabel, primaryCtaAction: link, secondaryCtaLabel } = task
+  const { id, primaryCtaLabel, primaryCtaAction: link, secondaryCtaLabel } = task
   const isLinkMissing = !!secondaryCtaLabel && !link
-  const report = useEffectEvent(() =>
-    captureMessage('Task missing primaryCtaAction', { level: 'warning', extra: { id: task.id } }),
+  const reportMissingLink = useEffectEvent(() =>
+    captureMessage('Task missing primaryCtaAction', { level: 'warning', extra: { id } }),
   )
   useEffect(() => {
-    if (isLinkMissing) report()
+    if (isLinkMissing) reportMissingLink()
   }, [isLinkMissing])
 
-  if (!primaryCtaLabel && !secondaryCtaLabel)
-    return (
-      <View style={styles.empty}>
-        <FontIcon
-          name={ICONS[category] ?? 'icon-dashed-checkmark'}
-          size={Sizes.isWindowSm() ? 80 : 100}
-          color={Colors.oxygenBlue700}
-        />
-        <AppText style={styles.text}>{title}</AppText>
-      </View>
-    )
-  const followsLink = !!secondaryCtaLabel && !!link
+  if (!primaryCtaLabel && !secondaryCtaLabel) return <TaskNotice task={task} />
+
+  const opensLink = !!secondaryCtaLabel && !!link
   return (
     <TaskCard
       task={task}
-      onPrimaryPress={followsLink ? () => navigateTo({ id: link }) : complete}
+      onPrimaryPress={opensLink ? () => navigateTo({ id: link }) : complete}
       onSecondaryPress={complete}
     />
   )

@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
   text: { fontSize: FontSize[5] },
 })
 
+/** A detail of the goal below its label. */
 const Detail = ({ label, text }: { label: MessageDescriptor; text?: string }) => (
   <View>
     <FormLabel message={label} />
@@ -25,7 +26,7 @@ const Detail = ({ label, text }: { label: MessageDescriptor; text?: string }) =>
   </View>
 )
 
-/** The details of a goal, as the content of a modal. */
+/** The content of a modal with the details of a goal. */
 export const GoalModal = ({ goal }: { goal: GoalRecord }) => {
   const language = textLanguage(useIntl())
   const today = new Date(useToday())

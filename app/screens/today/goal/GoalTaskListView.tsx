@@ -11,16 +11,20 @@ import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { ActionTaskCard } from './ActionTaskCard'
 import { VideoTaskCard } from './VideoTaskCard'
 
-/** The first open task of the patient's goal. */
-export const GoalTaskListView = ({ allLoaded, ...section }: SectionProps) => {
+/**
+ * The section of Today with the tasks for the patient's goal. Shows only the first one; the next one follows when that is
+ * completed.
+ */
+export const GoalTaskListView = ({ allLoaded, lastRefreshedAt, doneLoading }: SectionProps) => {
   const dispatch = useDispatch()
-  useSectionLoad(section, () => dispatch(fetchTasksIfNeeded()))
   const goal = useSelector(selectGoal)
   const [task] = useSelector(selectGoalTasks)
   const isFetching = useSelector(selectIsFetchingTasks)
   const error = useSelector(selectTasksError)
+
+  useSectionLoad({ load: () => dispatch(fetchTasksIfNeeded()), loadKey: lastRefreshedAt, doneLoading })
   const tryAgain = () => void dispatch(fetchTasks())
-  // The page's refresh loads the tasks, too, so only the store knows of every failure.
+  // Tasks are also loaded elsewhere, for example after one was completed. The store has the error of the latest load.
   useAppeared(() => {
     if (error && !isFetching) tryAgain()
   })
@@ -28,7 +32,8 @@ export const GoalTaskListView = ({ allLoaded, ...section }: SectionProps) => {
   const renderContent = (): ReactNode => {
     if (!task && isFetching) return <SectionSpinner />
     if (!task) return error && <SectionNotLoaded title={error} tryAgain={tryAgain} />
-    if (goal?.completionState) return null
+    const hasGoalEnded = !!goal?.completionState
+    if (hasGoalEnded) return null
     const Card = task.type === 'video' ? VideoTaskCard : ActionTaskCard
     return <Card key={task.id} task={task} complete={() => void dispatch(completeTask(task.id))} />
   }

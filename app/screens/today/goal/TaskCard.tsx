@@ -36,21 +36,26 @@ const styles = StyleSheet.create({
   label: { fontSize: FontSize[Sizes.isWindowSm() ? 5 : 6] },
 })
 
+/** What a card for a certain type of task gets. */
 export interface TaskProps {
   task: TaskRecord
+  /** Tells the back end that the patient has completed the task. */
   complete: () => void
 }
 
 interface Props {
   task: TaskRecord
-  /** Without it the button is disabled. */
+  /** Without it, the primary button is pale and can't be pressed. */
   onPrimaryPress?: () => void
   onSecondaryPress: () => void
-  /** Stands behind the texts. */
+  /** Drawn behind the texts. */
   children?: ReactNode
 }
 
-/** A task in the colours of its type, with a button for each label that it has. */
+/**
+ * The card of a task, in the colours of its type and with a button for each label that the task has. While the task is being
+ * completed, the button for that shows a spinner: the secondary one, or the primary one if it is the only one.
+ */
 export const TaskCard = ({ task, onPrimaryPress, onSecondaryPress, children }: Props) => {
   const { type, header, title, primaryCtaLabel, secondaryCtaLabel, isInProgress } = task
   const [opacity] = useState(() => new Animated.Value(0))
@@ -63,8 +68,8 @@ export const TaskCard = ({ task, onPrimaryPress, onSecondaryPress, children }: P
     }).start()
   }, [opacity])
   const colors = getTaskCardGradient(type)
-  // The button that completes the task.
   const isPrimaryBusy = isInProgress && !secondaryCtaLabel
+  const canPressPrimary = !!onPrimaryPress && !isPrimaryBusy
   return (
     <Animated.View style={[styles.shadow, { opacity, shadowColor: colors.end, backgroundColor: colors.end }]}>
       <Gradient colors={colors} angle={Gradients.angle} style={styles.card}>
@@ -83,9 +88,10 @@ export const TaskCard = ({ task, onPrimaryPress, onSecondaryPress, children }: P
             <AppButton
               type="primaryLight"
               label={primaryCtaLabel}
-              isDisabled={!onPrimaryPress}
               isLoading={isPrimaryBusy}
-              disabled={isPrimaryBusy || !onPrimaryPress}
+              disabled={!canPressPrimary}
+              // Makes the button pale, unlike `disabled`.
+              isDisabled={!onPrimaryPress}
               labelStyle={[styles.label, { color: colors.end }]}
               style={styles.primary}
               onPress={onPrimaryPress}

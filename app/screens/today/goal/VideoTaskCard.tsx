@@ -6,6 +6,7 @@ import { TaskCard, type TaskProps } from './TaskCard'
 
 const styles = StyleSheet.create({ picture: { borderRadius: Sizes.CARD_RADIUS } })
 
+/** A task to watch a video. The primary button plays it, and the secondary one completes the task. */
 export const VideoTaskCard = ({ task, complete }: TaskProps) => {
   const { videoSourceURL: uri, videoPosterURL: poster } = task
   return (

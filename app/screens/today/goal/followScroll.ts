@@ -2,20 +2,24 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Animated } from 'react-native'
 import { type TodayPage } from '../usePage'
 
-/** Doesn't change any more once the goal is out of sight, so that the browser needn't draw it again in each frame. */
-const clamp = (offset: Animated.AnimatedSubtraction<number>, most: number) =>
-  offset.interpolate({ inputRange: [0, most], outputRange: [0, most], extrapolate: 'clamp' })
+/** Limits a value to the range from 0 to `max`. */
+const clamp = (value: Animated.AnimatedSubtraction<number>, max: number) =>
+  value.interpolate({ inputRange: [0, max], outputRange: [0, max], extrapolate: 'clamp' })
 
 /**
- * The style of the goal, which fades, sinks and shrinks while it is scrolled out at the top. It begins when the card
- * reaches the top edge: further down it would otherwise have faded before anybody sees it.
+ * Makes the style of the goal's card, which fades, sinks and shrinks while the page scrolls it out at the top. This begins when
+ * the card reaches the top edge of the page. Counted from the start of the page, a card further down would have faded by then.
  */
 export const followScroll = ({ scrollPosition, goalTop }: Pick<TodayPage, 'scrollPosition' | 'goalTop'>) => {
-  const scrolledOut = clamp(Animated.subtract(scrollPosition, goalTop), Sizes.GOALVIEW_HEIGHT)
-  const change = (distance: number, from: number, to: number) =>
-    scrolledOut.interpolate({ inputRange: [0, distance], outputRange: [from, to] })
+  const height = Sizes.GOALVIEW_HEIGHT
+  // Constant once the card is out of sight, so that a browser doesn't draw it again in each frame.
+  const scrolledOut = clamp(Animated.subtract(scrollPosition, goalTop), height)
   return {
-    opacity: change(Sizes.GOALVIEW_HEIGHT, 1, 0),
-    transform: [{ translateY: change(Sizes.GOALVIEW_HEIGHT, 0, 18) }, { scale: change(25, 1, 0.975) }],
+    opacity: scrolledOut.interpolate({ inputRange: [0, height], outputRange: [1, 0] }),
+    transform: [
+      { translateY: scrolledOut.interpolate({ inputRange: [0, height], outputRange: [0, 18] }) },
+      // Beyond 25, the card goes on shrinking at the same rate.
+      { scale: scrolledOut.interpolate({ inputRange: [0, 25], outputRange: [1, 0.975] }) },
+    ],
   }
 }

@@ -5,7 +5,10 @@ import { parseDayKey, differenceInCalendarDays } from '@zelto/utils/days'
 
 const SPANISH_DATE = "d 'de' MMMM"
 
-/** The message that says when a goal ends; undefined once it has ended. A goal without an end date ends today. */
+/**
+ * Returns the message that says when a goal ends, or undefined after its last day. A goal without an end date counts as ending
+ * today.
+ */
 export const getDaysLeftLabel = (endDate: string | null | undefined, language: string, now = new Date()) => {
   const end = endDate ? parseDayKey(endDate) : now
   const days = differenceInCalendarDays(end, now)

@@ -8,7 +8,7 @@ import { isOnDiabetesManagementNonClinical } from '../../../store/plans'
 
 const styles = StyleSheet.create({ texts: { alignSelf: 'center', gap: Space[5] } })
 
-/** Explains the two kinds of habits. */
+/** The content of a modal that explains habits: those for each day, and those that are done once as a part of the treatment. */
 export const HabitsInfo = ({ planDefinitionName }: { planDefinitionName: string | null | undefined }) => {
   const plan = isOnDiabetesManagementNonClinical(planDefinitionName) ? 'program' : 'treatment'
   const forPlan = (message: keyof typeof messages) => ({ ...messages[message], values: { plan } })

@@ -19,11 +19,12 @@ const openHistory = () => {
   navigateToDailyHistory()
 }
 
+/** The title "My Activity", which applicants see on Today as well. */
 export const MyActivityHeader = () => (
   <SectionHeader size="Small" blackLabel labelMessage={messages.activityHeading} icon={<HeartbeatIcon />} />
 )
 
-/** Leads to what the patient has logged on earlier days. */
+/** The section of Today that leads to the history, with everything that the patient has logged on earlier days. */
 export const ViewDailyHistory = ({ allLoaded }: SectionProps) =>
   allLoaded && (
     <GutterView fills={false}>

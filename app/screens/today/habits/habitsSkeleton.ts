@@ -13,7 +13,7 @@ const row: SkeletonBlock = {
   ],
 }
 
-/** The outlines of the section while the page is loading. */
+/** The placeholder of the habits while Today is loading. */
 export const habitsSkeleton: SkeletonBlock = {
   marginHorizontal: Sizes.GUTTER_SIZE_LARGE,
   children: [

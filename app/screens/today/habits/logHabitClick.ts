@@ -2,7 +2,10 @@ import { getCommonProperties, type Properties } from '../../../analytics/events'
 import { type AsyncAction } from '../../../store/actions'
 import { selectPatientActionForAnalyticsById } from '../../../store/slices/patientActions'
 
-/** Logs a press on something of a habit, with the screen it is on and what is known of the habit. */
+/**
+ * Logs a press on a button for a habit. `log` gets the properties of the event: those of the screen and of the habit, and the
+ * path that the button leads to, if there is one.
+ */
 export const logHabitClick =
   (
     log: (properties: Properties) => void,

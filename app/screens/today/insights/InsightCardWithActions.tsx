@@ -10,15 +10,15 @@ import { getInsightAnalyticsProperties, parseInsightAction, type ShownInsight } 
 
 interface Props {
   insight: ShownInsight
-  /** The screen that it is on. */
+  /** The id of the screen that shows the insight. */
   componentId: string
-  /** The place in the app, as the back end calls it. */
+  /** The back end's name for the place in the app. It is sent with each rating. */
   viewedLocation: string
-  /** Adds a close button. */
+  /** Called by the close button, which is missing without it. */
   dismiss?: () => void
 }
 
-/** An insight whose link the patient can follow, and which they can rate. Nothing without a title or details. */
+/** The card of an insight. Patients can open its link, and rate it. Shows nothing if the title or the details are missing. */
 export const InsightCardWithActions = ({ insight, componentId, viewedLocation, dismiss }: Props) => {
   const zeltoId = useSelector(selectZeltoId)
   const card = parseInsightAction(insight)

@@ -1,33 +1,36 @@
-import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { GutterView } from '@zelto/theme/GutterView'
 import { type InsightAction } from '@zelto/wire/insights'
-import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { endInsight, queryInsights, TODAY_LOCATION } from '../../../actions/insightActions'
+import { endInsight, TODAY_LOCATION } from '../../../actions/insightActions'
 import { ClickableElement, ViewableElement } from '../../../analytics/elements'
 import { logClickEvent, logViewedEvent } from '../../../analytics/events'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { useSelector } from '../../../store/hooks'
 import { selectZeltoId } from '../../../store/slices/user'
-import { type SectionProps, useSectionLoad } from '../useSectionLoad'
+import { type SectionProps } from '../useSectionLoad'
 import { InsightCardWithActions } from './InsightCardWithActions'
 import { getInsightAnalyticsProperties, parseInsightAction } from './parseInsightAction'
+import { useInsight } from './useInsight'
 
-const styles = StyleSheet.create({ closing: { opacity: 0.5 } })
+const styles = StyleSheet.create({ dismissing: { opacity: 0.5 } })
 
 interface Props extends Pick<SectionProps, 'allLoaded' | 'doneLoading'> {
-  /** A change loads the insight again after a failure. */
+  /** After a failure, another time loads the insight again. */
   lastRefreshedAt?: number
-  /** The screen that it is on. */
+  /** The id of the screen that shows the insight. */
   componentId?: string
-  /** Shown in place of the patient's first insight for Today. */
+  /** The insight to show, instead of the patient's first one for Today. */
   insightActionData?: InsightAction
   hideDismissButton?: boolean
-  /** The place in the app, as the back end calls it. */
+  /** The back end's name for the place in the app. It is sent with each rating. */
   insightViewedLocation?: string
 }
 
-/** The patient's insight: they can follow its link, rate it, or close it for good. */
+/**
+ * Shows an insight, which is a short piece of advice for the patient. They can open its link, rate it, or dismiss it for good.
+ * On Today the insight is loaded here; other screens pass it.
+ */
 export const InsightsContainer = ({
   allLoaded,
   doneLoading,
@@ -37,38 +40,28 @@ export const InsightsContainer = ({
   hideDismissButton = false,
   insightViewedLocation = TODAY_LOCATION,
 }: Props) => {
-  const { gqlClient } = useContext(ZeltoContextComponents)
   const zeltoId = useSelector(selectZeltoId)
-  const [insight, setInsight] = useState<InsightAction>()
-  const [closing, setClosing] = useState<'sent' | 'done'>()
-
-  const findInsight = async () => {
-    if (insightActionData || !gqlClient || !zeltoId) return insightActionData
-    const { data } = await queryInsights(gqlClient, zeltoId)
-    return data?.actions?.insightsActions?.[0]
-  }
-  // Always the same time, so that a refresh of the page loads it again only after a failure.
-  const { hasFailed, tryAgain } = useSectionLoad({ lastRefreshedAt: 0, doneLoading }, async () => {
-    const found = await findInsight()
-    if (!found) return
-    setInsight(found)
-    logViewedEvent(ViewableElement.InsightCard, getInsightAnalyticsProperties(componentId, found))
+  const insight = useInsight({
+    givenInsight: insightActionData,
+    lastRefreshedAt,
+    onFound: found =>
+      logViewedEvent(ViewableElement.InsightCard, getInsightAnalyticsProperties(componentId, found)),
+    doneLoading,
   })
-  const refresh = useEffectEvent(() => {
-    if (hasFailed) tryAgain()
-  })
-  useEffect(() => refresh(), [lastRefreshedAt])
+  const [dismissal, setDismissal] = useState<'none' | 'pending' | 'done'>('none')
 
-  if (!allLoaded || !insight || !parseInsightAction(insight) || closing === 'done') return null
+  const canBeShown = !!insight && !!parseInsightAction(insight)
+  if (!allLoaded || !canBeShown || dismissal === 'done') return null
 
   const dismiss = async () => {
-    if (closing) return
+    if (dismissal === 'pending') return
     logClickEvent(ClickableElement.InsightDismissButton, getInsightAnalyticsProperties(componentId, insight))
-    setClosing('sent')
-    setClosing((await endInsight({ ...insight, zeltoId })) ? 'done' : undefined)
+    setDismissal('pending')
+    const hasEnded = await endInsight({ ...insight, zeltoId })
+    setDismissal(hasEnded ? 'done' : 'none')
   }
   return (
-    <GutterView fills={false} style={closing && styles.closing}>
+    <GutterView fills={false} style={dismissal === 'pending' && styles.dismissing}>
       <InsightCardWithActions
         insight={insight}
         componentId={componentId}

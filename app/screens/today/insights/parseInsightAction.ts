@@ -2,31 +2,31 @@ import { type InsightCardModel } from '@zelto/components/cards/InsightCard'
 import { type InsightAction } from '@zelto/wire/insights'
 import { getCommonProperties } from '../../../analytics/events'
 
-/** What an insight needs to be shown and rated. The weekly summary has insights without the other fields. */
+/** An insight with the fields that are shown, sent or logged. Those of the weekly summary have no category. */
 export type ShownInsight = Pick<
   InsightAction,
   'patientActionId' | 'title' | 'details' | 'iconUrl' | 'ctaLink' | 'ctaLabel' | 'actionContentId'
 > &
   Partial<Pick<InsightAction, 'category'>>
 
-/** What the card shows of an insight. Undefined if it lacks a title or details. */
+/** Returns what the card shows of an insight, or undefined if the title or the details are missing. */
 export const parseInsightAction = ({
   title,
   details,
   iconUrl,
   ctaLink,
   ctaLabel,
-}: ShownInsight): InsightCardModel | undefined =>
-  title && details
-    ? {
-        title,
-        details,
-        iconUrl: iconUrl ?? undefined,
-        ctaLink: ctaLink && ctaLabel ? { url: ctaLink, label: ctaLabel } : undefined,
-      }
-    : undefined
+}: ShownInsight): InsightCardModel | undefined => {
+  if (!title || !details) return undefined
+  return {
+    title,
+    details,
+    iconUrl: iconUrl ?? undefined,
+    ctaLink: ctaLink && ctaLabel ? { url: ctaLink, label: ctaLabel } : undefined,
+  }
+}
 
-/** What analytics events tell of an insight, and of the screen that it is on. */
+/** The properties of analytics events about an insight on the screen with this id. */
 export const getInsightAnalyticsProperties = (componentId: string, insight?: ShownInsight) => ({
   ...getCommonProperties(componentId),
   ...(insight && {

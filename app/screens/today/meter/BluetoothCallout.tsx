@@ -16,38 +16,42 @@ const TITLES = {
   PoweredOff: messages.turnOnBluetoothTitle,
   Unauthorized: messages.calloutBluetoothPermissionsWarningTitle,
 }
+/** What the callout says and does on an iPhone. */
 const IOS = {
   PoweredOff: {
     description: messages.turnOnBluetoothDescription,
     label: messages.goToSettings,
-    mend: bluetooth.openSettingsIOS,
+    fix: bluetooth.openSettingsIOS,
   },
   Unauthorized: {
     description: messages.calloutBluetoothPermissionsWarningDescriptionIOS,
     label: messages.goToSettings,
-    mend: openAppSettings,
+    fix: openAppSettings,
   },
 }
-const OTHERS = {
+/** What the callout says and does on Android and in a browser. */
+const ANDROID_AND_WEB = {
   PoweredOff: {
     description: messages.turnOnBluetoothDescription,
     label: messages.enable,
-    // Without the permission Android doesn't let an app ask for Bluetooth either.
-    mend: requestMeterAccess,
+    // Asks for the permission as well: without it, Android doesn't let an app turn on Bluetooth.
+    fix: requestMeterAccess,
   },
   Unauthorized: {
     description: messages.calloutBluetoothPermissionsWarningDescriptionAndroid,
     label: messages.grantPermissions,
-    mend: requestMeterAccess,
+    fix: requestMeterAccess,
   },
 }
 
-/** Says that the meter can't be synced, and helps to change that. */
+/**
+ * Says that the blood meter can't be synced, because Bluetooth is off or the app may not use it. A button leads to the settings
+ * or asks for what is missing.
+ */
 export const BluetoothCallout = ({ state }: { state: keyof typeof TITLES }) => {
   const [isDismissed, setDismissed] = useState(false)
-  const { description, label, mend } = (isIOS() ? IOS : OTHERS)[state]
-  // A second press would ask the same question again.
-  const mendIt = useSinglePress(() => void mend().catch(captureException))
+  const { description, label, fix } = (isIOS() ? IOS : ANDROID_AND_WEB)[state]
+  const fixOnce = useSinglePress(() => void fix().catch(captureException))
   if (isDismissed) return null
   return (
     <View testID={tID(ZELTOMETER_SYNC_BT_DISABLED_TESTID)}>
@@ -55,7 +59,7 @@ export const BluetoothCallout = ({ state }: { state: keyof typeof TITLES }) => {
         intent="warning"
         title={TITLES[state]}
         description={description}
-        primaryActionProps={{ labelMessage: label, onPress: mendIt }}
+        primaryActionProps={{ labelMessage: label, onPress: fixOnce }}
         secondaryActionProps={{ labelMessage: messages.notNow, onPress: () => setDismissed(true) }}
       />
     </View>

@@ -11,18 +11,19 @@ import { ZeltoMeterSync } from './ZeltoMeterSync'
 
 const styles = StyleSheet.create({ row: { gap: Space[5] } })
 
-/** The patient's blood meter, or the offer to pair one. */
+/** The section of Today for the blood meter: syncs a paired one, or offers to pair one. */
 export const MeterRow = ({ allLoaded }: SectionProps) => {
   const hasMeter = useSelector(selectUserHasZeltoMeterDevice)
   const isPaired = useSelector(selectIsZeltoMeterPaired)
-  const isCalloutOffered = useSelector(selectShowPairDeviceCallout)
-  if (!allLoaded) return null
-  const isSynced = hasMeter && isPaired
-  // The callout, which is only for people with a meter, makes the same offer.
-  if (!isSynced && hasMeter && isCalloutOffered) return null
+  const isCalloutOn = useSelector(selectShowPairDeviceCallout)
+
+  const canSync = hasMeter && isPaired
+  // The `PairingCallout` below makes the same offer, but only to patients who have a meter.
+  const isOfferedByCallout = isCalloutOn && hasMeter && !isPaired
+  if (!allLoaded || isOfferedByCallout) return null
   return (
     <GutterView fills={false} style={styles.row}>
-      {isSynced ? <ZeltoMeterSync /> : <ZeltoMeterPair />}
+      {canSync ? <ZeltoMeterSync /> : <ZeltoMeterPair />}
     </GutterView>
   )
 }

@@ -1,8 +1,6 @@
 import { Callout } from '@zelto/components/notices/Callout'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
-import { zeltoMeterSetLastReminderDate } from '../../../actions/meter/zeltoMeterActions'
-import { useDispatch } from '../../../store/hooks'
 import { useCommonZeltoMeterSyncProps } from './useCommonZeltoMeterSyncProps'
 
 const ZELTOMETER_SYNC_REMINDER_TESTID = 'ZeltoMeterSync-Reminder-Callout'
@@ -12,14 +10,9 @@ interface Props {
   onDismiss: () => void
 }
 
-/** Reminds of the next sync. Dismissed, it stays away for as long as a sync would have kept it away. */
+/** A callout that asks the patient to sync their blood meter again. */
 export const SyncReminder = ({ onSync, onDismiss }: Props) => {
-  const dispatch = useDispatch()
   const { labelMessage, disabled } = useCommonZeltoMeterSyncProps()
-  const dismiss = () => {
-    onDismiss()
-    dispatch(zeltoMeterSetLastReminderDate())
-  }
   return (
     <Callout
       intent="warning"
@@ -31,7 +24,7 @@ export const SyncReminder = ({ onSync, onDismiss }: Props) => {
         onPress: onSync,
         testID: tID(ZELTOMETER_SYNC_REMINDER_TESTID),
       }}
-      secondaryActionProps={{ labelMessage: messages.notNow, onPress: dismiss }}
+      secondaryActionProps={{ labelMessage: messages.notNow, onPress: onDismiss }}
     />
   )
 }

@@ -9,7 +9,7 @@ import { navigateToZeltoMeterConnectingModal } from '../../../navigation/modals'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { ZeltoMeterSegment } from './ZeltoMeterSegment'
 
-/** Offers to pair a blood meter. */
+/** For patients without a paired blood meter: a button that pairs one. */
 export const ZeltoMeterPair = () => {
   const pair = useSinglePress(() => {
     logClickEvent(ClickableElement.PairingButton, getCommonProperties(TODAY_SCREEN_ID))

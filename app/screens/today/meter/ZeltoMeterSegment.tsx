@@ -10,9 +10,9 @@ const ZELTOMETERSEGMENT_VIEW_TESTID = 'ZeltoMeterSync-View'
 const ZELTOMETERSEGMENT_CAPTION_TESTID = 'ZeltoMeterSync-Caption-lastSync'
 
 const styles = StyleSheet.create({
-  // Today already has space between its sections.
+  // Replaces the margin of `TodayCard`: the page already has a space between its sections.
   card: { marginTop: 0 },
-  // Where there isn't room for both, the button stands above the caption.
+  // If there isn't enough room for both, `wrap-reverse` puts the button above the caption.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap-reverse',
@@ -28,11 +28,11 @@ const styles = StyleSheet.create({
 
 interface Props {
   caption: string
-  /** The button. */
+  /** The button beside the caption. */
   children: ReactNode
 }
 
-/** The card of the blood meter on Today. */
+/** The card of the blood meter on Today, with its picture, a caption and a button. */
 export const ZeltoMeterSegment = ({ caption, children }: Props) => (
   <TodayCard style={styles.card}>
     <View testID={tID(ZELTOMETERSEGMENT_VIEW_TESTID)} style={styles.row}>

@@ -6,65 +6,55 @@ import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { textLanguage } from '@zelto/utils/messages'
 import { tID } from '@zelto/utils/testId'
 import { useIntl } from 'react-intl'
-import {
-  determineIfReminderShouldBeDisplayed,
-  getReminderThresholdHours,
-} from '../../../actions/meter/syncReminder'
+import { zeltoMeterSetLastReminderDate } from '../../../actions/meter/zeltoMeterActions'
 import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { navigateToZeltoMeterConnectingModal } from '../../../navigation/modals'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
-import { useSelector } from '../../../store/hooks'
-import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
+import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectBluetoothState } from '../../../store/slices/bluetooth'
-import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
-import {
-  selectDateSynced,
-  selectLastReminderDate,
-  selectZeltoMeterStatus,
-} from '../../../store/slices/zeltoMeter'
-import { shownActions } from '../biomarkers/shownActions'
+import { selectDateSynced, selectZeltoMeterStatus } from '../../../store/slices/zeltoMeter'
 import { BluetoothCallout } from './BluetoothCallout'
 import { getLastSyncedText } from './getLastSyncedText'
 import { SyncReminder } from './SyncReminder'
 import { useCommonZeltoMeterSyncProps } from './useCommonZeltoMeterSyncProps'
+import { useIsReminderDue } from './useIsReminderDue'
 import { ZeltoMeterSegment } from './ZeltoMeterSegment'
 
 const ZELTOMETER_BUTTON_SYNC_TESTID = 'ZeltoMeterSync-Button-sync'
 
-/** Whether it is time to sync again, which depends on how often the patient was asked to measure. */
-const useIsReminderDue = () => {
-  const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
-  const plan = useSelector(selectCurrentPlanDefinitionName)
-  const measured = shownActions(actions, plan).filter(({ type }) => /ketone|glucose/.test(type))
-  return determineIfReminderShouldBeDisplayed(
-    getReminderThresholdHours(measured),
-    useSelector(selectDateSynced),
-    useSelector(selectLastReminderDate),
+const SyncButton = ({ onPress }: { onPress: () => void }) => {
+  const { labelMessage, iconBefore, disabled, style } = useCommonZeltoMeterSyncProps()
+  return (
+    <Button
+      intent="secondary"
+      size="small"
+      labelMessage={labelMessage}
+      iconBefore={iconBefore}
+      disabled={disabled}
+      style={style}
+      onPress={onPress}
+      testID={tID(ZELTOMETER_BUTTON_SYNC_TESTID)}
+    />
   )
 }
 
-/** Also shows how a sync goes. */
-const SyncButton = ({ onPress }: { onPress: () => void }) => (
-  <Button
-    {...useCommonZeltoMeterSyncProps()}
-    intent="secondary"
-    size="small"
-    onPress={onPress}
-    testID={tID(ZELTOMETER_BUTTON_SYNC_TESTID)}
-  />
-)
-
-/** Tells when the paired blood meter was last synced, and syncs it. */
+/**
+ * For patients with a paired blood meter: says when the last sync was, and has a button for the next one. A callout below helps
+ * to turn Bluetooth on, or reminds of the next sync.
+ */
 export const ZeltoMeterSync = () => {
+  const dispatch = useDispatch()
   const zeltoMeterStatus = useSelector(selectZeltoMeterStatus)
   const bluetoothState = useSelector(selectBluetoothState)
-  const syncedAt = useSelector(selectDateSynced)
-  const isReminderDue = useIsReminderDue()
+  const lastSync = useSelector(selectDateSynced)
+
+  // Both the text "5 minutes ago" and the reminder depend on the current time.
   useEachMinute()
+  const isReminderDue = useIsReminderDue()
   const language = textLanguage(useIntl())
-  const none = useMessageText(messages.lastSyncNoneYet)
-  const time = syncedAt ? getLastSyncedText(new Date(syncedAt), language) : none
+  const noneYet = useMessageText(messages.lastSyncNoneYet)
+  const time = lastSync ? getLastSyncedText(new Date(lastSync), language) : noneYet
 
   const logClick = (element: string) =>
     logClickEvent(element, { ...getCommonProperties(TODAY_SCREEN_ID), zeltoMeterStatus })
@@ -72,18 +62,24 @@ export const ZeltoMeterSync = () => {
     logClick(element)
     void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
   })
+  const dismissReminder = () => {
+    logClick(ClickableElement.ZeltoMeterSyncReminderDismissButton)
+    // The stored date hides the reminder until it is due again.
+    dispatch(zeltoMeterSetLastReminderDate())
+  }
+
   const isBluetoothOff = bluetoothState === 'PoweredOff' || bluetoothState === 'Unauthorized'
   return (
     <>
       <ZeltoMeterSegment caption={useMessageText(messages.lastSync, { time })}>
         <SyncButton onPress={() => sync(ClickableElement.ZeltoMeterSyncButton)} />
       </ZeltoMeterSegment>
-      {/* A new state shows the callout again, also after it was dismissed. */}
+      {/* The key shows a dismissed callout again when the state changes. */}
       {isBluetoothOff && <BluetoothCallout key={bluetoothState} state={bluetoothState} />}
       {isReminderDue && bluetoothState === 'PoweredOn' && (
         <SyncReminder
           onSync={() => sync(ClickableElement.ZeltoMeterSyncReminder)}
-          onDismiss={() => logClick(ClickableElement.ZeltoMeterSyncReminderDismissButton)}
+          onDismiss={dismissReminder}
         />
       )}
     </>

@@ -4,7 +4,7 @@ import { formatDistanceToNow } from '@zelto/utils/timeDistances'
 
 const HALF_MINUTE_MS = 30_000
 
-/** "just now" or "5 minutes ago". */
+/** Says how long ago a sync was: "just now" or "5 minutes ago". */
 export const getLastSyncedText = (date: Date, language = 'en') =>
   Date.now() - +date < HALF_MINUTE_MS
     ? intlFormatMessage(messages.lastSyncJustNow)

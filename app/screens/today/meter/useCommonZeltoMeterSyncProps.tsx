@@ -4,9 +4,12 @@ import { selectIsBluetoothEnabled } from '../../../store/slices/bluetooth'
 import { RotatingSyncIcon } from './RotatingSyncIcon'
 import { useSyncPhase } from './useSyncPhase'
 
-const ICON = { width: 12, height: 12 }
+const ICON_SIZE = { width: 12, height: 12 }
 
-/** The properties of a button that starts a sync and shows how it goes. */
+/**
+ * Returns properties for a button that starts a sync with the blood meter. During a sync, the label says what is happening, the
+ * icon turns, and the button is disabled. The button is also disabled while Bluetooth is off.
+ */
 export const useCommonZeltoMeterSyncProps = () => {
   const isBluetoothOn = useSelector(selectIsBluetoothEnabled)
   const { isAvailable, messageKey } = useSyncPhase()
@@ -15,6 +18,6 @@ export const useCommonZeltoMeterSyncProps = () => {
     labelMessage: messages[messageKey],
     disabled,
     style: { opacity: disabled ? 0.5 : 1 },
-    iconBefore: <RotatingSyncIcon svgProps={ICON} isAnimated={!isAvailable} />,
+    iconBefore: <RotatingSyncIcon svgProps={ICON_SIZE} isAnimated={!isAvailable} />,
   }
 }

@@ -3,38 +3,49 @@ import { SYNCBUTTON_STATUS_DELAY } from '../../../constants'
 import { useSelector } from '../../../store/hooks'
 import { selectSyncButtonProps, type SyncButtonProps } from '../../../store/syncButton'
 
-interface Queue {
-  /** The phases of one sync, in the order in which they came. */
+/** The phases of one sync, which the button shows one after the other. */
+interface Sequence {
+  /** All phases so far, in the order in which they began. */
   phases: SyncButtonProps[]
-  /** The place of the phase on show. */
-  shown: number
-  /** When that phase was first shown. */
-  since: number
+  shownIndex: number
+  shownSince: number
 }
 
-const startWith = (phase: SyncButtonProps): Queue => ({ phases: [phase], shown: 0, since: Date.now() })
+const startWith = (phase: SyncButtonProps): Sequence => ({
+  phases: [phase],
+  shownIndex: 0,
+  shownSince: Date.now(),
+})
 
-const withPhase = (queue: Queue, phase: SyncButtonProps): Queue => {
-  // A new sync begins, whatever is still to be shown of the last one.
-  if (queue.phases.at(-1)!.isAvailable && !phase.isAvailable) return startWith(phase)
-  const isKnown = queue.phases.some(({ messageKey }) => messageKey === phase.messageKey)
-  return isKnown ? queue : { ...queue, phases: [...queue.phases, phase] }
+const addPhase = (sequence: Sequence, phase: SyncButtonProps): Sequence => {
+  const { phases } = sequence
+  const isNewSync = phases.at(-1)!.isAvailable && !phase.isAvailable
+  if (isNewSync) return startWith(phase)
+  // A phase that comes back, such as the search after a lost connection, isn't shown twice. Otherwise, the button could fall
+  // further and further behind the sync.
+  if (phases.some(({ messageKey }) => messageKey === phase.messageKey)) return sequence
+  return { ...sequence, phases: [...phases, phase] }
 }
 
-/** The phase of the sync for a button to show. Each stays for a while, so that a quick sync can be followed, too. */
+/**
+ * Returns the phase of the sync that a button shows, such as "Looking for meter". Each phase stays for two seconds at least
+ * (`SYNCBUTTON_STATUS_DELAY`), so that people can read all of them even if the sync is quicker. A new sync is shown at once.
+ */
 export const useSyncPhase = () => {
-  const latest = useSelector(selectSyncButtonProps)
-  const [queue, setQueue] = useState(() => startWith(latest))
-  const { phases, shown, since } = queue
-  const followed = withPhase(queue, latest)
-  if (followed !== queue) setQueue(followed)
+  const currentPhase = useSelector(selectSyncButtonProps)
+  const [sequence, setSequence] = useState(() => startWith(currentPhase))
+  const updated = addPhase(sequence, currentPhase)
+  if (updated !== sequence) setSequence(updated)
 
-  const hasNext = shown < phases.length - 1
+  const { phases, shownIndex, shownSince } = sequence
+  const hasNext = shownIndex < phases.length - 1
   useEffect(() => {
     if (!hasNext) return
-    const showNext = () => setQueue(before => ({ ...before, shown: shown + 1, since: Date.now() }))
-    const timer = setTimeout(showNext, Math.max(0, since + SYNCBUTTON_STATUS_DELAY - Date.now()))
+    const showNext = () =>
+      setSequence(latest => ({ ...latest, shownIndex: shownIndex + 1, shownSince: Date.now() }))
+    const remainingMs = Math.max(0, shownSince + SYNCBUTTON_STATUS_DELAY - Date.now())
+    const timer = setTimeout(showNext, remainingMs)
     return () => clearTimeout(timer)
-  }, [hasNext, shown, since])
-  return phases[shown]!
+  }, [hasNext, shownIndex, shownSince])
+  return phases[shownIndex]!
 }

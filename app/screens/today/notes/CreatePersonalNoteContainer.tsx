@@ -11,7 +11,10 @@ import { alertError } from '../../../store/creators/alerts'
 import { useDispatch } from '../../../store/hooks'
 import { type SectionProps } from '../useSectionLoad'
 
-/** Takes a personal note and saves it to the history. */
+/**
+ * The section of Today with a text field for a note that patients write to themselves. Saved notes are in the history. What was
+ * typed and not saved yet is kept as a draft.
+ */
 export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) => {
   const dispatch = useDispatch()
   const { draft, saveDraft } = useDraft('personalNote')

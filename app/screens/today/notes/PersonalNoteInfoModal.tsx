@@ -16,18 +16,18 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: MAX_CONTENT_WIDTH, alignSelf: 'center' },
 })
 
-/** Explains personal notes. */
+/** A modal that explains what personal notes are for, with a button that opens the history. */
 const PersonalNoteInfoModal = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
-  const view = () => {
+  const openHistory = () => {
     logClickEvent(ClickableElement.ViewDailyHistoryButton, getCommonProperties(componentId))
     navigateToDailyHistory()
     void dismissModal(componentId)
   }
-  // With `tabIndex` the keyboard can scroll it.
+  // The `tabIndex` lets people scroll by the keyboard.
   return (
     <ScrollView tabIndex={0} contentContainerStyle={styles.column}>
-      <PersonalNoteInfo navigateToHistory={view} />
+      <PersonalNoteInfo navigateToHistory={openHistory} />
     </ScrollView>
   )
 }

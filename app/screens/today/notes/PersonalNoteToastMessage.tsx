@@ -27,11 +27,11 @@ interface Props {
   closeToast: () => void
 }
 
-/** Says that a note was saved, and leads to it. */
+/** A message that appears for two seconds when a note was saved, with a link to the history. */
 export const PersonalNoteToastMessage = ({ isOpen, closeToast }: Props) => {
   const text = useMessageText(messages.toastSuccess)
   useAnnounced(isOpen ? text : undefined)
-  const view = () => {
+  const openHistory = () => {
     closeToast()
     navigateToDailyHistory()
   }
@@ -49,7 +49,7 @@ export const PersonalNoteToastMessage = ({ isOpen, closeToast }: Props) => {
     >
       <View style={styles.row}>
         <AppText message={messages.toastSuccess} style={styles.label} />
-        <AppText message={messages.toastCTA} style={styles.link} onPress={view} />
+        <AppText message={messages.toastCTA} style={styles.link} onPress={openHistory} />
       </View>
     </Toast>
   )

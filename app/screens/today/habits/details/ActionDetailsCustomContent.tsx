@@ -13,7 +13,7 @@ interface Props {
   textAlignment?: ComponentProps<typeof AppText>['alignment']
 }
 
-/** Texts that the care team has written for a habit. */
+/** Shows texts that the care team has written for a habit, each with an optional heading. */
 export const ActionDetailsCustomContent = ({ customContents, textType, textAlignment }: Props) =>
   customContents.map(({ heading, contents }, index) => (
     <View key={index} style={styles.section}>

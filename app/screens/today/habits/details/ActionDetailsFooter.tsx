@@ -9,42 +9,50 @@ import { logEventCustomActionPrimaryButtonPressed } from '../../../../analytics/
 import { type PatientAction } from '../../../../store/patientAction'
 import { ActionDetailsCustomContent } from './ActionDetailsCustomContent'
 import { getCustomDestination, openCustomDestination } from './openCustomDestination'
-import { useLog } from './useLog'
+import { useLogHabitClick } from './useLogHabitClick'
 
 const styles = StyleSheet.create({ footer: { alignItems: 'center', gap: Space[4] } })
 
 interface Props {
+  /** The habit, which is an action to the back end. */
   action: PatientAction
   markAsComplete: () => void
 }
 
-/** What the care team has added below, and what can be done with the habit. */
+/**
+ * The end of the screen with the details of a habit: texts and a button that the care team may have added, and "Mark as
+ * complete". Both buttons also close the screen.
+ */
 export const ActionDetailsFooter = ({ action, markAsComplete }: Props) => {
-  const log = useLog(action.patientActionId)
+  const closeScreen = useCloseScreen()
+  const logClick = useLogHabitClick(action.patientActionId)
   const { footer, primaryButton } = action.customDetails ?? {}
-  const destination = getCustomDestination(action)
-  const close = useCloseScreen()
-  const open = (target: string) => {
-    close()
-    if (action.type !== 'questionnaire') log(logEventCustomActionPrimaryButtonPressed, target)
-    openCustomDestination(action, target)
-  }
+  const customDestination = getCustomDestination(action)
+
+  const openDestination = useSinglePress((destination: string) => {
+    // Before the destination opens: closing a screen also closes those that were opened above it.
+    closeScreen()
+    // The event names the path of a screen, which questionnaires don't have.
+    if (action.type !== 'questionnaire') logClick(logEventCustomActionPrimaryButtonPressed, destination)
+    openCustomDestination(action, destination)
+  })
   const complete = useSinglePress(() => {
     markAsComplete()
-    close()
+    closeScreen()
   })
+
   return (
     <GutterView fills={false} style={styles.footer}>
       {footer && (
         <ActionDetailsCustomContent customContents={footer} textType="explanatory" textAlignment="center" />
       )}
-      {destination && (
+      {customDestination && (
         <Button
           intent="secondary"
           width="wide"
           labelMessage={primaryButton?.label}
           testID="action.custom_details.start_activity"
-          onPress={() => open(destination)}
+          onPress={() => openDestination(customDestination)}
         />
       )}
       {action.type === 'checkmark' && (

@@ -7,7 +7,6 @@ import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { checkOffHabit } from '../../../../actions/checkOffHabit'
 import {
@@ -35,55 +34,64 @@ const styles = StyleSheet.create({
 })
 
 interface Props extends ScreenProps {
+  /** The id of the habit, which is an action to the back end. */
   patientActionId: string
-  /** That of the row on Today. Who comes by a link has pressed no row. */
+  /**
+   * Has the row on Today mark the habit as done, so that Today can praise the patient. Missing if a link has opened this screen.
+   */
   handleMarkAsCompleted?: () => void
 }
 
-/** What a habit is about, and how it has gone so far. */
+/** The screen with the details of a habit: what it is about, how often the patient has done it, and buttons to complete or remove it. */
 const ActionDetailsScreen = ({ componentId, patientActionId, handleMarkAsCompleted }: Props) => {
   useMainScreen(componentId, { patientActionId })
   const dispatch = useDispatch()
-  const action = useSelector(state => selectPatientActionById(state, patientActionId))
-  const isKnown = !!action
-  const { isLoading, hasFailed: isMissing } = useLoad(
-    () => dispatch((isKnown ? fetchPatientActionDetails : fetchLinkedPatientAction)(patientActionId)),
-    isKnown,
-  )
-  const close = useEffectEvent(useCloseScreen())
-  useEffect(() => {
-    if (isMissing) close()
-  }, [isMissing])
-  const { isRemoving, hasFailed, openMenu } = useRemoval(patientActionId)
-  useMoreButton(componentId, !!action?.isRecurring, openMenu)
+  const closeScreen = useCloseScreen()
+  const habit = useSelector(state => selectPatientActionById(state, patientActionId))
 
-  const checkOff = () => void dispatch(checkOffHabit(patientActionId, true))
-  if (!action || isLoading || isMissing || isRemoving)
+  const loadDetails = async () => {
+    // A link can open this screen before Today has loaded the habits.
+    const isInStore = !!habit || (await dispatch(fetchLinkedPatientAction(patientActionId)))
+    const hasLoaded = isInStore && (await dispatch(fetchPatientActionDetails(patientActionId)))
+    // Both actions have shown an alert if they failed.
+    if (!hasLoaded) closeScreen()
+    return hasLoaded
+  }
+  const { isLoading, hasFailed } = useLoad(loadDetails, patientActionId)
+
+  const removal = useRemoval(patientActionId)
+  useMoreButton(componentId, !!habit?.isRecurring, removal.openMenu)
+
+  const markAsCompleted = () => void dispatch(checkOffHabit(patientActionId, true))
+
+  // After a failure, the spinner stays until the screen has closed.
+  if (!habit || isLoading || hasFailed || removal.status === 'pending')
     return (
       <View style={styles.screen}>
         <CenteredActivityIndicator size="large" />
       </View>
     )
-  const body = action.customDetails?.body
+  const removalError = removal.status === 'failed' ? intlFormatMessage(messages.habitNotRemoved) : undefined
+  const customTexts = habit.customDetails?.body
   return (
     <View style={styles.screen}>
-      <ErrorBox error={hasFailed ? intlFormatMessage(messages.habitNotRemoved) : undefined} />
-      {/* With `tabIndex` the keyboard can scroll it. */}
+      <ErrorBox error={removalError} />
+      {/* The `tabIndex` lets people scroll by the keyboard. */}
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <ScreenWidth style={styles.column}>
           <GutterView fills={false} style={styles.texts}>
-            <SectionHeader label={action.populatedTitle} showSeparator={false} bottomMargin={false} />
-            {body?.length ? (
-              <ActionDetailsCustomContent customContents={body} />
+            <SectionHeader label={habit.populatedTitle} showSeparator={false} bottomMargin={false} />
+            {customTexts?.length ? (
+              <ActionDetailsCustomContent customContents={customTexts} />
             ) : (
               <>
-                <ActionTarget action={action} />
-                <ActionHistory action={action} />
+                <ActionTarget action={habit} />
+                <ActionHistory action={habit} />
               </>
             )}
           </GutterView>
           <Separator thickness={StyleSheet.hairlineWidth} />
-          <ActionDetailsFooter action={action} markAsComplete={handleMarkAsCompleted ?? checkOff} />
+          <ActionDetailsFooter action={habit} markAsComplete={handleMarkAsCompleted ?? markAsCompleted} />
         </ScreenWidth>
       </ScrollView>
     </View>

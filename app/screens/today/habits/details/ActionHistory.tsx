@@ -25,30 +25,37 @@ const styles = StyleSheet.create({
 
 const filled = (color: string): ViewStyle => ({ backgroundColor: color, borderColor: color })
 
-const circleStyle = ({ date, completed }: HabitDay, startDay: Date, today: number): ViewStyle => {
+/**
+ * Days before the habit began are invisible. Completed ones are green, missed ones grey, and today and the days to come have only
+ * an outline.
+ */
+const getCircleStyle = ({ date, completed }: HabitDay, startDay: Date, today: number): ViewStyle => {
   if (date < startDay) return { opacity: 0 }
   if (completed) return filled(Colors.chlorineGreen700)
   if (+date < today) return filled(Colors.carbonGray300)
   return { borderWidth: 2, borderColor: Colors.chlorineGreen700 }
 }
 
-/** "This Week", "Last Week", then the days: "Mar 4-10". */
+/** "This Week", "Last Week", and for earlier ones "Mar 4-10". The label of the first week begins when the habit did. */
 const useWeekLabel = (days: HabitDay[], weeksAgo: number, startDay: Date) => {
   const language = textLanguage(useIntl())
-  const recent = useMessageText([messages.thisWeek, messages.lastWeek][weeksAgo])
-  const firstDay = days.find(({ date }) => date >= startDay)!.date
-  return recent || formatDayRange(firstDay, days.at(-1)!.date, language)
+  const recentLabel = useMessageText([messages.thisWeek, messages.lastWeek][weeksAgo])
+  const firstDay = new Date(Math.max(+days[0]!.date, +startDay))
+  return recentLabel || formatDayRange(firstDay, days.at(-1)!.date, language)
 }
 
 interface WeekProps {
+  /** From Monday to Sunday. */
   days: HabitDay[]
   weeksAgo: number
+  /** The day on which the habit began. */
   startDay: Date
+  /** The time at which today began. */
   today: number
-  isReached: boolean
+  hasReachedTarget: boolean
 }
 
-const Week = ({ days, weeksAgo, startDay, today, isReached }: WeekProps) => {
+const Week = ({ days, weeksAgo, startDay, today, hasReachedTarget }: WeekProps) => {
   const week = useWeekLabel(days, weeksAgo, startDay)
   const description = useMessageText(messages.weekWithDaysDone, {
     week,
@@ -60,7 +67,7 @@ const Week = ({ days, weeksAgo, startDay, today, isReached }: WeekProps) => {
       role="img"
       aria-label={description}
       testID="habit-week"
-      style={[styles.row, isReached && styles.reached]}
+      style={[styles.row, hasReachedTarget && styles.reached]}
     >
       <View style={styles.label}>
         <AppText size={3} bold={!weeksAgo}>
@@ -69,18 +76,18 @@ const Week = ({ days, weeksAgo, startDay, today, isReached }: WeekProps) => {
       </View>
       {days.map(day => (
         <View key={+day.date} style={styles.cell}>
-          <View style={[styles.circle, circleStyle(day, startDay, today)]} />
+          <View style={[styles.circle, getCircleStyle(day, startDay, today)]} />
         </View>
       ))}
     </View>
   )
 }
 
-/** On which days the habit was done, week by week. */
+/** Shows on which days a habit was done: a row with seven circles for each week, the current one first. */
 export const ActionHistory = ({ action }: { action: PatientAction }) => {
   const language = textLanguage(useIntl())
   const today = useToday()
-  // A link also opens a habit that begins later.
+  // A link can open a habit that begins in the future. Its history then begins today.
   const startDay = new Date(Math.min(+startOfDay(new Date(startOf(action))), today))
   const weeks = parseActionCompletionsByWeek(action.completions, startDay, new Date(today)).reverse()
   const target = getTarget(action)
@@ -108,7 +115,7 @@ export const ActionHistory = ({ action }: { action: PatientAction }) => {
           weeksAgo={weeksAgo}
           startDay={startDay}
           today={today}
-          isReached={isTargetReached(days, target)}
+          hasReachedTarget={isTargetReached(days, target)}
         />
       ))}
     </View>

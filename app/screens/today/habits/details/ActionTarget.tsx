@@ -9,32 +9,37 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import SectionHeader from '../../../../components/text/SectionHeader'
 import { type PatientAction, startOf } from '../../../../store/patientAction'
-import { getTarget, isTargetReached, parseThisWeek } from './habitProgress'
+import { getTarget, getThisWeek, isTargetReached } from './habitProgress'
 
 type Part = [message: MessageDescriptor, values?: Record<string, string | number>]
 
-const durationOf = (period: string, start: Date, end: Date, language: string): Part =>
-  period === 'week'
-    ? [messages.habitForWeeks, { weeks: Math.max(1, differenceInCalendarWeeks(end, start)) }]
-    : [
-        messages.habitForTime,
-        { time: formatDistance(start, end, { unit: period === 'day' ? 'day' : undefined, language }) },
-      ]
+/** "for 4 weeks" for a weekly habit, and "for 14 days" for a daily one. */
+const describeDuration = (period: string, start: Date, end: Date, language: string): Part => {
+  if (period === 'week')
+    return [messages.habitForWeeks, { weeks: Math.max(1, differenceInCalendarWeeks(end, start)) }]
+  const unit = period === 'day' ? 'day' : undefined
+  return [messages.habitForTime, { time: formatDistance(start, end, { unit, language }) }]
+}
 
-/** The parts of the sentence that says how to master a habit. */
+/**
+ * Returns the parts of the sentence that says how often a habit is to be done, and for how long, such as "Master this habit by
+ * completing it" + "at least 3x weekly" + "for 4 weeks". The back end may leave out what the last two say.
+ */
 export const describeTarget = (action: PatientAction, language = 'en', today = Date.now()): Part[] => {
   const target = getTarget(action)
   const { period, perPeriod } = target
-  const isReached = isTargetReached(parseThisWeek(action.completions, today), target)
+  const isReached = isTargetReached(getThisWeek(action.completions, today), target)
+
   const parts: Part[] = [[isReached ? messages.masterHabitFurther : messages.masterHabit]]
+  // Any period but a week counts as a day. The back end is only known to send these two.
   if (period && perPeriod)
     parts.push([period === 'week' ? messages.habitPerWeek : messages.habitPerDay, { times: perPeriod }])
   if (period && action.endDateUtc)
-    parts.push(durationOf(period, new Date(startOf(action)), new Date(action.endDateUtc), language))
+    parts.push(describeDuration(period, new Date(startOf(action)), new Date(action.endDateUtc), language))
   return parts
 }
 
-/** How often the habit is to be done, with praise if that was reached this week. */
+/** Says how often a habit is to be done, and praises patients who have done it often enough this week. */
 export const ActionTarget = ({ action }: { action: PatientAction }) => {
   const intl = useIntl()
   const parts = describeTarget(action, textLanguage(intl), useToday())

@@ -9,7 +9,7 @@ import {
 import { getCompletionStatus } from '../../../../store/completions'
 import { type PatientAction, type PatientActionCompletion } from '../../../../store/patientAction'
 
-/** How often a habit is to be done, and in which period. */
+/** How often a habit is to be done, and in which period: "day" or "week". */
 export const getTarget = ({ progress, cadence, frequency }: PatientAction) =>
   progress
     ? { period: progress.period, perPeriod: progress.target?.per_period }
@@ -20,31 +20,36 @@ export interface HabitDay {
   completed: boolean
 }
 
-/** The weeks that overlap a span of time, each with its seven days from Monday on. */
+/**
+ * Returns the weeks from `start` to `end`, each with its seven days from Monday on, and whether the habit was completed on each
+ * day. The first and the last week are whole, even if `start` or `end` lies in their middle.
+ */
 export const parseActionCompletionsByWeek = (
   completions: PatientActionCompletion[] = [],
   start: Date,
   end: Date,
 ): HabitDay[][] => {
-  const statuses = new Map<string, boolean>()
+  const statusByDay = new Map<string, boolean>()
   for (const completion of completions) {
-    const key = dayKey(new Date(completion.completedOnUtc))
-    // The first one of a day counts.
-    if (!statuses.has(key)) statuses.set(key, getCompletionStatus(completion))
+    const day = dayKey(new Date(completion.completedOnUtc))
+    // If the back end has sent several completions for a day, the first in the list counts, as it does on Today.
+    if (!statusByDay.has(day)) statusByDay.set(day, getCompletionStatus(completion))
   }
-  return eachWeekOfInterval({ start, end }, WEEK_STARTS_ON_MONDAY).map(monday =>
+
+  const getWeek = (monday: Date) =>
     eachDayOfInterval({ start: monday, end: endOfWeek(monday, WEEK_STARTS_ON_MONDAY) }).map(date => ({
       date,
-      completed: !!statuses.get(dayKey(date)),
-    })),
-  )
+      completed: !!statusByDay.get(dayKey(date)),
+    }))
+  return eachWeekOfInterval({ start, end }, WEEK_STARTS_ON_MONDAY).map(getWeek)
 }
 
-/** Whether enough days of a week were completed for a weekly target. */
+/** Whether the habit was completed on enough days of a week to reach its target. Only weekly targets can be reached. */
 export const isTargetReached = (days: HabitDay[], { period, perPeriod }: ReturnType<typeof getTarget>) =>
   period === 'week' && !!perPeriod && days.filter(({ completed }) => completed).length >= perPeriod
 
-export const parseThisWeek = (completions: PatientActionCompletion[] | undefined, today: number) => {
+/** Returns the days of the current week: see `parseActionCompletionsByWeek`. */
+export const getThisWeek = (completions: PatientActionCompletion[] | undefined, today: number) => {
   const monday = startOfWeek(today, WEEK_STARTS_ON_MONDAY)
   return parseActionCompletionsByWeek(completions, monday, monday)[0]!
 }

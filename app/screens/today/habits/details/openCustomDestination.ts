@@ -2,13 +2,18 @@ import { navigateToBehavioralRoviviScreenerModal } from '../../../../navigation/
 import { navigateToLink } from '../../../../navigation/navigateToLink'
 import { type PatientAction } from '../../../../store/patientAction'
 
-/** Where the care team's own button of a habit leads, if anywhere: for a questionnaire, its id. */
+/**
+ * The care team can give a habit a button of its own. Returns where that button leads: the path of a screen, or for a
+ * questionnaire its id. Undefined if there is no button or no destination.
+ */
 export const getCustomDestination = ({ type, customDetails, linkedResource }: PatientAction) => {
   const button = customDetails?.primaryButton
   if (!button) return undefined
-  return type !== 'questionnaire' && button.type === 'link' ? button.path : linkedResource?.resourceUri
+  const hasOwnPath = type !== 'questionnaire' && button.type === 'link'
+  return hasOwnPath ? button.path : linkedResource?.resourceUri
 }
 
+/** Opens a destination that `getCustomDestination` has returned for this habit. */
 export const openCustomDestination = (
   { type, patientActionId }: PatientAction,
   destination: string,

@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { EllipsisHorizontal } from '../../../../components/pictures/appIcons'
 import { GENERIC_BUTTON } from '../../../../navigation/screenIds'
 
-/** Shows the button for the removal in the top bar. Only habits that recur can be removed. */
+/** Puts the button for the menu into the top bar of the screen. Only habits that recur have one: the menu can only remove them. */
 export const useMoreButton = (componentId: string, isRecurring: boolean, openMenu: () => Promise<void>) => {
   const onPress = useEffectEvent(openMenu)
   useEffect(() => {

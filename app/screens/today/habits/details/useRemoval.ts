@@ -11,33 +11,30 @@ import {
   logEventPressedRemoveActionConfirmation,
 } from '../../../../analytics/elementEvents'
 import { useDispatch } from '../../../../store/hooks'
-import { useLog } from './useLog'
+import { useLogHabitClick } from './useLogHabitClick'
 
-/** Asks twice before the habit is removed. */
+/**
+ * Returns a function that opens a menu in which the patient can remove a habit, and the status of the removal. The patient has to
+ * confirm it. Afterwards the surrounding screen closes.
+ */
 export const useRemoval = (habitId: string) => {
   const dispatch = useDispatch()
-  const close = useCloseScreen()
-  const log = useLog(habitId)
-  const [isRemoving, setRemoving] = useState(false)
-  const [hasFailed, setFailed] = useState(false)
+  const closeScreen = useCloseScreen()
+  const logClick = useLogHabitClick(habitId)
+  const [status, setStatus] = useState<'none' | 'pending' | 'failed'>('none')
+
   const remove = async () => {
-    log(logEventPressedRemoveActionConfirmation)
-    setFailed(false)
-    setRemoving(true)
+    logClick(logEventPressedRemoveActionConfirmation)
+    setStatus('pending')
     try {
       await dispatch(endPatientAction(habitId))
-      close()
+      closeScreen()
     } catch {
-      setFailed(true)
-      setRemoving(false)
+      setStatus('failed')
     }
   }
-  const openMenu = async () => {
-    log(logEventActionDetailsMoreMenuButtonPressed)
-    const options = [messages.removeHabit, messages.cancel].map(message => intlFormatMessage(message))
-    const chosen = await showActionSheet({ options, destructiveButtonIndex: 0, cancelButtonIndex: 1 })
-    if (chosen !== 0) return
-    log(logEventPressedRemoveActionButton)
+
+  const askForConfirmation = () =>
     showDialog({
       title: messages.removeHabitTitle,
       message: messages.removeHabitQuestion,
@@ -46,6 +43,14 @@ export const useRemoval = (habitId: string) => {
         { label: messages.remove, style: 'destructive', onPress: () => void remove() },
       ],
     })
+
+  const openMenu = async () => {
+    logClick(logEventActionDetailsMoreMenuButtonPressed)
+    const options = [messages.removeHabit, messages.cancel].map(message => intlFormatMessage(message))
+    const chosenIndex = await showActionSheet({ options, destructiveButtonIndex: 0, cancelButtonIndex: 1 })
+    if (chosenIndex !== 0) return
+    logClick(logEventPressedRemoveActionButton)
+    askForConfirmation()
   }
-  return { isRemoving, hasFailed, openMenu }
+  return { status, openMenu }
 }
