@@ -7,7 +7,7 @@ import { loadStatuses } from '../contexts/loadStatuses'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { type Submission } from '../dynamicForm/DynamicForm'
-import { inHistoryTurn } from '../roviviHistory/inHistoryTurn'
+import { queueHistoryRequest } from '../roviviHistory/queueHistoryRequest'
 import { type Answers, loadCoverage, saveCoverage } from './coverageRequests'
 import { startingAnswers } from './startingAnswers'
 import { updateUserReq } from './updateUserReq'
@@ -43,7 +43,7 @@ export const useSave = () => {
   /** Reads what the portal has. For what can't be read, the copy counts that this device has loaded earlier. */
   const readStored = async (hasPerson: boolean) => {
     const [statuses, coverage] = await Promise.all([
-      inHistoryTurn(() => loadStatuses(epGet)).catch(failure => {
+      queueHistoryRequest(() => loadStatuses(epGet)).catch(failure => {
         // What can't be read isn't overwritten. The coverage alone can be saved without it.
         if (hasPerson) throw failure
       }),
@@ -66,7 +66,7 @@ export const useSave = () => {
     // The consent is part of the health history, which must not be opened again once it is complete.
     const isOpen = isHistoryKnown && !roviviHistory?.isComplete
     const changes = { aob_accepted: aobAccepted, ...(isOpen && { is_complete: false }) }
-    if (!(await inHistoryTurn(() => context.updateRoviviHistory(changes))))
+    if (!(await queueHistoryRequest(() => context.updateRoviviHistory(changes))))
       throw new Error('The session has ended')
     acceptedConsent.current = consent
     context.setRoviviHistory?.({ ...latest.current.roviviHistory, ...roviviHistory, aobAccepted })
