@@ -6,24 +6,26 @@ import { textLanguage } from '@zelto/utils/messages'
 import { type ComponentProps, type ComponentType } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
-import { addressed } from './addressed'
 import { type EnrollmentStatusProps } from './EnrollmentStatusProps'
+import { getWording } from './getWording'
 import { LabelCards } from './LabelCards'
-import { criterionLabels, isOpenToEdits, reasonLabels } from './labels'
+import { findCriterionLabels, canAnswersBeCorrected, findReasonLabels } from './labels'
 import { Paragraph } from './Paragraph'
 
-const styles = StyleSheet.create({ apart: { marginTop: 24 } })
+const styles = StyleSheet.create({ belowText: { marginTop: 24 } })
 
-export interface StandingProps extends Omit<EnrollmentStatusProps, 'status' | 'deploymentKey'> {
+export interface StatusDetailsProps extends Omit<EnrollmentStatusProps, 'status' | 'deploymentKey'> {
+  /** Called by the button with which disqualified applicants correct their answers. */
   onInfoCalloutButtonPress?: () => void
+  /** Called by the button with which applicants go on although they are on a waitlist or not covered. */
   onContinueButtonPress?: () => void
 }
 
-const Offer = (props: ComponentProps<typeof Callout>) => (
-  <Callout intent="info" {...props} style={styles.apart} />
+const InfoCallout = (props: ComponentProps<typeof Callout>) => (
+  <Callout intent="info" {...props} style={styles.belowText} />
 )
 
-const Prelaunch = ({ deployment, goLiveDate }: StandingProps) => {
+const Prelaunch = ({ deployment, goLiveDate }: StatusDetailsProps) => {
   const language = textLanguage(useIntl())
   const goLiveDateString = formatDate(parseISO(goLiveDate), 'MMMM d, yyyy', language)
   return (
@@ -41,7 +43,7 @@ const Prelaunch = ({ deployment, goLiveDate }: StandingProps) => {
   )
 }
 
-const Waitlisted = ({ deployment }: StandingProps) => (
+const Waitlisted = ({ deployment }: StatusDetailsProps) => (
   <Paragraph
     message={
       deployment
@@ -51,20 +53,20 @@ const Waitlisted = ({ deployment }: StandingProps) => (
   />
 )
 
-const SoftWaitlisted = ({ onContinueButtonPress, ...props }: StandingProps) => (
+const SoftWaitlisted = ({ onContinueButtonPress, ...props }: StatusDetailsProps) => (
   <>
     <Waitlisted {...props} />
     <Button
       intent="secondary"
       labelMessage={messages.continue}
       onPress={onContinueButtonPress}
-      style={styles.apart}
+      style={styles.belowText}
     />
   </>
 )
 
-const NotQualified = ({ deployment, nonQualifications = [], onContinueButtonPress }: StandingProps) => {
-  const criteria = criterionLabels(nonQualifications)
+const NotQualified = ({ deployment, nonQualifications = [], onContinueButtonPress }: StatusDetailsProps) => {
+  const criteria = findCriterionLabels(nonQualifications)
   return (
     <>
       {deployment && criteria.length > 0 && (
@@ -73,7 +75,7 @@ const NotQualified = ({ deployment, nonQualifications = [], onContinueButtonPres
           <LabelCards labels={criteria} />
         </>
       )}
-      <Offer
+      <InfoCallout
         title={messages.whatShouldIDo}
         description={messages.criteriaFooter}
         secondaryActionProps={{
@@ -90,22 +92,22 @@ const Disqualified = ({
   disqualifications = [],
   isReferral = false,
   onInfoCalloutButtonPress,
-}: StandingProps) => {
-  const reasons = reasonLabels(disqualifications)
+}: StatusDetailsProps) => {
+  const reasons = findReasonLabels(disqualifications)
   return (
     <>
       {reasons.length > 0 && (
         <>
-          <Paragraph message={addressed('receivedInfoAndDisqualifying', isReferral)} />
+          <Paragraph message={getWording('receivedInfoAndDisqualifying', { isReferral })} />
           <LabelCards labels={reasons} />
         </>
       )}
-      <Paragraph message={addressed('disqualifiedWeApologize', isReferral)} />
-      <Paragraph message={addressed('thankYouWellWishes', isReferral)} />
-      {isOpenToEdits(disqualifications) && (
-        <Offer
-          title={addressed('madeAMistakeQuestion', isReferral)}
-          description={addressed('ifYouBelieve', isReferral)}
+      <Paragraph message={getWording('disqualifiedWeApologize', { isReferral })} />
+      <Paragraph message={getWording('thankYouWellWishes', { isReferral })} />
+      {canAnswersBeCorrected(disqualifications) && (
+        <InfoCallout
+          title={getWording('madeAMistakeQuestion', { isReferral })}
+          description={getWording('ifYouBelieve', { isReferral })}
           secondaryActionProps={{
             labelMessage: messages.editApplication,
             testID: 'enrollment-status-Edit Application-button',
@@ -117,10 +119,10 @@ const Disqualified = ({
   )
 }
 
-type Details = ComponentType<StandingProps>
+type Details = ComponentType<StatusDetailsProps>
 
-/** What a page says of each standing. Any other one counts as "disqualified". */
-export const standingDetails: Partial<Record<string, Details>> & { disqualified: Details } = {
+/** What `EnrollmentStatusScreen` shows below its heading, by the status of the application. */
+export const statusDetails: Partial<Record<string, Details>> & { disqualified: Details } = {
   prelaunch: Prelaunch,
   waitlisted: Waitlisted,
   soft_waitlisted: SoftWaitlisted,
