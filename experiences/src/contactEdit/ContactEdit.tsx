@@ -101,8 +101,8 @@ const ContactForm = ({
 }
 
 /**
- * A form with which staff correct a patient's address, name and contact details. The `key` resets it for another patient, who would get
- * the unsaved changes otherwise.
+ * A form with which staff correct a patient's address, name and contact details. The `key` resets it for another patient, who
+ * would get the unsaved changes otherwise.
  */
 export const InnerContactEdit = (props: Props) => <ContactForm key={props.patient.zelto_id} {...props} />
 

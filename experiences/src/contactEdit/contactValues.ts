@@ -41,8 +41,8 @@ const readAddress = (values: ContactValues) =>
   Object.fromEntries(ADDRESS_FIELDS.map(field => [field, values[field]])) as IdentityAddress
 
 /**
- * Merges what staff have typed with what is stored now (see `Versions`). The address is merged as a whole. Line by line, two addresses
- * could become a third one, at which nobody lives.
+ * Merges what staff have typed with what is stored now (see `Versions`). The address is merged as a whole. Line by line, two
+ * addresses could become a third one, at which nobody lives.
  */
 export const mergeContact = (versions: Versions<ContactValues>): ContactValues => {
   const { base, mine } = versions
@@ -55,8 +55,8 @@ export const mergeContact = (versions: Versions<ContactValues>): ContactValues =
 }
 
 /**
- * Returns the request that saves the values. It replaces the whole list of addresses, so those that the form doesn't show are taken over
- * from `patient`, which has to be the latest record.
+ * Returns the request that saves the values. It replaces the whole list of addresses, so those that the form doesn't show are
+ * taken over from `patient`, which has to be the latest record.
  */
 export const contactChange = (
   { email, isPrimary, ...values }: ContactValues,

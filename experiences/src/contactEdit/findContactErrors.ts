@@ -21,8 +21,8 @@ const REQUIRED_FIELDS = [
 const PHONE_PATTERN = /^\d{3}-\d{3}-\d{4}$/
 
 /**
- * Returns the errors of the form, as texts by field. A stored phone number or email address that staff haven't changed is always
- * accepted: it may be older than these rules.
+ * Returns the errors of the form, as texts by field. A stored phone number or email address that staff haven't changed is
+ * always accepted: it may be older than these rules.
  */
 export const findContactErrors = (values: ContactValues, stored: ContactValues) => {
   const { date_of_birth, email, primary_phone } = values

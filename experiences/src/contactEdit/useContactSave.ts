@@ -17,10 +17,11 @@ interface Options {
 }
 
 /**
- * Saves the contact of a patient, who may change it in the app at the same time. So each save first loads the latest record, and merges
- * the changes of staff into it. `Versions` explains `base`, `mine`, `theirs` and `sent`.
+ * Saves the contact of a patient, who may change it in the app at the same time. So each save first loads the latest record,
+ * and merges the changes of staff into it. `Versions` explains `base`, `mine`, `theirs` and `sent`.
  *
- * The form has to pass `theirs` and `baseRef` to `TheirChanges`. After a save, that shows the patient's changes in the form, too.
+ * The form has to pass `theirs` and `baseRef` to `TheirChanges`. After a save, that shows the patient's changes in the form,
+ * too.
  */
 export const useContactSave = ({ client, patient, onSuccess, onError }: Options) => {
   const [theirs, setTheirs] = useState(() => contactValuesOf(patient))
@@ -45,8 +46,8 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
       sent: sentRef.current,
     })
 
-    // Remembered until there is a response. Without one, the next save may find these values stored, and must not take them for changes
-    // by the patient.
+    // Remembered until there is a response. Without one, the next save may find these values stored, and must not take them for
+    // changes by the patient.
     sentRef.current.push(mine)
     const path = `/identity/users/${encodeURIComponent(patient.zelto_id)}`
     const response: unknown = await client!.patch(path, contactChange(merged, record))
@@ -59,8 +60,8 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
     setSaving(true)
     try {
       const { merged, response } = await mergeAndSend(trimTexts(formValues))
-      // The new `theirs` has `TheirChanges` merge once more: fields that still have these `formValues` get the saved value, and those
-      // that staff have changed during the save stay.
+      // The new `theirs` has `TheirChanges` merge once more: fields that still have these `formValues` get the saved value, and
+      // those that staff have changed during the save stay.
       baseRef.current = formValues
       setTheirs(merged)
       if (!isUnmounted()) onSuccess?.(response)

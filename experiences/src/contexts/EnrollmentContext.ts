@@ -116,8 +116,8 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
 }
 
 /**
- * What is known about the applicant, for the programme's websites. The phone's app has a provider of its own for the same value,
- * which reads it from the store.
+ * What is known about the applicant, for the programme's websites. The phone's app has a provider of its own for the same
+ * value, which reads it from the store.
  */
 export const [EnrollmentContext, EnrollmentProvider, useEnrollmentContext] = createSharedValue(
   EnrollmentDefaults,

@@ -1,7 +1,10 @@
 import { useMemo } from 'react'
 import { createSharedValue } from './createSharedValue'
 
-/** Requests to the enrollment portal ("EP"), by paths such as "/forms/eligibility". Once the session has ended, they resolve to undefined. */
+/**
+ * Requests to the enrollment portal ("EP"), by paths such as "/forms/eligibility". A request that finds the session ended
+ * resolves to undefined.
+ */
 export interface Requests {
   epGet: (path: string) => Promise<any>
   epPost: (path: string, body?: unknown) => Promise<any>

@@ -7,8 +7,9 @@ import { FormSchemaDefaults, useFormSchemaContext } from './FormSchemaContext'
 import { NavigationDefaults, useNavigationContext } from './NavigationContext'
 
 /**
- * The values of six contexts in one record, for all flows of the enrollment: the health history ("Rovivi history"), the insurance
- * and the visit to a provider. A new field needs a name that none of the six contexts has yet, or one would hide the other.
+ * The values of six contexts in one record, for all flows of the enrollment: the health history ("Rovivi history"), the
+ * insurance and the visit to a provider. A new field needs a name that none of the six contexts has yet, or one would hide the
+ * other.
  */
 export const RoviviHistoryContext = createContext({
   ...ActionsDefaults,

@@ -13,8 +13,8 @@ interface ActionFilter {
 }
 
 /**
- * The requests with which the flows of the enrollment read and change a person's actions, the cards on Today. Each action and each
- * series of actions has a name, its "slug". Slugs without an id in the back end's environment are ignored.
+ * The requests with which the flows of the enrollment read and change a person's actions, the cards on Today. Each action and
+ * each series of actions has a name, its "slug". Slugs without an id in the back end's environment are ignored.
  */
 export interface ActionCalls {
   /**
@@ -36,7 +36,8 @@ export interface ActionCallsOptions {
   /** Called each time the back end has completed or assigned something, even after the flow has been closed. */
   onChange?: () => void
   /**
-   * Whether the session in which the flow was opened has ended. From then on nothing is sent, since somebody else may be logged in.
+   * Whether the session in which the flow was opened has ended. From then on nothing is sent, since somebody else may be logged
+   * in.
    */
   hasEnded?: () => boolean
 }
@@ -75,8 +76,8 @@ export const createActionCalls = (
 
   return {
     retrieveAndCompleteActions: async (zeltoId, filter) => {
-      // `{ actionContentId: undefined }` names an action that this environment doesn't have. It must not pass for the empty filter,
-      // or all actions would be completed.
+      // `{ actionContentId: undefined }` names an action that this environment doesn't have. It must not pass for the empty
+      // filter, or all actions would be completed.
       const isEmptyFilter = Object.keys(filter).length === 0
       const namesAction = !!filter.actionSlug || !!filter.actionContentId
       if (!isEmptyFilter && !namesAction) return

@@ -1,5 +1,6 @@
-// The steps of an applicant, and the rules for the next ones. Each step is a card on Today, which the back end calls an "action".
-// The back end itself assigns the first steps. The app assigns the last two, the lab work and the visit to a provider.
+// The steps of an applicant, and the rules for the next ones. Each step is a card on Today, which the back end calls an
+// "action". The back end itself assigns the first steps. The app assigns the last two, the lab work and the visit to a
+// provider.
 //
 // Short names of the enrollment, here and elsewhere:
 //
@@ -86,13 +87,15 @@ export const getFinalEnrollmentActions = (
   labsRequirement: string | undefined,
   streamlinedFlag: string,
 ) => {
-  const applicant = [hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag] as const
   const isDone = (task: 'labs' | 'hp') => opsTasks?.[task]?.enrollmentOpsTaskStatus === 'closed'
 
+  const canDoLabs = getIsReadyForLabsAction(hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag)
+  const canVisit = getIsReadyForCicAction(hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag)
+
   const actions: string[] = []
-  if (!isDone('labs') && getIsReadyForLabsAction(...applicant))
+  if (canDoLabs && !isDone('labs'))
     actions.push(labsRequirement === 'NOT_REQUIRED' ? OPTIONAL_LABS_ACTION : LABS_ACTION)
-  if (!isDone('hp') && getIsReadyForCicAction(...applicant)) actions.push(SCHEDULE_HP_ACTION)
+  if (canVisit && !isDone('hp')) actions.push(SCHEDULE_HP_ACTION)
   return actions
 }
 
@@ -112,8 +115,8 @@ export const getActionsAfterHistory = (
 }
 
 /**
- * Returns the slugs of the steps that follow once an applicant has entered their insurance. An applicant who needs no insurance got
- * the card of the lab work when the health history was complete. A second one would ask for work that may be done by now.
+ * Returns the slugs of the steps that follow once an applicant has entered their insurance. An applicant who needs no insurance
+ * got the card of the lab work when the health history was complete. A second one would ask for work that may be done by now.
  */
 export const getActionsAfterInsurance = (
   history: RoviviHistoryTask | null | undefined,
@@ -129,9 +132,9 @@ export const getActionsAfterInsurance = (
     streamlinedFlag,
   )
 
-  // The deployment may have changed since the health history was completed, which stores it as the "employer". If either of the two
-  // needs an insurance, the lab work may not have been assigned yet. With the flag "control" it was. But that is also the value
-  // while the flags can't be loaded, so the lab work is assigned all the same: better twice than never.
+  // The deployment may have changed since the health history was completed, which stores it as the "employer". If either of the
+  // two needs an insurance, the lab work may not have been assigned yet. With the flag "control" it was. But websites also have
+  // that value if the flags can't be loaded, so the lab work is assigned all the same: better twice than never.
   const deploymentKeys = [history?.employerId, opsTasks?.deployment?.deploymentKey]
   const mayLackLabs = deploymentKeys.some(needsInsurance)
   return mayLackLabs ? actions : actions.filter(slug => slug === SCHEDULE_HP_ACTION)

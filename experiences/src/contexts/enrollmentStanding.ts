@@ -11,8 +11,8 @@ interface Records {
 }
 
 /**
- * Says what keeps an applicant from going on with the enrollment. Records that aren't loaded yet keep nobody from it. The answers
- * are functions only because websites call them.
+ * Says what keeps an applicant from going on with the enrollment. Records that aren't loaded yet keep nobody from it. The
+ * answers are functions only because websites call them.
  */
 export const enrollmentStanding = ({ enrollmentStatus, earlyQualification, opsTasks }: Records) => {
   const isDisqualified =

@@ -2,8 +2,8 @@ import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
 import { type Requests } from './RequestContext'
 
 /**
- * Loads how far an applicant is, without changing any context. Call it before saving an applicant's record: another device may have
- * changed the record since the contexts were loaded. Resolves to undefined if the session has ended.
+ * Loads how far an applicant is, without changing any context. Call it before saving an applicant's record: another device may
+ * have changed the record since the contexts were loaded. Resolves to undefined if the session has ended.
  */
 export const loadStatuses = (epGet: Requests['epGet']): Promise<AllEnrollmentStatuses | undefined> =>
   epGet('/all-enrollment-statuses')

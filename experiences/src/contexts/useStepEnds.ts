@@ -19,16 +19,19 @@ import { useRequestContext } from './RequestContext'
 import { RoviviHistoryContext } from './RoviviHistoryContext'
 
 /**
- * Each step of an applicant is a card on Today, and two of them are done in the shared flows: the insurance and the health history.
- * The returned functions end such a step. They have the back end assign the cards of the next steps, and then complete the card of
- * this one. They don't wait for that, and never reject. `env` is the back end's environment, such as "PRODUCTION".
+ * Each step of an applicant is a card on Today, and two of them are done in the shared flows: the insurance and the health
+ * history. The returned functions end such a step. They have the back end assign the cards of the next steps, and then complete
+ * the card of this one. They don't wait for that, and never reject. `env` is the back end's environment, such as "PRODUCTION".
  */
 export const useStepEnds = (env: string | undefined) => {
   // A ref, because flags and answers may arrive while a step ends. The latest ones count.
   const context = useLatest(useContext(RoviviHistoryContext))
   const { epGet } = useRequestContext()
 
-  /** Rejects if the next steps can't be assigned. The card of this step then stays, and with it the person can end the step again. */
+  /**
+   * Rejects if the next steps can't be assigned. The card of this step then stays, and with it the person can end the step
+   * again.
+   */
   const replaceCard = async (zeltoId: string, endedStep: string, nextSteps: string[]) => {
     const { assignActions, retrieveAndCompleteActions } = context.current
     await assignActions(zeltoId, nextSteps)
@@ -38,7 +41,10 @@ export const useStepEnds = (env: string | undefined) => {
   /** Returns an empty record if the request fails. The step then ends with what the context knows. */
   const findStatuses = async () => (await loadStatuses(epGet).catch(noop)) ?? {}
 
-  /** The end of the insurance step, once it has begun. Undefined again if the card couldn't be replaced, so that the next call retries. */
+  /**
+   * The end of the insurance step, once it has begun. Undefined again if the card couldn't be replaced, so that the next call
+   * retries.
+   */
   const insuranceEnd = useRef<Promise<void>>(undefined)
 
   const startInsuranceEnd = async (zeltoId: string) => {
@@ -69,8 +75,8 @@ export const useStepEnds = (env: string | undefined) => {
   }
 
   /**
-   * Call it once the whole health history is saved. `response` is what the enrollment portal has sent back for the last page. It may
-   * not say whether lab work is needed. Then the portal is asked for that.
+   * Call it once the whole health history is saved. `response` is what the enrollment portal has sent back for the last page.
+   * It may not say whether lab work is needed. Then the portal is asked for that.
    */
   const endHistory = async (response: RoviviHistoryAnswer) => {
     const { user, opsTasks, clientFeatureFlags, assignSeries } = context.current

@@ -1,5 +1,5 @@
-// Where an applicant stands with the steps of the enrollment, and which steps have a callout. The back end's short names, such as
-// IC and HP, are explained in `contexts/enrollmentActions.ts`.
+// How far an applicant is with the steps of the enrollment, and which steps have a callout. In the back end's names, "IC" is
+// the intake call with an enrollment advisor, and "HP" or "CIC" the video visit to a provider.
 
 import { type ActionListEntry } from '../actions/SingleAction'
 import {
@@ -51,8 +51,8 @@ interface VisibilityOptions extends Applicant {
 }
 
 /**
- * Whether there are callouts for the intake call, the visit to a provider and the lab work. A step that has a card on Today needs
- * no callout. The visit and the lab work have none either until the applicant may do them.
+ * Whether there are callouts for the intake call, the visit to a provider and the lab work. A step that has a card on Today
+ * needs no callout. The visit and the lab work have none either until the applicant may do them.
  */
 export const getVisibleCallouts = ({
   enrollment,
@@ -66,15 +66,14 @@ export const getVisibleCallouts = ({
   const { opsTasks, featureFlags } = enrollment
   // Without a flag (''), the rules are those of the streamlined enrollment.
   const streamlinedFlag = featureFlags?.streamlinedEnrollmentFlag ?? ''
-  const applicant = [hasCoverage, !!progress.complete, opsTasks, streamlinedFlag] as const
+  const isHistoryComplete = !!progress.complete
+  const canVisit = getIsReadyForCicAction(hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag)
+  const canDoLabs = getIsReadyForLabsAction(hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag)
   return {
     intakeCall: !isSkippingIntakeCall && !isAcceleratedOnboarding && !hasCard(SCHEDULE_IC_ACTION),
     visit:
-      !!progress.hpVisitStatus &&
-      progress.isIntakeCallComplete &&
-      !hasCard(SCHEDULE_HP_ACTION) &&
-      getIsReadyForCicAction(...applicant),
+      !!progress.hpVisitStatus && progress.isIntakeCallComplete && !hasCard(SCHEDULE_HP_ACTION) && canVisit,
     // The card for optional lab work has another slug, and doesn't replace the callout.
-    labs: !!progress.labsStatus && !hasCard(LABS_ACTION) && getIsReadyForLabsAction(...applicant),
+    labs: !!progress.labsStatus && !hasCard(LABS_ACTION) && canDoLabs,
   }
 }

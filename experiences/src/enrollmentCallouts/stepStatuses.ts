@@ -8,7 +8,8 @@ const isOneOf =
 /** Whether the insurance covers the treatment, by the outcome of its check. */
 export const isEligible = isOneOf('eligible')
 
-// The video visit to a provider. After an "incomplete" one the applicant doesn't have to book another, so it counts as complete.
+// The video visit to a provider. After an "incomplete" one the applicant doesn't have to book another, so it counts as
+// complete.
 export const isVisitScheduled = isOneOf('scheduled')
 export const isVisitMissed = isOneOf('missed', 'canceled')
 export const isVisitComplete = isOneOf('completed', 'complete', 'incomplete')

@@ -1,33 +1,15 @@
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { getLabRequisition } from '@zelto/utils/labOrder'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { type EventType } from '../scheduling/schedulingUrls'
-import { useCallInfo } from '../scheduling/useCallInfo'
 import { getApplicantProgress, getVisibleCallouts } from './applicantProgress'
 import { type EnrollmentCalloutsProps } from './EnrollmentCalloutsProps'
 import { areLabsMissing } from './stepStatuses'
 import { useInsurance } from './useInsurance'
+import { useScheduledCall } from './useScheduledCall'
 
-/** Loads the applicant's next call of this type, if `isNeeded`. */
-const useScheduledCall = (eventType: EventType, isNeeded: boolean, props: EnrollmentCalloutsProps) => {
-  const { enrollment, epGet, locale, env, lastRefreshed } = props
-  // `useCallInfo` loads nothing without a user or without their email address, and then counts as loading for ever.
-  const user = isNeeded ? enrollment.user : undefined
-  const canLoad = !!user?.primaryEmail
-  const call = useCallInfo({
-    eventType,
-    deploymentKey: enrollment.opsTasks?.deployment?.deploymentKey,
-    epGet,
-    intakeUrl: enrollment.intakeUrl,
-    locale,
-    user,
-    env,
-    lastRefreshed,
-  })
-  return { call: call.isLoading ? undefined : call, isLoading: call.isLoading && canLoad }
-}
-
-/** Calls `reload` whenever Today has loaded its cards again. The first cards don't count, since everything else loads then, too. */
+/**
+ * Calls `reload` whenever Today has loaded its cards again. The first cards don't count, since everything else loads then, too.
+ */
 const useReloadWithCards = (
   { retrievedActions, isRetrievingActions }: EnrollmentCalloutsProps,
   reload: () => void,
@@ -42,20 +24,26 @@ const useReloadWithCards = (
 }
 
 /**
- * Loads what the callouts show: the insurance, the scheduled calls and the lab order. `isLoading` is true during later loads, too,
- * but the data of the earlier ones stay meanwhile.
+ * Loads what the callouts show: the insurance, the scheduled calls and the lab order. `isLoading` is true during later loads,
+ * too, but the data of the earlier ones stay meanwhile.
  */
 export const useCalloutLoads = (props: EnrollmentCalloutsProps) => {
-  const { enrollment, epGet, epGetPdf, isRetrievingActions } = props
+  const { enrollment, epGet, epGetPdf, locale, env, lastRefreshed, isRetrievingActions } = props
   const { hasCoverage, eligibilityOutcome, ...insurance } = useInsurance(epGet)
   const progress = getApplicantProgress(props)
   const visible = getVisibleCallouts({ ...props, progress, hasCoverage })
 
-  const isIntakeCallNeeded = visible.intakeCall && !progress.isIntakeCallComplete
-  const intakeCall = useScheduledCall('ic', isIntakeCallNeeded, props)
-
-  const isVisitNeeded = !!props.showCalendlyForHP && !!progress.hpVisitStatus && !progress.isHPComplete
-  const visit = useScheduledCall('cic', isVisitNeeded, props)
+  const callOptions = { enrollment, epGet, locale, env, lastRefreshed }
+  const intakeCall = useScheduledCall({
+    ...callOptions,
+    eventType: 'ic',
+    isNeeded: visible.intakeCall && !progress.isIntakeCallComplete,
+  })
+  const visit = useScheduledCall({
+    ...callOptions,
+    eventType: 'cic',
+    isNeeded: !!props.showCalendlyForHP && !!progress.hpVisitStatus && !progress.isHPComplete,
+  })
 
   const isLabOrderNeeded = !!props.showLabOrderDownload && areLabsMissing(progress.labsStatus)
   const labOrder = useLoad(

@@ -5,7 +5,8 @@ import { hasCoverage } from '../insurance/hasCoverage'
 
 /** Loads whether the applicant has entered an insurance, and whether that covers the treatment ("eligibility"). */
 export const useInsurance = (epGet: Requests['epGet']) => {
-  // Two words and not true or false, since `useLoad` takes false for a failure. `hasCoverage` never fails: in doubt it says yes.
+  // Two words and not true or false, since `useLoad` takes false for a failure. `hasCoverage` never fails: in doubt it says
+  // yes.
   const insurance = useLoad(async () => ((await hasCoverage(epGet)) ? 'entered' : 'missing'))
   const eligibility = useLoad<NormalizedEligibilityResponse | undefined>(() =>
     epGet('/normalized_eligibility_responses'),

@@ -64,8 +64,8 @@ const StepItem = ({ name, state }: { name: string; state: StepState }) => {
 }
 
 /**
- * The steps of an application in a row, each with its state. Complete steps have a check mark, and the active one has another colour.
- * In narrow windows, the steps have no visible labels.
+ * The steps of an application in a row, each with its state. Complete steps have a check mark, and the active one has another
+ * colour. In narrow windows, the steps have no visible labels.
  */
 export const EnrollmentStatusBar = ({ steps }: { steps: Record<string, StepState> }) => (
   <View style={styles.row}>

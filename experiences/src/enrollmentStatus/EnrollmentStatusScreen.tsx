@@ -19,8 +19,8 @@ const HEADINGS: Partial<Record<string, MessageDescriptor>> = {
 }
 
 const StatusPage = ({ status, isReferral = false, ...rest }: EnrollmentStatusProps & StatusDetailsProps) => {
-  // The details for "disqualified" also fit a status that this version doesn't know: if no reasons are given, they only say that the
-  // programme isn't ready for the person yet.
+  // The details for "disqualified" also fit a status that this version doesn't know: if no reasons are given, they only say
+  // that the programme isn't ready for the person yet.
   const Details = statusDetails[status] ?? statusDetails.disqualified
   return (
     <View>

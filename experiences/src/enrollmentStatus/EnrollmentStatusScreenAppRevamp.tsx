@@ -22,8 +22,8 @@ const PAGES: Partial<Record<string, ComponentType<Props>>> = {
 }
 
 /**
- * The newer form of `EnrollmentStatusScreen`, for the web portals. It also has a page for the status "qualified", and shows nothing
- * for a status that it doesn't know.
+ * The newer form of `EnrollmentStatusScreen`, for the web portals. It also has a page for the status "qualified", and shows
+ * nothing for a status that it doesn't know.
  */
 export const EnrollmentStatusScreenAppRevamp = (props: Props) => {
   const { status, deploymentKey } = props

@@ -52,8 +52,8 @@ interface Props extends ComponentProps<typeof DownloadBanner>, CalloutsProps {
 }
 
 /**
- * The home page of the enrollment portal, for applicants who have passed the first checks. It shows the next steps as cards, and below
- * them how far each step is.
+ * The home page of the enrollment portal, for applicants who have passed the first checks. It shows the next steps as cards,
+ * and below them how far each step is.
  */
 export const EnrollmentFinalStepsScreen = ({
   ModalComponent,

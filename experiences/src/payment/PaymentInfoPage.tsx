@@ -28,10 +28,14 @@ interface Props {
 
 /** The terms of the subscription, and the credit card that pays for it. The billing service draws the form for a new card. */
 export const PaymentInfoPage = ({ paymentInfo, isPaymentLoaded, addPaymentInfo }: Props) => {
-  /** The page shows either the saved card, or the form for a new one. "storing" and "refused" belong to a card that was submitted. */
+  /**
+   * The page shows either the saved card, or the form for a new one. "storing" and "refused" belong to a card that was
+   * submitted.
+   */
   const [step, setStep] = useState<'savedCard' | 'form' | 'storing' | 'refused'>('savedCard')
 
-  // The saved card and the form replace each other, together with the button that has the focus. So the focus moves to their start.
+  // The saved card and the form replace each other, together with the button that has the focus. So the focus moves to their
+  // start.
   const [replacementCount, countReplacement] = useReducer((count: number) => count + 1, 0)
   const start = usePageStart(replacementCount)
   const show = (next: 'savedCard' | 'form') => {

@@ -11,8 +11,8 @@ import {
 import { messages } from '@zelto/translations/messages'
 
 /**
- * The rows of the profile, from top to bottom. `value` names the property of `PatientProfileMenu` that a row shows. Without a value, it
- * shows the text `add`.
+ * The rows of the profile, from top to bottom. `value` names the property of `PatientProfileMenu` that a row shows. Without a
+ * value, it shows the text `add`.
  */
 export const profileRows = [
   {

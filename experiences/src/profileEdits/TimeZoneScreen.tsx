@@ -19,8 +19,8 @@ interface Props extends EditorProps {
 }
 
 /**
- * An editor for the person's time zone, in which they type or choose the label of a zone. `value` and `changeValue` have the zone's
- * name, such as "America/Denver".
+ * An editor for the person's time zone, in which they type or choose the label of a zone. `value` and `changeValue` have the
+ * zone's name, such as "America/Denver".
  */
 export const TimeZoneScreen = ({ value, zones, disableSave, changeValue }: Props) => {
   const [typedText, setTypedText] = useState(() => zones.find(({ name }) => name === value)?.label ?? '')

@@ -43,9 +43,10 @@ export const HistoryForm = ({ schema, env, onHistoryComplete, ...pagesProps }: P
 
   useHistoryEnd({ onHistoryComplete, env })
 
-  // Set only once: later loads must not replace what the person types. A complete history has nothing to fill in, so the spinner stays
-  // until `onHistoryComplete` closes the form.
+  // Set only once, since later loads must not replace what the person types. `statusRetriever` updates the context before it
+  // resolves, so `roviviHistory` has the stored answers by then.
   const [initialAnswers, setInitialAnswers] = useState<Answers>()
+  // A complete history has nothing to fill in. The spinner stays until `onHistoryComplete` closes the form.
   const isComplete = steps.roviviHistory === StepStatus.COMPLETE
   if (!initialAnswers && schema && loaded && !isComplete)
     setInitialAnswers(pagesProps.readAnswers(roviviHistory))

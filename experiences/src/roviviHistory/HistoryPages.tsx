@@ -9,14 +9,17 @@ import { DynamicForm, type DynamicFormProps, type Submission } from '../dynamicF
 import { getErrorMessageKeyFromStatusCode } from '../dynamicForm/getErrorMessageKeyFromStatusCode'
 import { type Answers } from './convertAnswers'
 import { sendAmplitudeScreenViewEvent } from './sendAmplitudeScreenViewEvent'
-import { type HistoryFormRules, useHistorySave } from './useHistorySave'
+import { type HistoryFormRules, type PageToSave, useHistorySave } from './useHistorySave'
 
 export interface HistoryPagesProps
   extends HistoryFormRules, Pick<DynamicFormProps, 'draft' | 'onChange' | 'isMobile'> {
   schema: DynamicFormSchema
   /** The answers with which the form opens. */
   initialAnswers: Answers
-  /** Called once the last page is saved, with the portal's response. If it rejects, the page shows an error and can be sent again. */
+  /**
+   * Called once the last page is saved, with the portal's response. If it rejects, the page shows an error and can be sent
+   * again.
+   */
   onLastPageSaved: (response: RoviviHistoryAnswer) => Promise<void>
   /** Called when the next page opens, or when this one has to be checked again. Screens then scroll to the top. */
   afterSubmit?: () => void
@@ -25,11 +28,13 @@ export interface HistoryPagesProps
 /**
  * The pages of one part of the health history. Each page is saved when it is submitted, together with all answers so far:
  *
- * | the save                                     | on a page before the last                            | on the last page               |
- * | -------------------------------------------- | ---------------------------------------------------- | ------------------------------ |
- * | works                                        | the next page opens                                  | `onLastPageSaved` is called    |
- * | fails                                        | the next page opens with an error, and saves it, too | the page stays, with an error  |
- * | finds that another device has changed a page | the page stays, and the person has to check it       | likewise                       |
+ * | the save                               | on a page before the last                  | on the last page              |
+ * | -------------------------------------- | ------------------------------------------ | ----------------------------- |
+ * | works                                  | the next page opens                        | `onLastPageSaved` is called   |
+ * | fails                                  | the next page opens, with an error         | the page stays, with an error |
+ * | finds other answers of another device  | the page stays, and has to be checked      | the same                      |
+ *
+ * Since each save sends all answers, the next page also makes up for a save that has failed.
  */
 export const HistoryPages = ({
   schema,
@@ -55,8 +60,8 @@ export const HistoryPages = ({
     setPage(0)
   }
 
-  const save = async (submission: Submission, isLastPage: boolean) => {
-    const result = await saveAnswers({ submission, isLastPage })
+  const save = async (pageToSave: PageToSave) => {
+    const result = await saveAnswers(pageToSave)
     // An earlier save may have failed while this one was waiting for it. Its answers are saved now, so its error must go.
     setErrorKey('')
     return result
@@ -64,14 +69,14 @@ export const HistoryPages = ({
 
   /** If this rejects, `DynamicForm` shows the error. */
   const submitLastPage = async (submission: Submission) => {
-    const result = await save(submission, true)
+    const result = await save({ submission, isLastPage: true })
     if (result !== 'changed elsewhere') await onLastPageSaved(result)
     afterSubmit()
   }
 
   /** Resolves to false if the page wasn't saved. `DynamicForm` then keeps its answers for the next save. */
   const submitEarlierPage = async (submission: Submission) => {
-    const result = await save(submission, false).catch((failure?: { status?: number }) => {
+    const result = await save({ submission, isLastPage: false }).catch((failure?: { status?: number }) => {
       setErrorKey(getErrorMessageKeyFromStatusCode(failure?.status))
       return 'failed' as const
     })
@@ -83,8 +88,8 @@ export const HistoryPages = ({
     // Another device has completed the history. Once the new status is loaded, `HistoryForm` closes the form.
     if (result !== 'failed' && result.isComplete) await statusRetriever?.().catch(noop)
 
-    // The next page opens even after a failure. But while the page was being saved, the person may have changed it or gone back. Then
-    // they stay where they are.
+    // The next page opens even after a failure. But while the page was being saved, the person may have changed it or gone
+    // back. Then they stay where they are.
     const hasGoneBack = latestPage.current !== page
     if (!submission.isChanged() && !hasGoneBack) {
       setPage(page + 1)

@@ -11,8 +11,8 @@ import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
 const THANKS_MS = 5000
 
 /**
- * The second part of the health history: all that a doctor has to know. At its end a page of thanks is shown, if the enrollment portal
- * has one, and then the flow closes.
+ * The second part of the health history: all that a doctor has to know. At its end a page of thanks is shown, if the enrollment
+ * portal has one, and then the flow closes.
  */
 export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowProps) => {
   const { clientFeatureFlags, formSchemas, navigateTo, setSteps, statusRetriever, steps } =
@@ -38,16 +38,16 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
     await endHistory(response)
     if (!thanksSchema) return completeStep()
     setThanksShown(true)
-    // Never cancelled: people who go back before the time is over need the new status, too. For those who have pressed the button, the
-    // status is loaded a second time, which changes nothing.
+    // Never cancelled: people who go back before the time is over need the new status, too. For those who have pressed the
+    // button, the status is loaded a second time, which changes nothing.
     setTimeout(() => void completeStep(), THANKS_MS)
   }
 
   const closeFlow = () => {
     const isControl = clientFeatureFlags.streamlinedEnrollmentFlag === STREAMLINED_CONTROL_VARIANT
     const nextPage = isControl ? '/enrollment/final-steps' : '/enrollment/next-steps'
-    // Phones have none of these pages: for them, each call of `navigateTo` closes a screen. The first call closes this one, the second
-    // one that of `AboutYou`, which may lie below it.
+    // Phones have none of these pages: for them, each call of `navigateTo` closes a screen. The first call closes this one, the
+    // second one that of `AboutYou`, which may lie below it.
     if (isMobile) navigateTo()
     navigateTo(nextPage)
   }

@@ -1,8 +1,8 @@
 import { isRecord } from '@zelto/utils/values'
 import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 
-// Converts answers between a form and the enrollment portal. Where the portal has numbers, forms have texts. Yes and no are true and
-// false in the portal. Forms can show these, but a new answer of the person is the text "true" or "false".
+// Converts answers between a form and the enrollment portal. Where the portal has numbers, forms have texts. Yes and no are
+// true and false in the portal. Forms can show these, but a new answer of the person is the text "true" or "false".
 
 export type Answers = Record<string, unknown>
 
@@ -25,7 +25,9 @@ const toPortalValue = (value: unknown) => {
   return value === 'false' ? false : value
 }
 
-/** Converts one answer for the portal, and adds it to `record`. Its parameters fit a callback of `reduce`, which websites use. */
+/**
+ * Converts one answer for the portal, and adds it to `record`. Its parameters fit a callback of `reduce`, which websites use.
+ */
 export const convertStringBooleans = (record: Answers, value: unknown, key: string) => {
   record[key] = toPortalValue(value)
   return record

@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * Watches a form of the health history until the history is complete. If it is complete already when the form opens, there is nothing
- * to fill in, and `onHistoryComplete` is called at once.
+ * Watches a form of the health history until the history is complete. If it is complete already when the form opens, there is
+ * nothing to fill in, and `onHistoryComplete` is called at once.
  */
 export const useHistoryEnd = ({ onHistoryComplete, env }: Options) => {
   const { steps, user, hasAction, retrieveFeatureFlags } = useContext(RoviviHistoryContext)
@@ -25,8 +25,9 @@ export const useHistoryEnd = ({ onHistoryComplete, env }: Options) => {
   const { isLoading: areFlagsLoading } = useLoad(retrieveFeatureFlags)
 
   /**
-   * The form opens from a card on Today. When its last page is saved, `RoviviProfile` calls `endHistory`, which replaces the card with
-   * the next steps. If the app was closed or offline at that moment, the card is still there, and the next steps are missing.
+   * The form opens from a card on Today. When its last page is saved, `RoviviProfile` calls `endHistory`, which replaces the
+   * card with the next steps. If the app was closed or offline at that moment, the card is still there, and the next steps are
+   * missing.
    */
   const replaceLeftoverCard = async () => {
     const zeltoId = user?.zeltoId

@@ -18,15 +18,15 @@ export interface HistoryFormRules {
   isLastForm: boolean
 }
 
-interface PageToSave {
+export interface PageToSave {
   submission: Submission
   isLastPage: boolean
 }
 
 /**
  * Returns a function that saves all answers of a form so far. First it loads the stored answers, since another device may have
- * changed some of them, and merges them into the form. If that changes the visible page, the person has to check it: nothing is sent
- * then, and the function resolves to "changed elsewhere". It rejects if the save fails.
+ * changed some of them, and merges them into the form. If that changes the visible page, the person has to check it: nothing is
+ * sent then, and the function resolves to "changed elsewhere". It rejects if the save fails.
  */
 export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) => {
   const context = useLatest(useContext(RoviviHistoryContext))
@@ -39,7 +39,9 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
     return { ...answers, ...formatResponse<RoviviHistoryAnswer>(response) }
   }
 
-  /** Emptied answers are sent as null. If the portal refuses that, sends the others without them: the stored answers then stay. */
+  /**
+   * Emptied answers are sent as null. If the portal refuses that, sends the others without them: the stored answers then stay.
+   */
   const sendWithFallback = async (answers: Answers, status: object) => {
     try {
       return await send(answers, status)

@@ -38,7 +38,10 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
   </PressTarget>
 )
 
-/** The scrolling column between the close button and the buttons at the bottom. With `tabIndex`, the keyboard can scroll it, too. */
+/**
+ * The scrolling column between the close button and the buttons at the bottom. With `tabIndex`, the keyboard can scroll it,
+ * too.
+ */
 export const InnerContainer = ({
   isCentred = false,
   ...scroller

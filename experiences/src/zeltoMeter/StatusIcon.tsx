@@ -38,7 +38,8 @@ const createAnimation = (
       easing: Easing.linear,
     })
 
-  // A spring can't be shortened for people who have turned on "reduce motion". They get the other animation, which then takes no time.
+  // A spring can't be shortened for people who have turned on "reduce motion". They get the other animation, which then takes
+  // no time.
   const isMotionReduced = animationDuration(SHRINKING_MS) === 0
   if (isAppearing && !isMotionReduced) return Animated.spring(visibility, { ...target, friction: 3 })
   return Animated.timing(visibility, {
@@ -58,8 +59,8 @@ interface Props {
 }
 
 /**
- * An icon at the edge of the ring, which says how a step has ended. A check mark is uncovered from the left, and the other icons grow to
- * their size. If another icon follows, the previous one disappears first.
+ * An icon at the edge of the ring, which says how a step has ended. A check mark is uncovered from the left, and the other
+ * icons grow to their size. If another icon follows, the previous one disappears first.
  */
 export const StatusIcon = ({ name, circleWidth, checkDuration }: Props) => {
   /** The icon on the screen. As long as it differs from `name`, it is disappearing. */
@@ -86,8 +87,8 @@ export const StatusIcon = ({ name, circleWidth, checkDuration }: Props) => {
   })
   // The elastic end of the animation goes below 0, where the icon would appear mirrored.
   const scale = visibility.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' })
-  // The frame of a check mark slides in from the left, and the check mark inside it from the right. So it seems to stand still while it is
-  // uncovered.
+  // The frame of a check mark slides in from the left, and the check mark inside it from the right. So it seems to stand still
+  // while it is uncovered.
   return (
     <Animated.View
       aria-hidden

@@ -37,8 +37,8 @@ interface Props extends StepContentProps {
 }
 
 /**
- * The texts of a step, with its buttons for readings and its link to support. `ZMConnectingScreen` has the buttons that lead on. Screen
- * readers announce the texts when the step changes.
+ * The texts of a step, with its buttons for readings and its link to support. `ZMConnectingScreen` has the buttons that lead
+ * on. Screen readers announce the texts when the step changes.
  */
 export const StepContent = ({
   step,

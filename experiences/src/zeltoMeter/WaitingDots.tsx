@@ -8,7 +8,10 @@ const DOT = '.'
 
 const styles = StyleSheet.create({ hidden: { color: 'transparent' } })
 
-/** Dots that come and go at the end of a text, to say that something is going on. Hidden dots keep their place, so that the text doesn't move. */
+/**
+ * Dots that come and go at the end of a text, to say that something is going on. Hidden dots keep their place, so that the text
+ * doesn't move.
+ */
 export const WaitingDots = () => {
   const [count, setCount] = useState(0)
   const isMotionReduced = !animationDuration(STEP_MS)

@@ -24,8 +24,8 @@ interface Props extends StepContentProps {
   /** "pair", "sync", or anything else for deleting the meter's history. */
   operation: string
   /**
-   * The name of the current step in the operation's map (`stepMaps.ts`). For a name that isn't there, the screen keeps the previous
-   * step, and the primary button does nothing until the next step.
+   * The name of the current step in the operation's map (`stepMaps.ts`). For a name that isn't there, the screen keeps the
+   * previous step, and the primary button does nothing until the next step.
    */
   step: string
   /** What the primary button does, by the names of the steps that have one. */

@@ -30,8 +30,8 @@ interface Props extends Omit<ZMSyncScreenSuccessProps, 'safetyFeedback' | 'onNex
 }
 
 /**
- * Leads through the guidance for readings that are too low or too high. The order is: a page that announces the guidance, the guidance for
- * each group of readings, and the list of all readings.
+ * Leads through the guidance for readings that are too low or too high. The order is: a page that announces the guidance, the
+ * guidance for each group of readings, and the list of all readings.
  */
 export const ZMSyncScreenSafetyFeedback = ({ feedbackList, onGuidanceEnd, ...successProps }: Props) => {
   const [groups] = useState(() => groupGuidance(feedbackList))

@@ -47,8 +47,8 @@ export interface ZMSyncScreenSuccessProps {
   /** Opens an explanation of the types of glucose readings. Without it, the text has no link to one. */
   onGlucoseReadingTypePress?: () => void
   /**
-   * The guidance that the patient has seen before this screen. Only its presence counts: that guidance has begun with the ring, so this
-   * screen leaves out the ring, and has another title.
+   * The guidance that the patient has seen before this screen. Only its presence counts: that guidance has begun with the ring,
+   * so this screen leaves out the ring, and has another title.
    */
   safetyFeedback?: SafetyFeedbackItem[]
   /** Saves whether glucose was measured before or after a meal. Has to reject if that fails. */

@@ -35,8 +35,8 @@ export interface GuidanceGroup extends Guidance {
 const highKetones = { Page: HighKetones }
 
 /**
- * The guidance by the keys that the back end sends. "DMOC" stands for patients who take a diabetes medication of concern, with which low
- * glucose is more dangerous.
+ * The guidance by the keys that the back end sends. "DMOC" stands for patients who take a diabetes medication of concern, with
+ * which low glucose is more dangerous.
  */
 const GUIDANCE = {
   dmoc_low_glucose: { Page: DMOCLowGlucose },
@@ -60,8 +60,8 @@ const GUIDANCE = {
 type GuidanceKey = keyof typeof GUIDANCE
 
 /**
- * The guidance for a reading whose key this version doesn't know: the first row that fits its value. The app can't tell who takes a
- * medication of concern, so everybody gets the guidance for these patients.
+ * The guidance for a reading whose key this version doesn't know: the first row that fits its value. The app can't tell who
+ * takes a medication of concern, so everybody gets the guidance for these patients.
  *
  * The back end doesn't say what was measured. But ketones, in mmol/L, are always below 10, and glucose, in mg/dL, never is.
  */
@@ -81,7 +81,10 @@ const findGuidanceKey = ({ key, value }: SafetyFeedbackItem) => {
   return GUIDANCE_BY_VALUE.find(([, fits]) => fits(value))?.[0]
 }
 
-/** Groups the readings of a sync by the guidance that they call for. The groups and their readings stay in the order of the list. */
+/**
+ * Groups the readings of a sync by the guidance that they call for. The groups and their readings stay in the order of the
+ * list.
+ */
 export const groupGuidance = (items: SafetyFeedbackItem[]) => {
   const groups = new Map<GuidanceKey, GuidanceGroup>()
   for (const item of items) {

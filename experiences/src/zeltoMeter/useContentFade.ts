@@ -12,8 +12,8 @@ interface FadeCallbacks {
 }
 
 /**
- * Replaces content with a fade. The content needs the returned `style`. `fade` hides it, has it replaced, and shows it again. Another
- * call before the end takes over: the callbacks of the earlier one aren't called any more.
+ * Replaces content with a fade. The content needs the returned `style`. `fade` hides it, has it replaced, and shows it again.
+ * Another call before the end takes over: the callbacks of the earlier one aren't called any more.
  */
 export const useContentFade = () => {
   const [isVisible, setVisible] = useState(true)

@@ -4,11 +4,11 @@ import { type LayoutChangeEvent, type ScrollView } from 'react-native'
 const SPACE_BELOW = 8
 
 /**
- * Scrolls down until the serial number of the meter is visible. With large texts it would be below the visible area, and people are to
- * confirm only a number that they have seen.
+ * Scrolls down until the serial number of the meter is visible. With large texts it would be below the visible area, and people
+ * are to confirm only a number that they have seen.
  *
- * Returns an `onLayout` for each of three views: the scroll view, the step inside it, and the serial number inside the step. They report
- * their sizes in any order, so each report checks again.
+ * Returns an `onLayout` for each of three views: the scroll view, the step inside it, and the serial number inside the step.
+ * They report their sizes in any order, so each report checks again.
  */
 export const useSerialInView = (scroller: RefObject<ScrollView | null>, hasSerial: boolean) => {
   const layout = useRef({ visibleHeight: 0, stepTop: 0, serialBottom: 0 })
