@@ -11,7 +11,7 @@ interface FormSchemas {
   aboutYou?: DynamicFormSchema
   /** The second part. */
   roviviProfile?: DynamicFormSchema
-  /** A page of thanks that follows the second part. Not every portal has one. */
+  /** The page of thanks after the second part. Stays absent if the portal has none. */
   roviviProfileFormCompletion?: DynamicFormSchema
   /** The form for the insurance. */
   eligibility?: DynamicFormSchema

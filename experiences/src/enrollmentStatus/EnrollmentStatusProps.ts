@@ -15,3 +15,11 @@ export interface EnrollmentStatusProps {
   /** Whether the page is for somebody who has referred the applicant, and not for the applicant. */
   isReferral?: boolean
 }
+
+/** What `EnrollmentStatusScreen` passes to the part of the page that belongs to the status. */
+export interface StatusDetailsProps extends Omit<EnrollmentStatusProps, 'status' | 'deploymentKey'> {
+  /** Called by the button with which disqualified applicants correct their answers. */
+  onInfoCalloutButtonPress?: () => void
+  /** Called by the button with which applicants go on although they are on a waitlist or not covered. */
+  onContinueButtonPress?: () => void
+}

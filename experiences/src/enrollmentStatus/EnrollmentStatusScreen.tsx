@@ -4,11 +4,11 @@ import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { View } from 'react-native'
 import { GOVERNMENT_PAYER_DEPLOYMENT_KEY } from '../contentIds'
-import { type EnrollmentStatusProps } from './EnrollmentStatusProps'
+import { type EnrollmentStatusProps, type StatusDetailsProps } from './EnrollmentStatusProps'
 import { getWording } from './getWording'
 import { Paragraph } from './Paragraph'
 import { PayerWaitlist } from './PayerWaitlist'
-import { statusDetails, type StatusDetailsProps } from './statusDetails'
+import { statusDetails } from './statusDetails'
 import { SupportLine } from './SupportLine'
 
 const HEADINGS: Partial<Record<string, MessageDescriptor>> = {

@@ -1,32 +1,20 @@
 import { Button } from '@zelto/components/buttons/Button'
-import { Callout } from '@zelto/components/notices/Callout'
 import { messages } from '@zelto/translations/enrollment'
 import { formatDate, parseISO } from '@zelto/utils/dates'
 import { textLanguage } from '@zelto/utils/messages'
-import { type ComponentProps, type ComponentType } from 'react'
+import { type ComponentType } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
-import { type EnrollmentStatusProps } from './EnrollmentStatusProps'
-import { getWording } from './getWording'
-import { LabelCards } from './LabelCards'
-import { findCriterionLabels, canAnswersBeCorrected, findReasonLabels } from './labels'
+import { DisqualifiedDetails } from './DisqualifiedDetails'
+import { type StatusDetailsProps } from './EnrollmentStatusProps'
+import { NotQualifiedDetails } from './NotQualifiedDetails'
 import { Paragraph } from './Paragraph'
 
-const styles = StyleSheet.create({ belowText: { marginTop: 24 } })
-
-export interface StatusDetailsProps extends Omit<EnrollmentStatusProps, 'status' | 'deploymentKey'> {
-  /** Called by the button with which disqualified applicants correct their answers. */
-  onInfoCalloutButtonPress?: () => void
-  /** Called by the button with which applicants go on although they are on a waitlist or not covered. */
-  onContinueButtonPress?: () => void
-}
-
-const InfoCallout = (props: ComponentProps<typeof Callout>) => (
-  <Callout intent="info" {...props} style={styles.belowText} />
-)
+const styles = StyleSheet.create({ button: { marginTop: 24 } })
 
 const Prelaunch = ({ deployment, goLiveDate }: StatusDetailsProps) => {
   const language = textLanguage(useIntl())
+  // Empty without a date, or if the date can't be read. The sentence is left out then.
   const goLiveDateString = formatDate(parseISO(goLiveDate), 'MMMM d, yyyy', language)
   return (
     <>
@@ -60,64 +48,10 @@ const SoftWaitlisted = ({ onContinueButtonPress, ...props }: StatusDetailsProps)
       intent="secondary"
       labelMessage={messages.continue}
       onPress={onContinueButtonPress}
-      style={styles.belowText}
+      style={styles.button}
     />
   </>
 )
-
-const NotQualified = ({ deployment, nonQualifications = [], onContinueButtonPress }: StatusDetailsProps) => {
-  const criteria = findCriterionLabels(nonQualifications)
-  return (
-    <>
-      {deployment && criteria.length > 0 && (
-        <>
-          <Paragraph message={{ message: messages.criteriaHeader, values: { payerName: deployment } }} />
-          <LabelCards labels={criteria} />
-        </>
-      )}
-      <InfoCallout
-        title={messages.whatShouldIDo}
-        description={messages.criteriaFooter}
-        secondaryActionProps={{
-          labelMessage: messages.continue,
-          testID: 'enrollment-status-Continue-button',
-          onPress: onContinueButtonPress,
-        }}
-      />
-    </>
-  )
-}
-
-const Disqualified = ({
-  disqualifications = [],
-  isReferral = false,
-  onInfoCalloutButtonPress,
-}: StatusDetailsProps) => {
-  const reasons = findReasonLabels(disqualifications)
-  return (
-    <>
-      {reasons.length > 0 && (
-        <>
-          <Paragraph message={getWording('receivedInfoAndDisqualifying', { isReferral })} />
-          <LabelCards labels={reasons} />
-        </>
-      )}
-      <Paragraph message={getWording('disqualifiedWeApologize', { isReferral })} />
-      <Paragraph message={getWording('thankYouWellWishes', { isReferral })} />
-      {canAnswersBeCorrected(disqualifications) && (
-        <InfoCallout
-          title={getWording('madeAMistakeQuestion', { isReferral })}
-          description={getWording('ifYouBelieve', { isReferral })}
-          secondaryActionProps={{
-            labelMessage: messages.editApplication,
-            testID: 'enrollment-status-Edit Application-button',
-            onPress: onInfoCalloutButtonPress,
-          }}
-        />
-      )}
-    </>
-  )
-}
 
 type Details = ComponentType<StatusDetailsProps>
 
@@ -126,6 +60,6 @@ export const statusDetails: Partial<Record<string, Details>> & { disqualified: D
   prelaunch: Prelaunch,
   waitlisted: Waitlisted,
   soft_waitlisted: SoftWaitlisted,
-  not_qualified: NotQualified,
-  disqualified: Disqualified,
+  not_qualified: NotQualifiedDetails,
+  disqualified: DisqualifiedDetails,
 }

@@ -24,11 +24,11 @@ const shortenOffset = (offset: string) => offset.replace(':00', '').replace(/^([
 /**
  * Returns the text by which people find a time zone, with its offset of today:
  *
- * | time zone                      | label                     |
- * | ------------------------------ | ------------------------- |
- * | America/Denver                 | "America Denver/MST (-7)" |
+ * | time zone                      | label                       |
+ * | ------------------------------ | --------------------------- |
+ * | America/Denver                 | "America Denver/MST (-7)"   |
  * | America/Argentina/Buenos_Aires | "America Buenos Aires (-3)" |
- * | Etc/UTC                        | "UTC (+0)"                |
+ * | Etc/UTC                        | "UTC (+0)"                  |
  */
 export const zoneLabel = ({ name, offset, abbreviation }: TimeZone) => {
   const { region, city } = readPlace(name)

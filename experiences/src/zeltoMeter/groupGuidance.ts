@@ -13,9 +13,7 @@ import {
   NonDMOCLowGlucoseWithoutSymptoms,
 } from '../safetyFeedback/pages'
 
-/**
- * Called by the button of each page: with the answer if the page asks a question, otherwise without one.
- */
+/** Called by the button of each page: with the answer if the page asks a question, otherwise without one. */
 export type NextScreen = (answer?: boolean) => void
 
 type Readings = Pick<SafetyFeedbackItem, 'value' | 'occurred_on'>[]
