@@ -14,7 +14,8 @@ interface ActionFilter {
 
 /**
  * The requests with which the flows of the enrollment read and change a person's actions, the cards on Today. Each action and
- * each series of actions has a name, its "slug". Slugs without an id in the back end's environment are ignored.
+ * each series of actions has a name, its "slug". `assignActions`, `assignSeries` and `hasAction` ignore slugs that have no id
+ * in the back end's environment.
  */
 export interface ActionCalls {
   /**

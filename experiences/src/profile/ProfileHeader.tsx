@@ -30,6 +30,7 @@ interface Props {
 /** The patient's picture and name, at the top of the profile. A press changes the picture. */
 export const ProfileHeader = ({ name, days, profilePicture, authToken, onPress }: Props) => {
   const theme = useTheme()
+  // The message for a single day contains the number already.
   const oneDay = useMessageText(messages.dayOnZelto)
   const manyDays = `${days} ${useMessageText(messages.patientProfileDays)}`
   const source = useLoadableSource(

@@ -28,11 +28,11 @@ export interface HistoryPagesProps
 /**
  * The pages of one part of the health history. Each page is saved when it is submitted, together with all answers so far:
  *
- * | the save                                     | on a page before the last             | on the last page              |
- * | -------------------------------------------- | ------------------------------------- | ----------------------------- |
- * | works                                        | the next page opens                   | `onLastPageSaved` is called   |
- * | fails                                        | the next page opens, with an error    | the page stays, with an error |
- * | finds that another device has changed it    | the page stays, and has to be checked | the same                      |
+ * | the save                              | on a page before the last             | on the last page              |
+ * | ------------------------------------- | ------------------------------------- | ----------------------------- |
+ * | works                                 | the next page opens                   | `onLastPageSaved` is called   |
+ * | fails                                 | the next page opens, with an error    | the page stays, with an error |
+ * | finds newer answers of another device | the page stays, and has to be checked | the same                      |
  *
  * Since each save sends all answers, the next page also makes up for a save that has failed.
  */
