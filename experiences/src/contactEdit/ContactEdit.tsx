@@ -19,6 +19,7 @@ import { useContactSave } from './useContactSave'
 
 const { sections, labels, helpers } = contactEditMessages
 
+/** The largest widths, for texts of normal size. */
 const widths = { address: 326, row: 675, date: 205, contact: 258 }
 
 const styles = StyleSheet.create({
@@ -29,11 +30,13 @@ const styles = StyleSheet.create({
 interface Props {
   client?: RestClient
   patient: IdentityUser
-  onSuccess?: (answer: unknown) => void
-  onError?: (failure: unknown) => void
-  /** Stands above the fields, within the form. */
+  /** Called with the response after a save. */
+  onSuccess?: (response: unknown) => void
+  /** Called with the error if a save fails. The form itself shows none. */
+  onError?: (error: unknown) => void
+  /** Shown above the fields, within the form. */
   headerComponent?: ReactNode
-  /** For a caller that has a button of its own in the `headerComponent`. */
+  /** For pages whose `headerComponent` has a submit button of its own. */
   hideSubmitButton?: boolean
 }
 
@@ -97,7 +100,10 @@ const ContactForm = ({
   )
 }
 
-/** Corrects where a patient lives, and how they can be reached. For each patient it starts anew. */
+/**
+ * A form with which staff correct a patient's address, name and contact details. The `key` resets it for another patient, who
+ * would get the unsaved changes otherwise.
+ */
 export const InnerContactEdit = (props: Props) => <ContactForm key={props.patient.zelto_id} {...props} />
 
 export const ContactEdit = withZelto(InnerContactEdit)

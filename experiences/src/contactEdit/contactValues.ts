@@ -2,20 +2,21 @@ import { mergeVersions, mergeFields, type Versions, versionsOf } from '@zelto/ut
 import { isDeepEqual } from '@zelto/utils/values'
 import { type IdentityAddress, type IdentityUser } from '@zelto/wire/identity'
 
+/** All fields of an address but its type. */
 const ADDRESS_FIELDS = ['address_1', 'address_2', 'city', 'postal_code', 'province'] as const
 const PERSON_FIELDS = ['first_name', 'last_name', 'usual_name', 'date_of_birth', 'primary_phone'] as const
 
-/** The values of the form, by its fields. */
+/** The values of the form. The address is the one to which supplies are shipped. */
 export interface ContactValues
   extends
     Pick<IdentityAddress, (typeof ADDRESS_FIELDS)[number]>,
     Pick<IdentityUser, (typeof PERSON_FIELDS)[number]> {
   email?: string
-  /** The tick "Set as Primary/Home address": whether the patient also lives where the supplies go to. */
+  /** The checkbox "Set as Primary/Home address": whether this is also the address at which the patient lives. */
   isPrimary: boolean
 }
 
-/** The given fields, as far as the record has them. */
+/** Copies the given fields. Those that are missing in the record are missing in the copy, too. */
 const pick = <Item extends object, Field extends keyof Item>(item: Item, fields: readonly Field[]) =>
   Object.fromEntries(
     fields.filter(field => item[field] !== undefined).map(field => [field, item[field]]),
@@ -23,51 +24,54 @@ const pick = <Item extends object, Field extends keyof Item>(item: Item, fields:
 
 const isShipping = ({ type }: IdentityAddress) => type === 'shipping'
 
-/** What the form starts with. */
+/** Returns the values of the form for a stored record. */
 export const contactValuesOf = (patient: IdentityUser): ContactValues => {
-  const shipping = pick(patient.addresses?.find(isShipping) ?? {}, ADDRESS_FIELDS)
-  const home = patient.primary_address && pick(patient.primary_address, ADDRESS_FIELDS)
+  const shippingAddress = pick(patient.addresses?.find(isShipping) ?? {}, ADDRESS_FIELDS)
+  const homeAddress = patient.primary_address && pick(patient.primary_address, ADDRESS_FIELDS)
   return {
-    ...shipping,
+    ...shippingAddress,
     ...pick(patient, PERSON_FIELDS),
     email: patient.primary_email?.address,
-    isPrimary: isDeepEqual(home, shipping),
+    isPrimary: isDeepEqual(homeAddress, shippingAddress),
   }
 }
 
-/** All lines of the address, also those without a value. */
-const addressOf = (values: ContactValues) =>
+/** Returns all lines of the address. Lines without a value are undefined, so that they replace others in a merge. */
+const readAddress = (values: ContactValues) =>
   Object.fromEntries(ADDRESS_FIELDS.map(field => [field, values[field]])) as IdentityAddress
 
 /**
- * What is to be saved: the fields that staff have changed, and all others as they are stored by now. An address is merged as
- * a whole, or two of them could become a third.
+ * Merges what staff have typed with what is stored now (see `Versions`). The address is merged as a whole. Line by line, two
+ * addresses could become a third one, at which nobody lives.
  */
 export const mergeContact = (versions: Versions<ContactValues>): ContactValues => {
   const { base, mine } = versions
   const merged = mergeFields(versions)
-  const address = mergeVersions(versionsOf(versions, addressOf))
-  // The tick says something about the address beside it. So if staff have typed that address, their tick counts, too.
-  const isAddressTyped = !isDeepEqual(addressOf(mine), addressOf(base))
-  const { isPrimary } = isAddressTyped ? mine : merged
+  const address = mergeVersions(versionsOf(versions, readAddress))
+  // The checkbox belongs to the address above it. If staff have changed the address, their checkbox counts, too.
+  const isAddressChanged = !isDeepEqual(readAddress(mine), readAddress(base))
+  const { isPrimary } = isAddressChanged ? mine : merged
   return { ...merged, ...address, isPrimary }
 }
 
-/** The change that the website gets. `patient` is the record as it is now: of its addresses, those of other kinds stay. */
+/**
+ * Returns the request that saves the values. It replaces the whole list of addresses, so those that the form doesn't show are
+ * taken over from `patient`, which has to be the latest record.
+ */
 export const contactChange = (
   { email, isPrimary, ...values }: ContactValues,
   patient: IdentityUser,
 ): Partial<IdentityUser> => {
   const address = pick(values, ADDRESS_FIELDS)
-  const home = { ...address, type: 'home' }
-  const shipping = { ...address, type: 'shipping' }
-  const others = patient.addresses?.filter(each => !isShipping(each)) ?? []
+  const homeAddress = { ...address, type: 'home' }
+  const shippingAddress = { ...address, type: 'shipping' }
+  const otherAddresses = patient.addresses?.filter(each => !isShipping(each)) ?? []
   return {
     ...pick(values, PERSON_FIELDS),
     primary_email: { address: email },
     addresses: isPrimary
-      ? [home, shipping, ...others.filter(({ type }) => type !== 'home')]
-      : [...others, shipping],
-    ...(isPrimary && { primary_address: home }),
+      ? [homeAddress, shippingAddress, ...otherAddresses.filter(({ type }) => type !== 'home')]
+      : [...otherAddresses, shippingAddress],
+    ...(isPrimary && { primary_address: homeAddress }),
   }
 }

@@ -6,7 +6,7 @@ import { type ContactValues } from './contactValues'
 
 const { required, completeDate, invalidEmail } = contactEditMessages.errors
 
-const REQUIRED = [
+const REQUIRED_FIELDS = [
   'address_1',
   'city',
   'province',
@@ -18,17 +18,22 @@ const REQUIRED = [
   'email',
 ] as const
 
-const PHONE = /^\d{3}-\d{3}-\d{4}$/
+const PHONE_PATTERN = /^\d{3}-\d{3}-\d{4}$/
 
-/** The texts for what keeps the contact from being saved, by field. The phone number and the e-mail may stay as stored. */
+/**
+ * Returns the errors of the form, as texts by field. A stored phone number or email address that staff haven't changed is
+ * always accepted: it may be older than these rules.
+ */
 export const findContactErrors = (values: ContactValues, stored: ContactValues) => {
   const { date_of_birth, email, primary_phone } = values
-  const isPhoneWhole = primary_phone === stored.primary_phone || PHONE.test(primary_phone ?? '')
+  const isPhoneValid = primary_phone === stored.primary_phone || PHONE_PATTERN.test(primary_phone ?? '')
   const errors = {
     ...(!isTodayOrEarlier(date_of_birth ?? '', 'yyyy-MM-dd') && { date_of_birth: completeDate }),
     ...(email !== stored.email && !EMAIL_PATTERN.test(email ?? '') && { email: invalidEmail }),
-    ...(!isPhoneWhole && { primary_phone: required }),
-    ...Object.fromEntries(REQUIRED.filter(field => !values[field]).map(field => [field, required])),
+    // An incomplete phone number counts as missing.
+    ...(!isPhoneValid && { primary_phone: required }),
+    // Comes last, so that an empty field only says that it is required.
+    ...Object.fromEntries(REQUIRED_FIELDS.filter(field => !values[field]).map(field => [field, required])),
   }
   return Object.fromEntries(
     Object.entries(errors).map(([field, message]) => [field, intlFormatMessage(message)]),

@@ -8,59 +8,66 @@ import { contactChange, type ContactValues, contactValuesOf, mergeContact } from
 
 interface Options {
   client?: RestClient
-  /** The record with which the form was opened. */
+  /** The record with which the form opens. */
   patient: IdentityUser
-  onSuccess?: (answer: unknown) => void
-  onError?: (failure: unknown) => void
+  /** Called with the response after a save. */
+  onSuccess?: (response: unknown) => void
+  /** Called with the error if a save fails. */
+  onError?: (error: unknown) => void
 }
 
 /**
- * Saves the contact of a patient, who may change it in the app meanwhile. So each save first loads what is stored, and changes only
- * what staff have changed. Afterwards the form shows the patient's changes, too: `theirs` is what is stored now.
+ * Saves the contact of a patient, who may change it in the app at the same time. So each save first loads the latest record,
+ * and merges the changes of staff into it. `Versions` explains `base`, `mine`, `theirs` and `sent`.
+ *
+ * The form has to pass `theirs` and `baseRef` to `TheirChanges`. After a save, that shows the patient's changes in the form,
+ * too.
  */
 export const useContactSave = ({ client, patient, onSuccess, onError }: Options) => {
   const [theirs, setTheirs] = useState(() => contactValuesOf(patient))
-  /** What the form has shown as stored. Compared with it, all else in the form was typed by staff. */
   const baseRef = useRef(theirs)
-  /** What was sent since then, but not confirmed. If the next save finds it stored, that was no change by the patient. */
   const sentRef = useRef<ContactValues[]>([])
   const [isSaving, setSaving] = useState(false)
   const isUnmounted = useIsUnmounted()
 
-  const readRecord = async () => {
+  const loadRecord = async () => {
     const users = await findUsers(client!, patient.zelto_id)
     const record = users.find(({ zelto_id }) => zelto_id === patient.zelto_id)
     if (!record) throw new Error('The patient is not among the people found')
     return record
   }
 
-  /** Gives whether the values of the form were saved. */
-  const save = async (shown: ContactValues) => {
-    const mine = trimTexts(shown)
+  const mergeAndSend = async (mine: ContactValues) => {
+    const record = await loadRecord()
+    const merged = mergeContact({
+      base: trimTexts(baseRef.current),
+      mine,
+      theirs: contactValuesOf(record),
+      sent: sentRef.current,
+    })
+
+    // Remembered until there is a response. Without one, the next save may find these values stored, and must not take them for
+    // changes by the patient.
+    sentRef.current.push(mine)
+    const path = `/identity/users/${encodeURIComponent(patient.zelto_id)}`
+    const response: unknown = await client!.patch(path, contactChange(merged, record))
+    sentRef.current = []
+    return { merged, response }
+  }
+
+  /** Resolves to whether the values of the form were saved. */
+  const save = async (formValues: ContactValues) => {
     setSaving(true)
     try {
-      // Without the latest record nothing is sent: it would undo what the patient has changed.
-      const record = await readRecord()
-      const versions = {
-        base: trimTexts(baseRef.current),
-        mine,
-        theirs: contactValuesOf(record),
-        sent: sentRef.current,
-      }
-      const merged = mergeContact(versions)
-
-      sentRef.current.push(mine)
-      const path = `/identity/users/${encodeURIComponent(patient.zelto_id)}`
-      const answer: unknown = await client!.patch(path, contactChange(merged, record))
-
-      sentRef.current = []
-      // The form now takes over `merged`, but for the fields that staff have changed since the press: those differ from `shown`.
-      baseRef.current = shown
+      const { merged, response } = await mergeAndSend(trimTexts(formValues))
+      // The new `theirs` has `TheirChanges` merge once more: fields that still have these `formValues` get the saved value, and
+      // those that staff have changed during the save stay.
+      baseRef.current = formValues
       setTheirs(merged)
-      if (!isUnmounted()) onSuccess?.(answer)
+      if (!isUnmounted()) onSuccess?.(response)
       return true
-    } catch (failure) {
-      if (!isUnmounted()) onError?.(failure)
+    } catch (error) {
+      if (!isUnmounted()) onError?.(error)
       return false
     } finally {
       setSaving(false)

@@ -1,14 +1,14 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { useContext, useMemo } from 'react'
-import { type ActionCalls, type ActionsHost, createActionCalls } from './actionCalls'
+import { type ActionCalls, type ActionCallsOptions, createActionCalls } from './actionCalls'
 import { createSharedValue } from './createSharedValue'
 
 interface Actions extends ActionCalls {
-  /** An empty record from the provider. Nothing here uses it, but websites expect the field. */
+  /** Always empty, and unused here. Websites expect the field. */
   actions?: object
 }
 
-/** Without a client for the back end nothing is sent. */
+/** For components without a provider or without a GraphQL client: they send nothing. */
 export const ActionsDefaults: Actions = {
   retrieveAndCompleteActions: async () => {},
   hasAction: async () => false,
@@ -16,14 +16,19 @@ export const ActionsDefaults: Actions = {
   assignSeries: async () => {},
 }
 
-/** Lets the flows of the enrollment complete and assign a person's actions (`enrollmentActions.ts`). */
+const useProvideActions = ({ env, onChange, hasEnded }: ActionCallsOptions): Actions => {
+  const { gqlClient } = useContext(ZeltoContextComponents)
+  return useMemo(() => {
+    const calls = gqlClient ? createActionCalls(gqlClient, { env, onChange, hasEnded }) : ActionsDefaults
+    return { ...calls, actions: {} }
+  }, [gqlClient, env, onChange, hasEnded])
+}
+
+/**
+ * Lets the flows of the enrollment complete and assign an applicant's actions, which are the cards on Today. The app or website
+ * around the flows passes the `ActionCallsOptions` to the provider.
+ */
 export const [ActionsContext, ActionsProvider, useActionsContext] = createSharedValue(
   ActionsDefaults,
-  ({ env, onChange, hasEnded }: ActionsHost) => {
-    const { gqlClient } = useContext(ZeltoContextComponents)
-    return useMemo(() => {
-      const calls = gqlClient ? createActionCalls(gqlClient, { env, onChange, hasEnded }) : ActionsDefaults
-      return { ...calls, actions: {} }
-    }, [gqlClient, env, onChange, hasEnded])
-  },
+  useProvideActions,
 )

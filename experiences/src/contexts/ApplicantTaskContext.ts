@@ -4,11 +4,11 @@ import { createSharedValue } from './createSharedValue'
 import { useRequestContext } from './RequestContext'
 
 export const ApplicantTaskDefaults = {
-  /** An empty record. Nothing here uses it, but websites expect the field. The health history is in `EnrollmentContext`. */
+  /** Always empty, and unused here. Websites expect the field. The health history itself is in `EnrollmentContext`. */
   applicantTasks: {} as { roviviHistory?: RoviviHistoryTask },
   /**
-   * Sends answers of the health history to the enrollment portal, and gives its reply. The keys of that are in snake_case:
-   * `formatResponse` makes a `RoviviHistoryAnswer` of it. Gives nothing if the session has ended.
+   * Sends answers of the health history to the enrollment portal. Resolves to the response, whose keys are in snake_case:
+   * `formatResponse` turns it into a `RoviviHistoryAnswer`. Resolves to undefined if the session has ended.
    */
   updateRoviviHistory: async (_answers: object): Promise<object | undefined> => undefined,
 }
@@ -24,7 +24,7 @@ export const useProvideApplicantTasks = () => {
   )
 }
 
-/** Lets the flows of the enrollment change an applicant's tasks. */
+/** Lets the flows of the enrollment save the health history, which the enrollment portal calls a task of the applicant. */
 export const [ApplicantTaskContext, ApplicantTaskProvider, useApplicantTaskContext] = createSharedValue(
   ApplicantTaskDefaults,
   useProvideApplicantTasks,

@@ -1,73 +1,22 @@
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
-import {
-  type ApplicantUser,
-  type EarlyQualificationTask,
-  type EnrollmentStatusRecord,
-  type OpsTasks,
-  type RoviviHistoryTask,
-  type ScheduledCallList,
-} from '@zelto/wire/enrollment'
+import { type ApplicantUser, type ScheduledCallList } from '@zelto/wire/enrollment'
 import { useMemo, useState } from 'react'
 import { createSharedValue } from './createSharedValue'
 import { enrollmentStanding } from './enrollmentStanding'
-import { calculateSteps, type EnrollmentSteps, initialSteps, StepStatus } from './enrollmentSteps'
+import { createSetters, type EnrollmentState } from './enrollmentState'
+import { calculateSteps, initialSteps, StepStatus } from './enrollmentSteps'
 import { loadStatuses } from './loadStatuses'
 import { useLocale } from './LocaleContext'
-import { useRequestContext } from './RequestContext'
-
-/** What is known of an applicant. Null stands for what isn't loaded yet, or what the enrollment portal doesn't have. */
-interface EnrollmentState {
-  user: (ApplicantUser & { preferredLanguage?: string }) | null
-  earlyQualification?: EarlyQualificationTask | null
-  roviviHistory?: RoviviHistoryTask | null
-  steps: EnrollmentSteps
-  opsTasks: OpsTasks | null
-  enrollmentStatus: EnrollmentStatusRecord | null
-  scheduledIntakeCalls: ScheduledCallList['collection']
-  loadingIntakeCalls: boolean
-  /** Only what the website has set with `setFeatureFlags`. */
-  featureFlags: { streamlinedEnrollmentFlag?: string } | null
-  /** Where the applicant chooses a time for the call with the enrollment team. */
-  intakeUrl?: string
-  /** "NOT_REQUIRED" if the applicant may do without lab work. Any other text means that it is needed. */
-  labsRequirement?: string
-  isPhoneVerified: boolean
-  isRetrievingStatus: boolean
-  /** Always false: the flags have a context of their own. */
-  isRetrievingFlags?: boolean
-  /** Whether everything was loaded once. */
-  isContextLoaded: boolean
-  /** Whether the applicant has just sent the basic information ("BI"). The website sets and reads it. */
-  hasJustSubmittedBI: boolean
-}
-
-/** Each changes one field, until the next load. */
-const createSetters = (change: (fields: Partial<EnrollmentState>) => void) => {
-  const setter =
-    <Field extends keyof EnrollmentState>(field: Field) =>
-    (value: Exclude<EnrollmentState[Field], undefined>) =>
-      change({ [field]: value })
-  return {
-    setUser: setter('user'),
-    setEarlyQualification: setter('earlyQualification'),
-    setRoviviHistory: setter('roviviHistory'),
-    setSteps: setter('steps'),
-    setOpsTasks: setter('opsTasks'),
-    setEnrollmentStatus: setter('enrollmentStatus'),
-    setScheduledIntakeCalls: setter('scheduledIntakeCalls'),
-    setFeatureFlags: setter('featureFlags'),
-    setHasJustSubmittedBI: setter('hasJustSubmittedBI'),
-  }
-}
+import { type Requests, useRequestContext } from './RequestContext'
 
 export interface EnrollmentContextValue
   extends EnrollmentState, ReturnType<typeof enrollmentStanding>, Partial<ReturnType<typeof createSetters>> {
-  /** Loads everything. Rejects with the message to show. */
+  /** Loads everything. If that fails, it rejects with the message to show, not with an `Error`. */
   statusRetriever?: () => Promise<void>
 }
 
-/** For components without a provider above them: nothing is known, and nothing is loaded. */
+/** For components without a provider above them: nothing is known, and nothing loads. */
 export const EnrollmentDefaults: EnrollmentContextValue = {
   user: null,
   steps: initialSteps,
@@ -86,8 +35,8 @@ export const EnrollmentDefaults: EnrollmentContextValue = {
   ...enrollmentStanding({ enrollmentStatus: null, opsTasks: null }),
 }
 
-/** Counts as loading from the beginning, although somebody has to call `statusRetriever` first. */
-const beforeFirstLoad: EnrollmentState = {
+/** The state of a new provider. It already says "loading", although nothing loads before somebody calls `statusRetriever`. */
+const stateBeforeFirstLoad: EnrollmentState = {
   ...EnrollmentDefaults,
   earlyQualification: null,
   roviviHistory: null,
@@ -96,10 +45,17 @@ const beforeFirstLoad: EnrollmentState = {
   loadingIntakeCalls: true,
 }
 
+/** Undefined if the calls can't be loaded. The portal finds them by the email address, so without one there are none. */
+const loadIntakeCalls = async (
+  epGet: Requests['epGet'],
+  user: ApplicantUser,
+): Promise<ScheduledCallList | undefined> =>
+  user.primaryEmail ? epGet('/scheduled_intake_calls').catch(noop) : undefined
+
 export const useProvideEnrollment = (): EnrollmentContextValue => {
   const { epGet } = useRequestContext()
   const { setLocale } = useLocale()
-  const [state, setState] = useState(beforeFirstLoad)
+  const [state, setState] = useState(stateBeforeFirstLoad)
 
   const operations = useMemo(() => {
     const change = (fields: Partial<EnrollmentState>) => setState(current => ({ ...current, ...fields }))
@@ -112,6 +68,7 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
       if (!tasks || !user) throw new Error('The answer is incomplete')
 
       const preferredLanguage = user.communication?.find(({ preferred }) => preferred)?.languageCode
+      // People who prefer Spanish get it again with each load, even if they have switched the website to English.
       if (preferredLanguage === 'es') setLocale('es')
       change({
         earlyQualification: tasks.earlyQualification,
@@ -124,20 +81,18 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
         loadingIntakeCalls: true,
       })
 
-      const calls: ScheduledCallList | undefined = user.primaryEmail
-        ? await epGet('/scheduled_intake_calls').catch(noop)
-        : undefined
+      const calls = await loadIntakeCalls(epGet, user)
       setState(current => {
-        // If the calls can't be loaded, those that are known still count.
+        // Calls from an earlier load still count if they can't be loaded now.
         const scheduledIntakeCalls = calls?.collection ?? current.scheduledIntakeCalls
+        const hasIntakeCall =
+          scheduledIntakeCalls.length > 0 || opsTasks?.ic?.enrollmentOpsTaskStatus === 'closed'
         const steps = calculateSteps(statuses)
-        if (scheduledIntakeCalls.length || opsTasks?.ic?.enrollmentOpsTaskStatus === 'closed')
-          steps.scheduleIntake = StepStatus.COMPLETE
         return {
           ...current,
           scheduledIntakeCalls,
           loadingIntakeCalls: false,
-          steps,
+          steps: hasIntakeCall ? { ...steps, scheduleIntake: StepStatus.COMPLETE } : steps,
           isPhoneVerified: current.isPhoneVerified || !!user.phoneVerified,
           isContextLoaded: true,
         }
@@ -160,7 +115,10 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
   return { ...state, ...enrollmentStanding(state), ...operations }
 }
 
-/** How far an applicant has come. For the websites: the app has a provider of its own, which keeps all this in its store. */
+/**
+ * What is known about the applicant, for the programme's websites. The phone's app has a provider of its own for the same
+ * value, which reads it from the store.
+ */
 export const [EnrollmentContext, EnrollmentProvider, useEnrollmentContext] = createSharedValue(
   EnrollmentDefaults,
   useProvideEnrollment,

@@ -12,18 +12,19 @@ const defaultFlags = {
 }
 
 export const FeatureFlagDefaults = {
+  /** Loads the flags. Until then, `clientFeatureFlags` has the defaults. */
   retrieveFeatureFlags: async () => {},
   clientFeatureFlags: defaultFlags,
 }
 
-interface Host {
-  /** The variant of the enrollment that holds as long as the flag service doesn't name one. */
+interface ProviderProps {
+  /** The variant of the enrollment that counts until the flag service names one (see `featureFlags.ts`). */
   variant?: string
 }
 
 const useProvideFeatureFlags = ({
   variant = STREAMLINED_CONTROL_VARIANT,
-}: Host): typeof FeatureFlagDefaults => {
+}: ProviderProps): typeof FeatureFlagDefaults => {
   const { launchDarkly } = useContext(ZeltoContextComponents)
   const [clientFeatureFlags, setFlags] = useState({ ...defaultFlags, streamlinedEnrollmentFlag: variant })
   const retrieveFeatureFlags = useCallback(async () => {
@@ -53,6 +54,7 @@ const useProvideFeatureFlags = ({
   return { retrieveFeatureFlags, clientFeatureFlags }
 }
 
+/** The feature flags of the enrollment. */
 export const [FeatureFlagContext, FeatureFlagProvider, useFeatureFlagContext] = createSharedValue(
   FeatureFlagDefaults,
   useProvideFeatureFlags,

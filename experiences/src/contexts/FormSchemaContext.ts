@@ -5,24 +5,27 @@ import { hasPages } from '../dynamicForm/hasPages'
 import { createSharedValue } from './createSharedValue'
 import { useRequestContext } from './RequestContext'
 
-/** The forms that the enrollment portal writes, as far as they are loaded. */
+/** The forms that the enrollment portal describes. Each is absent until it is loaded. */
 interface FormSchemas {
-  roviviProfile?: DynamicFormSchema
-  /** Shown once the health profile is complete. */
-  roviviProfileFormCompletion?: DynamicFormSchema
+  /** The first part of the health history. */
   aboutYou?: DynamicFormSchema
+  /** The second part. */
+  roviviProfile?: DynamicFormSchema
+  /** The page of thanks after the second part. Stays absent if the portal has none. */
+  roviviProfileFormCompletion?: DynamicFormSchema
+  /** The form for the insurance. */
   eligibility?: DynamicFormSchema
 }
 
 export const FormSchemaDefaults = {
   formSchemas: {} as FormSchemas,
-  /** Loads the forms of the health history. Rejects if one of them fails. */
+  /** Loads both parts of the health history. Rejects if one of them can't be loaded, but keeps the other one. */
   retrieveFormSchema: async () => {},
-  /** Loads the form for the insurance. */
+  /** Loads the form for the insurance. Rejects if that fails. */
   retrieveEligibilityFormSchema: async () => {},
 }
 
-const checkPages = (schema: DynamicFormSchema) => {
+const requirePages = (schema: DynamicFormSchema) => {
   if (!hasPages(schema)) throw new Error('A form came without its pages')
   return schema
 }
@@ -31,39 +34,40 @@ export const useProvideFormSchemas = (): typeof FormSchemaDefaults => {
   const { epGet } = useRequestContext()
   const [formSchemas, setFormSchemas] = useState<FormSchemas>({})
 
-  const loads = useMemo(() => {
-    const load = async <Answer>(path: string, readForms: (answer: Answer) => FormSchemas) => {
-      const answer: Answer | undefined = await epGet(path)
-      const hasSessionEnded = answer === undefined
+  const operations = useMemo(() => {
+    /** Keeps the forms that `readForms` finds in the response. */
+    const load = async <Response>(path: string, readForms: (response: Response) => FormSchemas) => {
+      const response: Response | undefined = await epGet(path)
+      const hasSessionEnded = response === undefined
       if (hasSessionEnded) return
-      const loaded = readForms(answer)
+      const loaded = readForms(response)
       setFormSchemas(others => ({ ...others, ...loaded }))
     }
-    const loadProfile = () =>
+    const loadRoviviProfile = () =>
       load('/forms/rovivi-profile?include_completion_schema=true', (forms: RoviviProfileForms) => ({
-        roviviProfile: checkPages(forms.formSchema),
+        roviviProfile: requirePages(forms.formSchema),
         roviviProfileFormCompletion: hasPages(forms.formCompletionSchema)
           ? forms.formCompletionSchema
           : undefined,
       }))
     const loadAboutYou = () =>
-      load('/forms/about-you', (form: DynamicFormSchema) => ({ aboutYou: checkPages(form) }))
+      load('/forms/about-you', (form: DynamicFormSchema) => ({ aboutYou: requirePages(form) }))
 
     return {
       retrieveFormSchema: async () => {
-        const both = [loadProfile(), loadAboutYou()]
-        // A failure counts only once the other load has ended, too.
-        await Promise.allSettled(both)
-        await Promise.all(both)
+        const loads = [loadRoviviProfile(), loadAboutYou()]
+        // The caller shows an error as soon as this rejects, so the other form gets the time to arrive first.
+        await Promise.allSettled(loads)
+        await Promise.all(loads)
       },
       retrieveEligibilityFormSchema: () =>
-        load('/forms/eligibility', (form: DynamicFormSchema) => ({ eligibility: checkPages(form) })),
+        load('/forms/eligibility', (form: DynamicFormSchema) => ({ eligibility: requirePages(form) })),
     }
   }, [epGet])
-  return { formSchemas, ...loads }
+  return { formSchemas, ...operations }
 }
 
-/** The forms of the enrollment's flows. */
+/** Loads the forms of the enrollment, and keeps them for the flows that show them. */
 export const [FormSchemaContext, FormSchemaProvider, useFormSchemaContext] = createSharedValue(
   FormSchemaDefaults,
   useProvideFormSchemas,

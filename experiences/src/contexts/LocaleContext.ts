@@ -15,6 +15,7 @@ export const useProvideLocale = (initialLocale?: string): Locale => {
   return { locale, setLocale }
 }
 
+/** The language of a website. The app has its own. */
 export const [LocaleContext, LocaleProvider, useLocale] = createSharedValue(
   defaultLocale,
   ({ initialLocale }: { initialLocale?: string }) => useProvideLocale(initialLocale),

@@ -2,7 +2,7 @@ import { noop } from '@zelto/utils/noop'
 import { createSharedValue } from './createSharedValue'
 
 interface Navigation {
-  /** Leads on to a path such as "/enrollment/rovivi-profile", or back if there is none. */
+  /** Opens a page by its path, such as "/enrollment/rovivi-profile". Without a path, it goes back. */
   navigateTo: (target?: string) => void
 }
 

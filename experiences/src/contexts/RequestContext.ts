@@ -1,27 +1,31 @@
 import { useMemo } from 'react'
 import { createSharedValue } from './createSharedValue'
 
-/** Calls to the enrollment portal ("EP"), by paths such as "/forms/eligibility". */
+/**
+ * Requests to the enrollment portal ("EP"), by paths such as "/forms/eligibility". A request that finds the session ended
+ * resolves to undefined.
+ */
 export interface Requests {
   epGet: (path: string) => Promise<any>
   epPost: (path: string, body?: unknown) => Promise<any>
   epPatch: (path: string, body?: unknown) => Promise<any>
 }
 
-/** A host's request rejects with it when the session has ended. */
+/** The requests that an app or website passes to the provider reject with this error when the session has ended. */
 export class UnauthenticatedRequestError extends Error {}
 
 const sendNothing = async () => undefined
 
 export const requestDefaults: Requests = { epGet: sendNothing, epPost: sendNothing, epPatch: sendNothing }
 
-interface Host extends Requests {
+interface ProviderProps extends Requests {
+  /** Called when a request finds that the session has ended. */
   on401Exception: () => void
 }
 
-const useProvideRequests = ({ epGet, epPost, epPatch, on401Exception }: Host) =>
+const useProvideRequests = ({ epGet, epPost, epPatch, on401Exception }: ProviderProps) =>
   useMemo((): Requests => {
-    const untilLogout =
+    const handleEndOfSession =
       <Args extends unknown[]>(send: (...args: Args) => Promise<any>) =>
       async (...args: Args) => {
         try {
@@ -31,10 +35,14 @@ const useProvideRequests = ({ epGet, epPost, epPatch, on401Exception }: Host) =>
           on401Exception()
         }
       }
-    return { epGet: untilLogout(epGet), epPost: untilLogout(epPost), epPatch: untilLogout(epPatch) }
+    return {
+      epGet: handleEndOfSession(epGet),
+      epPost: handleEndOfSession(epPost),
+      epPatch: handleEndOfSession(epPatch),
+    }
   }, [epGet, epPost, epPatch, on401Exception])
 
-/** Once a session has ended, the requests give nothing. */
+/** The requests with which the shared flows reach the enrollment portal. Without a provider, nothing is sent. */
 export const [RequestContext, RequestProvider, useRequestContext] = createSharedValue(
   requestDefaults,
   useProvideRequests,

@@ -7,8 +7,9 @@ import { FormSchemaDefaults, useFormSchemaContext } from './FormSchemaContext'
 import { NavigationDefaults, useNavigationContext } from './NavigationContext'
 
 /**
- * One record with all that these six contexts give. Each flow of the enrollment reads it: the health history, after which it is
- * named, and also the insurance and the visit. No field is in two of the contexts.
+ * The values of six contexts in one record, for all flows of the enrollment: the health history ("Rovivi history"), the
+ * insurance and the visit to a provider. A new field needs a name that none of the six contexts has yet, or one would hide the
+ * other.
  */
 export const RoviviHistoryContext = createContext({
   ...ActionsDefaults,
@@ -20,7 +21,7 @@ export const RoviviHistoryContext = createContext({
 })
 
 interface Props {
-  /** For the app, which has an `EnrollmentContext` of its own: what that gives. */
+  /** The value of the app's own `EnrollmentContext`. Websites leave it out, and use the one of this folder. */
   enrollment?: EnrollmentContextValue
   children?: ReactNode
 }

@@ -1,46 +1,10 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { gql, type GraphQLClient } from '@zelto/utils/graphql'
+import { type GraphQLClient } from '@zelto/utils/graphql'
 import { noop } from '@zelto/utils/noop'
 import { type ActionIdsData } from '@zelto/wire/contentActions'
 import { completePatientAction } from '../actions/markAction'
+import { ASSIGN_ACTION_MUTATION, ASSIGN_SERIES_MUTATION, GET_ALL_ACTIONS } from './actionQueries'
 import { retrieveActionIdsByEnv, retrieveSeriesIdsByEnv } from './enrollmentActions'
-
-const GET_ALL_ACTIONS = gql`
-  query GetAllActions($zeltoId: String!, $slug: String, $actionContentId: String) {
-    actions(
-      zeltoId: $zeltoId
-      slug: $slug
-      actionContentId: $actionContentId
-      filterHasSeries: true
-      isActive: true
-    ) {
-      oneTimeActions {
-        patientActionId
-      }
-    }
-  }
-`
-
-const ASSIGN_ACTION_MUTATION = gql`
-  mutation AssignAction($zeltoId: String!, $actionContentId: String!) {
-    assignAction(zeltoId: $zeltoId, actionContentId: $actionContentId) {
-      patientActionId
-    }
-  }
-`
-
-const ASSIGN_SERIES_MUTATION = gql`
-  mutation AssignSeries($zeltoId: String!, $seriesContentIds: [String]!) {
-    assignSeries(zeltoId: $zeltoId, seriesContentIds: $seriesContentIds) {
-      series {
-        zeltoId
-        statusCode
-        statusReason
-        seriesContentId
-      }
-    }
-  }
-`
 
 /** Names an action by its slug, or by the id that its content has in the back end's environment. */
 interface ActionFilter {
@@ -48,32 +12,38 @@ interface ActionFilter {
   actionContentId?: string
 }
 
-/** What the flows of the enrollment tell the back end of a person's actions, and ask it. */
+/**
+ * The requests with which the flows of the enrollment read and change a person's actions, the cards on Today. Each action and
+ * each series of actions has a name, its "slug". `assignActions`, `assignSeries` and `hasAction` ignore slugs that have no id
+ * in the back end's environment.
+ */
 export interface ActionCalls {
   /**
-   * Completes the open action that the filter names, or all open ones if the filter is empty. Resolves once that is asked for,
-   * and never rejects. `onChange` is called when it is done.
+   * Completes the open action that the filter names. The empty filter `{}` stands for all open actions: websites rely on that.
+   * Resolves as soon as the requests are on their way, and never rejects.
    */
   retrieveAndCompleteActions: (zeltoId: string, filter: ActionFilter) => Promise<void>
-  /** Whether an action is still open, by its slug. Rejects if nobody knows. */
+  /** Resolves to whether the person has this action and it is still open. Rejects if the request fails. */
   hasAction: (zeltoId: string, slug: string) => Promise<boolean>
-  /** Assigns actions by their slugs. Rejects if one of them fails that the person doesn't have already. */
+  /** Rejects if an action can't be assigned, unless the person has it already. */
   assignActions: (zeltoId: string, slugs: string[]) => Promise<void>
-  /** Assigns series by their slugs. Rejects if that fails. */
+  /** Rejects if the request fails. */
   assignSeries: (zeltoId: string, slugs: string[]) => Promise<void>
 }
 
-export interface ActionsHost {
+export interface ActionCallsOptions {
   /** The back end's environment, such as "PRODUCTION". */
   env?: string
-  /** Called whenever the back end has completed or assigned something. That may be after the flow has been closed. */
+  /** Called each time the back end has completed or assigned something, even after the flow has been closed. */
   onChange?: () => void
-  /** Whether the session is over in which the flow was opened. Nothing is sent then: it could be for the next person. */
+  /**
+   * Whether the session in which the flow was opened has ended. From then on nothing is sent, since somebody else may be logged
+   * in.
+   */
   hasEnded?: () => boolean
 }
 
-/** The ids of a person's open actions. A slug or a content id narrows them down. */
-const findOpenActions = async (client: GraphQLClient, zeltoId: string, filter: ActionFilter) => {
+const findOpenActionIds = async (client: GraphQLClient, zeltoId: string, filter: ActionFilter) => {
   const { data } = await client.query<ActionIdsData>({
     query: GET_ALL_ACTIONS,
     variables: {
@@ -86,34 +56,36 @@ const findOpenActions = async (client: GraphQLClient, zeltoId: string, filter: A
   return (data?.actions?.oneTimeActions ?? []).flatMap(({ patientActionId }) => patientActionId || [])
 }
 
-/** Slugs that the environment doesn't know are left out. */
-const idsOf = (slugs: string[], idsBySlug: Record<string, string> = {}) =>
+const findContentIds = (slugs: string[], idsBySlug: Record<string, string> = {}) =>
   slugs.flatMap(slug => idsBySlug[slug] ?? [])
 
 export const createActionCalls = (
   client: GraphQLClient,
-  { env, onChange, hasEnded = () => false }: ActionsHost,
+  { env, onChange, hasEnded = () => false }: ActionCallsOptions,
 ): ActionCalls => {
   const assignAction = async (zeltoId: string, actionContentId: string) => {
     try {
       await client.mutate({ mutation: ASSIGN_ACTION_MUTATION, variables: { zeltoId, actionContentId } })
-    } catch (refusal) {
-      if (hasEnded()) throw refusal
-      // The back end may have refused it because the person has it already.
-      const openActions = await findOpenActions(client, zeltoId, { actionContentId }).catch(noop)
-      if (!openActions?.length) throw refusal
+    } catch (error) {
+      if (hasEnded()) throw error
+      // The back end refuses to assign an action twice. That is no failure.
+      const openActionIds = await findOpenActionIds(client, zeltoId, { actionContentId }).catch(noop)
+      if (!openActionIds?.length) throw error
     }
     onChange?.()
   }
 
   return {
     retrieveAndCompleteActions: async (zeltoId, filter) => {
-      const { actionSlug, actionContentId } = filter
-      // An action without an id in this environment must not count as an empty filter, which stands for all actions.
-      const isUnknown = Object.keys(filter).length > 0 && !actionSlug && !actionContentId
-      if (isUnknown || hasEnded()) return
+      // `{ actionContentId: undefined }` names an action that this environment doesn't have. It must not pass for the empty
+      // filter, or all actions would be completed.
+      const isEmptyFilter = Object.keys(filter).length === 0
+      const namesAction = !!filter.actionSlug || !!filter.actionContentId
+      if (!isEmptyFilter && !namesAction) return
+
+      if (hasEnded()) return
       try {
-        const ids = await findOpenActions(client, zeltoId, filter)
+        const ids = await findOpenActionIds(client, zeltoId, filter)
         if (hasEnded()) return
         for (const id of ids)
           completePatientAction(client, zeltoId, id, 'UTC').then(onChange).catch(captureException)
@@ -121,19 +93,23 @@ export const createActionCalls = (
         captureException(error)
       }
     },
+
     hasAction: async (zeltoId, slug) => {
-      const [actionContentId] = idsOf([slug], retrieveActionIdsByEnv(env))
+      const [actionContentId] = findContentIds([slug], retrieveActionIdsByEnv(env))
       if (!actionContentId || hasEnded()) return false
-      return (await findOpenActions(client, zeltoId, { actionContentId })).length > 0
+      const openActionIds = await findOpenActionIds(client, zeltoId, { actionContentId })
+      return openActionIds.length > 0
     },
+
     assignActions: async (zeltoId, slugs) => {
       if (hasEnded()) return
-      const contentIds = idsOf(slugs, retrieveActionIdsByEnv(env))
+      const contentIds = findContentIds(slugs, retrieveActionIdsByEnv(env))
       await Promise.all(contentIds.map(id => assignAction(zeltoId, id)))
     },
+
     assignSeries: async (zeltoId, slugs) => {
       if (hasEnded()) return
-      const seriesContentIds = idsOf(slugs, retrieveSeriesIdsByEnv(env))
+      const seriesContentIds = findContentIds(slugs, retrieveSeriesIdsByEnv(env))
       await client.mutate({ mutation: ASSIGN_SERIES_MUTATION, variables: { zeltoId, seriesContentIds } })
       onChange?.()
     },

@@ -1,19 +1,16 @@
 import { createContext, type ReactNode, useContext } from 'react'
 
-interface Children {
-  children?: ReactNode
-}
-
 /**
- * A value that a host gives to the experiences: its context, the provider that makes it with a hook, and the hook that
- * reads it. Without a provider above it, a component reads the default.
+ * Creates a React context for a value that the app and the websites give to the shared flows. Returns the context, its
+ * provider, and the hook that reads the value. The provider gets its value from the hook `useProvidedValue`, to which it passes
+ * its own properties. Components without a provider above them read `defaultValue`.
  */
 export const createSharedValue = <Value, Props extends object = object>(
   defaultValue: Value,
   useProvidedValue: (props: Props) => Value,
 ) => {
   const Context = createContext(defaultValue)
-  const Provider = (props: Props & Children) => (
+  const Provider = (props: Props & { children?: ReactNode }) => (
     <Context.Provider value={useProvidedValue(props)}>{props.children}</Context.Provider>
   )
   const useValue = () => useContext(Context)

@@ -1,5 +1,6 @@
-// The steps of an applicant. Each is a card on Today, which the back end calls an "action". The first ones are assigned by the
-// back end, the last two, the lab work and the visit, by the app. The rules for that are in this file.
+// The steps of an applicant, and the rules for the next ones. Each step is a card on Today, which the back end calls an
+// "action". The back end itself assigns the first steps. The app assigns the last two, the lab work and the visit to a
+// provider.
 //
 // Short names of the enrollment, here and elsewhere:
 //
@@ -35,22 +36,22 @@ export const GET_STARTED_WITH_ZELTO_SERIES = 'get-started-with-zelto'
 export const BASICS_OF_BLOOD_GUCOSE_SERIES = 'the-basics-of-blood-glucose'
 export const ABOUT_THE_ZELTO_TREATMENT_SERIES = 'about-the-zelto-treatment'
 
-/** Each environment of the back end, such as "PRODUCTION", has ids of its own. Without a name it is the local one. */
+/** Each environment of the back end, such as "PRODUCTION", has ids of its own. Without a name, it is the local one. */
 const idsIn = (idsByEnv: Record<string, Record<string, string>>, env = 'LOCALHOST') => idsByEnv[env]
 
-/** The ids of the actions, by slug. */
+/** Returns the ids of all actions by their slugs, or undefined if the environment is unknown. */
 export const retrieveActionIdsByEnv = (env?: string) => idsIn(actionContentIds, env)
-/** The ids of the series, by slug. */
+/** The same for the series. */
 export const retrieveSeriesIdsByEnv = (env?: string) => idsIn(seriesContentIds, env)
-/** The id of an action. */
+/** Returns the id of one action. */
 export const getContentId = (env: string | undefined, slug: string) => retrieveActionIdsByEnv(env)?.[slug]
 
 type Tasks = OpsTasks | null | undefined
 
-/** People who come by themselves need no insurance, and who has no deployment counts as one of them. */
+/** People who come by themselves ("DTP") need no insurance. Applicants without a deployment count as such people. */
 const needsInsurance = (deploymentKey: unknown) => !!deploymentKey && deploymentKey !== DTP_DEPLOYMENT_KEY
 
-// Websites call the next three functions, too, so their parameters keep this order.
+// Websites call the next three functions, too, so the order of their parameters can't be changed.
 
 /** Whether an applicant may do the lab work now. */
 export const getIsReadyForLabsAction = (
@@ -78,7 +79,7 @@ export const getIsReadyForCicAction = (
   return isCallOptional || opsTasks?.ic?.enrollmentOpsTaskStatus === 'closed'
 }
 
-/** The lab work and the visit, unless an applicant has done them or may not do them yet. */
+/** Returns the slugs of the last steps, the lab work and the visit, without those that are done or can't be done yet. */
 export const getFinalEnrollmentActions = (
   hasCoverage: boolean,
   isHistoryComplete: boolean,
@@ -86,38 +87,40 @@ export const getFinalEnrollmentActions = (
   labsRequirement: string | undefined,
   streamlinedFlag: string,
 ) => {
-  const standing = [hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag] as const
   const isDone = (task: 'labs' | 'hp') => opsTasks?.[task]?.enrollmentOpsTaskStatus === 'closed'
 
+  const canDoLabs = getIsReadyForLabsAction(hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag)
+  const canVisit = getIsReadyForCicAction(hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag)
+
   const actions: string[] = []
-  if (!isDone('labs') && getIsReadyForLabsAction(...standing))
+  if (canDoLabs && !isDone('labs'))
     actions.push(labsRequirement === 'NOT_REQUIRED' ? OPTIONAL_LABS_ACTION : LABS_ACTION)
-  if (!isDone('hp') && getIsReadyForCicAction(...standing)) actions.push(SCHEDULE_HP_ACTION)
+  if (canVisit && !isDone('hp')) actions.push(SCHEDULE_HP_ACTION)
   return actions
 }
 
-interface Applicant {
+interface StepOptions {
   opsTasks: Tasks
   labsRequirement: string | undefined
   streamlinedFlag: string
 }
 
-/** What follows once an applicant has completed the health history. */
+/** Returns the slugs of the steps that follow once an applicant has completed the health history. */
 export const getActionsAfterHistory = (
   hasCoverage: boolean,
-  { opsTasks, labsRequirement, streamlinedFlag }: Applicant,
+  { opsTasks, labsRequirement, streamlinedFlag }: StepOptions,
 ) => {
   const isHistoryComplete = true
   return getFinalEnrollmentActions(hasCoverage, isHistoryComplete, opsTasks, labsRequirement, streamlinedFlag)
 }
 
 /**
- * What follows once an applicant has entered their insurance. Who needs none got the lab work after the health history, and may
- * have done it by now: for them only the visit is left.
+ * Returns the slugs of the steps that follow once an applicant has entered their insurance. An applicant who needs no insurance
+ * got the card of the lab work when the health history was complete. A second one would ask for work that may be done by now.
  */
 export const getActionsAfterInsurance = (
   history: RoviviHistoryTask | null | undefined,
-  { opsTasks, labsRequirement, streamlinedFlag }: Applicant,
+  { opsTasks, labsRequirement, streamlinedFlag }: StepOptions,
 ) => {
   const hasCoverage = true
   const isComplete = !!history?.isComplete
@@ -128,8 +131,11 @@ export const getActionsAfterInsurance = (
     labsRequirement,
     streamlinedFlag,
   )
-  // The deployment at the time of the health history, which is stored there as the "employer", and that of now. If one of them
-  // needs an insurance, the lab work had to wait for it.
+
+  // The deployment may have changed since the health history was completed, which stores it as the "employer". If either of the
+  // two needs an insurance, the lab work may not have been assigned yet. With the flag "control" it was. But websites also have
+  // that value if the flags can't be loaded, so the lab work is assigned all the same: better twice than never.
   const deploymentKeys = [history?.employerId, opsTasks?.deployment?.deploymentKey]
-  return deploymentKeys.some(needsInsurance) ? actions : actions.filter(slug => slug === SCHEDULE_HP_ACTION)
+  const mayLackLabs = deploymentKeys.some(needsInsurance)
+  return mayLackLabs ? actions : actions.filter(slug => slug === SCHEDULE_HP_ACTION)
 }

@@ -11,20 +11,26 @@ interface Records {
 }
 
 /**
- * What may keep an applicant from going on: they are disqualified ("DQed"), don't meet the conditions of who pays, or have to
- * wait until the programme opens or has a place. All of it is false as long as nothing is loaded. `getIsSpecialStatus` leaves
- * out those who don't qualify: screens show them another text, and ask for them apart.
+ * Says what keeps an applicant from going on with the enrollment. Records that aren't loaded yet keep nobody from it. The
+ * answers are functions only because websites call them.
  */
 export const enrollmentStanding = ({ enrollmentStatus, earlyQualification, opsTasks }: Records) => {
-  const { isPrelaunch, isWaitlisted, isSoftWaitlisted } = opsTasks?.deployment ?? {}
-  const isDQed =
+  const isDisqualified =
     enrollmentStatus?.enrollmentIndicator === 'red' && !!enrollmentStatus.disqualifications?.length
+  const isNotQualified = earlyQualification?.employerEligibilityQualification === 'not_qualified'
+  const { isPrelaunch, isWaitlisted, isSoftWaitlisted } = opsTasks?.deployment ?? {}
   return {
-    getIsDQed: () => isDQed,
-    getIsNotQualified: () => earlyQualification?.employerEligibilityQualification === 'not_qualified',
+    /** The programme can't treat this person. */
+    getIsDQed: () => isDisqualified,
+    /** The employer or health plan doesn't pay for this person. */
+    getIsNotQualified: () => isNotQualified,
+    /** The programme hasn't started yet at this employer or health plan. */
     getIsPrelaunch: () => !!isPrelaunch,
+    /** The programme has no place left at this employer or health plan. */
     getIsWaitlisted: () => !!isWaitlisted,
+    /** There is a waitlist, but the applicant may choose to go on all the same. */
     getIsSoftWaitlisted: () => !!isSoftWaitlisted,
-    getIsSpecialStatus: () => !!isPrelaunch || !!isWaitlisted || isDQed || !!isSoftWaitlisted,
+    /** Any of these, except for `getIsNotQualified`: callers have to ask for that as well. */
+    getIsSpecialStatus: () => isDisqualified || !!isPrelaunch || !!isWaitlisted || !!isSoftWaitlisted,
   }
 }

@@ -9,8 +9,8 @@ const statusOf = (isComplete: boolean | undefined) =>
   isComplete === true ? StepStatus.COMPLETE : StepStatus.PENDING
 
 /**
- * How far an applicant has come, by what the enrollment portal says. Without its answer every step is pending. The portal says
- * nothing about two of the steps, and knows the health history only as a whole: "About you" is its first part.
+ * Says which steps of the enrollment are complete. Without the portal's statuses, all are pending. The portal has no status for
+ * `eligibility` and `finalSteps`, and only one for both parts of the health history, `aboutYou` and `roviviHistory`.
  */
 export const calculateSteps = (statuses?: AllEnrollmentStatuses) => {
   const { earlyQualification, roviviHistory } = statuses?.tasks ?? {}

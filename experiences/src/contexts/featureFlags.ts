@@ -1,4 +1,4 @@
-/** The keys of the flags that hosts and experiences share. */
+/** The feature flags that the app, the websites and the shared flows use, with their keys in the flag service. */
 export const featureFlags = {
   spanish_language: 'spanish-language',
   discover_tab_search: 'discover_tab_search',
@@ -32,7 +32,7 @@ export const featureFlags = {
 export const STREAMLINED_ACCELERATED_VARIANT = 'accelerated'
 export const STREAMLINED_OPTIONAL_IC_VARIANT = 'ic-optional'
 export const STREAMLINED_REQUIRED_IC_VARIANT = 'ic-required'
-/** The enrollment as it was at first. */
+/** The enrollment as it was before the "streamlined" ones. */
 export const STREAMLINED_CONTROL_VARIANT = 'control'
 
 export const STREAMLINED_UX_VARIANTS = [STREAMLINED_OPTIONAL_IC_VARIANT, STREAMLINED_REQUIRED_IC_VARIANT]

@@ -1,4 +1,5 @@
-const REFUSALS: unknown[] = [400, 422]
+const REFUSAL_STATUSES: unknown[] = [400, 422]
 
-/** Whether the portal can't read what was sent. */
-export const isRefusal = (failure: { status?: unknown } | undefined) => REFUSALS.includes(failure?.status)
+/** Whether the enrollment portal has refused the content of a request. Sending the same again would fail again. */
+export const isRefusal = (failure: { status?: unknown } | undefined) =>
+  REFUSAL_STATUSES.includes(failure?.status)

@@ -19,29 +19,36 @@ import { useRequestContext } from './RequestContext'
 import { RoviviHistoryContext } from './RoviviHistoryContext'
 
 /**
- * Each step of an applicant is a card on Today. Two of them end in the app: the insurance and the health history. The functions
- * that this gives then replace the card of the step with those of the next ones. They don't wait for the back end to do so, and
- * never reject. `env` is the back end's environment, such as "PRODUCTION".
+ * Each step of an applicant is a card on Today, and two of them are done in the shared flows: the insurance and the health
+ * history. The returned functions end such a step. They have the back end assign the cards of the next steps, and then complete
+ * the card of this one. They don't wait for that, and never reject. `env` is the back end's environment, such as "PRODUCTION".
  */
 export const useStepEnds = (env: string | undefined) => {
-  // Read as late as possible: flags and answers may arrive while a step ends.
+  // A ref, because flags and answers may arrive while a step ends. The latest ones count.
   const context = useLatest(useContext(RoviviHistoryContext))
   const { epGet } = useRequestContext()
-  /** Absent until the insurance step ends, and again if its card couldn't be replaced. */
-  const insuranceEnd = useRef<Promise<void>>(undefined)
 
+  /**
+   * Rejects if the next steps can't be assigned. The card of this step then stays, and with it the person can end the step
+   * again.
+   */
   const replaceCard = async (zeltoId: string, endedStep: string, nextSteps: string[]) => {
     const { assignActions, retrieveAndCompleteActions } = context.current
     await assignActions(zeltoId, nextSteps)
-    // Only now, so that a person whose next steps can't be assigned still has this card. With it they can end the step again.
     await retrieveAndCompleteActions(zeltoId, { actionContentId: getContentId(env, endedStep) })
   }
 
-  /** Empty if the portal can't be asked: the step ends all the same. */
+  /** Returns an empty record if the request fails. The step then ends with what the context knows. */
   const findStatuses = async () => (await loadStatuses(epGet).catch(noop)) ?? {}
 
+  /**
+   * The end of the insurance step, once it has begun. Undefined again if the card couldn't be replaced, so that the next call
+   * retries.
+   */
+  const insuranceEnd = useRef<Promise<void>>(undefined)
+
   const startInsuranceEnd = async (zeltoId: string) => {
-    // The health history may have been completed on another device.
+    // The health history may have been completed on another device since the context was loaded.
     const statuses = await findStatuses()
     const { roviviHistory, opsTasks, labsRequirement, clientFeatureFlags, assignSeries } = context.current
     const { streamlinedEnrollmentFlag: streamlinedFlag } = clientFeatureFlags
@@ -59,7 +66,7 @@ export const useStepEnds = (env: string | undefined) => {
       assignSeries(zeltoId, [BASICS_OF_BLOOD_GLUCOSE_SERIES]).catch(captureException)
   }
 
-  /** For whoever has saved an insurance, or skips it. The form may save several times: only the first call ends the step. */
+  /** Call it after each save of the insurance, or when the person skips it. Only the first call ends the step. */
   const endInsurance = async () => {
     const zeltoId = context.current.user?.zeltoId
     if (!zeltoId) return
@@ -67,12 +74,15 @@ export const useStepEnds = (env: string | undefined) => {
     await insuranceEnd.current
   }
 
-  /** `answer` is what the portal has said to the last page. Without a word on the lab work there, the portal is asked for it. */
-  const endHistory = async (answer: RoviviHistoryAnswer) => {
+  /**
+   * Call it once the whole health history is saved. `response` is what the enrollment portal has sent back for the last page.
+   * It may not say whether lab work is needed. Then the portal is asked for that.
+   */
+  const endHistory = async (response: RoviviHistoryAnswer) => {
     const { user, opsTasks, clientFeatureFlags, assignSeries } = context.current
     const { streamlinedEnrollmentFlag: streamlinedFlag } = clientFeatureFlags
     if (!user?.zeltoId) return
-    const { labsRequirement } = answer.labsRequirement ? answer : await findStatuses()
+    const { labsRequirement } = response.labsRequirement ? response : await findStatuses()
     const nextSteps = getActionsAfterHistory(await hasCoverage(epGet), {
       opsTasks,
       labsRequirement,
@@ -80,11 +90,10 @@ export const useStepEnds = (env: string | undefined) => {
     })
 
     replaceCard(user.zeltoId, ROVIVI_INFO_ACTION, nextSteps).catch(captureException)
-    // In other variants the back end gets an empty list, which assigns nothing.
+    // An empty list assigns nothing. But after the request, Today loads its cards again (`onChange` in `actionCalls.ts`).
     const isAccelerated = streamlinedFlag === STREAMLINED_ACCELERATED_VARIANT
-    assignSeries(user.zeltoId, isAccelerated ? [ABOUT_THE_ZELTO_TREATMENT_SERIES] : []).catch(
-      captureException,
-    )
+    const series = isAccelerated ? [ABOUT_THE_ZELTO_TREATMENT_SERIES] : []
+    assignSeries(user.zeltoId, series).catch(captureException)
   }
 
   return { endInsurance, endHistory }

@@ -6,7 +6,7 @@ import { useContext, useRef } from 'react'
 import { loadStatuses } from '../contexts/loadStatuses'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { inHistoryTurn } from '../roviviHistory/inHistoryTurn'
+import { queueHistoryRequest } from '../roviviHistory/queueHistoryRequest'
 import { type Answers, loadCoverage, saveCoverage } from './coverageRequests'
 import { updateUserReq } from './updateUserReq'
 
@@ -36,7 +36,7 @@ export const usePortalRecords = () => {
 
   const loadRecords = async ({ hasPerson }: Options): Promise<PortalRecords> => {
     const [statuses, coverage] = await Promise.all([
-      inHistoryTurn(() => loadStatuses(epGet)).catch(failure => {
+      queueHistoryRequest(() => loadStatuses(epGet)).catch(failure => {
         // A page that changes the person must not overwrite data that it couldn't load. The coverage can be saved all the
         // same.
         if (hasPerson) throw failure
@@ -60,7 +60,7 @@ export const usePortalRecords = () => {
     const aobAccepted = !!consent
     // The consent belongs to the health history. If that were complete, `is_complete: false` would open it again.
     const changes = { aob_accepted: aobAccepted, ...(isHistoryOpen && { is_complete: false }) }
-    const reply = await inHistoryTurn(() => context.current.updateRoviviHistory(changes))
+    const reply = await queueHistoryRequest(() => context.current.updateRoviviHistory(changes))
     if (!reply) throw new Error('The session has ended')
 
     savedConsent.current = consent

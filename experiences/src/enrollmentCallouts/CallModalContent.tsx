@@ -7,14 +7,14 @@ import { DynamicForm } from '../dynamicForm/DynamicForm'
 const styles = StyleSheet.create({ content: { padding: 20 } })
 
 interface Props {
-  /** A form that tells when the call is. */
+  /** A form without questions, which says when the call is. */
   schema: DynamicFormSchema
-  /** Adds the call to a calendar. */
+  /** Opened by the button of the form: a page that adds the call to a calendar. */
   link: string
   setModalVisible: (isVisible: boolean) => void
 }
 
-/** The details of a call, in the modal of a website. */
+/** The details of a scheduled call, for the modal of a website. Phones have a screen for them. */
 export const CallModalContent = ({ schema, link, setModalVisible }: Props) => (
   <View style={styles.content}>
     <DynamicForm

@@ -16,17 +16,19 @@ import { useCalloutLoads } from './useCalloutLoads'
 
 const styles = StyleSheet.create({ loading: { alignItems: 'center', marginVertical: 8 } })
 
-/** Where an applicant stands with each step of the enrollment, and what leads on. */
+/** Says how far each step of the enrollment is, and leads to the steps that an applicant can do now. */
 export const EnrollmentCallouts = (props: EnrollmentCalloutsProps) => {
-  const { facts, isIntakeCallShown, intakeCall, visit, labOrder, isLoading } = useCalloutLoads(props)
-  // Once the callouts stand, no load takes them away.
-  const [isReady, setReady] = useState(false)
-  if (!isLoading && !isReady) setReady(true)
-  const tellReady = useEffectEvent(() => props.doneLoading?.())
+  const { isLoading, visible, progress, eligibilityOutcome, ...loaded } = useCalloutLoads(props)
+
+  // Only the first load shows a spinner. Later ones keep the callouts on the screen.
+  const [hasLoaded, setLoaded] = useState(false)
+  if (!isLoading && !hasLoaded) setLoaded(true)
+  const reportLoaded = useEffectEvent(() => props.doneLoading?.())
   useEffect(() => {
-    if (isReady) tellReady()
-  }, [isReady])
-  if (!isReady)
+    if (hasLoaded) reportLoaded()
+  }, [hasLoaded])
+
+  if (!hasLoaded)
     return (
       <View testID="loading-container" style={styles.loading}>
         <Spinner />
@@ -35,22 +37,21 @@ export const EnrollmentCallouts = (props: EnrollmentCalloutsProps) => {
 
   const { showStreamlinedEnrollment, showCalendlyForHP, enrollment } = props
   const { pushLink, setModalContent, setModalVisible, isMobile } = props
-  const given = { ...facts, pushLink, setModalContent, setModalVisible, isMobile }
+  const shared = { ...progress, eligibilityOutcome, pushLink, setModalContent, setModalVisible, isMobile }
   const zeltoId = enrollment.user?.zeltoId
+  const calendarUrl = zeltoId && getZeltoCalSchedulingUrl(zeltoId)
   return (
     <View>
-      {showStreamlinedEnrollment && <BasicInfoCallout {...given} />}
-      {isIntakeCallShown && <CalendlyCallout {...given} eventType="ic" call={intakeCall} />}
-      {showStreamlinedEnrollment && <RoviviHistoryCallout {...given} />}
-      {showStreamlinedEnrollment && <EligibilityCallout {...given} />}
-      {facts.isVisitOpen &&
-        (showCalendlyForHP ? (
-          <CalendlyCallout {...given} eventType="cic" call={visit} />
-        ) : (
-          <HPCallout {...given} hpVisitUrl={zeltoId && getZeltoCalSchedulingUrl(zeltoId)} />
-        ))}
-      {facts.areLabsOpen && <LabsCallout {...given} labOrder={labOrder} />}
-      <FMACallout {...given} />
+      {showStreamlinedEnrollment && <BasicInfoCallout {...shared} />}
+      {visible.intakeCall && <CalendlyCallout {...shared} eventType="ic" call={loaded.intakeCall} />}
+      {showStreamlinedEnrollment && <RoviviHistoryCallout {...shared} />}
+      {showStreamlinedEnrollment && <EligibilityCallout {...shared} />}
+      {visible.visit && showCalendlyForHP && (
+        <CalendlyCallout {...shared} eventType="cic" call={loaded.visit} />
+      )}
+      {visible.visit && !showCalendlyForHP && <HPCallout {...shared} hpVisitUrl={calendarUrl} />}
+      {visible.labs && <LabsCallout {...shared} labOrder={loaded.labOrder} />}
+      <FMACallout {...shared} />
     </View>
   )
 }

@@ -7,29 +7,31 @@ import { type Requests } from '../contexts/RequestContext'
 export interface EnrollmentCalloutsProps {
   enrollment: EnrollmentContextValue
   epGet: Requests['epGet']
-  /** Gets a PDF of the portal. Without it nobody is offered the lab order. */
+  /** Loads a PDF of the enrollment portal. If it is missing, the lab order isn't offered. */
   epGetPdf?: (path: string) => Promise<PortalPdf>
-  /** The applicant's cards. */
+  /** The applicant's cards on Today. Each new array has the insurance loaded again. */
   retrievedActions: ActionListEntry[]
   isRetrievingActions: boolean
+  // Either of these two hides the callout of the intake call.
   isSkippingIntakeCall?: boolean
   isAcceleratedOnboarding?: boolean
-  /** Chooses the order of the streamlined enrollment. */
+  /** Adds callouts for the steps that the streamlined enrollment begins with. */
   showStreamlinedEnrollment?: boolean
   showLabOrderDownload?: boolean
-  /** The visit is booked at the scheduling service, in place of the programme's own calendar. */
+  /** Whether the visit to a provider ("HP") is booked at Calendly, and not in the programme's own calendar. */
   showCalendlyForHP?: boolean
   locale?: string
+  /** The back end's environment, such as "PRODUCTION". */
   env?: string
-  /** Another time has the scheduled calls loaded anew. */
+  /** The time of the last refresh. Another time has the scheduled calls loaded again. */
   lastRefreshed?: number | null
-  /** Leads to a path, such as "/enrollment/find-a-lab". */
+  /** Opens a page by its path, such as "/enrollment/find-a-lab". */
   pushLink: (path: string) => void
-  // Only websites have a modal for the details of a call.
+  // These two belong to the modal in which websites show the details of a call. Phones have a screen for them.
   setModalContent?: (content: ReactNode) => void
   setModalVisible?: (isVisible: boolean) => void
-  /** Phones show only the titles. The app in a browser is the phone's app, too. */
+  /** Whether this is the phone's app, which may also run in a browser. There, callouts have no description. */
   isMobile?: boolean
-  /** Called once, when all that the first sight needs has come, or has failed. */
+  /** Called once, when the callouts replace the spinner. */
   doneLoading?: () => void
 }

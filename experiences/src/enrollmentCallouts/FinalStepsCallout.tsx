@@ -8,11 +8,11 @@ export const FINAL_STEPS_CALLOUT = 'final-steps-callout'
 const styles = StyleSheet.create({ callout: { marginVertical: 8 } })
 
 interface Props extends Omit<ComponentProps<typeof Callout>, 'style'> {
-  /** Phones show only the title. */
+  /** Whether this is the phone's app, which may also run in a browser. There the callout has no description. */
   isMobile?: boolean
 }
 
-/** A notice on one step of the enrollment. */
+/** A notice that says how far one step of the enrollment is. */
 export const FinalStepsCallout = ({ isMobile = isPhone(), description, ...callout }: Props) => (
   <View testID={FINAL_STEPS_CALLOUT} style={styles.callout}>
     <Callout {...callout} description={isMobile ? undefined : description} />

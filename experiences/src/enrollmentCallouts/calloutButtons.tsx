@@ -10,47 +10,58 @@ const intakeCallPath = '/enrollment/schedule-call'
 const providerPath = '/enrollment/provider-visit'
 const labPath = '/enrollment/find-a-lab'
 
+/** If it returns a promise, the button shows a spinner until the promise has settled. */
+type PressHandler = () => void | Promise<void>
+
 export interface CalloutButton {
   label: MessageDescriptor
-  /**
-   * Gives what a press does. There is no button if it gives nothing. If a press gives a promise, the button shows a spinner
-   * until that has ended.
-   */
-  action: (props: CalloutProps) => (() => void | Promise<void>) | undefined
+  /** Returns undefined if the button has nothing to open. The callout then leaves the button out. */
+  getPressHandler: (props: CalloutProps) => PressHandler | undefined
 }
 
-const leadTo =
-  (path: string) =>
-  ({ pushLink }: CalloutProps) =>
-    pushLink && (() => void pushLink(path))
+const openPage = ({ pushLink }: CalloutProps, path: string): PressHandler | undefined =>
+  pushLink &&
+  (() => {
+    pushLink(path)
+  })
 
-const showCallDetails = (props: CalloutProps) => {
-  const { call, isMobile = isPhone(), setModalContent, setModalVisible } = props
-  const schema = call?.callConfirmationSchema
-  if (!schema) return undefined
-  if (isMobile) return leadTo(providerPath)(props)
-  if (!setModalContent || !setModalVisible) return undefined
-  return () => {
-    const link = call.googleCalendarSchedulingEventLink ?? ''
-    setModalContent(<CallModalContent {...{ schema, link, setModalVisible }} />)
-    setModalVisible(true)
-  }
+export const viewCallDetails: CalloutButton = {
+  label: messages.viewCallDetails,
+  getPressHandler: props => {
+    const { call, isMobile = isPhone(), setModalContent, setModalVisible } = props
+    const schema = call?.callConfirmationSchema
+    if (!schema) return undefined
+    // Phones have callouts only for the visit to a provider, not for the intake call, so this page is the right one.
+    if (isMobile) return openPage(props, providerPath)
+    if (!setModalContent || !setModalVisible) return undefined
+    return () => {
+      const link = call.googleCalendarSchedulingEventLink ?? ''
+      setModalContent(<CallModalContent {...{ schema, link, setModalVisible }} />)
+      setModalVisible(true)
+    }
+  },
 }
 
-const scheduleCall = (path: string): CalloutButton => ({
+/** Opens the page on which a call is booked. */
+const scheduleCallAt = (path: string): CalloutButton => ({
   label: messages.scheduleYourCall,
-  action: props => (props.call?.schedulingLink ? leadTo(path)(props) : undefined),
+  getPressHandler: props => (props.call?.schedulingLink ? openPage(props, path) : undefined),
 })
+export const scheduleIntakeCall = scheduleCallAt(intakeCallPath)
+export const scheduleVisit = scheduleCallAt(providerPath)
 
-export const viewCallDetails: CalloutButton = { label: messages.viewCallDetails, action: showCallDetails }
-export const scheduleIntakeCall = scheduleCall(intakeCallPath)
-export const scheduleVisit = scheduleCall(providerPath)
+/** Opens the programme's own calendar, where the visit to a provider is booked. */
 export const openCalendar: CalloutButton = {
   label: messages.scheduleVideoVisit,
-  action: ({ hpVisitUrl }) => (hpVisitUrl ? () => void followLink(hpVisitUrl) : undefined),
+  getPressHandler: ({ hpVisitUrl }) => (hpVisitUrl ? () => followLink(hpVisitUrl) : undefined),
 }
-export const findLab: CalloutButton = { label: messages.scheduleMyLabs, action: leadTo(labPath) }
+
+export const findLab: CalloutButton = {
+  label: messages.scheduleMyLabs,
+  getPressHandler: props => openPage(props, labPath),
+}
+
 export const downloadLabOrder: CalloutButton = {
   label: messages.downloadLabOrder,
-  action: ({ labOrder }) => labOrder && (() => onLabOrderFormClick(labOrder)),
+  getPressHandler: ({ labOrder }) => labOrder && (() => onLabOrderFormClick(labOrder)),
 }

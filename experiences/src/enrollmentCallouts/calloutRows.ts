@@ -13,39 +13,31 @@ import {
   viewCallDetails,
 } from './calloutButtons'
 import { type CalloutProps } from './CalloutProps'
+import {
+  areLabsMissing,
+  areLabsReceived,
+  isEligible,
+  isVisitComplete,
+  isVisitMissed,
+  isVisitScheduled,
+} from './stepStatuses'
 
-// The portal's statuses, in lower case.
-const ELIGIBLE_STATUS = 'eligible'
-const LABS_NOT_RECEIVED = ['open']
-const LABS_RECEIVED = ['closed']
-const HP_SCHEDULED = ['scheduled']
-const HP_NOT_SCHEDULED = ['missed', 'canceled']
-const HP_COMPLETE = ['completed', 'complete', 'incomplete']
-
-// The portal sends null for a status that isn't set yet.
-const isIn = (statuses: string[], status?: string | null) =>
-  !!status && statuses.includes(status.toLowerCase())
-const isEligible = ({ eligibilityOutcome }: CalloutProps) => isIn([ELIGIBLE_STATUS], eligibilityOutcome)
-const isVisit = (statuses: string[]) => (props: CalloutProps) => isIn(statuses, props.hpVisitStatus)
-const areLabs = (statuses: string[]) => (props: CalloutProps) => isIn(statuses, props.labsStatus)
-const isVisitComplete = isVisit(HP_COMPLETE)
-export const isVisitScheduled = isVisit(HP_SCHEDULED)
-const areLabsReceived = areLabs(LABS_RECEIVED)
-export const areLabsMissing = areLabs(LABS_NOT_RECEIVED)
-const isCallBooked = ({ call }: CalloutProps) => call?.hasUpcomingCall
-/** After a failure nobody knows whether there is a call. */
-const isCallMissing = ({ call }: CalloutProps) => call && !call.hasFailed
+const isCallBooked = ({ call }: CalloutProps) => !!call?.hasUpcomingCall
+/** False if the call couldn't be loaded: it may be booked, and nobody is to book a second one. */
+const isCallUnbooked = ({ call }: CalloutProps) => !!call && !call.hasFailed && !call.hasUpcomingCall
 
 export interface CalloutRow {
+  /** The condition for this row. */
   when: (props: CalloutProps) => boolean | undefined
   intent: 'success' | 'warning'
   title: MessageDescriptor
   description: MessageDescriptor
   icon?: LegacyIcon
-  /** At most two. */
+  /** At most two: a callout has no room for more. */
   buttons?: CalloutButton[]
 }
 
+// The visit to a provider reads the same in both calendars.
 const visitComplete = {
   intent: 'success',
   title: messages.hpVisitComplete,
@@ -62,7 +54,7 @@ const visitNotScheduled = {
   description: messages.hpMeetWithProvider,
 } as const
 
-/** What each callout says. The first row that applies counts; if there is none, the callout stays away. */
+/** What each callout says. It shows the first of its rows whose condition holds; if there is none, there is no callout. */
 export const calloutRows = {
   basicInformation: [
     {
@@ -89,7 +81,7 @@ export const calloutRows = {
       buttons: [viewCallDetails],
     },
     {
-      when: isCallMissing,
+      when: isCallUnbooked,
       intent: 'warning',
       title: messages.intakeNotScheduled,
       description: messages.haveQuestionsGetAnswered,
@@ -106,7 +98,7 @@ export const calloutRows = {
   ],
   eligibility: [
     {
-      when: isEligible,
+      when: ({ eligibilityOutcome }) => isEligible(eligibilityOutcome),
       intent: 'success',
       title: messages.eligibilityReponseEligible,
       description: messages.eligibilityReponseEligibleDetails,
@@ -118,43 +110,48 @@ export const calloutRows = {
       description: messages.eligibilityResponseIneligibleDetails,
     },
   ],
-  /** A visit that is booked at the scheduling service. */
+  /** A visit to a provider that is booked at the scheduling service. */
   visitCall: [
     { when: ({ isHPComplete }) => isHPComplete, ...visitComplete, icon: CalendarCheck },
     { when: isCallBooked, ...visitScheduled, icon: CalendarScheduled, buttons: [viewCallDetails] },
-    // Its task may still be open.
-    { when: isVisitComplete, ...visitComplete, icon: CalendarCheck },
-    { when: isCallMissing, ...visitNotScheduled, buttons: [scheduleVisit] },
+    // The visit may be over although the task for it (`isHPComplete`) is still open.
+    { when: ({ hpVisitStatus }) => isVisitComplete(hpVisitStatus), ...visitComplete, icon: CalendarCheck },
+    { when: isCallUnbooked, ...visitNotScheduled, buttons: [scheduleVisit] },
   ],
-  /** A visit that is booked in the programme's own calendar. */
+  /** A visit to a provider that is booked in the programme's own calendar. */
   visit: [
-    { when: isVisitComplete, ...visitComplete },
-    { when: isVisitScheduled, ...visitScheduled },
-    { when: isVisit(HP_NOT_SCHEDULED), ...visitNotScheduled, buttons: [openCalendar] },
+    { when: ({ hpVisitStatus }) => isVisitComplete(hpVisitStatus), ...visitComplete },
+    { when: ({ hpVisitStatus }) => isVisitScheduled(hpVisitStatus), ...visitScheduled },
+    {
+      when: ({ hpVisitStatus }) => isVisitMissed(hpVisitStatus),
+      ...visitNotScheduled,
+      buttons: [openCalendar],
+    },
   ],
   labs: [
     {
-      when: areLabsReceived,
+      when: ({ labsStatus }) => areLabsReceived(labsStatus),
       intent: 'success',
       title: messages.labsReceived,
       description: messages.labsReceivedDetails,
     },
     {
-      when: areLabsMissing,
+      when: ({ labsStatus }) => areLabsMissing(labsStatus),
       intent: 'warning',
       title: messages.labsNotReceived,
       description: messages.labsNotReceivedDetails,
       buttons: [findLab, downloadLabOrder],
     },
   ],
+  /** Applicants who come without an employer or health plan ("DTP") don't wait for this approval. */
   finalApproval: [
     {
-      when: props =>
-        isVisitComplete(props) &&
-        areLabsReceived(props) &&
-        isEligible(props) &&
-        !props.isApproved &&
-        props.deploymentKey !== DTP_DEPLOYMENT_KEY,
+      when: ({ hpVisitStatus, labsStatus, eligibilityOutcome, isApproved, deploymentKey }) =>
+        isVisitComplete(hpVisitStatus) &&
+        areLabsReceived(labsStatus) &&
+        isEligible(eligibilityOutcome) &&
+        !isApproved &&
+        deploymentKey !== DTP_DEPLOYMENT_KEY,
       intent: 'warning',
       title: messages.fmaNotApproved,
       description: messages.fmaNotApprovedDetails,

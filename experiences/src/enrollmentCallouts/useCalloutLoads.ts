@@ -1,68 +1,65 @@
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { getLabRequisition } from '@zelto/utils/labOrder'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { type ActionListEntry } from '../actions/SingleAction'
-import { type EventType } from '../scheduling/schedulingUrls'
-import { useCallInfo } from '../scheduling/useCallInfo'
-import { calloutFacts } from './calloutFacts'
-import { areLabsMissing } from './calloutRows'
+import { getApplicantProgress, getVisibleCallouts } from './applicantProgress'
 import { type EnrollmentCalloutsProps } from './EnrollmentCalloutsProps'
+import { areLabsMissing } from './stepStatuses'
 import { useInsurance } from './useInsurance'
+import { useScheduledCall } from './useScheduledCall'
 
-/** The applicant's call of this kind, asked for only if its callout goes by it. */
-const useCall = (eventType: EventType, isAskedFor: boolean, props: EnrollmentCalloutsProps) => {
-  const { enrollment, epGet, locale, env, lastRefreshed } = props
-  const user = isAskedFor ? enrollment.user : undefined
-  const call = useCallInfo({
-    eventType,
-    deploymentKey: enrollment.opsTasks?.deployment?.deploymentKey,
-    epGet,
-    intakeUrl: enrollment.intakeUrl,
-    locale,
-    user,
-    env,
-    lastRefreshed,
-  })
-  // Of somebody without an email address nothing will ever be known.
-  return { call: call.isLoading ? undefined : call, isAwaited: call.isLoading && !!user?.primaryEmail }
-}
-
-/** The order for the lab. What has failed is tried again at the next refresh. */
-const useLabOrder = (isOffered: boolean, { epGet, epGetPdf }: EnrollmentCalloutsProps) =>
-  useLoad(async () => (isOffered && epGetPdf ? getLabRequisition({ epGet, epGetPdf }) : undefined), isOffered)
-
-/** Calls `reload` for each new list of cards after the first. */
-const useNewCards = (
+/**
+ * Calls `reload` whenever Today has loaded its cards again. The first cards don't count, since everything else loads then, too.
+ */
+const useReloadWithCards = (
   { retrievedActions, isRetrievingActions }: EnrollmentCalloutsProps,
   reload: () => void,
 ) => {
-  const known = useRef<ActionListEntry[]>(undefined)
+  const lastActions = useRef<typeof retrievedActions>(undefined)
   const reloadNow = useEffectEvent(reload)
   useEffect(() => {
-    if (isRetrievingActions || known.current === retrievedActions) return
-    if (known.current) reloadNow()
-    known.current = retrievedActions
+    if (isRetrievingActions || retrievedActions === lastActions.current) return
+    if (lastActions.current) reloadNow()
+    lastActions.current = retrievedActions
   }, [retrievedActions, isRetrievingActions])
 }
 
-/** What the callouts say, as far as it is known. Later loads change only what has become different. */
+/**
+ * Loads what the callouts show: the insurance, the scheduled calls and the lab order. `isLoading` is true during later loads,
+ * too, but the data of the earlier ones stay meanwhile.
+ */
 export const useCalloutLoads = (props: EnrollmentCalloutsProps) => {
-  const { enrollment, retrievedActions, isRetrievingActions } = props
-  const { hasCoverage, eligibilityOutcome, ...insurance } = useInsurance(props.epGet)
-  const facts = calloutFacts({ enrollment, retrievedActions, hasCoverage, eligibilityOutcome })
-  const isIntakeCallShown =
-    !props.isSkippingIntakeCall && !props.isAcceleratedOnboarding && facts.isIntakeCallOpen
-  const intakeCall = useCall('ic', isIntakeCallShown && !facts.isIntakeCallComplete, props)
-  const isVisitAtService = !!props.showCalendlyForHP && !!facts.hpVisitStatus
-  const visit = useCall('cic', isVisitAtService && !facts.isHPComplete, props)
-  const labOrder = useLabOrder(!!props.showLabOrderDownload && areLabsMissing(facts), props)
-  useNewCards(props, () => {
+  const { enrollment, epGet, epGetPdf, locale, env, lastRefreshed, isRetrievingActions } = props
+  const { hasCoverage, eligibilityOutcome, ...insurance } = useInsurance(epGet)
+  const progress = getApplicantProgress(props)
+  const visible = getVisibleCallouts({ ...props, progress, hasCoverage })
+
+  const callOptions = { enrollment, epGet, locale, env, lastRefreshed }
+  const intakeCall = useScheduledCall({
+    ...callOptions,
+    eventType: 'ic',
+    isNeeded: visible.intakeCall && !progress.isIntakeCallComplete,
+  })
+  const visit = useScheduledCall({
+    ...callOptions,
+    eventType: 'cic',
+    isNeeded: !!props.showCalendlyForHP && !!progress.hpVisitStatus && !progress.isHPComplete,
+  })
+
+  const isLabOrderNeeded = !!props.showLabOrderDownload && areLabsMissing(progress.labsStatus)
+  const labOrder = useLoad(
+    async () => (isLabOrderNeeded && epGetPdf ? getLabRequisition({ epGet, epGetPdf }) : undefined),
+    isLabOrderNeeded,
+  )
+
+  useReloadWithCards(props, () => {
     insurance.reload()
     if (labOrder.hasFailed) labOrder.tryAgain()
   })
+
   return {
-    facts,
-    isIntakeCallShown,
+    progress,
+    visible,
+    eligibilityOutcome,
     intakeCall: intakeCall.call,
     visit: visit.call,
     labOrder: labOrder.data,
@@ -71,7 +68,7 @@ export const useCalloutLoads = (props: EnrollmentCalloutsProps) => {
       enrollment.isRetrievingStatus ||
       insurance.isLoading ||
       labOrder.isLoading ||
-      intakeCall.isAwaited ||
-      visit.isAwaited,
+      intakeCall.isLoading ||
+      visit.isLoading,
   }
 }

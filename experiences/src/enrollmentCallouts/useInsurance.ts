@@ -3,9 +3,10 @@ import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { type Requests } from '../contexts/RequestContext'
 import { hasCoverage } from '../insurance/hasCoverage'
 
-/** Whether the applicant has an insurance, and what that has answered. */
+/** Loads whether the applicant has entered an insurance, and whether that covers the treatment ("eligibility"). */
 export const useInsurance = (epGet: Requests['epGet']) => {
-  // If that can't be loaded, `hasCoverage` says yes.
+  // Two words and not true or false, since `useLoad` takes false for a failure. `hasCoverage` never fails: in doubt it says
+  // yes.
   const insurance = useLoad(async () => ((await hasCoverage(epGet)) ? 'entered' : 'missing'))
   const eligibility = useLoad<NormalizedEligibilityResponse | undefined>(() =>
     epGet('/normalized_eligibility_responses'),

@@ -1,8 +1,8 @@
 import { messages } from '@zelto/translations/enrollment'
 import { Notification } from '@zelto/ui-kit/components/notification/Notification'
-import { addressed } from './addressed'
 import { type EnrollmentStatusProps } from './EnrollmentStatusProps'
-import { isOpenToEdits, reasonLabels } from './labels'
+import { getWording } from './getWording'
+import { canAnswersBeCorrected, findReasonLabels } from './labels'
 import { Labels, Page, Questions, Title } from './revampParts'
 
 interface Props extends Pick<EnrollmentStatusProps, 'deployment' | 'disqualifications' | 'isReferral'> {
@@ -16,16 +16,16 @@ export const Disqualified = ({
   isReferral = false,
   onEditApplication,
 }: Props) => {
-  const labels = reasonLabels(disqualifications)
+  const labels = findReasonLabels(disqualifications)
   return (
     <Page>
       <Title text={messages.sorryCanNotProvideCare} />
       {deployment && labels.length > 0 && (
         <Labels text={messages.commitedToSaftey} iconName="alert-diamond" labels={labels} />
       )}
-      {isOpenToEdits(disqualifications) && (
+      {canAnswersBeCorrected(disqualifications) && (
         <Notification
-          title={addressed('madeAMistakeQuestion', isReferral)}
+          title={getWording('madeAMistakeQuestion', { isReferral })}
           description={isReferral ? messages.ifYouBelieveReferralV2 : messages.ifYouBelieveV2}
           action={{ text: messages.editApplication, onPress: onEditApplication }}
         />

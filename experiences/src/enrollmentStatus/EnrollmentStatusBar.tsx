@@ -22,18 +22,19 @@ interface Step {
   label?: MessageDescriptor
 }
 
+/** Known steps by their names. Any other one gets a warning sign. */
 const STEPS: Partial<Record<string, Step>> = {
   getStarted: { Icon: IconForm, size: 32, label: messages.getStarted },
   scheduleIntake: { Icon: IconHeadset, size: 32, label: messages.aboutZelto },
   roviviHistory: { Icon: IconClipboard, size: 32, label: messages.roviviInfo },
   finalSteps: { Icon: ChecklistIcon, size: 27, label: messages.finalSteps },
 }
-const UNKNOWN: Step = { Icon: WarningIcon, size: 32 }
+const UNKNOWN_STEP: Step = { Icon: WarningIcon, size: 32 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%', justifyContent: 'space-between', gap: 16 },
   step: { alignItems: 'center', flexShrink: 1, gap: 8 },
-  // Not all icons are of the same size.
+  // Keeps the labels on one line, since one icon is smaller.
   icon: { height: 32, justifyContent: 'center' },
   label: { textAlign: 'center' },
 })
@@ -41,14 +42,15 @@ const styles = StyleSheet.create({
 const StepItem = ({ name, state }: { name: string; state: StepState }) => {
   const { buttonSmallTextFontSize } = useTheme()
   const { width } = useWindowDimensions()
-  const { Icon, size, label } = STEPS[name] ?? UNKNOWN
+  const { Icon, size, label } = STEPS[name] ?? UNKNOWN_STEP
   const { oxygenBlue500, carbonGray400 } = primitives.color
   const color = state === ACTIVE ? oxygenBlue500 : carbonGray400
   const text = useMessageText(label)
   const hasText = width > MOBILE_STANDARD_BREAKPOINT
-  const picture = { accessible: true, accessibilityRole: 'image', accessibilityLabel: text } as const
+  // Without a visible label, screen readers read the icon as an image with that name.
+  const labelledImage = { accessible: true, accessibilityRole: 'image', accessibilityLabel: text } as const
   return (
-    <View {...(!hasText && picture)} style={styles.step}>
+    <View {...(!hasText && labelledImage)} style={styles.step}>
       <View style={styles.icon}>
         {state === COMPLETE ? (
           <CheckmarkIcon color={color} width={32} height={32} />
@@ -61,7 +63,10 @@ const StepItem = ({ name, state }: { name: string; state: StepState }) => {
   )
 }
 
-/** How far an application has come. In narrow windows only the icons are shown. */
+/**
+ * The steps of an application in a row, each with its state. Complete steps have a check mark, and the active one has another
+ * colour. In narrow windows, the steps have no visible labels.
+ */
 export const EnrollmentStatusBar = ({ steps }: { steps: Record<string, StepState> }) => (
   <View style={styles.row}>
     {Object.entries(steps).map(([name, state]) => (

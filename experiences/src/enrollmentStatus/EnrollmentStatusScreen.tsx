@@ -4,11 +4,11 @@ import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { View } from 'react-native'
 import { GOVERNMENT_PAYER_DEPLOYMENT_KEY } from '../contentIds'
-import { addressed } from './addressed'
-import { type EnrollmentStatusProps } from './EnrollmentStatusProps'
+import { type EnrollmentStatusProps, type StatusDetailsProps } from './EnrollmentStatusProps'
+import { getWording } from './getWording'
 import { Paragraph } from './Paragraph'
 import { PayerWaitlist } from './PayerWaitlist'
-import { standingDetails, type StandingProps } from './standingDetails'
+import { statusDetails } from './statusDetails'
 import { SupportLine } from './SupportLine'
 
 const HEADINGS: Partial<Record<string, MessageDescriptor>> = {
@@ -18,18 +18,25 @@ const HEADINGS: Partial<Record<string, MessageDescriptor>> = {
   not_qualified: messages.youAreNotCovered,
 }
 
-const Standing = ({ status, isReferral = false, ...rest }: EnrollmentStatusProps & StandingProps) => {
-  const Details = standingDetails[status] ?? standingDetails.disqualified
+const StatusPage = ({ status, isReferral = false, ...rest }: EnrollmentStatusProps & StatusDetailsProps) => {
+  // The details for "disqualified" also fit a status that this version doesn't know: if no reasons are given, they only say
+  // that the programme isn't ready for the person yet.
+  const Details = statusDetails[status] ?? statusDetails.disqualified
   return (
     <View>
-      <Heading>{useMessageText(HEADINGS[status] ?? addressed('sorryZeltoNotReady', isReferral))}</Heading>
-      <Paragraph message={addressed('thankYouForInterest', isReferral)} />
+      <Heading>
+        {useMessageText(HEADINGS[status] ?? getWording('sorryZeltoNotReady', { isReferral }))}
+      </Heading>
+      <Paragraph message={getWording('thankYouForInterest', { isReferral })} />
       <Details {...rest} isReferral={isReferral} />
       <SupportLine />
     </View>
   )
 }
 
-/** Tells applicants why their enrollment doesn't go on, and what they can do. */
-export const EnrollmentStatusScreen = ({ deploymentKey, ...rest }: EnrollmentStatusProps & StandingProps) =>
-  deploymentKey === GOVERNMENT_PAYER_DEPLOYMENT_KEY ? <PayerWaitlist /> : <Standing {...rest} />
+/** Says why an application can't go on, and what the applicant can do. */
+export const EnrollmentStatusScreen = ({
+  deploymentKey,
+  ...rest
+}: EnrollmentStatusProps & StatusDetailsProps) =>
+  deploymentKey === GOVERNMENT_PAYER_DEPLOYMENT_KEY ? <PayerWaitlist /> : <StatusPage {...rest} />

@@ -21,7 +21,10 @@ const PAGES: Partial<Record<string, ComponentType<Props>>> = {
   disqualified: Disqualified,
 }
 
-/** How an application stands, in the web portals. There the status can also be "qualified". */
+/**
+ * The newer form of `EnrollmentStatusScreen`, for the web portals. It also has a page for the status "qualified", and shows
+ * nothing for a status that it doesn't know.
+ */
 export const EnrollmentStatusScreenAppRevamp = (props: Props) => {
   const { status, deploymentKey } = props
   const StatusPage =

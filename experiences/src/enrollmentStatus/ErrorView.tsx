@@ -5,7 +5,7 @@ import { ScrollView } from 'react-native'
 import { linkToSupport } from '../linkTo'
 import { Paragraph } from './Paragraph'
 
-/** Takes the place of a page that can't be shown. */
+/** Shown instead of a page that couldn't be loaded. */
 export const ErrorView = () => (
   <ScrollView>
     <Heading testID="error-page-header">{useMessageText(messages.whoops)}</Heading>

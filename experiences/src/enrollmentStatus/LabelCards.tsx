@@ -9,6 +9,7 @@ const styles = StyleSheet.create({
 
 const Card = ({ label }: { label: MessageDescriptor }) => <ChicletCard>{useMessageText(label)}</ChicletCard>
 
+/** A list of reasons or conditions, each on a small card. */
 export const LabelCards = ({ labels }: { labels: MessageDescriptor[] }) => (
   <View style={styles.cards}>
     {labels.map(label => (

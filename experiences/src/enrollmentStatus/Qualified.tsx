@@ -5,7 +5,7 @@ import { type EnrollmentStatusProps } from './EnrollmentStatusProps'
 import { ProgressWText } from './ProgressWText'
 import { Page, Title } from './revampParts'
 
-/** Whoever comes without a payer may go on, too, but isn't covered. */
+/** For applicants who can be treated. Those who come without a payer ("DTP") may go on, too, but aren't covered. */
 export const Qualified = ({ deploymentKey }: Pick<EnrollmentStatusProps, 'deploymentKey'>) => {
   const isCovered = deploymentKey !== DTP_DEPLOYMENT_KEY
   return (

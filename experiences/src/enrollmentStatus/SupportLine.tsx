@@ -6,7 +6,9 @@ import { useIntl } from 'react-intl'
 import { linkTo, linkToSupport } from '../linkTo'
 import { Paragraph } from './Paragraph'
 
-/** Leads to the help centre. The Spanish sentence asks for a mail. */
+/**
+ * Says where to ask. The English sentence links to the help centre. The Spanish one asks for an email, so it shows the address.
+ */
 export const SupportLine = () => {
   const connect = useMessageText(messages.connectWithSupport)
   const supportEmailLink =

@@ -1,8 +1,8 @@
 import { messages } from '@zelto/translations/enrollment'
 import { Notification } from '@zelto/ui-kit/components/notification/Notification'
-import { addressed } from './addressed'
 import { type EnrollmentStatusProps } from './EnrollmentStatusProps'
-import { criterionLabels } from './labels'
+import { getWording } from './getWording'
+import { findCriterionLabels } from './labels'
 import { Labels, LargeText, Page, Questions, Title } from './revampParts'
 
 interface Props extends Pick<EnrollmentStatusProps, 'deployment' | 'nonQualifications' | 'isReferral'> {
@@ -16,11 +16,11 @@ export const Unqual = ({
   isReferral = false,
   onScheduleTimeWithAdvisor,
 }: Props) => {
-  const labels = criterionLabels(nonQualifications)
+  const labels = findCriterionLabels(nonQualifications)
   return (
     <Page>
       <Title text={messages.unQualifiedTitle} />
-      <LargeText weight="bold" text={addressed('thankYouForInterest', isReferral)} />
+      <LargeText weight="bold" text={getWording('thankYouForInterest', { isReferral })} />
       {deployment && labels.length > 0 && (
         <Labels
           text={[messages.criteriaHeader, { payerName: deployment }]}

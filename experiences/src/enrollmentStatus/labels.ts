@@ -3,19 +3,19 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 
 const { disqualifications, nonQualifications } = enrollmentCatalogs
 
-/** The portal may know a reason that has no text yet: it is left out. */
-const labelsIn =
+/** Returns a function that finds the labels for the portal's keys. Keys that this version has no text for are left out. */
+const createLabelFinder =
   ({ messages }: { messages: Partial<Record<string, MessageDescriptor>> }) =>
   (keys: string[]) =>
     [...new Set(keys)].flatMap(key => messages[key] ?? [])
 
-/** Why somebody can't be treated. */
-export const reasonLabels = labelsIn(disqualifications)
-/** Whom a payer covers. */
-export const criterionLabels = labelsIn(nonQualifications)
+/** Finds the reasons why somebody can't be treated. */
+export const findReasonLabels = createLabelFinder(disqualifications)
+/** Finds the conditions under which an employer or health plan pays. */
+export const findCriterionLabels = createLabelFinder(nonQualifications)
 
 const AGE_REASONS = ['dqAgeLowerLimit', 'dqAgeUpperLimit']
 
-/** Whether another answer could change the decision. */
-export const isOpenToEdits = (disqualifications: string[]) =>
+/** Whether the page offers to correct the answers, in case of a mistake. If the age is a reason, it doesn't. */
+export const canAnswersBeCorrected = (disqualifications: string[]) =>
   !disqualifications.some(key => AGE_REASONS.includes(key))

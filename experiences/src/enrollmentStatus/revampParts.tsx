@@ -11,7 +11,7 @@ import { type KitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { SUPPORT_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { type ComponentProps, type ReactNode } from 'react'
 
-// What the pages of the web portals are made of.
+// The components that the pages of `EnrollmentStatusScreenAppRevamp` share.
 
 export const Page = ({ children }: { children: ReactNode }) => (
   <Flex direction="column" gap={3} width="100%">
@@ -27,24 +27,26 @@ export const LargeText = (props: Pick<ComponentProps<typeof BodyText>, 'text' | 
   <BodyText size="large" {...props} />
 )
 
-/** For the tag of a link. */
+/** For messages with a link: turns the marked part of the text into one. */
 export const largeLink = (address: string) => (content: ReactNode[]) => (
   <Link size="large" onPress={() => followLink(address)}>
     {content}
   </Link>
 )
 
+/** Says where to ask questions. */
 export const Questions = () => (
   <LargeText weight="light" text={[messages.questionsV2, { a: largeLink(SUPPORT_REQUEST_URL) }]} />
 )
 
 interface LabelsProps {
-  /** Leads in to the labels. */
+  /** Shown above the labels. */
   text: KitMessage
   iconName: KitIconName
   labels: MessageDescriptor[]
 }
 
+/** A list of reasons or conditions, each with the same icon. */
 export const Labels = ({ text, iconName, labels }: LabelsProps) => (
   <>
     <LargeText weight="light" text={text} />

@@ -5,12 +5,13 @@ import { isMobileBrowser } from '@zelto/utils/isMobileBrowser'
 import { useState } from 'react'
 
 interface Props {
-  /** Has a link to the app sent to the person's phone. */
+  /** Sends a link to the app to the person's phone. Called on computers. */
   onTextLinkPress: () => void
+  /** Opens the page from which the app is installed. Called on phones. */
   onDownloadAppPress: () => void
 }
 
-/** Leads to the app, until it is closed. */
+/** Offers to download the app. Closed, it stays away until the page is opened again. */
 export const DownloadBanner = ({ onTextLinkPress, onDownloadAppPress }: Props) => {
   const [isShown, setShown] = useState(true)
   if (!isShown) return null
@@ -22,7 +23,7 @@ export const DownloadBanner = ({ onTextLinkPress, onDownloadAppPress }: Props) =
     >
       <Notification.Wrap>
         <Flex gap={2}>
-          {/* Beside the texts the button would leave them too little room. */}
+          {/* The button stands below the texts. Beside them, it would leave them too little room. */}
           <FlexItem grow={1} shrink={1}>
             <Flex direction="column" align="flex-start" gap={1}>
               <FlexItem>

@@ -8,69 +8,53 @@ import { StyleSheet, View } from 'react-native'
 import { ActionCardList } from '../actions/ActionCardList'
 import { type ActionListEntry } from '../actions/SingleAction'
 import { EnrollmentCallouts } from '../enrollmentCallouts/EnrollmentCallouts'
+import { type EnrollmentCalloutsProps } from '../enrollmentCallouts/EnrollmentCalloutsProps'
 import { SupportLine } from '../enrollmentStatus/SupportLine'
-import { linkTo } from '../linkTo'
 import { type PortalModal } from '../PortalModal'
 import { DownloadBanner } from './DownloadBanner'
 import { Questions } from './Questions'
-import { Details } from './textParts'
+import { Welcome } from './Welcome'
 
 const styles = StyleSheet.create({
   page: { gap: 24 },
-  window: { width: '100%', maxWidth: 540, borderRadius: 20 },
+  modal: { width: '100%', maxWidth: 540, borderRadius: 20 },
   details: { backgroundColor: designTokens.primitives.color.white, overflow: 'hidden' },
 })
 
 const CARE_PROTOCOLS = ['enrollment-web']
 
-/** What the website's window shows. */
-interface WindowState {
+interface ModalState {
   isOpen: boolean
+  /** The modal shows the details of an action or of a scheduled call. */
+  subject: 'action' | 'call'
+  /** Kept when the modal closes, since it may still be visible for a moment. */
   content?: ReactNode
-  isOfAction?: boolean
 }
 
-interface Props
-  extends
-    ComponentProps<typeof DownloadBanner>,
-    Pick<
-      ComponentProps<typeof EnrollmentCallouts>,
-      | 'enrollment'
-      | 'epGet'
-      | 'epGetPdf'
-      | 'locale'
-      | 'env'
-      | 'pushLink'
-      | 'showLabOrderDownload'
-      | 'showCalendlyForHP'
-    > {
-  /** The website's own window for details. */
+type CalloutsProps = Pick<
+  EnrollmentCalloutsProps,
+  | 'enrollment'
+  | 'epGet'
+  | 'epGetPdf'
+  | 'locale'
+  | 'env'
+  | 'pushLink'
+  | 'showLabOrderDownload'
+  | 'showCalendlyForHP'
+>
+
+interface Props extends ComponentProps<typeof DownloadBanner>, CalloutsProps {
+  /** The website's own modal, which shows details. */
   ModalComponent: PortalModal
   isSkippingIntakeCall?: boolean
   showStreamlinedEnrollment?: boolean
   isAcceleratedOnboarding?: boolean
 }
 
-const Welcome = ({
-  enrollment: { user },
-  showStreamlinedEnrollment,
-  pushLink,
-}: Pick<Props, 'enrollment' | 'showStreamlinedEnrollment' | 'pushLink'>) => {
-  const name = user?.usualName || user?.firstName
-  const welcome = useMessageText(name ? messages.welcomeWithName : messages.welcome, { name })
-  const info = useMessageText(
-    showStreamlinedEnrollment ? messages.dashboardInfo : messages.currentlyReviewing,
-    { a: linkTo('/enrollment/about-zelto-optional', pushLink) },
-  )
-  return (
-    <View>
-      <Heading size={1}>{welcome}</Heading>
-      <Details>{info}</Details>
-    </View>
-  )
-}
-
-/** The home page of the enrollment portal for who has passed the first checks. */
+/**
+ * The home page of the enrollment portal, for applicants who have passed the first checks. It shows the next steps as cards,
+ * and below them how far each step is.
+ */
 export const EnrollmentFinalStepsScreen = ({
   ModalComponent,
   onTextLinkPress,
@@ -78,27 +62,30 @@ export const EnrollmentFinalStepsScreen = ({
   isSkippingIntakeCall = false,
   showStreamlinedEnrollment = false,
   isAcceleratedOnboarding = false,
-  ...host
+  ...calloutsProps
 }: Props) => {
-  const { enrollment, pushLink } = host
-  const [shown, show] = useState<WindowState>({ isOpen: false })
-  const setOpen = (isOpen: boolean) => show(last => ({ ...last, isOpen }))
+  const { enrollment, pushLink } = calloutsProps
+  const [modal, setModal] = useState<ModalState>({ isOpen: false, subject: 'call' })
+  const setModalVisible = (isOpen: boolean) => setModal(current => ({ ...current, isOpen }))
+
+  // The callouts below need the cards, too: a step that has a card gets no callout.
   const [actions, setActions] = useState<ActionListEntry[]>([])
   const [isLoadingActions, setLoadingActions] = useState(true)
+
   const nextSteps = useMessageText(messages.yourNextSteps)
   const progress = useMessageText(messages.yourProgress)
   return (
     <View style={styles.page}>
       {isAcceleratedOnboarding && <DownloadBanner {...{ onTextLinkPress, onDownloadAppPress }} />}
       <ModalComponent
-        isOpen={shown.isOpen}
-        requestCloseFn={() => setOpen(false)}
-        style={styles.window}
-        accessibilityLabel={shown.isOfAction ? nextSteps : progress}
+        isOpen={modal.isOpen}
+        requestCloseFn={() => setModalVisible(false)}
+        style={styles.modal}
+        accessibilityLabel={modal.subject === 'action' ? nextSteps : progress}
       >
-        <View style={[styles.window, styles.details]}>{shown.content}</View>
+        <View style={[styles.modal, styles.details]}>{modal.content}</View>
       </ModalComponent>
-      <Welcome {...{ enrollment, showStreamlinedEnrollment, pushLink }} />
+      <Welcome user={enrollment.user} {...{ showStreamlinedEnrollment, pushLink }} />
       <View>
         <Heading size={3}>{nextSteps}</Heading>
         <ActionCardList
@@ -108,23 +95,26 @@ export const EnrollmentFinalStepsScreen = ({
             setActions(entries)
             setLoadingActions(false)
           }}
-          // When the cards can't be loaded, the callouts don't wait for them any longer.
+          // Also called if the cards can't be loaded. Then the callouts are shown without them.
           doneLoading={() => setLoadingActions(false)}
           goToLink={link => (link.startsWith('/') ? pushLink(link) : followLink(link))}
-          displayActionDetails={content => show({ isOpen: true, content, isOfAction: true })}
-          // Also called a little later, once the step is stored. By then the window may show a call.
-          closeActionDetails={() => show(last => (last.isOfAction ? { ...last, isOpen: false } : last))}
+          displayActionDetails={content => setModal({ isOpen: true, subject: 'action', content })}
+          // The list may call this with a delay, after the person has opened the details of a call. Those have to stay open.
+          closeActionDetails={() =>
+            setModal(current => (current.subject === 'action' ? { ...current, isOpen: false } : current))
+          }
         />
       </View>
       <View>
         <Heading size={3}>{progress}</Heading>
         <EnrollmentCallouts
-          {...host}
+          {...calloutsProps}
           {...{ isSkippingIntakeCall, showStreamlinedEnrollment, isAcceleratedOnboarding }}
           retrievedActions={actions}
           isRetrievingActions={isLoadingActions}
-          setModalContent={content => show({ isOpen: false, content })}
-          setModalVisible={setOpen}
+          // `EnrollmentCallouts` first sets the content, and then opens the modal.
+          setModalContent={content => setModal({ isOpen: false, subject: 'call', content })}
+          setModalVisible={setModalVisible}
         />
       </View>
       {isSkippingIntakeCall ? <Questions {...{ isAcceleratedOnboarding, pushLink }} /> : <SupportLine />}

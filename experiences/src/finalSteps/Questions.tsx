@@ -11,7 +11,13 @@ import { linkTo } from '../linkTo'
 
 const styles = StyleSheet.create({ line: { marginBottom: 10 }, text: { flexShrink: 1 } })
 
-const Line = ({ message, a }: { message: MessageDescriptor; a: (content: ReactNode) => ReactNode }) => (
+interface LineProps {
+  message: MessageDescriptor
+  /** Renders the part of the message that is marked as a link: "<a>Contact</a> our support team" */
+  a: (content: ReactNode) => ReactNode
+}
+
+const Line = ({ message, a }: LineProps) => (
   <View style={styles.line}>
     <SimpleBulletedListItem>
       <TessorBody size="small" lineHeightMultiplier={1.5} style={styles.text}>
@@ -26,7 +32,7 @@ interface Props {
   pushLink: (path: string) => void
 }
 
-/** Where applicants without an intake call can ask. */
+/** Says where to ask questions, for applicants who have no call with the enrollment team. */
 export const Questions = ({ isAcceleratedOnboarding, pushLink }: Props) => (
   <View>
     <Heading size={3} style={styles.line}>

@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
   heading: { marginVertical: 8 },
 })
 
-// What the portal's pages on the enrollment have in common.
+// Texts that several pages of the enrollment portal share.
 
 export const Details = ({ children }: { children: ReactNode }) => (
   <TessorBody size="small" lineHeightMultiplier={1.2} style={styles.details}>

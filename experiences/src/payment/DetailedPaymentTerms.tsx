@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { TermsPage } from './TermsPage'
 
-/** The same terms in detail, and how to cancel and to start again. */
+/** The terms of the subscription in detail, and how to cancel it and to start again. `PaymentTermsOfUse` has the short ones. */
 export const DetailedPaymentTerms = () => (
   <TermsPage
     heading={messages.paymentTermsHeader}

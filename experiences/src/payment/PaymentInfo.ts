@@ -2,19 +2,19 @@ export interface CreditCard {
   /** "Visa", "AmericanExpress", "Discover" or "MasterCard", among others. */
   creditCardType?: string
   creditCardHolderName?: string
-  /** The number with all but its end hidden. */
+  /** The card number, of which only the last digits are visible. */
   creditCardMaskNumber?: string
 }
 
-/** What is known of a person's payments. */
+/** A person's payment record, with what the billing service, Zuora, needs for its form. */
 export interface PaymentInfo {
-  /** Lets the billing service draw its form for this person. */
+  /** Proves to the billing service that the form is for this person. */
   zuoraRsaSignature?: { tenantId: string; key: string; token: string; signature: string }
   zuoraHostedPageId?: string
   zuoraHostedPageUri?: string
   creditCard?: CreditCard | null
 }
 
-/** Whether enough is known of a card to show it. */
+/** Whether there is a card, with a number and a name to show. */
 export const isSavedCard = (card: CreditCard | null | undefined): card is CreditCard =>
   typeof card?.creditCardMaskNumber === 'string' && typeof card.creditCardHolderName === 'string'

@@ -3,7 +3,7 @@ import { TermsPage } from './TermsPage'
 
 const { term1, term2, term3, term4, term5, term6, term7, term8 } = messages
 
-/** What a subscription means, in short. */
+/** The terms of the subscription in short. `DetailedPaymentTerms` explains them. */
 export const PaymentTermsOfUse = () => (
   <TermsPage
     heading={messages.subscriptionTerms}

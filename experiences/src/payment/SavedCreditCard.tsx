@@ -21,10 +21,11 @@ const LOGOS: Partial<Record<string, LegacyIcon>> = {
   MasterCard: MasterCardLogo,
 }
 
-/** What tools find the parts of a card by, in the attribute `data-spec`. */
+/** The values of the attribute `data-spec`, by which tools of the websites find the parts of a card. */
 export const dataSpecs = { creditCardName: 'creditCardName', creditCardMask: 'creditCardMask' }
 
-const marked = (spec: string) => ({ dataSet: { spec } })
+/** In browsers, this becomes the attribute `data-spec`. */
+const dataSpec = (spec: string) => ({ dataSet: { spec } })
 
 const Frame = styled.View(({ theme }) => ({
   alignItems: 'flex-start',
@@ -49,10 +50,10 @@ const Card = ({ creditCardType = '', creditCardHolderName, creditCardMaskNumber 
         </View>
       )}
       <View>
-        <Text nativeID="credit-card-name" {...marked(dataSpecs.creditCardName)}>
+        <Text nativeID="credit-card-name" {...dataSpec(dataSpecs.creditCardName)}>
           {creditCardHolderName}
         </Text>
-        <Text nativeID="credit-card-mask" {...marked(dataSpecs.creditCardMask)}>
+        <Text nativeID="credit-card-mask" {...dataSpec(dataSpecs.creditCardMask)}>
           {creditCardMaskNumber}
         </Text>
       </View>
@@ -69,11 +70,13 @@ const NoCard = () => (
 
 interface Props {
   creditCard?: CreditCard | null
+  /** Whether it is known if there is a card. */
   isLoaded: boolean
+  /** Called when the person wants to add a card, which also replaces a saved one. */
   onEdit: () => void
 }
 
-/** The card that a person pays with, if there is one. */
+/** The credit card with which a person pays, or a text that there is none. */
 export const SavedCreditCard = ({ creditCard, isLoaded, onEdit }: Props) => {
   const heading = `${useMessageText(messages.yourSavedCard)}:`
   const loading = useMessageText(messages.loading)

@@ -34,7 +34,7 @@ interface Props {
   paragraphs: MessageDescriptor[]
 }
 
-/** Terms to read, on a card as high as the page. */
+/** A page of terms, on a white card. */
 export const TermsPage = ({ heading, paragraphs }: Props) => (
   <View style={styles.card}>
     <Heading2 message={heading} style={styles.heading} />

@@ -1,4 +1,4 @@
-import { loadCardFormLibrary } from '@zelto/platform/cardForm'
+import { type CardFormLibrary, loadCardFormLibrary } from '@zelto/platform/cardForm'
 import { isSafeSource } from '@zelto/platform/cardForm/isSafeSource'
 import { captureException } from '@zelto/platform/crashReporter'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
@@ -6,11 +6,12 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { type PaymentInfo } from './PaymentInfo'
 import { CARD_FORM_LIBRARY } from './paymentPages'
 
-/** The billing service draws its form into the element with this id. */
+/** The page needs an element with this id: the library of the billing service, Zuora, draws the form into it. */
 export const CARD_FORM_ID = 'zuora_payment'
 
 const loadLibrary = async () => {
   try {
+    // A new object for each load. So the form is also drawn again if the library itself was loaded before.
     return { library: await loadCardFormLibrary(CARD_FORM_LIBRARY) }
   } catch (error) {
     captureException(error)
@@ -18,49 +19,69 @@ const loadLibrary = async () => {
   }
 }
 
-/**
- * Has the billing service draw its form as soon as all is there that it needs. `onSubmitted` gets the service's answer
- * for each card.
- */
-export const useCardForm = (
-  paymentInfo: PaymentInfo | null | undefined,
-  onSubmitted: (answer: unknown) => void,
+/** Returns what the billing service needs for a form, or undefined if the record doesn't have it. */
+const readFormAccess = ({ zuoraRsaSignature, zuoraHostedPageId, zuoraHostedPageUri }: PaymentInfo) =>
+  zuoraRsaSignature && zuoraHostedPageUri
+    ? { signature: zuoraRsaSignature, id: zuoraHostedPageId, url: zuoraHostedPageUri }
+    : undefined
+
+const drawForm = (
+  library: CardFormLibrary,
+  access: NonNullable<ReturnType<typeof readFormAccess>>,
+  onSubmitted: (response: unknown) => void,
 ) => {
-  const { data: loaded, isLoading, hasFailed, tryAgain } = useLoad(loadLibrary)
-  const [isDrawn, setDrawn] = useState(true)
-  // Another function alone draws nothing anew: somebody may be typing a number into the form.
-  const submitted = useEffectEvent(onSubmitted)
+  // People type their card numbers into this page.
+  if (!isSafeSource(access.url)) throw new Error('This page is not shown')
+  const { tenantId, key, token, signature } = access.signature
+  library.render(
+    {
+      tenantId,
+      key,
+      token,
+      signature,
+      id: access.id,
+      url: access.url,
+      style: 'inline',
+      submitEnabled: 'true',
+    },
+    { creditCardHolderName: '' },
+    onSubmitted,
+  )
+}
+
+interface Options {
+  paymentInfo: PaymentInfo | null | undefined
+  /** Whether the request for the `paymentInfo` has ended. Before that, missing data are no failure. */
+  isPaymentLoaded: boolean
+  /** Called with the billing service's response each time that the person submits a card. */
+  onSubmitted: (response: unknown) => void
+}
+
+/** Has the billing service draw its form for a credit card, once its library and the `paymentInfo` are loaded. */
+export const useCardForm = ({ paymentInfo, isPaymentLoaded, onSubmitted }: Options) => {
+  const { data: loaded, isLoading, hasFailed: hasLibraryFailed, tryAgain } = useLoad(loadLibrary)
+  const [hasDrawingFailed, setDrawingFailed] = useState(false)
+
+  // An effect event, because a new `onSubmitted` must not draw the form again: the person may be typing into it.
+  const handleSubmitted = useEffectEvent(onSubmitted)
   useEffect(() => {
-    const { zuoraRsaSignature, zuoraHostedPageId, zuoraHostedPageUri } = paymentInfo ?? {}
-    if (!loaded || !zuoraRsaSignature || !zuoraHostedPageUri) return
-    const { tenantId, key, token, signature } = zuoraRsaSignature
-    const draw = async () => {
-      // People type the numbers of their cards into this page.
-      if (!isSafeSource(zuoraHostedPageUri)) throw new Error('This page is not shown')
-      loaded.library.render(
-        {
-          tenantId,
-          key,
-          token,
-          signature,
-          id: zuoraHostedPageId,
-          url: zuoraHostedPageUri,
-          style: 'inline',
-          submitEnabled: 'true',
-        },
-        { creditCardHolderName: '' },
-        answer => submitted(answer),
-      )
-    }
+    const access = readFormAccess(paymentInfo ?? {})
+    if (!loaded || !access) return
+    const draw = async () => drawForm(loaded.library, access, response => handleSubmitted(response))
     draw().then(
-      () => setDrawn(true),
+      () => setDrawingFailed(false),
       () => {
-        // Without the service's own error, which may contain the signature.
+        // Reports an error of its own, because that of the service may contain the signature.
         captureException(new Error('The card form was not drawn'))
-        setDrawn(false)
+        setDrawingFailed(true)
       },
     )
   }, [loaded, paymentInfo])
-  const isSigned = !!paymentInfo?.zuoraRsaSignature && !!paymentInfo.zuoraHostedPageUri
-  return { isLoading, hasFailed: !isLoading && (hasFailed || !isSigned || !isDrawn), tryAgain }
+
+  const hasFailed = hasLibraryFailed || hasDrawingFailed || !readFormAccess(paymentInfo ?? {})
+  const readStatus = () => {
+    if (isLoading) return 'loading'
+    return isPaymentLoaded && hasFailed ? 'failed' : 'ready'
+  }
+  return { status: readStatus(), tryAgain }
 }

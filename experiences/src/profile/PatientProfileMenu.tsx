@@ -7,9 +7,9 @@ import { type ProfileItem, profileRows } from './profileRows'
 type Values = Partial<Record<(typeof profileRows)[number]['value'], string>>
 
 interface Props extends Values, Omit<ComponentProps<typeof ProfileHeader>, 'onPress'> {
-  /** Gets the key of the row that was pressed, or that of the picture. */
+  /** Called with the key of the pressed row, or with "ProfilePicture". */
   onSelectMenuItem: (key: ProfileItem) => void
-  /** Whether the person can choose a language. */
+  /** Shows the row for the language. */
   spanishLanguageEnabled?: boolean
 }
 

@@ -18,20 +18,21 @@ const styles = StyleSheet.create({
 
 interface Props {
   name?: string
-  /** How long the person has been in the programme. */
+  /** For how many days the person has been in the programme. Without it, there is no such line. */
   days?: string
-  /** The address of the picture. */
+  /** The address of the picture. Without it, the frame is empty. */
   profilePicture?: string
-  /** Goes with the request for the picture. */
+  /** Sent with the request for the picture. */
   authToken?: string
   onPress: () => void
 }
 
-/** Who the patient is. Pressed, it changes the picture. */
+/** The patient's picture and name, at the top of the profile. A press changes the picture. */
 export const ProfileHeader = ({ name, days, profilePicture, authToken, onPress }: Props) => {
   const theme = useTheme()
-  const isFirstDay = days === '1'
-  const text = useMessageText(isFirstDay ? messages.dayOnZelto : messages.patientProfileDays)
+  // The message for a single day contains the number already.
+  const oneDay = useMessageText(messages.dayOnZelto)
+  const manyDays = `${days} ${useMessageText(messages.patientProfileDays)}`
   const source = useLoadableSource(
     profilePicture
       ? { uri: profilePicture, headers: authToken ? { Authorization: authToken } : undefined }
@@ -55,7 +56,7 @@ export const ProfileHeader = ({ name, days, profilePicture, authToken, onPress }
       </View>
       <View style={styles.texts}>
         <Heading3 style={styles.bold}>{name}</Heading3>
-        {!!days && <HelperText style={styles.days}>{isFirstDay ? text : `${days} ${text}`}</HelperText>}
+        {!!days && <HelperText style={styles.days}>{days === '1' ? oneDay : manyDays}</HelperText>}
         <Body
           message={messages.patientProfileEditPicture}
           style={[styles.edit, { color: theme.textLinkColor }]}

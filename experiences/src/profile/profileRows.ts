@@ -10,7 +10,10 @@ import {
 } from '@zelto/icons/handDrawnIcons'
 import { messages } from '@zelto/translations/messages'
 
-/** The fields of the profile in their order. `add` stands in place of a value that is missing. */
+/**
+ * The rows of the profile, from top to bottom. `value` names the property of `PatientProfileMenu` that a row shows. Without a
+ * value, it shows the text `add`.
+ */
 export const profileRows = [
   {
     key: 'PersonalGoal',

@@ -13,6 +13,7 @@ export interface EmergencyContactValue {
   relationship: string
 }
 
+/** An editor for the person whom the programme calls in an emergency. */
 export const EmergencyContactScreen = ({
   value,
   disableSave,
@@ -20,16 +21,18 @@ export const EmergencyContactScreen = ({
   onType,
 }: EditorProps<EmergencyContactValue>) => {
   const { standardSpacingMedium } = useTheme()
-  const [start] = useState(value)
-  const [contact, setContact] = useState(start)
+  const [initialContact] = useState(value)
+  const [contact, setContact] = useState(initialContact)
+  // An effect, so that `onType` gets the changes of all fields, even if several change at once.
   useEffect(() => {
-    if (contact !== start) onType?.(contact)
-  }, [contact, start, onType])
+    if (contact !== initialContact) onType?.(contact)
+  }, [contact, initialContact, onType])
+
   const field = (name: keyof EmergencyContactValue) => ({
     isLarge: true,
     isThick: true,
     value: contact[name],
-    onChangeText: (text: string) => setContact(now => ({ ...now, [name]: text })),
+    onChangeText: (text: string) => setContact(current => ({ ...current, [name]: text })),
   })
   return (
     <InputScreen

@@ -4,26 +4,25 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** What all editors of a field get. */
+/** The properties of all editors for a field of the profile. */
 export interface EditorProps<Value = string> {
-  /** What the editor starts with. */
+  /** The value with which the editor opens. Later ones are ignored. */
   value: Value
   disableSave?: boolean
-  /** Called by the button with the new value. */
+  /** Called with the new value when the person presses the button. */
   changeValue: (value: Value) => void
-  /** Gets what stands in a text field after each change. */
+  /** Called with the unsaved value while the person types. */
   onType?: (value: Value) => void
 }
 
 interface Props {
-  /** The field. */
   inputElement: ReactNode
   buttonLabel: MessageDescriptor
   disableSave?: boolean
   onPress: () => void
 }
 
-/** A field, and below it the button that saves what it has. */
+/** The layout of all editors: the field, and below it the button. */
 export const InputScreen = ({ inputElement, buttonLabel, disableSave, onPress }: Props) => {
   const { standardSpacingMedium } = useTheme()
   return (

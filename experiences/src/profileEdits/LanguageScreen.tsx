@@ -11,11 +11,14 @@ import { LANGUAGES } from '../profile/languages'
 import { saveButtonDescriptor } from './descriptors'
 import { type EditorProps, InputScreen } from './InputScreen'
 
-const SUPPORTED = ['English', 'Spanish']
+/** The languages in which the programme has its texts. */
+const SUPPORTED_CODES = ['en', 'es']
 
-const hasText: OptionFilter = ({ label }, text) => containsText(String(label), text)
+const findLanguage = (code: unknown) => LANGUAGES.find(language => language.value === code)
 
-const UnsupportedLanguage = ({ language }: { language: string }) => (
+const matchesSearch: OptionFilter = ({ label }, text) => containsText(String(label), text)
+
+const UnsupportedLanguageNotice = ({ language }: { language: string }) => (
   <View {...useAnnounced(useMessageText(messages.patientProfileUnsupportedLanguageLabel, { language }))}>
     <Callout
       intent="warning"
@@ -27,18 +30,18 @@ const UnsupportedLanguage = ({ language }: { language: string }) => (
 )
 
 interface Props extends EditorProps {
-  /** Gets the code of a language that the programme doesn't speak yet. */
+  /** Called in place of `changeValue` for a language that the programme doesn't have yet. */
   onUnsupportedLanguage: (code: string) => void
 }
 
-/** Values are the two-letter codes of ISO 639-1. */
+/** An editor for the person's language. `value` and `changeValue` have its two-letter code (ISO 639-1). */
 export const LanguageScreen = ({ value, disableSave, changeValue, onUnsupportedLanguage }: Props) => {
-  const [selected, setSelected] = useState(() => LANGUAGES.find(language => language.value === value))
-  const [isRefused, setRefused] = useState(false)
+  const [selected, setSelected] = useState(() => findLanguage(value))
+  const [isNoticeShown, setNoticeShown] = useState(false)
   const save = () => {
     if (!selected) return
-    if (SUPPORTED.includes(selected.label)) return changeValue(selected.value)
-    setRefused(true)
+    if (SUPPORTED_CODES.includes(selected.value)) return changeValue(selected.value)
+    setNoticeShown(true)
     onUnsupportedLanguage(selected.value)
   }
   return (
@@ -50,13 +53,13 @@ export const LanguageScreen = ({ value, disableSave, changeValue, onUnsupportedL
             placeholderMessage={messages.patientProfileLanguageSearch}
             options={LANGUAGES}
             initialValue={value}
-            filterFunction={hasText}
+            filterFunction={matchesSearch}
             onSelectOption={code => {
-              setSelected(LANGUAGES.find(language => language.value === code))
-              setRefused(false)
+              setSelected(findLanguage(code))
+              setNoticeShown(false)
             }}
           />
-          {isRefused && selected && <UnsupportedLanguage language={selected.label} />}
+          {isNoticeShown && selected && <UnsupportedLanguageNotice language={selected.label} />}
         </>
       }
       buttonLabel={saveButtonDescriptor}

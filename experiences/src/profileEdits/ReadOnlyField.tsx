@@ -5,7 +5,7 @@ import { contactButtonDescriptor } from './descriptors'
 import { CenteredColumn, LightTip } from './editorParts'
 import { type EditorProps, InputScreen } from './InputScreen'
 
-// A long address breaks at the edge.
+// Without a largest width, a long email address would reach over the edge of the screen.
 const styles = StyleSheet.create({ value: { maxWidth: '100%', textAlign: 'center' } })
 
 export type ReadOnlyProps = Omit<EditorProps, 'disableSave'>
@@ -15,7 +15,7 @@ interface Props extends ReadOnlyProps {
   tip: MessageDescriptor
 }
 
-/** A field that only support can change. */
+/** A field that people can't change themselves. Its button opens the request to support, so `changeValue` gets no value. */
 export const ReadOnlyField = ({ value, changeValue, tip }: Props) => (
   <InputScreen
     inputElement={

@@ -6,12 +6,13 @@ import { saveButtonDescriptor } from './descriptors'
 import { type EditorProps, InputScreen } from './InputScreen'
 
 interface Props extends EditorProps, Pick<InputProps, 'placeholderMessage' | 'multiline' | 'numberOfLines'> {
+  /** Read by screen readers, since the field has no visible label. */
   title: MessageDescriptor
-  /** What the person writes in. */
+  /** The text field. */
   Field?: ComponentType<InputProps>
 }
 
-/** An editor for a single text. */
+/** An editor for a single line or paragraph. */
 export const TextEditor = ({
   title,
   Field = Input,

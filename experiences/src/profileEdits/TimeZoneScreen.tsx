@@ -14,17 +14,22 @@ const InvalidTimeZone = () => {
 }
 
 interface Props extends EditorProps {
-  /** From `loadLabeledZones`. */
+  /** All time zones, from `loadLabeledZones`. */
   zones: LabeledZone[]
 }
 
-/** Values are names like "America/Denver". People choose by the labels. */
+/**
+ * An editor for the person's time zone, in which they type or choose the label of a zone. `value` and `changeValue` have the
+ * zone's name, such as "America/Denver".
+ */
 export const TimeZoneScreen = ({ value, zones, disableSave, changeValue }: Props) => {
-  const [text, setText] = useState(() => zones.find(({ name }) => name === value)?.label ?? '')
+  const [typedText, setTypedText] = useState(() => zones.find(({ name }) => name === value)?.label ?? '')
   const [isInvalid, setInvalid] = useState(false)
   const labels = useMemo(() => [...new Set(zones.map(({ label }) => label))], [zones])
   const save = () => {
-    const zone = zones.find(({ label }) => label === text)
+    const matchingZones = zones.filter(({ label }) => label === typedText)
+    // Some zones share a label, such as "MST" and "MST7MDT" in winter. Whoever saves without a change keeps their own.
+    const zone = matchingZones.find(({ name }) => name === value) ?? matchingZones[0]
     if (zone) changeValue(zone.name)
     else setInvalid(true)
   }
@@ -35,9 +40,9 @@ export const TimeZoneScreen = ({ value, zones, disableSave, changeValue }: Props
           <AutoCompleteContainer>
             <AutoComplete
               data={labels}
-              value={text}
-              onChangeText={typed => {
-                setText(typed)
+              value={typedText}
+              onChangeText={text => {
+                setTypedText(text)
                 setInvalid(false)
               }}
               accessibilityLabel={useMessageText(messages.patientProfileTimeZone)}

@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 
-// What several editors say.
+// Messages that several editors share.
 export const saveButtonDescriptor = messages.patientProfileSave
 export const contactButtonDescriptor = messages.patientProfileContactSupport
 export const phoneExampleDescriptor = messages.patientProfilePhoneExample

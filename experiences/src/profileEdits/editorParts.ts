@@ -1,7 +1,7 @@
 import { styled } from '@zelto/components/styled'
 import { BodySpaced, ErrorText } from '@zelto/components/text/textFamily'
 
-// What stands around the fields of the editors.
+// The styled texts and containers of the editors.
 
 export const CenteredColumn = styled.View({ alignItems: 'center' })
 
@@ -18,5 +18,5 @@ export const StyledError = styled(ErrorText)(({ theme }) => ({
   lineHeight: `${theme.textBodyLineHeight}px`,
 }))
 
-/** Lets the suggestions cover the button. */
+/** Keeps the open list of suggestions in front of the button below it. */
 export const AutoCompleteContainer = styled.View({ zIndex: 1 })

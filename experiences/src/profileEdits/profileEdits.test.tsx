@@ -36,6 +36,14 @@ test('a time zone is saved only by its whole label', async () => {
   expect(save.mock.calls).toEqual([['America/Denver']])
 })
 
+test('whoever saves without a change keeps their time zone, although another one has the same label', () => {
+  const save = jest.fn()
+  const zones = ['MST', 'MST7MDT'].map(name => ({ name, label: 'MST (-7)' }))
+  show(<TimeZoneScreen value="MST7MDT" zones={zones} changeValue={save} />)
+  press('Save')
+  expect(save.mock.calls).toEqual([['MST7MDT']])
+})
+
 test('only a language that the programme speaks is saved', () => {
   const save = jest.fn()
   const refuse = jest.fn()

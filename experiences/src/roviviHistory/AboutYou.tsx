@@ -8,8 +8,8 @@ import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { readAnswers } from './convertAnswers'
 import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
 
-/** `zipState` also finds a state for less than five digits: "123" is in New York. */
-const stateOf = (zip: unknown) => (/^\d{5}$/.test(String(zip)) ? zipState(String(zip)) : null)
+/** `zipState` would also find a state for an incomplete ZIP code: New York for "123". */
+const findState = (zip: unknown) => (/^\d{5}$/.test(String(zip)) ? zipState(String(zip)) : null)
 
 /** The first part of the health history: the person and their home. */
 export const AboutYou = ({ isMobile = false, ...props }: HistoryFlowProps) => {
@@ -17,20 +17,21 @@ export const AboutYou = ({ isMobile = false, ...props }: HistoryFlowProps) => {
     useContext(RoviviHistoryContext)
   const isUnmounted = useIsUnmounted()
 
+  /** Adds the employer, and the state if it is missing: the ZIP code tells it. */
   const readAnswersWithHome = (history: RoviviHistoryTask | null | undefined) => {
     const answers = readAnswers(history)
     return {
       ...answers,
       employerId: opsTasks?.deployment?.deploymentKey,
-      homeState: answers.homeState || stateOf(answers.homeZip) || undefined,
+      homeState: answers.homeState || findState(answers.homeZip) || undefined,
     }
   }
 
-  const finish = async () => {
+  const openNextPage = async () => {
     setSteps?.({ ...steps, aboutYou: StepStatus.COMPLETE })
     await statusRetriever?.()
     if (isUnmounted()) return
-    // Only websites have a page on which the call with the enrollment team is booked. Phones go on with the second part.
+    // In the "control" variant, websites first have a page on which to book the call with the enrollment team. Phones don't.
     const isCallNext =
       !isMobile && clientFeatureFlags.streamlinedEnrollmentFlag === STREAMLINED_CONTROL_VARIANT
     navigateTo(isCallNext ? '/enrollment/call-options' : '/enrollment/rovivi-profile')
@@ -43,8 +44,9 @@ export const AboutYou = ({ isMobile = false, ...props }: HistoryFlowProps) => {
       schema={formSchemas.aboutYou}
       readAnswers={readAnswersWithHome}
       isLastForm={false}
-      finish={finish}
-      leave={() => navigateTo(isMobile ? undefined : '/enrollment')}
+      onLastPageSaved={openNextPage}
+      // Without a path, `navigateTo` closes the phone's screen.
+      onHistoryComplete={() => navigateTo(isMobile ? undefined : '/enrollment')}
     />
   )
 }

@@ -9,57 +9,55 @@ import { FormNotLoaded } from '../dynamicForm/FormNotLoaded'
 import { RoviviHistoryContainer, SpinnerContainer } from './containers'
 import { type Answers } from './convertAnswers'
 import { HistoryPages, type HistoryPagesProps } from './HistoryPages'
-import { inHistoryTurn } from './inHistoryTurn'
+import { queueHistoryRequest } from './queueHistoryRequest'
 import { useHistoryEnd } from './useHistoryEnd'
 
-/** What the flows of the health history get from their host. */
+/** What the app or a website passes to both parts of the health history, `AboutYou` and `RoviviProfile`. */
 export interface HistoryFlowProps extends Pick<HistoryPagesProps, 'draft' | 'onChange' | 'afterSubmit'> {
   /** The back end's environment, such as "PRODUCTION". */
   env?: string
-  /** Whether the host has screens that lie on each other, as phones do. A flow that ends closes its own. */
+  /** Whether this is the phone's app. There each part is a screen, which has to be closed at its end. */
   isMobile?: boolean
 }
 
 interface Props extends Omit<HistoryPagesProps, 'schema' | 'initialAnswers'>, Pick<HistoryFlowProps, 'env'> {
   /** Absent until it is loaded. */
   schema: DynamicFormSchema | undefined
-  /** Called once the whole health history is complete. */
-  leave: () => void
+  /** Called once both parts of the health history are complete. It has to close the form. */
+  onHistoryComplete: () => void
 }
 
-/** Loads a form of the health history with the answers so far, and shows it until the history is complete. */
-export const HistoryForm = ({ schema, env, leave, ...props }: Props) => {
+/** Loads one part of the health history with the answers so far, and shows its form. */
+export const HistoryForm = ({ schema, env, onHistoryComplete, ...pagesProps }: Props) => {
   const { roviviHistory, steps, retrieveFormSchema, statusRetriever } = useContext(RoviviHistoryContext)
-  const {
-    data: loaded,
-    isLoading,
-    hasFailed,
-    tryAgain,
-  } = useReportedLoad(
-    () =>
-      Promise.all([
-        // Loads this form, and that of the other part of the history. If only the other one fails, this one is shown.
-        retrieveFormSchema().catch(captureException),
-        // Loads the answers, once the saves of a form that was closed before have ended.
-        inHistoryTurn(async () => statusRetriever?.()),
-      ]),
-    captureException,
-  )
+  const load = async () => {
+    await Promise.all([
+      // Loads the forms of both parts. If only the other one fails, this one can be shown all the same.
+      retrieveFormSchema().catch(captureException),
+      // Loads the stored answers into the context.
+      queueHistoryRequest(async () => statusRetriever?.()),
+    ])
+    return 'loaded'
+  }
+  const { data: loaded, isLoading, hasFailed, tryAgain } = useReportedLoad(load, captureException)
 
-  useHistoryEnd(leave, env)
+  useHistoryEnd({ onHistoryComplete, env })
 
-  // Set once, or a later load would replace what is typed. Never set if the history is complete already: then there is only a
-  // spinner until `leave` is called.
+  // Set only once, since later loads must not replace what the person types. `statusRetriever` updates the context before it
+  // resolves, so `roviviHistory` has the stored answers by then.
   const [initialAnswers, setInitialAnswers] = useState<Answers>()
-  if (!initialAnswers && schema && loaded && steps.roviviHistory !== StepStatus.COMPLETE)
-    setInitialAnswers(props.readAnswers(roviviHistory))
+  // A complete history has nothing to fill in. The spinner stays until `onHistoryComplete` closes the form.
+  const isComplete = steps.roviviHistory === StepStatus.COMPLETE
+  if (!initialAnswers && schema && loaded && !isComplete)
+    setInitialAnswers(pagesProps.readAnswers(roviviHistory))
 
   if (schema && initialAnswers)
     return (
       <RoviviHistoryContainer>
-        <HistoryPages {...props} schema={schema} initialAnswers={initialAnswers} />
+        <HistoryPages {...pagesProps} schema={schema} initialAnswers={initialAnswers} />
       </RoviviHistoryContainer>
     )
+
   const isFormMissing = !schema && !isLoading
   if (hasFailed || isFormMissing)
     return (
@@ -67,6 +65,7 @@ export const HistoryForm = ({ schema, env, leave, ...props }: Props) => {
         <FormNotLoaded tryAgain={tryAgain} />
       </RoviviHistoryContainer>
     )
+
   return (
     <SpinnerContainer>
       <Spinner size="large" />

@@ -9,85 +9,93 @@ import { DynamicForm, type DynamicFormProps, type Submission } from '../dynamicF
 import { getErrorMessageKeyFromStatusCode } from '../dynamicForm/getErrorMessageKeyFromStatusCode'
 import { type Answers } from './convertAnswers'
 import { sendAmplitudeScreenViewEvent } from './sendAmplitudeScreenViewEvent'
-import { type HistoryFormRules, useHistorySave } from './useHistorySave'
+import { type HistoryFormRules, type PageToSave, useHistorySave } from './useHistorySave'
 
 export interface HistoryPagesProps
   extends HistoryFormRules, Pick<DynamicFormProps, 'draft' | 'onChange' | 'isMobile'> {
   schema: DynamicFormSchema
-  /** With what the form opens. */
+  /** The answers with which the form opens. */
   initialAnswers: Answers
-  /** Called once the last page is saved. If it fails, that page can be sent again. */
-  finish: (answer: RoviviHistoryAnswer) => Promise<void>
-  /** Called when a page has to be seen from its top: another one, or this one with answers of another device. */
+  /**
+   * Called once the last page is saved, with the portal's response. If it rejects, the page shows an error and can be sent
+   * again.
+   */
+  onLastPageSaved: (response: RoviviHistoryAnswer) => Promise<void>
+  /** Called when the next page opens, or when this one has to be checked again. Screens then scroll to the top. */
   afterSubmit?: () => void
 }
 
 /**
- * The pages of a form of the health history. Each one saves all answers so far. What follows:
+ * The pages of one part of the health history. Each page is saved when it is submitted, together with all answers so far:
  *
- * | the save                              | on a page before the last                | on the last page            |
- * | ------------------------------------- | ---------------------------------------- | --------------------------- |
- * | works                                 | the next page                            | `finish`                    |
- * | fails                                 | the next page, whose save sends them too | the page stays, and says so |
- * | finds answers of another device on it | the page stays, to be checked            | the page stays, likewise    |
+ * | the save                              | on a page before the last             | on the last page              |
+ * | ------------------------------------- | ------------------------------------- | ----------------------------- |
+ * | works                                 | the next page opens                   | `onLastPageSaved` is called   |
+ * | fails                                 | the next page opens, with an error    | the page stays, with an error |
+ * | finds newer answers of another device | the page stays, and has to be checked | the same                      |
+ *
+ * Since each save sends all answers, the next page also makes up for a save that has failed.
  */
 export const HistoryPages = ({
   schema,
   initialAnswers,
   readAnswers,
   isLastForm,
-  finish,
+  onLastPageSaved,
   afterSubmit = noop,
   ...formProps
 }: HistoryPagesProps) => {
   const { isRetrievingStatus, statusRetriever } = useContext(RoviviHistoryContext)
   const { analyticsClient } = useContext(ZeltoContextComponents)
-  const sendAnswers = useHistorySave({ readAnswers, isLastForm })
+  const saveAnswers = useHistorySave({ readAnswers, isLastForm })
   const [page, setPage] = useState(0)
-  const pageOnShow = useLatest(page)
-  /** Why the page before couldn't be saved, as the key of a text. */
-  const [error, setError] = useState('')
+  const latestPage = useLatest(page)
+  /** Why the previous page couldn't be saved, as the key of a message. */
+  const [errorKey, setErrorKey] = useState('')
 
-  // Another form begins at its first page.
-  const [formOnShow, setFormOnShow] = useState(schema)
-  if (formOnShow !== schema) {
-    setFormOnShow(schema)
+  // `RoviviProfile` replaces the form with a page of thanks. The new form begins at its first page.
+  const [lastSchema, setLastSchema] = useState(schema)
+  if (schema !== lastSchema) {
+    setLastSchema(schema)
     setPage(0)
   }
 
-  const save = async (isLastPage: boolean, submission: Submission) => {
-    const saved = await sendAnswers(isLastPage, submission)
-    // A save before this one may have failed since the press. Its answers went with this one.
-    setError('')
-    return saved
+  const save = async (pageToSave: PageToSave) => {
+    const result = await saveAnswers(pageToSave)
+    // An earlier save may have failed while this one was waiting for it. Its answers are saved now, so its error must go.
+    setErrorKey('')
+    return result
   }
 
-  /** The form itself shows why this fails. */
+  /** If this rejects, `DynamicForm` shows the error. */
   const submitLastPage = async (submission: Submission) => {
-    const saved = await save(true, submission)
-    if (saved !== 'changed elsewhere') await finish(saved)
+    const result = await save({ submission, isLastPage: true })
+    if (result !== 'changed elsewhere') await onLastPageSaved(result)
     afterSubmit()
   }
 
-  /** Gives whether the page was saved. */
+  /** Resolves to false if the page wasn't saved. `DynamicForm` then keeps its answers for the next save. */
   const submitEarlierPage = async (submission: Submission) => {
-    const saved = await save(false, submission).catch((failure?: { status?: number }) => {
-      setError(getErrorMessageKeyFromStatusCode(failure?.status))
+    const result = await save({ submission, isLastPage: false }).catch((failure?: { status?: number }) => {
+      setErrorKey(getErrorMessageKeyFromStatusCode(failure?.status))
       return 'failed' as const
     })
-    if (saved === 'changed elsewhere') {
+    if (result === 'changed elsewhere') {
       afterSubmit()
       return false
     }
-    // Another device has completed the history. With the new status the flow ends.
-    if (saved !== 'failed' && saved.isComplete) await statusRetriever?.().catch(noop)
 
-    // Whoever has typed on or gone back meanwhile stays where they are.
-    if (!submission.isChanged() && pageOnShow.current === page) {
+    // Another device has completed the history. Once the new status is loaded, `HistoryForm` closes the form.
+    if (result !== 'failed' && result.isComplete) await statusRetriever?.().catch(noop)
+
+    // The next page opens even after a failure. But while the page was being saved, the person may have changed it or gone
+    // back. Then they stay where they are.
+    const hasGoneBack = latestPage.current !== page
+    if (!submission.isChanged() && !hasGoneBack) {
       setPage(page + 1)
       afterSubmit()
     }
-    return saved !== 'failed'
+    return result !== 'failed'
   }
 
   return (
@@ -97,10 +105,10 @@ export const HistoryPages = ({
       page={page}
       initialValues={initialAnswers}
       isApiLoading={isRetrievingStatus}
-      externalErrorMessageKey={error}
+      externalErrorMessageKey={errorKey}
       onGoBack={() => setPage(page - 1)}
       onSubmit={(_answers, isLastPage, submission) => {
-        setError('')
+        setErrorKey('')
         return isLastPage ? submitLastPage(submission) : submitEarlierPage(submission)
       }}
       sendAmplitudeLogEvent={sendAmplitudeScreenViewEvent(analyticsClient)}

@@ -7,41 +7,49 @@ import { useStepEnds } from '../contexts/useStepEnds'
 import { readAnswers } from './convertAnswers'
 import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
 
-/** How long the thanks stand before the flow is left. */
+/** How long the page of thanks is shown. */
 const THANKS_MS = 5000
 
-/** The second part of the health history: all that a doctor has to know. */
+/**
+ * The second part of the health history: all that a doctor has to know. At its end a page of thanks is shown, if the enrollment
+ * portal has one, and then the flow closes.
+ */
 export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowProps) => {
   const { clientFeatureFlags, formSchemas, navigateTo, setSteps, statusRetriever, steps } =
     useContext(RoviviHistoryContext)
-  const { roviviProfile, roviviProfileFormCompletion: thanks } = formSchemas
+  const { roviviProfile, roviviProfileFormCompletion: thanksSchema } = formSchemas
   const { endHistory } = useStepEnds(env)
-  const [isThanking, setThanking] = useState(false)
+  const [isThanksShown, setThanksShown] = useState(false)
 
-  /** Has the step count as complete, after which the form calls `leave`. */
+  /** Marks the step as complete in the context. `HistoryForm` waits for that, and then calls `onHistoryComplete`. */
   const completeStep = async () => {
     try {
       await statusRetriever?.()
     } catch {
-      // All answers are saved, so nobody has to wait here for the new status.
+      // All answers are saved, so the flow can close although the new status couldn't be loaded.
       setSteps?.({ ...steps, roviviHistory: StepStatus.COMPLETE })
     }
   }
 
-  const finish = async (answer: RoviviHistoryAnswer) => {
-    // The thanks are a form, too, and may have a button.
-    if (isThanking) return completeStep()
-    await endHistory(answer)
-    if (!thanks) return completeStep()
-    setThanking(true)
+  const onLastPageSaved = async (response: RoviviHistoryAnswer) => {
+    // The page of thanks is a form, too. This is the press on its button.
+    if (isThanksShown) return completeStep()
+
+    await endHistory(response)
+    if (!thanksSchema) return completeStep()
+    setThanksShown(true)
+    // Never cancelled: people who go back before the time is over need the new status, too. For those who have pressed the
+    // button, the status is loaded a second time, which changes nothing.
     setTimeout(() => void completeStep(), THANKS_MS)
   }
 
-  const leave = () => {
-    // On phones each of the two calls closes a screen: this one, and that of the first part, if it lies below.
-    if (isMobile) navigateTo()
+  const closeFlow = () => {
     const isControl = clientFeatureFlags.streamlinedEnrollmentFlag === STREAMLINED_CONTROL_VARIANT
-    navigateTo(isControl ? '/enrollment/final-steps' : '/enrollment/next-steps')
+    const nextPage = isControl ? '/enrollment/final-steps' : '/enrollment/next-steps'
+    // Phones have none of these pages: for them, each call of `navigateTo` closes a screen. The first call closes this one, the
+    // second one that of `AboutYou`, which may lie below it.
+    if (isMobile) navigateTo()
+    navigateTo(nextPage)
   }
 
   return (
@@ -49,11 +57,11 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
       {...props}
       env={env}
       isMobile={isMobile}
-      schema={isThanking ? thanks : roviviProfile}
+      schema={isThanksShown ? thanksSchema : roviviProfile}
       readAnswers={readAnswers}
       isLastForm
-      finish={finish}
-      leave={leave}
+      onLastPageSaved={onLastPageSaved}
+      onHistoryComplete={closeFlow}
     />
   )
 }

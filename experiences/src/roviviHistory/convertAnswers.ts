@@ -1,9 +1,12 @@
 import { isRecord } from '@zelto/utils/values'
 import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 
+// Converts answers between a form and the enrollment portal. Where the portal has numbers, forms have texts. Yes and no are
+// true and false in the portal. Forms can show these, but a new answer of the person is the text "true" or "false".
+
 export type Answers = Record<string, unknown>
 
-/** Text fields need whole numbers as texts. All else the form reads as it is stored, also true and false. */
+/** Text fields can't show whole numbers, so these become texts, also within records. All else stays. */
 const toFieldValue = (value: unknown): unknown => {
   if (Number.isInteger(value)) return String(value)
   return isRecord(value) ? toFieldValues(value) : value
@@ -11,19 +14,20 @@ const toFieldValue = (value: unknown): unknown => {
 const toFieldValues = (answers: Answers): Answers =>
   Object.fromEntries(Object.entries(answers).map(([key, value]) => [key, toFieldValue(value)]))
 
-/** The answers of a stored health history, as its forms hold them. Whether it is complete is no answer. */
+/** Returns the answers of a stored health history for its forms. `isComplete` is left out, since it isn't an answer. */
 export const readAnswers = (history: RoviviHistoryTask | null | undefined) => {
   const { isComplete: _isComplete, ...answers } = history ?? {}
   return toFieldValues(answers)
 }
 
-/** Forms have yes and no as the texts "true" and "false", the enrollment portal as true and false. */
 const toPortalValue = (value: unknown) => {
   if (value === 'true') return true
   return value === 'false' ? false : value
 }
 
-/** Adds an answer to a record for the portal, and gives that record. So it can be used in `reduce`. */
+/**
+ * Converts one answer for the portal, and adds it to `record`. Its parameters fit a callback of `reduce`, which websites use.
+ */
 export const convertStringBooleans = (record: Answers, value: unknown, key: string) => {
   record[key] = toPortalValue(value)
   return record
@@ -32,8 +36,8 @@ export const convertStringBooleans = (record: Answers, value: unknown, key: stri
 const isMissing = (value: unknown) => value === '' || value === null || value === undefined
 
 /**
- * What the portal gets of a form's answers. `theirs` is what it has already: an answer there that the person has emptied becomes
- * null. Other questions without an answer are left out.
+ * Returns the answers of a form as they are sent to the portal. Questions without an answer are left out, unless the person has
+ * emptied an answer that the portal has (`theirs`). Such an answer is sent as null, which deletes it.
  */
 export const answersToSend = (answers: Answers, theirs: Answers) => {
   const toSend: Answers = {}

@@ -6,32 +6,39 @@ import { StepStatus } from '../contexts/enrollmentSteps'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useStepEnds } from '../contexts/useStepEnds'
 
+interface Options {
+  /** Called once the health history is complete and the feature flags are loaded. They decide which page is next. */
+  onHistoryComplete: () => void
+  /** The back end's environment, such as "PRODUCTION". */
+  env?: string
+}
+
 /**
- * Calls `leave` once the health history is complete. If it was complete before the form was opened, that is at once. The feature
- * flags are loaded first, since they decide where `leave` leads.
+ * Watches a form of the health history until the history is complete. If it is complete already when the form opens, there is
+ * nothing to fill in, and `onHistoryComplete` is called at once.
  */
-export const useHistoryEnd = (leave: () => void, env?: string) => {
+export const useHistoryEnd = ({ onHistoryComplete, env }: Options) => {
   const { steps, user, hasAction, retrieveFeatureFlags } = useContext(RoviviHistoryContext)
   const { endHistory } = useStepEnds(env)
   const isComplete = steps.roviviHistory === StepStatus.COMPLETE
-  const [wasComplete] = useState(isComplete)
-  const { isLoading } = useLoad(retrieveFeatureFlags)
+  const [wasCompleteAtStart] = useState(isComplete)
+  const { isLoading: areFlagsLoading } = useLoad(retrieveFeatureFlags)
 
   /**
-   * Today has a card for the health history. `endHistory` replaces it with the next steps. If the app was closed or offline then,
-   * the card is still there, and the person has opened this form with it. So the next steps are assigned now.
+   * The form opens from a card on Today. When its last page is saved, `RoviviProfile` calls `endHistory`, which replaces the
+   * card with the next steps. If the app was closed or offline at that moment, the card is still there, and the next steps are
+   * missing.
    */
-  const replaceLeftCard = async () => {
+  const replaceLeftoverCard = async () => {
     const zeltoId = user?.zeltoId
-    const isCardLeft = !!zeltoId && (await hasAction(zeltoId, ROVIVI_INFO_ACTION))
-    if (isCardLeft) await endHistory({})
+    if (zeltoId && (await hasAction(zeltoId, ROVIVI_INFO_ACTION))) await endHistory({})
   }
 
   const end = useEffectEvent(async () => {
-    if (wasComplete) await replaceLeftCard().catch(captureException)
-    leave()
+    if (wasCompleteAtStart) await replaceLeftoverCard().catch(captureException)
+    onHistoryComplete()
   })
   useEffect(() => {
-    if (isComplete && !isLoading) void end()
-  }, [isComplete, isLoading])
+    if (isComplete && !areFlagsLoading) void end()
+  }, [isComplete, areFlagsLoading])
 }

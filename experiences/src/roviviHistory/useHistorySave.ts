@@ -8,59 +8,71 @@ import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { type Submission } from '../dynamicForm/DynamicForm'
 import { type Answers, answersToSend } from './convertAnswers'
-import { inHistoryTurn } from './inHistoryTurn'
+import { queueHistoryRequest } from './queueHistoryRequest'
 
-/** What a form of the health history says about itself. */
+/** The health history has two forms, which differ in this. */
 export interface HistoryFormRules {
-  /** Makes the answers of the form out of a stored history. */
+  /** Returns the answers for the form, out of a stored history. */
   readAnswers: (history: RoviviHistoryTask | null | undefined) => Answers
-  /** Whether the health history is complete with the last page. */
+  /** Whether saving the last page of this form completes the health history. */
   isLastForm: boolean
 }
 
+export interface PageToSave {
+  submission: Submission
+  isLastPage: boolean
+}
+
 /**
- * Gives a function that saves all answers of a form so far. Another device may have changed some meanwhile. So it first loads what
- * the portal has. If that changes the page on show, the person has to check it: nothing is sent, and the function gives 'changed
- * elsewhere'. It rejects if the save fails.
+ * Returns a function that saves all answers of a form so far. First it loads the stored answers, since another device may have
+ * changed some of them, and merges them into the form. If that changes the visible page, the person has to check it: nothing is
+ * sent then, and the function resolves to "changed elsewhere". It rejects if the save fails.
  */
 export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) => {
   const context = useLatest(useContext(RoviviHistoryContext))
   const { epGet } = useRequestContext()
 
   const send = async (answers: Answers, status: object) => {
-    const reply = await context.current.updateRoviviHistory({ ...answers, ...status })
-    if (!reply) throw new Error('The session has ended')
-    return { ...answers, ...formatResponse<RoviviHistoryAnswer>(reply) }
+    const response = await context.current.updateRoviviHistory({ ...answers, ...status })
+    if (!response) throw new Error('The session has ended')
+    // The portal may have changed an answer, so those of the response win.
+    return { ...answers, ...formatResponse<RoviviHistoryAnswer>(response) }
   }
 
-  const save = async (isLastPage: boolean, { mergeServerAnswers, setSavedAnswers }: Submission) => {
-    const theirs = (await loadStatuses(epGet))?.tasks?.roviviHistory ?? context.current.roviviHistory
-    const theirAnswers = readAnswers(theirs)
-    // The form takes over what others have changed, and gives all its answers. It gives none if the person has to check them.
-    const answers = mergeServerAnswers(theirAnswers)
+  /**
+   * Emptied answers are sent as null. If the portal refuses that, sends the others without them: the stored answers then stay.
+   */
+  const sendWithFallback = async (answers: Answers, status: object) => {
+    try {
+      return await send(answers, status)
+    } catch (error) {
+      const filledAnswers = Object.entries(answers).filter(([, answer]) => answer !== null)
+      const hasEmptiedAnswers = filledAnswers.length < Object.keys(answers).length
+      if (!hasEmptiedAnswers || !isRefusal(error as { status?: unknown })) throw error
+      return send(Object.fromEntries(filledAnswers), status)
+    }
+  }
+
+  const save = async ({ submission, isLastPage }: PageToSave) => {
+    const stored = (await loadStatuses(epGet))?.tasks?.roviviHistory ?? context.current.roviviHistory
+    const storedAnswers = readAnswers(stored)
+    const answers = submission.mergeServerAnswers(storedAnswers)
     if (!answers) return 'changed elsewhere'
 
-    // The history can be completed only once, and stays so.
-    const wasComplete = !!theirs?.isComplete
+    // A complete history stays complete, and the portal must not be told so a second time.
+    const wasComplete = !!stored?.isComplete
     const isComplete = wasComplete || (isLastForm && isLastPage)
     const status = wasComplete ? {} : { is_complete: isComplete }
+    const { labsRequirement, ...savedAnswers } = await sendWithFallback(
+      answersToSend(answers, storedAnswers),
+      status,
+    )
 
-    const toSend = answersToSend(answers, theirAnswers)
-    const { labsRequirement, ...saved } = await send(toSend, status).catch(failure => {
-      // An emptied answer is sent as null. If the portal refuses that, all others are saved, and the old answer shows again.
-      const filled = Object.entries(toSend).filter(([, answer]) => answer !== null)
-      const hasEmptied = filled.length < Object.keys(toSend).length
-      if (hasEmptied && isRefusal(failure)) return send(Object.fromEntries(filled), status)
-      throw failure
-    })
-
-    // The app and the form go on with all that the portal has now.
-    const stored = { ...theirs, ...saved, isComplete }
-    context.current.setRoviviHistory?.(stored)
-    setSavedAnswers(readAnswers(stored))
+    const saved = { ...stored, ...savedAnswers, isComplete }
+    context.current.setRoviviHistory?.(saved)
+    submission.setSavedAnswers(readAnswers(saved))
     return { isComplete, labsRequirement }
   }
 
-  // One save after the other, also of a form that was closed since: a late one would undo a newer one.
-  return (isLastPage: boolean, submission: Submission) => inHistoryTurn(() => save(isLastPage, submission))
+  return (page: PageToSave) => queueHistoryRequest(() => save(page))
 }

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
-  // Two share a line, unless their labels are too long for it.
+  // Two buttons share a line, unless their labels are too long.
   button: { flexGrow: 1, minWidth: '30%', minHeight: 44 },
 })
 
@@ -24,6 +24,7 @@ export const BottomButton = (button: ButtonProps) => (
   <Button intent="secondary" width="narrow" {...button} style={styles.button} />
 )
 
+/** The bar at the bottom of the meter's screens. */
 export const BottomButtons = ({ children }: { children: ReactNode }) => (
   <View style={[styles.bar, { borderTopColor: useTheme().dividerColor }]}>
     <View style={styles.buttons}>{children}</View>

@@ -11,11 +11,11 @@ const TYPES = [
   { title: messages.glucoseReadingTypeAfterMeal, text: messages.glucoseReadingTypeAfterMealText },
 ]
 
-/** Explains when glucose can be measured. */
+/** Explains the types of glucose readings: fasting, before a meal, after a meal. */
 export const GlucoseReadingTypes = () => {
   const theme = useTheme()
   return (
-    // With `tabIndex` the keyboard can scroll it.
+    // With `tabIndex`, the keyboard can scroll the page, too.
     <ScrollView
       tabIndex={0}
       contentContainerStyle={{

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     paddingBottom: 18,
   },
   centred: { justifyContent: 'center', paddingTop: 18 },
-  // Its icon stands 20 from the top and the left.
+  // Together with the padding, the icon is 20 away from the top and the left edge.
   close: { position: 'absolute', zIndex: 1, top: 8, left: 8, padding: 12, borderRadius: 22 },
 })
 
@@ -38,7 +38,10 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
   </PressTarget>
 )
 
-/** What stands between the close button and the bar. With `tabIndex` the keyboard can scroll it. */
+/**
+ * The scrolling column between the close button and the buttons at the bottom. With `tabIndex`, the keyboard can scroll it,
+ * too.
+ */
 export const InnerContainer = ({
   isCentred = false,
   ...scroller
@@ -57,7 +60,7 @@ interface Props {
   children: ReactNode
 }
 
-/** A full screen about the blood meter, which fades in. */
+/** The frame of all screens about the blood meter. It fades in, and fills the whole screen. */
 export const MeterScreen = ({ onClose, children }: Props) => {
   const fade = useTransition({ opacity: 1 }, animationDuration(SCREEN_FADE_MS), { opacity: 0 })
   return (

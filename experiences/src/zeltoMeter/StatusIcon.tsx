@@ -5,9 +5,9 @@ import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 
 const SIZE = 64
-const SHRINK_MS = 650
+const SHRINKING_MS = 650
 
-/** From the top right corner of the ring. */
+/** The icons with their distances from the top right corner of the ring. */
 const ICONS = {
   check: { Icon: ZMCheck, left: -23, top: -22 },
   warning: { Icon: ZMWarning, left: -9, top: -40 },
@@ -19,55 +19,87 @@ const styles = StyleSheet.create({
   icon: { position: 'absolute', width: SIZE, height: SIZE, overflow: 'hidden' },
 })
 
-interface Props {
-  /** Without a name the icon disappears. */
-  name?: StatusIconName
-  /** How wide the ring is. */
-  circleWidth: number
-  /** How long a check takes to appear. */
-  checkSpeed: number
+interface Movement {
+  isCheck: boolean
+  isAppearing: boolean
+  checkDuration: number
 }
 
-/** Stands at the edge of the ring, and says how a step has ended. An icon disappears before the next one appears. */
-export const StatusIcon = ({ name, circleWidth, checkSpeed }: Props) => {
-  const [shown, setShown] = useState<StatusIconName>()
-  const [presence] = useState(() => new Animated.Value(0))
-  if (!shown && name) setShown(name)
-  const isCheck = shown === 'check'
-  useEffect(() => {
-    if (!shown) return
-    const isComing = name === shown
-    const change = { toValue: isComing ? 1 : 0, useNativeDriver: hasNativeDriver }
-    const isSpring = isComing && !isCheck && animationDuration(SHRINK_MS) > 0
-    const movement = isSpring
-      ? Animated.spring(presence, { ...change, friction: 3 })
-      : Animated.timing(presence, {
-          ...change,
-          duration: animationDuration(isCheck ? checkSpeed : SHRINK_MS),
-          easing: isCheck ? Easing.linear : Easing.out(Easing.elastic(2)),
-        })
-    movement.start(({ finished }) => finished && !isComing && setShown(name))
-    return () => movement.stop()
-  }, [name, shown, isCheck, presence, checkSpeed])
+/** Moves `visibility` to 1 for an icon that appears, and to 0 for one that disappears. */
+const createAnimation = (
+  visibility: Animated.Value,
+  { isCheck, isAppearing, checkDuration }: Movement,
+): Animated.CompositeAnimation => {
+  const target = { toValue: isAppearing ? 1 : 0, useNativeDriver: hasNativeDriver }
+  if (isCheck)
+    return Animated.timing(visibility, {
+      ...target,
+      duration: animationDuration(checkDuration),
+      easing: Easing.linear,
+    })
 
-  if (!shown) return null
-  const { Icon, left, top } = ICONS[shown]
-  const slide = (from: number) => ({
-    transform: [{ translateX: presence.interpolate({ inputRange: [0, 1], outputRange: [from, 0] }) }],
+  // A spring can't be shortened for people who have turned on "reduce motion". They get the other animation, which then takes
+  // no time.
+  const isMotionReduced = animationDuration(SHRINKING_MS) === 0
+  if (isAppearing && !isMotionReduced) return Animated.spring(visibility, { ...target, friction: 3 })
+  return Animated.timing(visibility, {
+    ...target,
+    duration: animationDuration(SHRINKING_MS),
+    easing: Easing.out(Easing.elastic(2)),
   })
-  const grow = {
-    transform: [
-      { scale: presence.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' }) },
-    ],
-  }
-  // A check is uncovered from the left: its frame slides in, and the check against it.
+}
+
+interface Props {
+  /** Without a name, the icon disappears. */
+  name?: StatusIconName
+  /** The width of the ring. */
+  circleWidth: number
+  /** How long a check mark takes to appear, in milliseconds. */
+  checkDuration: number
+}
+
+/**
+ * An icon at the edge of the ring, which says how a step has ended. A check mark is uncovered from the left, and the other
+ * icons grow to their size. If another icon follows, the previous one disappears first.
+ */
+export const StatusIcon = ({ name, circleWidth, checkDuration }: Props) => {
+  /** The icon on the screen. As long as it differs from `name`, it is disappearing. */
+  const [visibleName, setVisibleName] = useState<StatusIconName>()
+  if (!visibleName && name) setVisibleName(name)
+  const [visibility] = useState(() => new Animated.Value(0))
+  const isCheck = visibleName === 'check'
+
+  useEffect(() => {
+    if (!visibleName) return
+    const isAppearing = name === visibleName
+    const animation = createAnimation(visibility, { isCheck, isAppearing, checkDuration })
+    animation.start(({ finished }) => {
+      const hasDisappeared = finished && !isAppearing
+      if (hasDisappeared) setVisibleName(name)
+    })
+    return () => animation.stop()
+  }, [name, visibleName, isCheck, visibility, checkDuration])
+
+  if (!visibleName) return null
+  const { Icon, left, top } = ICONS[visibleName]
+  const slideFrom = (start: number) => ({
+    transform: [{ translateX: visibility.interpolate({ inputRange: [0, 1], outputRange: [start, 0] }) }],
+  })
+  // The elastic end of the animation goes below 0, where the icon would appear mirrored.
+  const scale = visibility.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' })
+  // The frame of a check mark slides in from the left, and the check mark inside it from the right. So it seems to stand still
+  // while it is uncovered.
   return (
     <Animated.View
       aria-hidden
       pointerEvents="none"
-      style={[styles.icon, { left: circleWidth + left, top }, isCheck ? slide(-SIZE) : grow]}
+      style={[
+        styles.icon,
+        { left: circleWidth + left, top },
+        isCheck ? slideFrom(-SIZE) : { transform: [{ scale }] },
+      ]}
     >
-      <Animated.View style={isCheck && slide(SIZE)}>
+      <Animated.View style={isCheck && slideFrom(SIZE)}>
         <Icon />
       </Animated.View>
     </Animated.View>

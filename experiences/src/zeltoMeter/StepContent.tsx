@@ -16,19 +16,30 @@ const styles = StyleSheet.create({
   link: { fontSize: 18, lineHeight: 24, textAlign: 'center' },
 })
 
-const AddButton = (button: ButtonProps) => (
+const AddReadingButton = (button: ButtonProps) => (
   <Button intent="secondary" appearance="outline" width="narrow" {...button} style={styles.button} />
 )
 
 export interface StepContentProps {
+  /** Opens the support article. */
   onSupport: () => void
+  // These open the forms for typing in a reading. Only some steps have buttons for them.
   onAddGlucose?: () => void
   onAddKetone?: () => void
-  /** "" until it is known. */
+  /** Empty until the meter has told its number. */
   serialNumber: string
 }
 
-/** The texts of a step, and what can be done in it besides going on. */
+interface Props extends StepContentProps {
+  step: ZMStepMapEntry
+  /** Called with the position of the serial number, if the step shows it. */
+  onSerialLayout?: (event: LayoutChangeEvent) => void
+}
+
+/**
+ * The texts of a step, with its buttons for readings and its link to support. `ZMConnectingScreen` has the buttons that lead
+ * on. Screen readers announce the texts when the step changes.
+ */
 export const StepContent = ({
   step,
   onSupport,
@@ -36,7 +47,7 @@ export const StepContent = ({
   onAddKetone,
   serialNumber,
   onSerialLayout,
-}: StepContentProps & { step: ZMStepMapEntry; onSerialLayout?: (event: LayoutChangeEvent) => void }) => {
+}: Props) => {
   const title = useMessageText(step.title)
   const description = useMessageText(step.descriptionTop)
   const serial = step.showSerial ? printedSerial(serialNumber) : ''
@@ -52,8 +63,8 @@ export const StepContent = ({
       </View>
       {step.showBiomarkerButtons && (
         <>
-          <AddButton labelMessage={messages.addGlucoseReading} onPress={onAddGlucose} />
-          <AddButton labelMessage={messages.addKetoneReading} onPress={onAddKetone} />
+          <AddReadingButton labelMessage={messages.addGlucoseReading} onPress={onAddGlucose} />
+          <AddReadingButton labelMessage={messages.addKetoneReading} onPress={onAddKetone} />
         </>
       )}
       {step.descriptionBottom && <MeterText message={step.descriptionBottom} />}

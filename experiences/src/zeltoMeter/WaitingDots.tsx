@@ -8,15 +8,18 @@ const DOT = '.'
 
 const styles = StyleSheet.create({ hidden: { color: 'transparent' } })
 
-/** Up to three dots at the end of a text. Those that aren't shown keep their place, so that the text doesn't move. */
+/**
+ * Dots that come and go at the end of a text, to say that something is going on. Hidden dots keep their place, so that the text
+ * doesn't move.
+ */
 export const WaitingDots = () => {
   const [count, setCount] = useState(0)
-  const isStill = !animationDuration(STEP_MS)
-  useInterval(() => setCount((count + 1) % 4), isStill ? null : STEP_MS)
+  const isMotionReduced = !animationDuration(STEP_MS)
+  useInterval(() => setCount((count + 1) % 4), isMotionReduced ? null : STEP_MS)
   return (
     <Text aria-hidden>
-      {[1, 2, 3].map(place => (
-        <Text key={place} style={!isStill && place > count && styles.hidden}>
+      {[1, 2, 3].map(position => (
+        <Text key={position} style={!isMotionReduced && position > count && styles.hidden}>
           {DOT}
         </Text>
       ))}

@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode
 }
 
-/** The frame of an insight that follows a sync. */
+/** The screen around an insight into the readings, which follows a sync. */
 export const ZMBluetoothInsight = ({ onSecondary, onExit, children }: Props) => (
   <MeterScreen>
     <InnerContainer isCentred>{children}</InnerContainer>

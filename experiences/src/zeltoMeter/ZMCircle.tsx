@@ -8,17 +8,16 @@ import { MeterBack, MeterFront } from './meterPictures'
 import { StatusIcon, type StatusIconName } from './StatusIcon'
 
 const TURN_MS = 800
-/** Room for the close button and the icons. */
+/** The smallest space above the ring, which the close button and the status icon need. */
 const LEAST_OFFSET = 44
-
-/** In a low browser window. */
+/** The width of the ring in a browser window with little height. */
 const SMALLEST_WIDTH = 80
 
 const styles = StyleSheet.create({
   side: { ...StyleSheet.absoluteFill, backfaceVisibility: 'hidden' },
 })
 
-/** The meter, which can turn over. */
+/** A picture of the meter, which turns over to show its back. */
 const Meter = ({ size, isTurned }: { size: number; isTurned: boolean }) => {
   const [turn] = useState(() => new Animated.Value(0))
   useEffect(() => {
@@ -30,6 +29,7 @@ const Meter = ({ size, isTurned }: { size: number; isTurned: boolean }) => {
     movement.start()
     return () => movement.stop()
   }, [turn, isTurned])
+  /** The back starts at 180 degrees, so that it is hidden until the meter has turned. */
   const turnedFrom = (angle: number) => {
     const outputRange = [`${angle}deg`, `${angle + 180}deg`]
     return {
@@ -56,16 +56,16 @@ interface Props {
   statusIcon?: StatusIconName
   /** Shows the back of the meter. */
   flipMeter?: boolean
-  /** How long the ring takes to fill. */
+  /** How long the ring takes to fill, in milliseconds. */
   circleAnimationTime?: number
-  /** How long a check takes to appear. */
+  /** How long a check mark takes to appear, in milliseconds: a greater "speed" is slower. */
   checkSpeed?: number
   progressCircleColor?: string
-  /** Without the space above it. */
+  /** For screens that centre their content: leaves out the space above the ring. */
   isCentred?: boolean
 }
 
-/** The meter in a ring that fills, as large as the window allows. */
+/** A picture of the meter in a ring that shows the progress. Its size depends on the height of the window. */
 export const ZMCircle = ({
   percentDone,
   statusIcon,
@@ -88,7 +88,7 @@ export const ZMCircle = ({
       >
         <Meter size={circleWidth / 1.6} isTurned={flipMeter} />
       </ProgressCircle>
-      <StatusIcon name={statusIcon} {...{ circleWidth, checkSpeed }} />
+      <StatusIcon name={statusIcon} circleWidth={circleWidth} checkDuration={checkSpeed} />
     </View>
   )
 }

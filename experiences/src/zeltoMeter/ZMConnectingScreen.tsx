@@ -15,56 +15,68 @@ const styles = StyleSheet.create({
   content: { width: '100%', marginTop: 24, outlineStyle: 'solid', outlineWidth: 0 },
 })
 
-const stepsOf = (operation: string) => {
-  if (operation === 'sync') return ZMManualSyncScreenStepMap
-  return operation === 'pair' ? ZMPairingScreenStepMap : ZMDeletingScreenStepMap
+const getStepMap = (operation: string) => {
+  if (operation === 'pair') return ZMPairingScreenStepMap
+  return operation === 'sync' ? ZMManualSyncScreenStepMap : ZMDeletingScreenStepMap
 }
 
 interface Props extends StepContentProps {
-  /** One that the operation doesn't have changes nothing. */
+  /** "pair", "sync", or anything else for deleting the meter's history. */
+  operation: string
+  /**
+   * The name of the current step in the operation's map (`stepMaps.ts`). For a name that isn't there, the screen keeps the
+   * previous step, and the primary button does nothing until the next step.
+   */
   step: string
-  /** What the primary button does, by step. */
+  /** What the primary button does, by the names of the steps that have one. */
   onPrimaryMap: Partial<Record<string, () => void>>
   onCancel: () => void
-  /** "pair", "sync", or anything else for the deletion of the meter's history. */
-  operation: string
 }
 
-/** What happens with the meter, step by step. */
-export const ZMConnectingScreen = ({ step, onPrimaryMap, onCancel, operation, ...content }: Props) => {
-  const { shown, percentDone, statusIcon, style, isArrived } = useShownStep(stepsOf(operation), step)
+/** Shows what the app is doing with the blood meter, step by step. The caller decides which step is next. */
+export const ZMConnectingScreen = ({
+  operation,
+  step,
+  onPrimaryMap,
+  onCancel,
+  ...stepContentProps
+}: Props) => {
+  const { shown, percentDone, statusIcon, style, isStepShown } = useShownStep(getStepMap(operation), step)
   const { title, flipMeter, progressCircleColor, showCancel, primaryButtonLabel } = shown
 
   const scroller = useRef<ScrollView>(null)
-  const stepView = useRef<View>(null)
-  const { placeWindow, placeStep, placeSerial } = useSerialInView(scroller, !!shown.showSerial)
-  // Whether a keyboard's focus is on a button of the step. Such a button goes with its step, and the focus with it.
+  const content = useRef<View>(null)
+  const { onScrollerLayout, onStepLayout, onSerialLayout } = useSerialInView(scroller, !!shown.showSerial)
+
+  // A button disappears together with its step. If it has the keyboard's focus then, the focus moves to the next step.
   const hasFocus = useRef(false)
-  useEffect(() => {
-    scroller.current?.scrollTo({ y: 0, animated: false })
-    if (hasFocus.current) moveFocus(stepView.current)
-  }, [shown])
   const watchFocus = {
     onFocus: () => (hasFocus.current = isKeyboardFocusShown()),
     onBlur: () => (hasFocus.current = false),
   }
+  useEffect(() => {
+    scroller.current?.scrollTo({ y: 0, animated: false })
+    if (hasFocus.current) moveFocus(content.current)
+  }, [shown])
 
   const cancel = useSinglePress(onCancel)
-  // While a step fades out, its button doesn't do what that of the next step does.
-  const goOn = useSinglePress(() => isArrived && onPrimaryMap[step]?.())
+  const pressPrimary = useSinglePress(() => {
+    // While the previous step fades out, its button is still there. It must not do what the button of the new step does.
+    if (isStepShown) onPrimaryMap[step]?.()
+  })
   return (
     <MeterScreen onClose={cancel}>
-      <InnerContainer ref={scroller} onLayout={placeWindow}>
+      <InnerContainer ref={scroller} onLayout={onScrollerLayout}>
         <ZMCircle {...{ percentDone, statusIcon, flipMeter, progressCircleColor }} />
         <Animated.View
           key={title.id}
           {...watchFocus}
-          ref={stepView}
+          ref={content}
           tabIndex={-1}
-          onLayout={placeStep}
+          onLayout={onStepLayout}
           style={[styles.content, style]}
         >
-          <StepContent {...content} step={shown} onSerialLayout={placeSerial} />
+          <StepContent {...stepContentProps} step={shown} onSerialLayout={onSerialLayout} />
         </Animated.View>
       </InnerContainer>
       {(primaryButtonLabel || showCancel) && (
@@ -77,7 +89,7 @@ export const ZMConnectingScreen = ({ step, onPrimaryMap, onCancel, operation, ..
                 onPress={cancel}
               />
             )}
-            {primaryButtonLabel && <BottomButton labelMessage={primaryButtonLabel} onPress={goOn} />}
+            {primaryButtonLabel && <BottomButton labelMessage={primaryButtonLabel} onPress={pressPrimary} />}
           </BottomButtons>
         </Animated.View>
       )}

@@ -5,7 +5,7 @@ import { InnerContainer, MeterScreen } from './MeterScreen'
 import { MeterText, MeterTitle } from './meterTexts'
 import { ZMCircle } from './ZMCircle'
 
-/** Says that the readings will be sent later. */
+/** Shown after a sync without a connection. Says that the readings will be sent later. */
 export const ZMSyncScreenOffline = ({ onExit }: { onExit: () => void }) => {
   const exit = useSinglePress(onExit)
   return (

@@ -10,7 +10,7 @@ interface Props {
   nextScreen: () => void
 }
 
-/** Says that guidance follows. */
+/** Says how many readings a sync has brought, and that guidance for some of them follows. */
 export const ZMSyncScreenSafetyFeedbackLanding = ({ readingsLength, nextScreen }: Props) => (
   <MeterScreen>
     <InnerContainer isCentred>

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   list: { flex: 1, width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 20 },
 })
 
-/** Fills once the screen has faded in. */
+/** The ring with the meter. It fills after the screen has faded in, and then gets a check mark. */
 const SyncedRing = () => {
   const [percentDone, setPercentDone] = useState(0)
   const [statusIcon, setStatusIcon] = useState<'check'>()
@@ -39,19 +39,22 @@ const SyncedRing = () => {
 }
 
 export interface ZMSyncScreenSuccessProps {
-  /** Those that the sync has brought. */
+  /** The readings that the sync has brought. */
   readings: SyncedReading[]
   onExit: () => void
-  /** Opens the history, or syncs again if there are no readings. */
+  /** Called by the left button: it opens the history, or syncs again if there are no readings. */
   onSecondary: () => void
-  /** Explains the types of glucose readings. */
+  /** Opens an explanation of the types of glucose readings. Without it, the text has no link to one. */
   onGlucoseReadingTypePress?: () => void
-  /** Guidance that the patient has already seen. */
+  /**
+   * The guidance that the patient has seen before this screen. Only its presence counts: that guidance has begun with the ring,
+   * so this screen leaves out the ring, and has another title.
+   */
   safetyFeedback?: SafetyFeedbackItem[]
-  /** Has to reject if the new time isn't saved. */
+  /** Saves whether glucose was measured before or after a meal. Has to reject if that fails. */
   onBiomarkerEditPress: (request: MeasurementTimeRequest) => Promise<unknown>
   isAllActivitiesEditable?: boolean
-  /** Puts "Next" in the place of both buttons. */
+  /** For screens that follow this one: replaces both buttons with "Next". */
   onNextPress?: () => void
 }
 
@@ -74,7 +77,7 @@ const Description = ({
   )
 }
 
-/** What a sync has brought. */
+/** Shows the readings that a sync has brought, or says that there are no new ones. */
 export const ZMSyncScreenSuccess = ({
   readings,
   onExit,
@@ -87,14 +90,15 @@ export const ZMSyncScreenSuccess = ({
 }: ZMSyncScreenSuccessProps) => {
   const exit = useSinglePress(onExit)
   const secondary = useSinglePress(onSecondary)
-  // The list keeps corrections only as long as its entries stay the same.
+  // Memoized, because `ActivityList` drops the corrections of the patient when it gets other entries.
   const days = useMemo(() => processZeltoMeterRecordsToActivitiesEntries(readings), [readings])
+  const isAfterGuidance = !!safetyFeedback
   const header = (
-    <View style={[styles.header, safetyFeedback && styles.headerWithoutRing]}>
-      {!safetyFeedback && <SyncedRing />}
+    <View style={[styles.header, isAfterGuidance && styles.headerWithoutRing]}>
+      {!isAfterGuidance && <SyncedRing />}
       <MeterTitle
-        message={safetyFeedback ? messages.syncedReadings : syncedTitle(readings.length)}
-        style={safetyFeedback && styles.titleWithoutRing}
+        message={isAfterGuidance ? messages.syncedReadings : syncedTitle(readings.length)}
+        style={isAfterGuidance && styles.titleWithoutRing}
         testID="ZMSyncScreenSuccess-Title"
       />
       <Description {...{ readings, onGlucoseReadingTypePress }} />

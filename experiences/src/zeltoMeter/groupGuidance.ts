@@ -13,18 +13,29 @@ import {
   NonDMOCLowGlucoseWithoutSymptoms,
 } from '../safetyFeedback/pages'
 
-type NextScreen = (answer?: boolean) => void
-type Values = Pick<SafetyFeedbackItem, 'value' | 'occurred_on'>[]
+/** Called by the button of each page: with the answer if the page asks a question, otherwise without one. */
+export type NextScreen = (answer?: boolean) => void
+
+type Readings = Pick<SafetyFeedbackItem, 'value' | 'occurred_on'>[]
 
 interface Guidance {
-  Page: ComponentType<{ values: Values; nextScreen: NextScreen }>
-  /** The page that follows an answer, if the first one asks a question. */
+  Page: ComponentType<{ values: Readings; nextScreen: NextScreen }>
+  // The pages that follow an answer, if the first page asks a question.
   yes?: ComponentType<{ nextScreen: NextScreen }>
   no?: ComponentType<{ nextScreen: NextScreen }>
 }
 
+/** Guidance together with the readings that call for it. */
+export interface GuidanceGroup extends Guidance {
+  values: Readings
+}
+
 const highKetones = { Page: HighKetones }
 
+/**
+ * The guidance by the keys that the back end sends. "DMOC" stands for patients who take a diabetes medication of concern, with
+ * which low glucose is more dangerous.
+ */
 const GUIDANCE = {
   dmoc_low_glucose: { Page: DMOCLowGlucose },
   dmoc_low_glucose_concern: {
@@ -44,14 +55,15 @@ const GUIDANCE = {
   high_ketones_sglt2: highKetones,
 } satisfies Record<string, Guidance>
 
-type Key = keyof typeof GUIDANCE
+type GuidanceKey = keyof typeof GUIDANCE
 
 /**
- * What a value calls for if the back end names guidance that this version doesn't know. The first that fits is taken. Only
- * the programme knows who takes a medication of concern, so all are guided as if they did.
+ * The guidance for a reading whose key this version doesn't know: the first row that fits its value. The app can't tell who
+ * takes a medication of concern, so everybody gets the guidance for these patients.
+ *
+ * The back end doesn't say what was measured. But ketones, in mmol/L, are always below 10, and glucose, in mg/dL, never is.
  */
-const BY_VALUE: [key: Key, fits: (value: number) => boolean][] = [
-  // Ketones, in mmol/L, are always below 10, and glucose, in mg/dL, never is.
+const GUIDANCE_BY_VALUE: [key: GuidanceKey, fits: (value: number) => boolean][] = [
   ['high_ketones', value => value >= 1.5 && value < 10],
   ['dmoc_low_glucose', value => value >= 10 && value < 70],
   ['dmoc_low_glucose_concern', value => value >= 70 && value < 90],
@@ -60,17 +72,21 @@ const BY_VALUE: [key: Key, fits: (value: number) => boolean][] = [
   ['high_glucose_warning', value => value > 200],
 ]
 
-const keyFor = ({ key, value }: SafetyFeedbackItem) => {
-  if (Object.hasOwn(GUIDANCE, key)) return key as Key
+/** Returns undefined for an unknown key with a value that needs no guidance. */
+const findGuidanceKey = ({ key, value }: SafetyFeedbackItem) => {
+  if (Object.hasOwn(GUIDANCE, key)) return key as GuidanceKey
   captureException(new Error(`Unknown safety guidance: ${key}`))
-  return BY_VALUE.find(([, fits]) => fits(value))?.[0]
+  return GUIDANCE_BY_VALUE.find(([, fits]) => fits(value))?.[0]
 }
 
-/** Each guidance once, with all of its readings, in the order in which the back end names them. */
+/**
+ * Groups the readings of a sync by the guidance that they call for. The groups and their readings stay in the order of the
+ * list.
+ */
 export const groupGuidance = (items: SafetyFeedbackItem[]) => {
-  const groups = new Map<Key, Guidance & { values: Values }>()
+  const groups = new Map<GuidanceKey, GuidanceGroup>()
   for (const item of items) {
-    const key = keyFor(item)
+    const key = findGuidanceKey(item)
     if (!key) continue
     const { value, occurred_on } = item
     const { values = [] } = groups.get(key) ?? {}

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
 })
 
 export const MeterTitle = ({ style, ...title }: ComponentProps<typeof Heading2>) => (
-  // Larger, long words wouldn't fit into a line of a narrow phone.
+  // Limits how much the system's text size enlarges titles. Long words wouldn't fit into a line of a narrow phone otherwise.
   <Heading2 maxFontSizeMultiplier={1.4} {...title} style={[styles.title, style]} />
 )
 

@@ -3,12 +3,12 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type StatusIconName } from './StatusIcon'
 
-/** What the screen shows at one step. */
+/** What `ZMConnectingScreen` shows in one step. */
 export interface ZMStepMapEntry {
   title: MessageDescriptor
   descriptionTop: MessageDescriptor
   descriptionBottom?: MessageDescriptor
-  /** How far the ring is filled. */
+  /** How far the ring is filled, from 0 to 100. */
   percentDone: number
   statusIcon?: StatusIconName
   progressCircleColor?: string
@@ -23,6 +23,7 @@ export interface ZMStepMapEntry {
   supportLinkLabel?: MessageDescriptor
 }
 
+/** The steps of an operation by their names. Each operation begins with "looking", which looks for the meter. */
 export type StepMap = { looking: ZMStepMapEntry } & Partial<Record<string, ZMStepMapEntry>>
 
 const warning = { statusIcon: 'warning', progressCircleColor: color.phosphorousOrange500 } as const
@@ -80,7 +81,7 @@ const deletedRecords: ZMStepMapEntry = {
   primaryButtonLabel: messages.done,
 }
 
-/** The way out of a meter that is nearly full. */
+/** The steps that follow `maxRecords`: the meter is nearly full, and has to delete its readings. */
 const dataLimit = {
   addReadings: {
     title: messages.addRecentReadingsTitle,
@@ -103,6 +104,7 @@ const syncing: ZMStepMapEntry = {
   showEllipses: true,
 }
 
+/** Connects a new meter to the app. */
 export const ZMPairingScreenStepMap: StepMap = {
   looking,
   detected: {
@@ -146,6 +148,7 @@ export const ZMPairingScreenStepMap: StepMap = {
   },
 }
 
+/** Loads the readings of the meter. */
 export const ZMManualSyncScreenStepMap: StepMap = {
   looking,
   syncing,
@@ -154,7 +157,7 @@ export const ZMManualSyncScreenStepMap: StepMap = {
   error: { ...noMeter, ...support },
 }
 
-/** For a history that is reset from the settings. First the records are read once more. */
+/** Deletes the readings of the meter, when the patient asks for it in the settings. Before that, the new ones are loaded. */
 export const ZMDeletingScreenStepMap: StepMap = {
   looking,
   syncing: { ...syncing, percentDone: 15 },

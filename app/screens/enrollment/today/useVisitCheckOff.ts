@@ -1,7 +1,7 @@
 import { completePatientAction } from '@zelto/experiences/actions/markAction'
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
-import { isVisitScheduled } from '@zelto/experiences/enrollmentCallouts/calloutRows'
+import { isVisitScheduled } from '@zelto/experiences/enrollmentCallouts/stepStatuses'
 import { captureException } from '@zelto/platform/crashReporter'
 import { useEffect, useRef } from 'react'
 import { graphqlClient } from '../../../api/graphqlClient'
@@ -18,7 +18,7 @@ export const useVisitCheckOff = (actions?: ActionListEntry[]) => {
   const dispatch = useDispatch()
   const zeltoId = useSelector(selectZeltoId)
   const hpVisitStatus = useSelector(selectOpsTasks)?.hp?.visit?.hpVisitTaskStatus
-  const isBooked = isVisitScheduled({ hpVisitStatus })
+  const isBooked = isVisitScheduled(hpVisitStatus)
   const checkedOff = useRef<string>(undefined)
   useEffect(() => {
     const card = actions?.find(({ singleAction }) => singleAction?.slug === SCHEDULE_HP_ACTION)?.singleAction
