@@ -34,7 +34,10 @@ export interface Save {
   previousResponse: EligibilityResponse | undefined
 }
 
-/** Whether a response came after a save. One that is older than the saved coverage is still about the previous coverage. */
+/**
+ * Whether a response is about the data that a save has stored. It has to be another one than before the save. Even then it may
+ * have been requested earlier: if it is older than the saved coverage, it is about the previous coverage.
+ */
 const isResponseToSave = (
   response: EligibilityResponse | undefined,
   { savedCoverage, previousResponse }: Save,
@@ -63,11 +66,13 @@ export const hasNewResponses = (
   (loaded.length !== current.length ||
     loaded.some((response, index) => versionOf(response) !== versionOf(current[index])))
 
-/** Adopts the first list of responses. Staff may have saved something before it came. */
+/**
+ * Adopts the first list of responses. If staff have saved something before it came, nobody knows which response was the newest
+ * before the save. So the response only counts if the saved coverage is certainly older: both need a time for that.
+ */
 const afterFirstLoad = (state: EligibilityState, responses: EligibilityResponse[]): EligibilityState => {
-  // Nobody knows which response was the newest before the save. So one only counts if it is certainly newer than the coverage.
-  const isResponseToLastSave = isOlder(state.lastSave?.coverage, responses[0])
-  return { ...state, responses, status: isResponseToLastSave ? 'current' : state.status }
+  const isSavedBefore = isOlder(state.lastSave?.coverage, responses[0])
+  return { ...state, responses, status: isSavedBefore ? 'current' : state.status }
 }
 
 /** Adopts a loaded list of responses. Returns the same state if nothing is new, so that React doesn't render again. */
