@@ -5,7 +5,8 @@ import { View } from 'react-native'
 import { coverageInputMessages } from './coverageInputMessages'
 import { fieldStyles } from './fieldStyles'
 
-const { plan: insuranceNameLabel, planValue: carrierLabel, ...labels } = coverageInputMessages.labels
+const { labels } = coverageInputMessages
+const insuranceNameLabel = labels.plan
 const { row, field, halfWidth } = fieldStyles
 
 const MemberIdField = () => (
@@ -38,7 +39,7 @@ export const InsuranceFieldsWithCarrier = ({ carrierOptions }: { carrierOptions:
       <InputField name="payerDisplay" labelMessage={insuranceNameLabel} wrapperStyle={field} />
       <LabeledBasicDropdownField
         fieldName="payerOrganization"
-        labelMessage={carrierLabel}
+        labelMessage={labels.planValue}
         options={carrierOptions}
         searchable
         style={field}

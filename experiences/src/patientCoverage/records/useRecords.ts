@@ -47,7 +47,7 @@ export const useRecords = (patientId: string) => {
 
   const [isStale, setStale] = useState(false)
   const reload = async (): Promise<Records> => {
-    // Until the new records are there, or for good if they can't be loaded.
+    // If the new records can't be loaded, the current ones stay stale until another `reload` succeeds.
     setStale(true)
     // By default, Apollo cancels a request when its component disappears. `retain` keeps it running: a save that has several
     // steps needs the result even after staff have left the page.
