@@ -10,7 +10,7 @@ import { LabDataExperienceType, type LabDataView } from './LabDataExperienceType
 import { initialState, type LabDataEntryState, type SetEntry } from './record/LabDataEntryState'
 import { mapDiagnosticReportToForm } from './record/mapDiagnosticReportToForm'
 
-/** Not translated, like all texts that only staff see. */
+/** Only in English, like all texts for staff. */
 const CONFIRM_DISCARD = `There is a lab result that wasn't saved. To drop what was entered, click "OK".`
 
 interface Props {

@@ -50,8 +50,10 @@ const LabDataViews = ({ currentView, setCurrentView, loadingIndicator, client, z
   useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
 
   const isStoredReport = !!entry.base
+  // The website wants a new report, but the form still has a stored one. Without unsaved changes, nothing gets lost with that.
   // React renders again at once with the empty form, so nobody sees the stored report in between.
-  if (currentView === Create && isStoredReport && !hasUnsaved && !isSending) setEntry(initialState)
+  const canDiscardEntry = isStoredReport && !hasUnsaved && !isSending
+  if (currentView === Create && canDiscardEntry) setEntry(initialState)
 
   const formView = isStoredReport ? Edit : Create
   const isFormShown = client && zeltoId && (isSending || currentView === formView)

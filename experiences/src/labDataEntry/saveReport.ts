@@ -46,7 +46,8 @@ export const saveReport = async (options: Options): Promise<'saved' | 'declined'
     return 'saved'
   }
 
-  // A new report has no `base`. Its stored version is exactly what this form has sent, so all differences are staff's changes.
+  // A new report has no `base`. If it is stored even so, an earlier save of this form has done that, and no colleague has changed
+  // it since then (`isStoredCopy`). As the `base`, that version makes the content of the form win.
   const versions = { base: base ?? theirs, mine, theirs, sent }
   const merged = mergeReports(versions, 'mine')
   const hasConflict = !isSameReport(merged, mergeReports(versions, 'theirs'))

@@ -6,11 +6,12 @@ import { LoadingBox } from '../insurance/LoadingBox'
 import { isOlder } from '../insurance/recordTimes'
 import { QueriesNotLoaded } from '../staffViews/QueriesNotLoaded'
 import { useCards } from './cards/useCards'
-import { getCarrierDropdownOptions, getResponseDeployment } from './coverageReaders'
 import { EditorNotice } from './EditorNotice'
 import { CoverageInput } from './form/CoverageInput'
 import { type PatientCoverageProps } from './PatientCoverage'
 import { GET_DEPLOYMENTS, GET_DEPLOYMENTS_PAYERS } from './patientCoverageQueries'
+import { getCarrierDropdownOptions } from './readers/carrierOptions'
+import { getResponseDeployment } from './readers/responseReaders'
 import { useRecords } from './records/useRecords'
 import { EligibilityResponseTable } from './tables/EligibilityResponseTable'
 import { EligibilityWarningTable } from './tables/EligibilityWarningTable'
@@ -43,6 +44,8 @@ export const CoverageEditor = ({
     notice,
   })
   const newestResponse = eligibility.responses?.[0]
+  // The status covers the saves on this page. A colleague may have changed the coverage, too: then the response is older.
+  const isResponseUpToDate = eligibility.status === 'current' && !isOlder(newestResponse, records?.coverage)
 
   const coverageId = records?.coverage?.id?.value ?? undefined
   const cards = useCards({ patientId, client, coverageId, logEvent, notice })
@@ -85,10 +88,7 @@ export const CoverageEditor = ({
                     eligibilityResponse={newestResponse}
                     patient={records.patient}
                     coverage={records.coverage}
-                    // A response is older than the coverage if it is still about the coverage before the last change.
-                    checkDiscrepancies={
-                      eligibility.status === 'current' && !isOlder(newestResponse, records.coverage)
-                    }
+                    checkDiscrepancies={isResponseUpToDate}
                   />
                 )}
                 <CoverageInput

@@ -3,7 +3,7 @@ import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { type ReactNode } from 'react'
 import { CoverageEditor } from './CoverageEditor'
 
-export { OFFICIAL_USE, USUAL_USE } from './coverageReaders'
+export { OFFICIAL_USE, USUAL_USE } from './readers/patientReaders'
 
 // Websites may write their CSRF token to `window.zelto.csrf_token` at any time, where `cardRequests.ts` reads it. So the object has
 // to exist.

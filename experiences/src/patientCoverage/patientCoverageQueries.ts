@@ -127,4 +127,7 @@ export const CREATE_COVERAGE: DocumentNode = gql`
 `
 
 // Websites may import the functions that read the results from this module, too.
-export * from './coverageReaders'
+export * from './readers/carrierOptions'
+export * from './readers/coverageReaders'
+export * from './readers/patientReaders'
+export * from './readers/responseReaders'

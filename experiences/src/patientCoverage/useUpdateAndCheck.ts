@@ -46,7 +46,7 @@ export const useUpdateAndCheck = ({
     onTimeout: () => notice.show(editorMessages.eligibilityResponseTimeout),
   })
 
-  const submitRef = useLatest((values: CoverageValues) => {
+  const submitRef = useLatest(async (values: CoverageValues) => {
     if (isSaving) return false
     logEvent('Patient Coverage: User clicked "Update and Check Eligibility"')
     notice.close()
@@ -55,7 +55,10 @@ export const useUpdateAndCheck = ({
       eligibility.pollAfterSave({ savedCoverage, previousResponse }),
     )
   })
-  // The same function in all renders, so that the memoized form doesn't render again for each new response.
+  /**
+   * Returns whether everything was stored. If not, or if an earlier save is still running, the form keeps its text as unsaved.
+   * The function is the same in all renders, so that the memoized form doesn't render again for each new response.
+   */
   const submit = useCallback((values: CoverageValues) => submitRef.current(values), [submitRef])
 
   return { isSaving, submit, eligibility }

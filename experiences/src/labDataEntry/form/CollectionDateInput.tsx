@@ -17,6 +17,7 @@ interface Props extends Pick<LabDataEntryState, 'collectionDate' | 'unfinishedDa
 export const CollectionDateInput = memo(({ collectionDate, unfinishedDate, setEntry }: Props) => {
   const { isTyping, focusEvents } = useTyping()
   const changeText = (text: string) => {
+    // A date that is only half typed, such as "11/16/20", isn't valid yet.
     const isValid = isTodayOrEarlier(text, SHOWN_DATE)
     setEntry(entry => ({
       ...entry,

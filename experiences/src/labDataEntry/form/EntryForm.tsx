@@ -49,7 +49,8 @@ export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showTo
 
   const closeForm = () => {
     setEntry(initialState)
-    // During the request, staff may have opened another patient. That patient's page must not change.
+    // During the request, staff may have opened another patient, who has an `entry` of their own. But `showIndex` changes the view
+    // of the whole website, so that patient's form would be closed.
     if (!isUnmounted()) showIndex()
   }
 

@@ -34,15 +34,12 @@ const styles = StyleSheet.create({
 interface Props {
   files?: LabAttachment[]
   setEntry: SetEntry
-  /**
-   * Called with true when staff have chosen files, and with false when these were read. Several choices may overlap, so count
-   * the calls.
-   */
-  onReading: (isReading: boolean) => void
+  /** Called with true while chosen files are being read, and with false when all of them were read. */
+  setReadingFiles: (isReading: boolean) => void
 }
 
 /** The files of a report, which are copies of what the laboratory has sent. Staff can add and remove them. */
-export const FileUploadSection = memo(({ files = [], setEntry, onReading }: Props) => {
+export const FileUploadSection = memo(({ files = [], setEntry, setReadingFiles }: Props) => {
   const { questionItemHeadingBorderColor } = useTheme()
   const isUnmounted = useIsUnmounted()
   const section = useRef<View>(null)
@@ -50,6 +47,12 @@ export const FileUploadSection = memo(({ files = [], setEntry, onReading }: Prop
   // Removing the file at the end of the list also removes the pressed button, which had the focus.
   useFocusAfterChange(section, removalCount)
 
+  // Staff may choose more files while others are still being read.
+  const pendingReads = useRef(0)
+  const countPendingReads = (isStarting: boolean) => {
+    pendingReads.current += isStarting ? 1 : -1
+    setReadingFiles(pendingReads.current > 0)
+  }
   const addFiles = (encodedFiles: EncodedFile[]) => {
     // Reading large files takes a while. If staff have left this form meanwhile, `entry` may already be another report.
     if (isUnmounted()) return
@@ -85,7 +88,7 @@ export const FileUploadSection = memo(({ files = [], setEntry, onReading }: Prop
         accept={ACCEPTED_TYPES}
         labelMessage={messages[files.length ? 'uploadMoreButton' : 'uploadButton']}
         setEncodedFiles={addFiles}
-        onReading={onReading}
+        onReading={countPendingReads}
       />
     </View>
   )

@@ -10,7 +10,7 @@ export interface SaveOptions {
 interface Props {
   /** Whether the form has a new report, and not a stored one. Then it also has the button "Save and Start New". */
   isNew: boolean
-  /** Whether there are any save buttons. */
+  /** Whether the report has anything to save. Until then, the form only has the button "Cancel". */
   canSave: boolean
   /** Whether the report is being sent. */
   isSending: boolean

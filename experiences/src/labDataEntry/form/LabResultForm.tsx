@@ -1,7 +1,7 @@
 import { useInert } from '@zelto/platform/inert'
 import { useQuery } from '@zelto/utils/graphql'
 import { type LabOrganization, type Practitioner } from '@zelto/wire/staffPatient'
-import { useCallback, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { QueriesNotLoaded } from '../../staffViews/QueriesNotLoaded'
 import { SectionHeading } from '../../staffViews/SectionHeading'
@@ -48,13 +48,8 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
   useInert(fields, isSending)
   const rememberPressedButton = useReturningFocus(fields, isSending)
 
-  // Staff may choose more files while others are still being read. The report can't be saved until all of them are read, or it
-  // would be stored without them.
-  const [pendingReads, setPendingReads] = useState(0)
-  const countPendingReads = useCallback(
-    (isReading: boolean) => setPendingReads(count => count + (isReading ? 1 : -1)),
-    [],
-  )
+  // Until all chosen files are read, the report can't be saved: it would be stored without them.
+  const [isReadingFiles, setReadingFiles] = useState(false)
 
   const save = (options: SaveOptions) => {
     rememberPressedButton()
@@ -87,7 +82,7 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
           <ObservationChooser panels={entry.panels} setEntry={setEntry} />
         </View>
         <View style={styles.files}>
-          <FileUploadSection files={entry.files} setEntry={setEntry} onReading={countPendingReads} />
+          <FileUploadSection files={entry.files} setEntry={setEntry} setReadingFiles={setReadingFiles} />
         </View>
       </FormWrapper>
       <FormButtons
@@ -95,7 +90,7 @@ export const LabResultForm = ({ entry, setEntry, onSave, onCancel, isSending }: 
         // A report needs at least one panel, even if it has files.
         canSave={entry.panels.length > 0}
         isSending={isSending}
-        isReadingFiles={pendingReads > 0}
+        isReadingFiles={isReadingFiles}
         onSave={save}
         onCancel={onCancel}
       />

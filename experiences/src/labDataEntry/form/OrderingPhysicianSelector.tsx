@@ -42,8 +42,8 @@ export const OrderingPhysicianSelector = memo(
       setEntry(entry => ({
         ...entry,
         unfinishedPhysician: undefined,
-        // As long as the name is unknown, the field looks empty. Then staff have only deleted their own text, so a physician
-        // who is already stored stays.
+        // Staff can only remove a physician whose name the field has shown. Until the practitioners are loaded, it shows none: then
+        // staff have just deleted their own text, and the stored physician stays.
         orderingPhysician: chosenName ? undefined : entry.orderingPhysician,
       }))
     const changeText = (typedText: string) => {

@@ -5,8 +5,8 @@ import { QUESTIONNAIRES } from '../questionnaires/QUESTIONNAIRES'
 // a slash and the code of the panel or the value.
 
 /**
- * The link ids for stored panels and values that have a name, but no code. A panel with a single value has the same link id
- * as that value, so this map serves for both.
+ * The link ids of panels by their names, for stored panels without a code. The map also serves for stored values: a panel such
+ * as "HbA1c" has a single value, with the same link id.
  */
 const LINK_IDS_BY_NAME = new Map([
   ...Object.values(QUESTIONNAIRES).map(

@@ -31,7 +31,10 @@ export const laboratoryIdOf = ({ performer }: DiagnosticReport) =>
 
 /** For each field of a report that staff can change: returns its content in a form that `isDeepEqual` can compare. */
 export const contentOf = {
-  /** The day on which the samples were collected. `isTranscribed` reads it as staff have typed it, in any time zone. */
+  /**
+   * The day on which the samples were collected. Reports that staff have typed in (`isTranscribed`) store it as a time, from which
+   * all browsers get the same day.
+   */
   effectiveDateTime: (report: DiagnosticReport) =>
     formatCollectionDay(collectionDateOf(report) ?? '', { isTranscribed: true }),
   /** The laboratory. */

@@ -16,6 +16,7 @@ export const mapDiagnosticReportToForm = (report: DiagnosticReport): LabDataEntr
   const laboratory = report.performer?.[0]?.actor
   const physicianId = physicianIdOf(report)
   return {
+    // Without a valid date the field is empty, and staff have to enter one before they can save.
     collectionDate: hasValidDate ? collectionDate : undefined,
     vendor: laboratory && { id: laboratoryIdOf(report) ?? '', name: laboratory.display },
     orderingPhysician: physicianId ? { id: physicianId } : undefined,

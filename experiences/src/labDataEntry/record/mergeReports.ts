@@ -69,8 +69,13 @@ const mergeFiles = ({ base, mine, theirs, sent = [] }: Versions<LabAttachment[]>
 }
 
 /**
- * Puts the changes that staff have made in the form (`mine`) into the report that is stored now (`theirs`). `base` is the report
- * as it was when they opened it.
+ * Merges the versions of a report:
+ *
+ * - `base`: as it was stored when staff opened it
+ * - `mine`: as it is in the form now
+ * - `theirs`: as it is stored now. The changes from `base` to `mine` are put into this version.
+ * - `sent`: as earlier saves have sent it, without getting a response. If `theirs` is the same as one of these, then it was stored
+ *   by this form, and doesn't count as a colleague's change.
  */
 export const mergeReports = (versions: Versions<DiagnosticReport>, winner: Winner): DiagnosticReport => {
   // The website returns null for an empty field, but a request has to leave it out.

@@ -15,7 +15,10 @@ type ReadAnswer =
   | { value: LabObservation; problem?: undefined }
   | { value?: undefined; problem: 'unanswered' | 'invalid' }
 
-/** The form displays the unit of the first extension beside the field (`TextQuestion`), so staff have entered the value in it. */
+/**
+ * Returns the unit that the form displays beside the field, in which staff have entered the value. `buildQuestionnaire` puts it
+ * into the first extension, and `TextQuestion` reads it there, too.
+ */
 const displayedUnit = (question: QuestionnaireItem) => question.extension?.[0]?.valueCoding?.display
 
 /**

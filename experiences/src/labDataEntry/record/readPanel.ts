@@ -17,7 +17,8 @@ interface ReadPanel {
 
 /**
  * Reads the fields of a panel in the form. `storedPanel` is the panel as it was when staff opened the report. Its values for
- * which the form has no field stay unchanged.
+ * which the form has no field stay unchanged. So does the second of two stored values with the same code, because the field
+ * only shows the first one (`byLinkId`).
  */
 export const readPanel = (
   { questionnaire, response }: EnteredPanel,

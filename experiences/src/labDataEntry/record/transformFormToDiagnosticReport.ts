@@ -14,8 +14,9 @@ const createOrder = (physicianId: string) => ({
 })
 
 /**
- * Makes a report from the content of the form. Works with a half filled form, too, which shows whether there are unsaved
- * changes. Before the report is saved, `invalidQuestions` have to be corrected.
+ * Makes a report from the content of the form, and lists the questions without a valid answer. Also works for a half filled
+ * form, whose report is compared with the stored one to find unsaved changes (`hasUnsavedAnswers`). A report with
+ * `invalidQuestions` can't be saved.
  */
 export const transformFormToDiagnosticReport = (entry: LabDataEntryState) => {
   const { collectionDate, vendor, orderingPhysician, files, base } = entry
@@ -34,6 +35,8 @@ export const transformFormToDiagnosticReport = (entry: LabDataEntryState) => {
     display: vendor.name ?? undefined,
   }
   const diagnosticReport: DiagnosticReport = {
+    // Midnight of the chosen day where staff are. `parseTranscribedDay` recognises this for all American time zones, so that
+    // everybody sees the same day.
     effectiveDateTime: collectionDate?.toISOString(),
     performer: laboratory && [{ actor: laboratory }],
     contained: orderingPhysician?.id ? [createOrder(orderingPhysician.id)] : undefined,

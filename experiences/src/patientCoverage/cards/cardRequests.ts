@@ -37,6 +37,7 @@ export const uploadCard = async ({ patientId, coverageId, file }: Upload) => {
   const response = await fetchWithTimeout(`/coverage_document_reference/${encodeURIComponent(patientId)}`, {
     method: 'POST',
     credentials: 'same-origin',
+    // `no-cors` hides the responses of other servers. This one comes from the page's own server, so it can be read.
     mode: 'no-cors',
     body: form,
   })

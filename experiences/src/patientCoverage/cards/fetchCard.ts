@@ -12,6 +12,7 @@ export const fetchCard = async (id: string): Promise<CardImage> => {
   // stored on another server.
   if (response.redirected && /html/i.test(type)) throw new Error('A web page came in place of a card')
 
+  // Any type but that of a picture or a PDF becomes "application/octet-stream". A web page could otherwise run its scripts.
   const mimetype = safeType(type)
   const content = new Blob([await response.arrayBuffer()], { type: mimetype })
   return { mimetype, document_reference_id: id, url: URL.createObjectURL(content) }

@@ -9,8 +9,8 @@ const NO_IMAGES: CardImage[] = []
  * Fetches the files of insurance cards, and returns them in the order of `references`. Files that can't be fetched are left
  * out, and `onError` is called for each.
  *
- * Pass a new array only if the cards have changed, or to retry failed files: each new array fetches all files that are still
- * missing. An array that is created while rendering would cause endless requests.
+ * `references` has to come from a state. Each new array fetches all files that are still missing, which also retries failed
+ * ones. So an array that is created in each render would cause endless requests.
  */
 export const useCardImages = (references: CoverageDocumentReference[] | undefined, onError: () => void) => {
   const [images, setImages] = useState(NO_IMAGES)

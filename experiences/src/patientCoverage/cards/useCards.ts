@@ -1,7 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { type CoverageDocumentReference } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -36,13 +35,12 @@ interface Options {
 export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Options) => {
   const [references, setReferences] = useState<References>()
   const { run, isRunning: isUpdating } = useOneAtATime()
-  const isUnmounted = useIsUnmounted()
 
   /** Returns undefined if the request fails. */
   const loadReferences = () => fetchDocumentReferences(client, patientId).catch(() => undefined)
 
   const showLoadError = () => notice.show(editorMessages.fetchImagesError, () => void retryLoad())
-  // Also retries files that couldn't be loaded: `useCardImages` fetches what is missing whenever it gets a new list.
+  /** Loads the list again, and with it the files that couldn't be loaded: `useCardImages` fetches these for each new list. */
   const retryLoad = () =>
     run(async () => {
       const loaded = await loadReferences()
@@ -53,7 +51,6 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
 
   const loadInitialList = useEffectEvent(loadReferences)
   const showInitialList = useEffectEvent((loaded: References | undefined) => {
-    if (isUnmounted()) return
     // Staff may have added a card during this request. Then the current list is newer than the loaded one.
     if (loaded) setReferences(current => current ?? loaded)
     else showLoadError()
@@ -102,8 +99,7 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
         return before.filter(card => cardId(card) !== id)
       },
       isStored: after => !after.some(card => cardId(card) === id),
-      // Websites that pass no REST client can't remove cards at all. They get the more general message.
-      errorMessage: client ? editorMessages.deleteImageError : editorMessages.uploadImageError,
+      errorMessage: editorMessages.deleteImageError,
     })
 
   return { references, images, isUpdating, addCard, removeCard }

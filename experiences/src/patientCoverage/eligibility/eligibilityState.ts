@@ -11,22 +11,11 @@ import { isOlder } from '../../insurance/recordTimes'
  * | ---------- | ------------------------------------------------------------------------------- |
  * | `current`  | the response is about the stored data. Also the status until staff save something |
  * | `pending`  | staff have saved something, and the response to that hasn't come yet            |
- * | `timedOut` | the same, but staff were told that it didn't come. A late one still makes it `current` |
+ * | `timedOut` | the same, but it didn't come in time. A late one still makes it `current`       |
  */
 export type EligibilityStatus = 'current' | 'pending' | 'timedOut'
 
-export interface EligibilityState {
-  /** Newest first. Undefined until the first list is loaded. */
-  responses?: EligibilityResponse[]
-  status: EligibilityStatus
-  /** The last save. Its `coverage` is undefined if that couldn't be loaded again after the save. */
-  lastSave?: { coverage: Coverage | undefined }
-}
-
-export const initialEligibility: EligibilityState = { status: 'current' }
-
-const versionOf = (response: EligibilityResponse | undefined) => response?.meta?.versionId?.value
-
+/** What is known about a save, to recognise the response to it. */
 export interface Save {
   /** The coverage as it is stored now. Undefined if it couldn't be loaded. */
   savedCoverage: Coverage | undefined
@@ -34,7 +23,22 @@ export interface Save {
   previousResponse: EligibilityResponse | undefined
 }
 
-/** Whether a response came after a save. One that is older than the saved coverage is still about the previous coverage. */
+export interface EligibilityState {
+  /** Newest first. Undefined until the first list is loaded. */
+  responses?: EligibilityResponse[]
+  status: EligibilityStatus
+  /** Undefined until staff save something. Each save sets a new object, with which `useEligibilityResponses` starts a new poll. */
+  lastSave?: Pick<Save, 'savedCoverage'>
+}
+
+export const initialEligibility: EligibilityState = { status: 'current' }
+
+const versionOf = (response: EligibilityResponse | undefined) => response?.meta?.versionId?.value
+
+/**
+ * Whether a response is about the data that a save has stored. It has to be another one than before the save. Even then it may
+ * have been requested earlier: if it is older than the saved coverage, it is about the previous coverage.
+ */
 const isResponseToSave = (
   response: EligibilityResponse | undefined,
   { savedCoverage, previousResponse }: Save,
@@ -47,7 +51,7 @@ const isResponseToSave = (
 export const afterSave = (state: EligibilityState, save: Save): EligibilityState => ({
   ...state,
   status: isResponseToSave(state.responses?.[0], save) ? 'current' : 'pending',
-  lastSave: { coverage: save.savedCoverage },
+  lastSave: { savedCoverage: save.savedCoverage },
 })
 
 /** Stops waiting. Changes nothing if the response has come. */
@@ -63,11 +67,13 @@ export const hasNewResponses = (
   (loaded.length !== current.length ||
     loaded.some((response, index) => versionOf(response) !== versionOf(current[index])))
 
-/** Adopts the first list of responses. Staff may have saved something before it came. */
+/**
+ * Adopts the first list of responses. If staff have saved something before it came, nobody knows which response was the newest
+ * before the save. So the response only counts if the saved coverage is certainly older: both need a time for that.
+ */
 const afterFirstLoad = (state: EligibilityState, responses: EligibilityResponse[]): EligibilityState => {
-  // Nobody knows which response was the newest before the save. So one only counts if it is certainly newer than the coverage.
-  const isResponseToLastSave = isOlder(state.lastSave?.coverage, responses[0])
-  return { ...state, responses, status: isResponseToLastSave ? 'current' : state.status }
+  const isSavedBefore = isOlder(state.lastSave?.savedCoverage, responses[0])
+  return { ...state, responses, status: isSavedBefore ? 'current' : state.status }
 }
 
 /** Adopts a loaded list of responses. Returns the same state if nothing is new, so that React doesn't render again. */
@@ -79,6 +85,6 @@ export const afterLoad = (
   if (!responses) return afterFirstLoad(state, loaded ?? [])
   if (!loaded || !hasNewResponses(responses, loaded)) return state
 
-  const save = { savedCoverage: lastSave?.coverage, previousResponse: responses[0] }
+  const save = { savedCoverage: lastSave?.savedCoverage, previousResponse: responses[0] }
   return { ...state, responses: loaded, status: isResponseToSave(loaded[0], save) ? 'current' : state.status }
 }

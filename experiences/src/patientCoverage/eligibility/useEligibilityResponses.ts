@@ -63,7 +63,8 @@ export const useEligibilityResponses = ({ patientId, isSaving, onTimeout }: Opti
   const stopWaiting = useEffectEvent(() => {
     if (status !== 'pending') return
     setState(afterTimeout)
-    // During another save, staff are already waiting for the response to that one.
+    // During another save, this response no longer matters. If that save succeeds, staff wait for the response to it. If it
+    // fails, they see its error.
     if (!isSaving) onTimeout()
   })
   useEffect(() => {

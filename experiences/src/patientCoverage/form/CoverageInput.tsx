@@ -25,8 +25,8 @@ interface Props {
   coverage?: Coverage
   /** Whether the submit button shows a spinner. */
   isLoading?: boolean
-  /** Saves the values. Has to return or resolve to false if that fails. Only called with valid values. */
-  onSubmit: (values: CoverageValues) => unknown
+  /** Saves the values, which are valid and trimmed. Resolves to whether everything was stored. */
+  onSubmit: (values: CoverageValues) => Promise<boolean>
   /** Whether the user is an enrollment advisor. They can't exclude a coverage from the eligibility check. */
   isEaUser?: boolean
   /** Whether staff choose the insurer for the eligibility check from a list: `structuredPayersOptions`. */
@@ -52,11 +52,11 @@ export const CoverageInput = memo(
       [structuredPayersOptions, coverage],
     )
 
-    /** The values that were last loaded or saved. `TheirChanges` takes any difference from them for an unsaved change. */
+    // The form as it was when it was last loaded or saved. If a colleague changes the records, `TheirChanges` compares the fields
+    // with this: those that staff have edited since then keep their text, and all others get the colleague's.
     const baseRef = useRef(storedValues)
     const submit = async (typed: CoverageValues) => {
-      const isSaved = (await onSubmit(trimTexts(typed))) !== false
-      // The fields still contain the untrimmed values, so these are the new base.
+      const isSaved = await onSubmit(trimTexts(typed))
       if (isSaved) baseRef.current = typed
       return isSaved
     }

@@ -6,6 +6,7 @@ import { coverageInputMessages } from './coverageInputMessages'
 import { fieldStyles } from './fieldStyles'
 
 const { labels } = coverageInputMessages
+const insuranceNameLabel = labels.plan
 const { row, field, halfWidth } = fieldStyles
 
 const MemberIdField = () => (
@@ -19,7 +20,7 @@ const GroupIdField = () => (
 export const InsuranceFields = () => (
   <>
     <View style={row}>
-      <InputField name="grouping.plan.value" labelMessage={labels.plan} wrapperStyle={field} />
+      <InputField name="grouping.plan.value" labelMessage={insuranceNameLabel} wrapperStyle={field} />
       <MemberIdField />
     </View>
     <View style={[row, halfWidth]}>
@@ -29,13 +30,13 @@ export const InsuranceFields = () => (
 )
 
 /**
- * The same fields for websites on which staff choose the insurer from a list. The field with the same label ("User Inputted
- * Insurance Name") then edits the name of the insurer in place of the plan's.
+ * The same fields for websites on which staff choose the insurer from a list. The name of the insurance is then that of the
+ * insurer (`payerDisplay`), and not that of the plan.
  */
 export const InsuranceFieldsWithCarrier = ({ carrierOptions }: { carrierOptions: DropdownOption[] }) => (
   <>
     <View style={row}>
-      <InputField name="payerDisplay" labelMessage={labels.plan} wrapperStyle={field} />
+      <InputField name="payerDisplay" labelMessage={insuranceNameLabel} wrapperStyle={field} />
       <LabeledBasicDropdownField
         fieldName="payerOrganization"
         labelMessage={labels.planValue}

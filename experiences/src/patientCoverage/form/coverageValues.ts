@@ -1,15 +1,11 @@
 import { mergeVersions, type Versions, versionsOf } from '@zelto/utils/merge'
+import { trimTexts } from '@zelto/utils/texts'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import {
-  getBirthDateString,
-  getCoverageOrganization,
-  getEligibilityExclusion,
-  getFirstName,
-  getLastName,
-  NO_CARRIER,
-} from '../coverageReaders'
+import { NO_CARRIER } from '../readers/carrierOptions'
+import { getCoverageOrganization, getEligibilityExclusion } from '../readers/coverageReaders'
+import { getBirthDateString, getFirstName, getLastName } from '../readers/patientReaders'
 
-/** The values of the coverage form. Missing ones are empty strings. */
+/** The values of the coverage form. A text that isn't stored yet is empty. */
 export interface CoverageValues {
   firstName: string
   lastName: string
@@ -17,9 +13,9 @@ export interface CoverageValues {
   genderString: string
   /** MM/DD/YYYY */
   birthDateString: string
-  /** Why the insurer isn't asked about the coverage, or "None". */
+  /** Why the insurer isn't asked about the coverage, or "None" if it is asked. */
   eligibilityExclusion: string
-  /** The id of the insurer's organization, or `NO_CARRIER`. */
+  /** The id of the insurer's organization, or `NO_CARRIER` if none is stored. */
   payerOrganization: string
   /** The name of the insurer. */
   payerDisplay: string
@@ -28,14 +24,17 @@ export interface CoverageValues {
   grouping: { group: { value: string }; plan: { value: string } }
 }
 
-/** Stands before the id in a stored reference to an organization. */
+/** A stored reference to an organization is this prefix and the id. */
 export const ORGANIZATION_PREFIX = 'Organization/'
 
 /** Returns the id of the chosen insurer's organization, if there is one. */
 export const organizationIdOf = ({ payerOrganization }: CoverageValues) =>
   payerOrganization && payerOrganization !== NO_CARRIER ? payerOrganization : undefined
 
-/** Returns the form's values for stored records. Either record may be missing. */
+/**
+ * Returns the form's values for stored records. Either record may be missing. Blanks around the texts are removed, as they are
+ * from what staff type. Otherwise a stored blank would look like a change by staff.
+ */
 export const valuesOf = (
   patient: Patient | undefined,
   coverage: Pick<Coverage, 'subscriberId' | 'grouping' | 'payor' | 'type'> | undefined,
@@ -43,7 +42,7 @@ export const valuesOf = (
   const organization = getCoverageOrganization(coverage)
   const payerName = (organization ?? coverage?.payor?.[0])?.display?.value
   const planName = coverage?.grouping?.plan?.value ?? ''
-  return {
+  return trimTexts({
     firstName: getFirstName(patient) ?? '',
     lastName: getLastName(patient) ?? '',
     genderString: String(patient?.gender?.value ?? ''),
@@ -54,7 +53,7 @@ export const valuesOf = (
     payerDisplay: payerName || planName,
     subscriberId: { value: coverage?.subscriberId?.value ?? '' },
     grouping: { group: { value: coverage?.grouping?.group?.value ?? '' }, plan: { value: planName } },
-  }
+  })
 }
 
 /**

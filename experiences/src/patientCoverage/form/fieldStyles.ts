@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
-/** The width of the form, and of a field that stands alone in half of it. */
 export const FORM_WIDTH = 675
+/** For elements with a fixed width in one half of the form. The fields of a row are a little narrower, because of their gap. */
 export const HALF_WIDTH = 326
 
 /** The layout of the coverage form: `field` has to be inside of `row`. */

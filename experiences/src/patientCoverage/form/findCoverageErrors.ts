@@ -1,3 +1,4 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { isTodayOrEarlier } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -14,16 +15,18 @@ const findDateError = (text: string) => {
   return isTodayOrEarlier(text, DATE_FORMAT) ? undefined : messages.invalidDate
 }
 
-const findTextError = (text: string) => (text.trim() ? undefined : intlFormatMessage(required))
+const findTextError = (text: string) => (text.trim() ? undefined : required)
 
-/** Returns the error text of each field that can't be saved. Valid fields are undefined. The plan, the group and the insurer are optional. */
-export const findCoverageErrors = (values: CoverageValues) => {
-  const dateError = findDateError(values.birthDateString)
-  return {
-    firstName: findTextError(values.firstName),
-    lastName: findTextError(values.lastName),
-    genderString: findTextError(values.genderString),
-    birthDateString: dateError && intlFormatMessage(dateError),
-    subscriberId: { value: findTextError(values.subscriberId.value) },
-  }
-}
+const formatError = (error: MessageDescriptor | undefined) => error && intlFormatMessage(error)
+
+/**
+ * Returns the error text of each field that can't be saved. Valid fields are undefined. The plan, the group and the insurer are
+ * optional.
+ */
+export const findCoverageErrors = (values: CoverageValues) => ({
+  firstName: formatError(findTextError(values.firstName)),
+  lastName: formatError(findTextError(values.lastName)),
+  genderString: formatError(findTextError(values.genderString)),
+  birthDateString: formatError(findDateError(values.birthDateString)),
+  subscriberId: { value: formatError(findTextError(values.subscriberId.value)) },
+})

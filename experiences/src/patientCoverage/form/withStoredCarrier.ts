@@ -1,6 +1,6 @@
 import { type DropdownOption } from '@zelto/components/dropdowns/options'
 import { type Coverage } from '@zelto/wire/insurance'
-import { getCoverageOrganization } from '../coverageReaders'
+import { getCoverageOrganization } from '../readers/coverageReaders'
 import { valuesOf } from './coverageValues'
 
 /**

@@ -45,7 +45,10 @@ export const useRecords = (patientId: string) => {
   const initialRecords = records ? undefined : readRecords(patientQuery.data, coveragesQuery.data)
   if (initialRecords) setRecords(initialRecords)
 
+  const [isStale, setStale] = useState(false)
   const reload = async (): Promise<Records> => {
+    // If the new records can't be loaded, the current ones stay stale until another `reload` succeeds.
+    setStale(true)
     // By default, Apollo cancels a request when its component disappears. `retain` keeps it running: a save that has several
     // steps needs the result even after staff have left the page.
     const [patientResult, coveragesResult] = await Promise.all([
@@ -55,6 +58,7 @@ export const useRecords = (patientId: string) => {
     const latest = readRecords(patientResult.data, coveragesResult.data)
     if (!latest) throw new Error('The patient or the coverages are missing in the response')
     setRecords(latest)
+    setStale(false)
     return latest
   }
 
@@ -62,8 +66,8 @@ export const useRecords = (patientId: string) => {
     patientQuery,
     coveragesQuery,
     records,
-    /** Whether the last `reload` has failed. The stored records may then be newer than `records`. */
-    isStale: !!(patientQuery.error || coveragesQuery.error),
+    /** Whether the last `reload` has failed or is still running. The stored records may then be newer than `records`. */
+    isStale,
     /** Loads the records again. If that fails, the promise rejects, and `records` stay as they are. */
     reload,
   }

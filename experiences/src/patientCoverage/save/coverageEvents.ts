@@ -1,6 +1,6 @@
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import { getBirthDateString, getFirstName, getLastName } from '../coverageReaders'
 import { type CoverageValues } from '../form/coverageValues'
+import { getBirthDateString, getFirstName, getLastName } from '../readers/patientReaders'
 import { type CoverageUpdate } from './coverageUpdate'
 
 // Analytics events for the fields that staff have changed. They name the field, but never its value.

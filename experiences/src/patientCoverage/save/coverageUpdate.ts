@@ -1,8 +1,8 @@
 import { formatDate } from '@zelto/utils/dates'
 import { type Coverage, type Wrapped } from '@zelto/wire/insurance'
 import { ELIGIBILTY_EXCLUSION_URI } from '../../insurance/codeSystems'
-import { findExclusion, getEligibilityExclusion, NO_EXCLUSION } from '../coverageReaders'
 import { type CoverageValues, ORGANIZATION_PREFIX, organizationIdOf, valuesOf } from '../form/coverageValues'
+import { findExclusion, getEligibilityExclusion, NO_EXCLUSION } from '../readers/coverageReaders'
 
 /**
  * Returns the stored record if its text is unchanged. Otherwise a missing text would be stored as an empty one, which is what
@@ -11,7 +11,10 @@ import { type CoverageValues, ORGANIZATION_PREFIX, organizationIdOf, valuesOf } 
 const wrapText = (text: string, stored: Wrapped | null | undefined) =>
   text === (stored?.value ?? '') ? stored : { value: text }
 
-/** The form edits a single insurer, but a coverage may have several. All of them stay if staff haven't changed that one. */
+/**
+ * Returns the insurers of the coverage. The form shows only one of them: if staff haven't changed that one, all stay as they
+ * are stored. Otherwise the one in the form replaces all.
+ */
 const toPayors = (coverage: Coverage, values: CoverageValues) => {
   const { payerDisplay, payerOrganization } = values
   const stored = valuesOf(undefined, coverage)
@@ -35,8 +38,9 @@ const exclusionPeriod = (exclusion: string, now: Date) => {
 }
 
 /**
- * Returns the coverage that `UPDATE_COVERAGE` stores: the current one with the form's values. The coding of the exclusion
- * also has the day of the update as its version.
+ * Returns the fields of the coverage that `UPDATE_COVERAGE` replaces, with the form's values. All other fields stay as they are
+ * stored, such as the `period` of an unchanged exclusion. The coding of the exclusion also has the day of the update as its
+ * version.
  */
 export const toCoverageUpdate = (
   coverage: Coverage,

@@ -6,7 +6,10 @@ interface Options {
   hasStructuredPayers: boolean
 }
 
-/** Returns the variables of `CREATE_COVERAGE` for the form's values. The mutation can't set an eligibility exclusion. */
+/**
+ * Returns the variables of `CREATE_COVERAGE` for the form's values. The mutation can't set an eligibility exclusion, so
+ * `useSendChanges` sends that afterwards, as an update of the new coverage.
+ */
 export const toNewCoverage = (values: CoverageValues, { patientId, hasStructuredPayers }: Options) => ({
   patientId,
   memberId: values.subscriberId.value,

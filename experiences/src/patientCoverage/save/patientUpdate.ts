@@ -1,6 +1,6 @@
 import { type Patient } from '@zelto/wire/insurance'
-import { OFFICIAL_USE, USUAL_USE } from '../coverageReaders'
 import { type CoverageValues } from '../form/coverageValues'
+import { OFFICIAL_USE, USUAL_USE } from '../readers/patientReaders'
 
 /** Turns "08/30/1966" into "1966-08-30". */
 const toIsoDay = (date: string) => {
@@ -20,6 +20,7 @@ const findGivenName = (patient: Patient, use: number, index: number) => {
  */
 export const toPatientUpdate = (patient: Patient, values: CoverageValues, patientId: string) => ({
   patientId,
+  // The back end refuses an update of another version than the stored one, and so also one without a version.
   versionId: patient.meta?.versionId?.value ?? '',
   gender: parseInt(values.genderString, 10),
   firstName: values.firstName,

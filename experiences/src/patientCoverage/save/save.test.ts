@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { noop } from '@zelto/utils/noop'
+import { trimTexts } from '@zelto/utils/texts'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { ELIGIBILTY_EXCLUSION_URI } from '../../insurance/codeSystems'
 import { valuesOf } from '../form/coverageValues'
@@ -86,6 +87,10 @@ test('what nobody has changed goes back as it is stored, whatever is missing', (
     type: { coding: [other, { ...exclusion, version: v('2026-01-31') }] },
   })
   expect(coverageEvents(stored, change)).toEqual([])
+  // The form trims what it sends. A stored blank doesn't make the insurer a changed one, which would replace all others.
+  const payor = [{ display: v('Juniper '), uri: v('Organization/o1') }, { display: v('Prairie') }]
+  const withBlank = { ...stored, payor }
+  expect(toCoverageUpdate(withBlank, trimTexts(valuesOf(patient, withBlank)), 'p1').payor).toEqual(payor)
   // The insurer without a name is shown by that of the plan, and isn't named after it.
   const renamed = { ...shown, grouping: { ...shown.grouping, plan: v('New plan') } }
   const now = {

@@ -1,4 +1,3 @@
-import { trimTexts } from '@zelto/utils/texts'
 import { type Coverage } from '@zelto/wire/insurance'
 import { useState } from 'react'
 import { type CoverageValues, mergeCoverage, valuesOf } from '../form/coverageValues'
@@ -41,8 +40,7 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
     const stored = await reload()
     if (shown.coverage && shown.coverage.id?.value !== stored.coverage?.id?.value)
       throw new Error('Another coverage has taken the place of the one in the form')
-    // `typed` is trimmed, so the base has to be, too. Otherwise a stored blank would look like a change by staff.
-    const base = trimTexts(valuesOf(shown.patient, shown.coverage))
+    const base = valuesOf(shown.patient, shown.coverage)
     const theirs = valuesOf(stored.patient, stored.coverage)
     return { before: stored, values: mergeCoverage({ base, mine: typed, theirs }) }
   }
@@ -57,33 +55,29 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
     return isStored
   }
 
-  const save = async (shown: Records, typed: CoverageValues, onInsurerAsked: OnInsurerAsked) => {
-    const { before, values } = await mergeWithStored(shown, typed)
-    const [isPatientConfirmed, isCoverageConfirmed] = await Promise.all([
-      isFulfilled(sendPatient(before.patient, values)),
-      isFulfilled(sendCoverage(before.coverage, values)),
-    ])
-
-    const changes = { before, values, isPatientConfirmed, isCoverageConfirmed }
-    const resultAfterReload = finishSave(changes, onInsurerAsked)
-    // If both are confirmed, the form gets its result before the reload brings new records. Knowing that its text is saved, it
-    // then shows these records. Otherwise it would take its text for an unsaved change, and keep it.
-    const isConfirmed = isPatientConfirmed && isCoverageConfirmed
-    return isConfirmed || resultAfterReload
-  }
-
-  /** Saves the form's values, and returns whether everything was stored. */
+  /** Saves the form's values, whose texts have to be trimmed. Returns whether everything was stored. */
   const submitCoverageAndPatient = async (typed: CoverageValues, onInsurerAsked: OnInsurerAsked) => {
     if (!records) return false
     setSaving(true)
-    try {
-      return await save(records, typed, onInsurerAsked)
-    } catch {
-      // Only `mergeWithStored` can fail here, so nothing was sent.
+    const merged = await mergeWithStored(records, typed).catch(() => undefined)
+    if (!merged) {
+      // Nothing was sent.
       setSaving(false)
       onFailure()
       return false
     }
+
+    const { before, values } = merged
+    const [isPatientConfirmed, isCoverageConfirmed] = await Promise.all([
+      isFulfilled(sendPatient(before.patient, values)),
+      isFulfilled(sendCoverage(before.coverage, values)),
+    ])
+    const changes = { before, values, isPatientConfirmed, isCoverageConfirmed }
+    const isStoredAfterReload = finishSave(changes, onInsurerAsked)
+
+    // A confirmed save doesn't wait for the reload. The form has to know that its text is saved before the new records arrive:
+    // it would take the text for an unsaved change, and keep it in place of theirs.
+    return (isPatientConfirmed && isCoverageConfirmed) || isStoredAfterReload
   }
 
   return {

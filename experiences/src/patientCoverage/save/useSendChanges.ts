@@ -1,8 +1,8 @@
 import { stripTypename, useMutation } from '@zelto/utils/graphql'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import { NO_EXCLUSION } from '../coverageReaders'
 import { type CoverageValues, valuesOf } from '../form/coverageValues'
 import { CREATE_COVERAGE, UPDATE_COVERAGE, UPDATE_PATIENT } from '../patientCoverageQueries'
+import { NO_EXCLUSION } from '../readers/coverageReaders'
 import { type Records } from '../records/useRecords'
 import { coverageEvents, patientEvents } from './coverageEvents'
 import { toCoverageUpdate } from './coverageUpdate'
@@ -52,7 +52,7 @@ export const useSendChanges = ({ patientId, hasStructuredPayers, logEvent, reloa
     const { eligibilityExclusion } = values
     if (eligibilityExclusion === NO_EXCLUSION) return
     // A new coverage can't be created with an exclusion, so that is sent as an update. If this fails, the coverage exists
-    // already. `useSave` loads it before the next attempt, and then updates it instead of creating a second one.
+    // already. The next save can't create a second one: `useSave` loads the stored coverage before it creates any.
     const { patient, coverage } = await reload()
     if (!coverage) throw new Error('The new coverage is missing in the response, so it has no exclusion')
     await sendCoverageUpdate(coverage, { ...valuesOf(patient, coverage), eligibilityExclusion })

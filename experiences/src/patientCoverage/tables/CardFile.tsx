@@ -7,7 +7,7 @@ import { PDF } from '@zelto/platform/openedFiles/safeType'
 import { type CoverageDocumentReference } from '@zelto/wire/insurance'
 import { View } from 'react-native'
 import { type CardImage } from '../cards/CardImage'
-import { getResponseLastCheckedText } from '../coverageReaders'
+import { getLastUpdatedText } from '../readers/responseReaders'
 
 const OPEN_PDF = 'Click here to open in new tab'
 const SAVE_FILE = 'Click here to save the file'
@@ -27,7 +27,7 @@ interface Props {
  */
 export const CardFile = ({ image: { url, mimetype }, reference, onRemove }: Props) => {
   const { textLinkColor: color } = useTheme()
-  const updated = `Last Updated: ${getResponseLastCheckedText(reference)}`
+  const updated = `Last Updated: ${getLastUpdatedText(reference)}`
   return (
     <View>
       <HelperText>{updated}</HelperText>

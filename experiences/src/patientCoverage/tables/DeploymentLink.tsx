@@ -4,7 +4,7 @@ import { followLink } from '@zelto/platform/links/followLink'
 import { type EligibilityResponse, type SfDeployment } from '@zelto/wire/insurance'
 import { StyleSheet } from 'react-native'
 import { DEPLOYMENT_KEY_URL } from '../../insurance/codeSystems'
-import { getResponseDeployment, NO_DATA } from '../coverageReaders'
+import { getResponseDeployment, NO_DATA } from '../readers/responseReaders'
 
 const styles = StyleSheet.create({ text: { fontSize: 16 } })
 

@@ -1,17 +1,14 @@
-import { Button } from '@zelto/components/buttons/Button'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Divider } from '@zelto/components/layout/layout'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { useTheme } from '@zelto/components/styled'
-import { Body, HelperText } from '@zelto/components/text/textFamily'
-import { chooseFile } from '@zelto/platform/fileChooser'
+import { Body } from '@zelto/components/text/textFamily'
 import { InterposeView } from '@zelto/theme/InterposeView'
 import {
   type CoverageDocumentReference,
   type EligibilityResponse,
   type SfDeployment,
 } from '@zelto/wire/insurance'
-import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type CardImage } from '../cards/CardImage'
 import {
@@ -19,38 +16,19 @@ import {
   getResponseReasonCode,
   getResponseReasonText,
   getResponseStatusText,
-} from '../coverageReaders'
-import { CardFile } from './CardFile'
+} from '../readers/responseReaders'
 import { DeploymentLink } from './DeploymentLink'
+import { InsuranceCards } from './InsuranceCards'
+import { LabeledEntry } from './LabeledEntry'
 
-const ADD_CARD = 'Add Insurance Card Image'
-const UPDATING_CARDS = 'Updating images'
 const RETRIEVING = 'Retrieving a new eligibility response...'
-const SELECT_FILE = { id: 'select-image', defaultMessage: 'Select file' }
 
 const styles = StyleSheet.create({
   column: { width: 200, gap: 16 },
   box: { padding: 12, borderRadius: 8 },
-  entry: { gap: 4 },
-  value: { fontSize: 16 },
   pending: { gap: 12, alignItems: 'center' },
   pendingText: { fontWeight: '700', textAlign: 'center' },
 })
-
-interface EntryProps {
-  label: string
-  /** Whether screen readers announce each new value. */
-  isAnnounced?: boolean
-  children: ReactNode
-}
-
-/** A label above its value. */
-const Entry = ({ label, isAnnounced = false, children }: EntryProps) => (
-  <View role={isAnnounced ? 'status' : undefined} style={styles.entry}>
-    <HelperText>{label}</HelperText>
-    {typeof children === 'string' ? <Body style={styles.value}>{children}</Body> : children}
-  </View>
-)
 
 interface Props {
   /** The newest response. Missing values are displayed as "--". */
@@ -68,7 +46,7 @@ interface Props {
   onRemoveCard: (documentReferenceId: string) => void
 }
 
-/** The insurer's newest response about a patient, and the patient's insurance cards. */
+/** A narrow column with the insurer's newest response about a patient, and below it the patient's insurance cards. */
 export const InnerEligibilityResponse = ({
   eligibilityResponse,
   pollInProgress = false,
@@ -80,47 +58,29 @@ export const InnerEligibilityResponse = ({
   onRemoveCard,
 }: Props) => {
   const { tableRowShadedColor: backgroundColor } = useTheme()
-  const chooseCard = async () => {
-    const file = await chooseFile({ accept: 'image/*,application/pdf', id: 'imageUpload' })
-    if (file) onAddCard(file)
-  }
-  const findReference = (image: CardImage) =>
-    documentReferences.find(({ id }) => id?.value === image.document_reference_id)
-  const cards = [
-    <Entry key="add" label={ADD_CARD}>
-      <Button size="small" intent="secondary" labelMessage={SELECT_FILE} onPress={() => void chooseCard()} />
-    </Entry>,
-    ...images.map(image => (
-      <CardFile
-        key={image.document_reference_id}
-        image={image}
-        reference={findReference(image)}
-        onRemove={() => onRemoveCard(image.document_reference_id)}
-      />
-    )),
-  ]
   return (
     <View style={styles.column}>
       <InterposeView with={<Divider />} flexDirection="column" style={[styles.box, { backgroundColor }]}>
-        <Entry label="Eligibility Status" isAnnounced>
+        <LabeledEntry label="Eligibility Status" isAnnounced>
           {getResponseStatusText(eligibilityResponse)}
-        </Entry>
-        <Entry label="Eligibility Reason">{getResponseReasonText(eligibilityResponse)}</Entry>
-        <Entry label="Eligibility Reason Code">{getResponseReasonCode(eligibilityResponse)}</Entry>
-        <Entry label="Deployment">
+        </LabeledEntry>
+        <LabeledEntry label="Eligibility Reason">{getResponseReasonText(eligibilityResponse)}</LabeledEntry>
+        <LabeledEntry label="Eligibility Reason Code">
+          {getResponseReasonCode(eligibilityResponse)}
+        </LabeledEntry>
+        <LabeledEntry label="Deployment">
           <DeploymentLink response={eligibilityResponse} deployments={deployments} />
-        </Entry>
-        <Entry label="Last Checked At" isAnnounced>
+        </LabeledEntry>
+        <LabeledEntry label="Last Checked At" isAnnounced>
           {getResponseLastCheckedText(eligibilityResponse)}
-        </Entry>
-        {/* An array and not a fragment, so that there is also a divider between the cards. */}
-        {imageUpdateInProgress ? (
-          <Entry key="updating" label={UPDATING_CARDS}>
-            <Spinner size="large" />
-          </Entry>
-        ) : (
-          cards
-        )}
+        </LabeledEntry>
+        <InsuranceCards
+          images={images}
+          references={documentReferences}
+          isUpdating={imageUpdateInProgress}
+          onAdd={onAddCard}
+          onRemove={onRemoveCard}
+        />
       </InterposeView>
       {/* Always rendered: screen readers only announce a text that appears in an existing status. */}
       <View role="status">

@@ -10,7 +10,7 @@ import {
   getResponseReasonText,
   getResponseStatusText,
   NO_DATA,
-} from '../coverageReaders'
+} from '../readers/responseReaders'
 import { DeploymentLink } from './DeploymentLink'
 import { countPages, itemsOnPage } from './historyPages'
 import { PageButtons } from './PageButtons'
@@ -51,6 +51,7 @@ const MIN_CELL_WIDTH = 110
 interface Props {
   /** Newest first. */
   eligibilityResponses?: EligibilityResponse[]
+  /** All deployments (programmes of payers). The column "Deployment" links to the one for which the insurer was asked. */
   deployments?: SfDeployment[]
 }
 

@@ -1,5 +1,5 @@
 import { type Coverage, type EligibilityResponse, type Patient } from '@zelto/wire/insurance'
-import { getBirthDateString, getFirstName, getLastName } from '../coverageReaders'
+import { getBirthDateString, getFirstName, getLastName } from '../readers/patientReaders'
 
 type Value = string | null | undefined
 
@@ -16,7 +16,7 @@ export const getDiscrepancyItems = (
   const comparisons = (response?.contained ?? []).flatMap(
     ({ patient: theirPatient, coverage: theirCoverage }): [name: string, insurer: Value, stored: Value][] => {
       const theirGrouping = theirCoverage?.grouping
-      // A member id only counts together with a plan or a group. The reason for this rule isn't known.
+      // The member id is only compared if the response also has a `grouping`, the record with the plan and the group.
       const theirMemberId = theirGrouping && theirCoverage?.subscriberId?.value
       return [
         ['first name', getFirstName(theirPatient), getFirstName(patient)],

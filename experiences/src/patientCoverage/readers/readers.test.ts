@@ -4,19 +4,17 @@ import {
   ELIGIBILTY_EXCLUSION_URI,
   REASON_URL,
   STATUS_URL,
-} from '../insurance/codeSystems'
+} from '../../insurance/codeSystems'
+import { getCarrierDropdownOptions } from './carrierOptions'
+import { getEligibilityExclusion } from './coverageReaders'
+import { getBirthDateString, getFirstName, getLastName } from './patientReaders'
 import {
-  getBirthDateString,
-  getCarrierDropdownOptions,
-  getEligibilityExclusion,
-  getFirstName,
-  getLastName,
   getResponseDeployment,
   getResponseLastCheckedText,
   getResponseReasonCode,
   getResponseReasonText,
   getResponseStatusText,
-} from './coverageReaders'
+} from './responseReaders'
 
 const v = <Value>(value: Value) => ({ value })
 const at = (time: string) => ({ valueUs: Date.parse(time) * 1000 })
