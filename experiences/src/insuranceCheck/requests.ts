@@ -52,8 +52,8 @@ export const enteredCoverage = (
 })
 
 /**
- * For PATCH /coverage: the stored coverage with the insurer's data. Undefined if these don't differ, or if the stored
- * coverage has no `grouping`, the record for the plan and the group.
+ * For PATCH /coverage: the stored coverage with the insurer's data. Undefined if there is nothing to save: the data don't differ,
+ * or the stored coverage is incomplete. A complete one has a `grouping`, the record for the plan and the group.
  */
 export const correctedCoverage = (
   stored: Coverage,
@@ -99,7 +99,7 @@ export const cardImages = (front: File, back: File | undefined, { id }: Coverage
  * For PATCH /applicant_tasks/rovivi_history: the consent that the insurance may pay the programme. The record is the health
  * history, which is a part of the application. After the application it must stay complete, so `is_complete` is left out.
  */
-export const consent = (place: Place | undefined) => ({
+export const consentBody = (place: Place | undefined) => ({
   aob_accepted: true,
   ...(!isAfterApplication(place) && { is_complete: false }),
 })

@@ -26,6 +26,7 @@ export const useInsuranceCheck = (props: CheckProps) => {
   const insurers = useInsurers(props, loadKey)
   const records = useStoredRecords(props, { ...store, loadKey })
 
+  // Each of the following hooks is for some of the buttons, and changes the state only after a press of one of them.
   const { organizationOf } = insurers
   const { saveEntry, saveCorrections, saveImages } = useSaves(props, { ...store, organizationOf })
   const { submit, skip } = useSubmitAndSkip(props, { setState, saveEntry })

@@ -16,7 +16,8 @@ export const StillChecking = (props: ResultProps) => {
       {...props}
       stage="stillChecking"
       path="/timeout"
-      viewedContent={[epLocation, onContinue]}
+      // In the new version, another `epLocation` or `onContinue` counts as another view.
+      pageViewDependencies={[epLocation, onContinue]}
       title={messages.thanksForSubmittingNoName}
       texts={[hasTextForCompleted ? messages.verifyingCoverageParagraph : messages.timeoutCoverage]}
       testIDs={{ container: 'timeout-container', button: 'timeoutContinueButton' }}
