@@ -70,7 +70,10 @@ export const initialFlow: Flow = {
   hasSecondTry: false,
 }
 
-/** The button of a page was pressed. If the page has a form, its answers are now being saved. */
+/**
+ * The button of a page was pressed. If the page has a form, its answers are now being saved. The first form is replaced by
+ * `waiting` at once. Later forms stay until the save has ended, with a spinner in their button.
+ */
 export const afterSubmit = (flow: Flow): Flow => {
   const { page, pagesBefore } = flow
   if (page === 'refused' || page === 'notSaved')

@@ -17,7 +17,7 @@ export const isResponseTo = (
 
 /**
  * Loads the insurer's response about a coverage. As long as there is none, the function resolves with undefined, or rejects
- * since the portal answers with the status 404.
+ * since the portal answers with the status 404. Callers ask again after any failure, so they needn't tell a 404 from others.
  */
 export const loadResponse = async (epGet: Requests['epGet'], coverage: NormalizedCoverage) => {
   const response: NormalizedEligibilityResponse | undefined = await epGet('/normalized_eligibility_responses')

@@ -77,7 +77,8 @@ export const usePortalRecords = () => {
 
   /**
    * Saves the coverage, the consent and the person, one after the other, and returns the coverage as it is stored then. If
-   * one of them fails, the function rejects, and what was saved before stays. The next submit sends the answers again.
+   * one of them fails, the function rejects, and what was saved before stays. `records` have to be loaded anew for each save:
+   * after a failure, they contain a coverage that was just created, which would otherwise be created again.
    */
   const saveAnswers = async (untrimmed: Answers, records: PortalRecords, { hasPerson }: Options) => {
     // Insurers don't recognise a member id with a space at its end.
