@@ -52,9 +52,10 @@ export const getDiscrepancies = (
   for (const record of contained ?? []) {
     const recordData = insurersData(record)
     for (const field of FIELDS) {
-      const theirs = recordData[field]
-      const own = applicantsData[field]
-      if (theirs !== undefined && own !== undefined && !isSameText(theirs, own)) discrepancies[field] = theirs
+      const insurersValue = recordData[field]
+      const applicantsValue = applicantsData[field]
+      if (insurersValue === undefined || applicantsValue === undefined) continue
+      if (!isSameText(insurersValue, applicantsValue)) discrepancies[field] = insurersValue
     }
   }
   return discrepancies

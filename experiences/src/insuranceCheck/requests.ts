@@ -32,11 +32,21 @@ const wrap = (value: string) => ({ value })
 
 const subscriberOf = (zeltoId: string) => ({ uri: wrap(`Patient/${zeltoId}`) })
 
-/** The insurer of a plan. Without an organization id, it is only a name. */
+/** The payor is the insurer's organization in the programme's records. Without an organization id, it is only a name. */
 export const payorOf = (plan: string, organizationId: string | undefined): Reference => ({
   display: wrap(plan),
   ...(organizationId && { uri: wrap(`Organization/${organizationId}`) }),
 })
+
+/**
+ * The payor to save for the plan that was entered. Undefined if the stored one stays: staff may have chosen another organization for
+ * the same plan.
+ */
+export const changedPayor = (stored: Coverage, plan: string, organizationId: string | undefined) => {
+  const hasOrganization = !!stored.payor?.[0]?.uri?.value
+  const isSamePlan = plan === getPlanName(stored)
+  return isSamePlan && hasOrganization ? undefined : payorOf(plan, organizationId)
+}
 
 /** For PATCH /coverage: the stored coverage with the values of a submitted form. Without a `payor`, the stored one stays. */
 export const enteredCoverage = (

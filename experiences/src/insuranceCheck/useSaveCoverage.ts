@@ -8,8 +8,8 @@ import { type Discrepancies } from './getDiscrepancies'
 import { loadCoverages } from './loaders'
 import { logged } from './logged'
 import { mergeEntry } from './mergeEntry'
-import { getPlanName, isStored } from './readers'
-import { correctedCoverage, enteredCoverage, newCoverage, payorOf } from './requests'
+import { isStored } from './readers'
+import { changedPayor, correctedCoverage, enteredCoverage, newCoverage } from './requests'
 import { useSaveTracker } from './useSaveTracker'
 
 export interface CoverageSaveOptions extends CheckStore {
@@ -66,9 +66,7 @@ export const useSaveCoverage = (
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')
       if (!isStored(stored)) return create(newCoverage(values, organizationId))
 
-      // The payor is the insurer's organization. For the same plan it stays, since staff may have chosen another one.
-      const keepsPayor = plan === getPlanName(stored) && !!stored.payor?.[0]?.uri?.value
-      const payor = structuredPayersEnabled && !keepsPayor ? payorOf(plan, organizationId) : undefined
+      const payor = structuredPayersEnabled ? changedPayor(stored, plan, organizationId) : undefined
       return replace(enteredCoverage(stored, values, { zeltoId, payor }))
     },
 

@@ -38,11 +38,11 @@ export const Result = (props: Props) => {
   const button = useResultButton(stage, epLocation)
   usePageView(path, { trackPageViewed, dependencies: pageViewDependencies })
 
-  // Within the health history, the website can show its next page without a press of the button. The old version does that after
-  // each result, and has no button there. The new version does that only on `stillChecking`, which has no result to read yet. Its
-  // button is still shown, since a website may stay on this page.
-  const isReadingNeeded = !useIsOldVersion() && stage !== 'stillChecking'
-  const continuesAtOnce = epLocation === IN_HEALTH_HISTORY && !isReadingNeeded
+  // Within the health history, the old version leads to the website's next page at once, and has no button. The new version does so
+  // only on `stillChecking`, where there is no result to read yet. Its button is shown all the same, since a website may stay on
+  // this page.
+  const needsNoPress = useIsOldVersion() || stage === 'stillChecking'
+  const continuesAtOnce = epLocation === IN_HEALTH_HISTORY && needsNoPress
   const hasContinued = useRef(false)
   const continueOnce = useEffectEvent(() => {
     // React's strict mode runs the effect twice.
