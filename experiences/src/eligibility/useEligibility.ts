@@ -42,7 +42,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
   const requests = useRequestContext()
   const { epGet } = requests
   const { endInsurance } = useStepEnds(env)
-  const { loadRecords, saveAnswers } = usePortalRecords()
+  const { beginSave } = usePortalRecords()
   const isUnmounted = useIsUnmounted()
   const [flow, setFlow] = useState(initialFlow)
   const { page, coverage, response } = flow
@@ -63,7 +63,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
   const saveForm = async ({ mergeServerAnswers }: Submission) => {
     // All pages with a form but the first one also ask for the applicant's name and birth date.
     const hasPerson = page !== 'firstForm'
-    const records = await loadRecords({ hasPerson })
+    const { records, saveAnswers } = await beginSave({ hasPerson })
 
     // If another device has changed the answers of this page, the merge returns nothing to send. The form then shows the changed
     // answers, and the applicant has to check and submit them again.
@@ -74,7 +74,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     }
 
     setFlow(afterSubmit)
-    const savedCoverage = await saveAnswers(mergedAnswers, records, { hasPerson })
+    const savedCoverage = await saveAnswers(mergedAnswers)
     // `endInsurance` removes the step's card from Today. Until the save has succeeded, the applicant needs the card to try
     // again.
     void endInsurance()
