@@ -53,8 +53,9 @@ export const Eligibility = (props: EligibilityProps) => {
   const loadFeatureFlags = useEffectEvent(() => context.retrieveFeatureFlags())
   useEffect(() => void loadFeatureFlags().catch(captureException), [])
 
-  // After each response of the insurer, the spinner replaces the form for a moment. Applicants see that something has changed, and
-  // can't press a button that is just being replaced. The form is then mounted anew, and so starts with the response.
+  // After each response of the insurer, the spinner replaces the form for a moment. Applicants see that something has
+  // changed, and can't press a button that is just being replaced. The form is then mounted anew, and so starts with the
+  // response.
   const hasNewResponse = useHasJustChanged(step.flow.response)
 
   const schema = context.formSchemas.eligibility

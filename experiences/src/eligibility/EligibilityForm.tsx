@@ -25,15 +25,16 @@ interface Props extends Pick<DynamicFormProps, 'isMobile' | 'draft' | 'onChange'
 }
 
 /**
- * The form of the insurance step, with the page that the step's state says. The form starts with the applicant's stored data and
- * the insurer's last response, so each new response needs a newly mounted form.
+ * The form of the insurance step, with the page that the step's state says. The form starts with the applicant's stored data
+ * and the insurer's last response, so each new response needs a newly mounted form.
  */
 export const EligibilityForm = ({ schema, step, ...formProps }: Props) => {
   const { user, roviviHistory, opsTasks, isRetrievingStatus } = useContext(RoviviHistoryContext)
   const { analyticsClient } = useContext(ZeltoContextComponents)
   const { page, activity, coverage, response } = step.flow
 
-  // A form with a response replaces an earlier form. So the page scrolls to its start, and screen readers begin to read there.
+  // A form with a response replaces an earlier form. So the page scrolls to its start, and screen readers begin to read
+  // there.
   const { style, ...pageStart } = usePageStart(response ? 1 : 0)
   return (
     <View {...pageStart} style={[style, styles.centered]}>

@@ -139,8 +139,8 @@ export const afterPause = (flow: Flow): Flow => ({ ...flow, page: 'manualReview'
 export const afterBack = (flow: Flow): Flow => {
   const { page, hasSeenCorrections } = flow
   const pagesBefore = flow.pagesBefore.slice(0, -1)
-  // "Back" on `refused` means that the applicant doesn't want to correct anything. No form opens: after a pause the step says
-  // that people look into it.
+  // "Back" on `refused` means that the applicant doesn't want to correct anything. No form opens: after a pause the step
+  // says that people look into it.
   if (page === 'refused') return { ...flow, page: 'waiting', activity: 'pause', pagesBefore }
   return {
     ...flow,

@@ -65,8 +65,8 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     const hasPerson = page !== 'firstForm'
     const { records, saveAnswers } = await beginSave({ hasPerson })
 
-    // If another device has changed the answers of this page, the merge returns nothing to send. The form then shows the changed
-    // answers, and the applicant has to check and submit them again.
+    // If another device has changed the answers of this page, the merge returns nothing to send. The form then shows the
+    // changed answers, and the applicant has to check and submit them again.
     const mergedAnswers = mergeServerAnswers(startingAnswers({ ...records, eligibilityResponse: response }))
     if (!mergedAnswers) {
       showTop()

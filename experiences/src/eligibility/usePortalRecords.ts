@@ -77,8 +77,8 @@ export const usePortalRecords = () => {
 
   return {
     /**
-     * Begins to save a page: loads the newest records, with which the page's answers can be merged. `saveAnswers` belongs to these
-     * records. After a failure, begin anew: the coverage may have been created already, and must not be created again.
+     * Begins to save a page: loads the newest records, with which the page's answers can be merged. `saveAnswers` belongs to
+     * these records. After a failure, begin anew: the coverage may have been created already, and must not be created again.
      */
     beginSave: async (options: Options) => {
       const records = await loadRecords(options)
@@ -86,8 +86,8 @@ export const usePortalRecords = () => {
         records,
 
         /**
-         * Saves the coverage, the consent and the person, one after the other, and returns the coverage as it is stored then. If
-         * one of them fails, the function rejects, and what was saved before stays.
+         * Saves the coverage, the consent and the person, one after the other, and returns the coverage as it is stored
+         * then. If one of them fails, the function rejects, and what was saved before stays.
          */
         saveAnswers: async (untrimmed: Answers) => {
           // Insurers don't recognise a member id with a space at its end.

@@ -39,8 +39,8 @@ export const payorOf = (plan: string, organizationId: string | undefined): Refer
 })
 
 /**
- * The payor to save for the plan that was entered. Undefined if the stored one stays: staff may have chosen another organization for
- * the same plan.
+ * The payor to save for the plan that was entered. Undefined if the stored one stays: staff may have chosen another
+ * organization for the same plan.
  */
 export const changedPayor = (stored: Coverage, plan: string, organizationId: string | undefined) => {
   const hasOrganization = !!stored.payor?.[0]?.uri?.value
@@ -62,8 +62,8 @@ export const enteredCoverage = (
 })
 
 /**
- * For PATCH /coverage: the stored coverage with the insurer's data. Undefined if there is nothing to save: the data don't differ,
- * or the stored coverage is incomplete. A complete one has a `grouping`, the record for the plan and the group.
+ * For PATCH /coverage: the stored coverage with the insurer's data. Undefined if there is nothing to save: the data don't
+ * differ, or the stored coverage is incomplete. A complete one has a `grouping`, the record for the plan and the group.
  */
 export const correctedCoverage = (
   stored: Coverage,

@@ -71,8 +71,8 @@ export const useSaveCoverage = (
     },
 
     /**
-     * Saves the insurer's plan, group and member id, where they differ. If staff have changed the insurance since the insurer
-     * checked it, their data are newer: they stay, and the applicant continues as after a save.
+     * Saves the insurer's plan, group and member id, where they differ. If staff have changed the insurance since the
+     * insurer checked it, their data are newer: they stay, and the applicant continues as after a save.
      */
     correctCoverage: async (discrepancies: Discrepancies) => {
       const corrected = correctedCoverage(shownCoverage, discrepancies, zeltoId)

@@ -13,8 +13,8 @@ interface Options extends CheckStore {
 }
 
 /**
- * Loads the applicant and their insurance into the state, and then the insurer's responses, which decide the first screen. If a
- * later load brings a new response, `afterResponses` says which screens it can replace.
+ * Loads the applicant and their insurance into the state, and then the insurer's responses, which decide the first screen.
+ * If a later load brings a new response, `afterResponses` says which screens it can replace.
  */
 export const useStoredRecords = (props: CheckProps, { state, setState, loadKey }: Options) => {
   // Among the properties are the `Rules` for responses, which a website can change during a load.

@@ -12,9 +12,9 @@ interface Options extends Pick<CheckStore, 'setState'> {
 }
 
 /**
- * What the buttons "Next" and "Skip" of the forms do. "Next" saves the form. People without a sponsor then go on to the website's
- * next page, and all others wait for the insurer. "Skip" always leads to the next page. The website's function that is called for
- * that depends on the place of the check:
+ * What the buttons "Next" and "Skip" of the forms do. "Next" saves the form. People without a sponsor then go on to the
+ * website's next page, and all others wait for the insurer. "Skip" always leads to the next page. The website's function
+ * that is called for that depends on the place of the check:
  *
  * |                           | in the health history | elsewhere    |
  * | ------------------------- | --------------------- | ------------ |

@@ -40,8 +40,8 @@ export const CameraButton = ({ direction, onPress, imageSrc }: Props) => {
 
   const view = useRef<View>(null)
   const lastImage = useRef(imageSrc)
-  // The focus is lost when the photo replaces the button that had it, and when "Retry" disappears together with the photo. Then
-  // the focus moves to the view that appears here instead.
+  // The focus is lost when the photo replaces the button that had it, and when "Retry" disappears together with the photo.
+  // Then the focus moves to the view that appears here instead.
   useEffect(() => {
     if (imageSrc === lastImage.current) return
     lastImage.current = imageSrc

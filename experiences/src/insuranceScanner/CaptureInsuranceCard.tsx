@@ -69,8 +69,8 @@ export const CaptureInsuranceCard = ({
   ...formProps
 }: Props) => {
   const { card, error } = formProps
-  // The person can review the scanned data, or those that the website already has, unless the last scan has failed. `card` doesn't
-  // change while they type, so an emptied field doesn't lock the form.
+  // The person can review the scanned data, or those that the website already has, unless the last scan has failed. `card`
+  // doesn't change while they type, so an emptied field doesn't lock the form.
   const canReview = !error && !!(card.insuranceMemberId || card.insuranceGroupId)
   const hasPhoto = !!(frontImage || backImage)
 

@@ -35,8 +35,8 @@ export interface InsuranceFormProps {
   /** Replaces the text below the title. */
   subheader?: MessageDescriptor
   /**
-   * Called with the values when the form is submitted. Resolves with false if that has failed: the form can then be submitted
-   * again at once. Without `onContinue`, there is no submit button.
+   * Called with the values when the form is submitted. Resolves with false if that has failed: the form can then be
+   * submitted again at once. Without `onContinue`, there is no submit button.
    */
   onContinue?: (values: InsuranceCard) => unknown
   /** Called by the button "Retry". Without it, there is no such button. */

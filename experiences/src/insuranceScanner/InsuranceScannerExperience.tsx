@@ -95,7 +95,7 @@ const InsuranceScanner = ({
 }
 
 /**
- * Collects an applicant's insurance on a website. On a phone, people take photos of the insurance card, which are scanned. On
- * a computer, they can have a link sent to their phone. In both cases, they can also enter the data by hand.
+ * Collects an applicant's insurance on a website. On a phone, people take photos of the insurance card, which are scanned.
+ * On a computer, they can have a link sent to their phone. In both cases, they can also enter the data by hand.
  */
 export const InsuranceScannerExperience = withZelto(InsuranceScanner)

@@ -17,7 +17,10 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Contains the current screen. Each screen scrolls the page to its top. From the second one on, screen readers begin to read there. */
+/**
+ * Contains the current screen. Each screen scrolls the page to its top. From the second one on, screen readers begin to read
+ * there.
+ */
 export const ScannerFrame = ({ stage, children }: { stage: Stage; children: ReactNode }) => {
   const view = useRef<View>(null)
   const focusedStage = useRef(stage)

@@ -92,8 +92,8 @@ export const startScanner = ({
 const showStage = (state: ScannerState, stage: Stage): ScannerState => ({ ...state, stage, error: undefined })
 
 /**
- * Applies the result of a scan, unless the person is typing the data on another screen by now. If the photos have changed since,
- * the result is ignored altogether: `isScanning` was set anew with the photos.
+ * Applies the result of a scan, unless the person is typing the data on another screen by now. If the photos have changed
+ * since, the result is ignored altogether: `isScanning` was set anew with the photos.
  */
 const endScan = (state: ScannerState, photos: Photos, result: Partial<ScannerState>): ScannerState => {
   const hasSamePhotos = state.photos.front === photos.front && state.photos.back === photos.back

@@ -8,9 +8,9 @@ export interface ScreenState {
   stage: Stage
   isPhone: boolean
   /**
-   * Whether the person has been on the form for typed data (`MANUAL`), since they have no card or the website has forced it. Such
-   * a person can scan a card after all only if the website stops forcing the form. "Back" then leads to the form, which now
-   * contains the scanned data.
+   * Whether the person has been on the form for typed data (`MANUAL`), since they have no card or the website has forced it.
+   * Such a person can scan a card after all only if the website stops forcing the form. "Back" then leads to the form, which
+   * now contains the scanned data.
    */
   hasSwitchedToManual: boolean
 }
@@ -39,6 +39,7 @@ const SWITCHES_TO_MANUAL: Partial<Record<Stage, Press>> = {
 }
 
 /**
- * Whether a website is told that the person types the data instead of scanning the card. The same link on `SMS` isn't reported.
+ * Whether a website is told that the person types the data instead of scanning the card. The same link on `SMS` isn't
+ * reported.
  */
 export const isSwitchToManual = (stage: Stage, press: Press) => SWITCHES_TO_MANUAL[stage] === press

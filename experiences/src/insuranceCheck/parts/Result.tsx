@@ -38,9 +38,9 @@ export const Result = (props: Props) => {
   const button = useResultButton(stage, epLocation)
   usePageView(path, { trackPageViewed, dependencies: pageViewDependencies })
 
-  // Within the health history, the old version leads to the website's next page at once, and has no button. The new version does so
-  // only on `stillChecking`, where there is no result to read yet. Its button is shown all the same, since a website may stay on
-  // this page.
+  // Within the health history, the old version leads to the website's next page at once, and has no button. The new version
+  // does so only on `stillChecking`, where there is no result to read yet. Its button is shown all the same, since a website
+  // may stay on this page.
   const needsNoPress = useIsOldVersion() || stage === 'stillChecking'
   const continuesAtOnce = epLocation === IN_HEALTH_HISTORY && needsNoPress
   const hasContinued = useRef(false)

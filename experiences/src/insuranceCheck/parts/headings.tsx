@@ -5,8 +5,8 @@ import { type TextStyle } from 'react-native'
 import { isPhoneBrowser } from '../../insurance/isPhoneBrowser'
 import { useIsOldVersion } from '../useIsOldVersion'
 
-// The headings of the insurance check. Websites also use them for their own pages. On phones, both versions of the check have
-// the same smaller headings.
+// The headings of the insurance check. Websites also use them for their own pages. On phones, both versions of the check
+// have the same smaller headings.
 
 type HeadingProps = ComponentProps<typeof Heading2>
 

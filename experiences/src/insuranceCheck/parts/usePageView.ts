@@ -9,8 +9,8 @@ interface Options extends Pick<Tracking, 'trackPageViewed'> {
 
 /**
  * Reports to analytics that a screen is viewed. The old version of the check does so once for each screen. The new version
- * counts another view when `trackPageViewed` or one of the `dependencies` changes, so a website should pass the same function
- * in each render. Websites compare the numbers with earlier ones, so both ways of counting have to stay.
+ * counts another view when `trackPageViewed` or one of the `dependencies` changes, so a website should pass the same
+ * function in each render. Websites compare the numbers with earlier ones, so both ways of counting have to stay.
  */
 export const usePageView = (path: string, { trackPageViewed, dependencies = [] }: Options) => {
   const isCountedOnce = useIsOldVersion()

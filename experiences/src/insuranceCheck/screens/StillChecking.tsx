@@ -4,7 +4,8 @@ import { isAfterApplication } from '../places'
 import { useIsOldVersion } from '../useIsOldVersion'
 
 /**
- * Shown if the insurer hasn't responded in time. People without a sponsor need no insurance, and see it after a refusal, too.
+ * Shown if the insurer hasn't responded in time. People without a sponsor need no insurance, and see it after a refusal,
+ * too.
  */
 export const StillChecking = (props: ResultProps) => {
   const { epLocation, onContinue } = props
