@@ -26,7 +26,7 @@ export interface OldVersionProps extends Tracking, Rules {
   epLocation?: Place
   /** Leads to the website's next page. */
   onContinue?: () => void
-  /** Replaces `onContinue` for "Skip" buttons within the health history. Unused elsewhere. */
+  /** Replaces `onContinue` within the health history for "Skip" buttons (`useSubmitAndSkip.ts`). Unused elsewhere. */
   onSkip?: () => void
 }
 
