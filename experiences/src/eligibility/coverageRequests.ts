@@ -38,7 +38,8 @@ export const saveCoverage = async (
   const send = (body: object) => (stored?.coverageId ? epPatch(PATH, body) : epPost(PATH, body))
   const body = createOrUpdateCoverageReq(answers, stored?.coverageId)
 
-  // `body` has no empty group id, which would leave the stored one as it is.
+  // `body` never contains an empty group id. Without a group id, the portal keeps the stored one. So if the applicant has
+  // removed it, an empty one is added here.
   const isGroupRemoved = !!stored?.groupId && answers.groupId === ''
   const reply = isGroupRemoved
     ? await send({ ...body, groupId: '' }).catch(failure => {

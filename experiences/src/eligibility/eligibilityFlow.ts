@@ -70,7 +70,10 @@ export const initialFlow: Flow = {
   hasSecondTry: false,
 }
 
-/** The button of a page was pressed. If the page has a form, its answers are now being saved. */
+/**
+ * The button of a page was pressed. If the page has a form, its answers are now being saved. The first form is replaced by
+ * `waiting` at once. Later forms stay until the save has ended, with a spinner in their button.
+ */
 export const afterSubmit = (flow: Flow): Flow => {
   const { page, pagesBefore } = flow
   if (page === 'refused' || page === 'notSaved')
@@ -136,8 +139,8 @@ export const afterPause = (flow: Flow): Flow => ({ ...flow, page: 'manualReview'
 export const afterBack = (flow: Flow): Flow => {
   const { page, hasSeenCorrections } = flow
   const pagesBefore = flow.pagesBefore.slice(0, -1)
-  // "Back" on `refused` means that the applicant doesn't want to correct anything. No form opens: after a pause the step says
-  // that people look into it.
+  // "Back" on `refused` means that the applicant doesn't want to correct anything. No form opens: after a pause the step
+  // says that people look into it.
   if (page === 'refused') return { ...flow, page: 'waiting', activity: 'pause', pagesBefore }
   return {
     ...flow,

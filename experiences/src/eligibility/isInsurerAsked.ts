@@ -12,6 +12,7 @@ const EXTERNAL_REFERRAL_PREFIX = 'ext_'
  * plan, but not for those who come by themselves or through an external referral.
  */
 export const isInsurerAsked = ({ opsTasks, earlyQualification }: Applicant) => {
+  // "DTP" stands for "direct to patient".
   const comesDirectly = opsTasks?.deployment?.deploymentKey === DTP_DEPLOYMENT_KEY
   const isReferred = !!earlyQualification?.referralChannelOptOther?.startsWith(EXTERNAL_REFERRAL_PREFIX)
   return !comesDirectly && !isReferred

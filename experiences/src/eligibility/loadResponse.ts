@@ -1,8 +1,6 @@
 import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { type Requests } from '../contexts/RequestContext'
-
-/** Insurers write the same member id with and without hyphens and spaces. */
-const toComparable = (memberId: string | null | undefined) => memberId?.replace(/[\W_]/g, '').toUpperCase()
+import { toComparableMemberId } from '../insurance/toComparableMemberId'
 
 /**
  * Whether a response is about this coverage. After the applicant has corrected the member id, a response about the old one
@@ -12,14 +10,14 @@ export const isResponseTo = (
   coverage: NormalizedCoverage,
   { originalInformation }: NormalizedEligibilityResponse,
 ) => {
-  const checkedId = toComparable(originalInformation?.memberId)
-  const storedId = toComparable(coverage.memberId)
+  const checkedId = toComparableMemberId(originalInformation?.memberId)
+  const storedId = toComparableMemberId(coverage.memberId)
   return !checkedId || !storedId || checkedId === storedId
 }
 
 /**
  * Loads the insurer's response about a coverage. As long as there is none, the function resolves with undefined, or rejects
- * since the portal answers with the status 404.
+ * since the portal answers with the status 404. Callers ask again after any failure, so they needn't tell a 404 from others.
  */
 export const loadResponse = async (epGet: Requests['epGet'], coverage: NormalizedCoverage) => {
   const response: NormalizedEligibilityResponse | undefined = await epGet('/normalized_eligibility_responses')

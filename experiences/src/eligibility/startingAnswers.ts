@@ -28,7 +28,8 @@ export const startingAnswers = ({
   const { firstName, lastName, dateOfBirth, gender } = user ?? {}
   const { aobAccepted } = roviviHistory ?? {}
 
-  // The order matters: if two records have a field with the same name, the later one wins.
+  // The order matters: if two records have a field with the same name, the later one wins. So no field of the health history
+  // can replace any of the others.
   return {
     ...roviviHistory,
     firstName,

@@ -42,17 +42,17 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
   const requests = useRequestContext()
   const { epGet } = requests
   const { endInsurance } = useStepEnds(env)
-  const { loadRecords, saveAnswers } = usePortalRecords()
+  const { beginSave } = usePortalRecords()
   const isUnmounted = useIsUnmounted()
   const [flow, setFlow] = useState(initialFlow)
   const { page, coverage, response } = flow
   useFlowActivity(flow, setFlow)
 
-  /** Shows a spinner in the page's button until `action` has ended. If it fails, the button can be pressed again. */
-  const leave = async (action: () => Promise<unknown>) => {
+  /** Shows a spinner in the page's button until `openNextStep` has ended. If it fails, the button can be pressed again. */
+  const leaveStep = async (openNextStep: () => Promise<unknown>) => {
     setFlow(before => ({ ...before, activity: 'leaving' }))
     try {
-      await action()
+      await openNextStep()
     } finally {
       // A save that was still running may have started the polling in the meantime. The polling continues.
       setFlow(before => (before.activity === 'leaving' ? { ...before, activity: 'none' } : before))
@@ -63,16 +63,18 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
   const saveForm = async ({ mergeServerAnswers }: Submission) => {
     // All pages with a form but the first one also ask for the applicant's name and birth date.
     const hasPerson = page !== 'firstForm'
-    const records = await loadRecords({ hasPerson })
-    const answers = mergeServerAnswers(startingAnswers({ ...records, eligibilityResponse: response }))
-    if (!answers) {
-      // Another device has changed this page. The form shows the new answers now, and the applicant has to submit them again.
+    const { records, saveAnswers } = await beginSave({ hasPerson })
+
+    // If another device has changed the answers of this page, the merge returns nothing to send. The form then shows the
+    // changed answers, and the applicant has to check and submit them again.
+    const mergedAnswers = mergeServerAnswers(startingAnswers({ ...records, eligibilityResponse: response }))
+    if (!mergedAnswers) {
       showTop()
       return false
     }
 
     setFlow(afterSubmit)
-    const savedCoverage = await saveAnswers(answers, records, { hasPerson })
+    const savedCoverage = await saveAnswers(mergedAnswers)
     // `endInsurance` removes the step's card from Today. Until the save has succeeded, the applicant needs the card to try
     // again.
     void endInsurance()
@@ -105,7 +107,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
      * again with the next page.
      */
     submit: async (answers: Answers, _isLastPage: boolean, submission: Submission) => {
-      if (LAST_PAGES.includes(page)) return leave(onContinue)
+      if (LAST_PAGES.includes(page)) return leaveStep(onContinue)
       if (page === 'refused' || page === 'notSaved') {
         // Neither page has answers of its own. On `notSaved`, the answers of the previous form still have to be sent.
         setFlow(afterSubmit)
@@ -123,7 +125,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     goBack: () => setFlow(afterBack),
 
     skip: () =>
-      leave(async () => {
+      leaveStep(async () => {
         // `onContinue` comes last: on a website it may open another page, which would cancel the requests of `endInsurance`.
         await endInsurance()
         if (!isUnmounted()) await onContinue()

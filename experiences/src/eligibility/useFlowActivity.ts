@@ -8,7 +8,10 @@ import { loadResponse } from './loadResponse'
 const POLL_TIMES = { delayMs: 1000, intervalMs: 5000, timeoutMs: 30_000 }
 const PAUSE_MS = 1000
 
-/** Does what `flow.activity` says: polls for the insurer's response to the saved coverage, or ends a pause. */
+/**
+ * Does what `flow.activity` says: polls for the insurer's response to the saved coverage, or ends the pause after "Back" on
+ * the page `refused`. In both cases the applicant sees a spinner.
+ */
 export const useFlowActivity = ({ activity, coverage }: Flow, setFlow: Dispatch<SetStateAction<Flow>>) => {
   const { epGet } = useRequestContext()
   usePoll({

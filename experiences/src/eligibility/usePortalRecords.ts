@@ -11,7 +11,7 @@ import { type Answers, loadCoverage, saveCoverage } from './coverageRequests'
 import { updateUserReq } from './updateUserReq'
 
 /** What the enrollment portal has stored about the applicant, as far as the insurance step needs it. */
-export interface PortalRecords {
+interface PortalRecords {
   user: ApplicantUser | null
   /** The answers of the health history. The consent that the insurance may pay the programme is one of them. */
   roviviHistory: RoviviHistoryTask | null | undefined
@@ -75,18 +75,29 @@ export const usePortalRecords = () => {
     setUser?.({ ...user, ...changes })
   }
 
-  /**
-   * Saves the coverage, the consent and the person, one after the other, and returns the coverage as it is stored then. If
-   * one of them fails, the function rejects, and what was saved before stays. The next submit sends the answers again.
-   */
-  const saveAnswers = async (untrimmed: Answers, records: PortalRecords, { hasPerson }: Options) => {
-    // Insurers don't recognise a member id with a space at its end.
-    const answers: Answers = trimTexts(untrimmed)
-    const coverage = await saveCoverage(requests, answers, records.coverage)
-    await saveConsent(answers.acceptAssignmentOfBenefitConsent, records)
-    if (hasPerson) await savePerson(answers)
-    return coverage
-  }
+  return {
+    /**
+     * Begins to save a page: loads the newest records, with which the page's answers can be merged. `saveAnswers` belongs to
+     * these records. After a failure, begin anew: the coverage may have been created already, and must not be created again.
+     */
+    beginSave: async (options: Options) => {
+      const records = await loadRecords(options)
+      return {
+        records,
 
-  return { loadRecords, saveAnswers }
+        /**
+         * Saves the coverage, the consent and the person, one after the other, and returns the coverage as it is stored
+         * then. If one of them fails, the function rejects, and what was saved before stays.
+         */
+        saveAnswers: async (untrimmed: Answers) => {
+          // Insurers don't recognise a member id with a space at its end.
+          const answers: Answers = trimTexts(untrimmed)
+          const coverage = await saveCoverage(requests, answers, records.coverage)
+          await saveConsent(answers.acceptAssignmentOfBenefitConsent, records)
+          if (options.hasPerson) await savePerson(answers)
+          return coverage
+        },
+      }
+    },
+  }
 }

@@ -64,6 +64,7 @@ export const poll = <Response>({
     // The remaining time is counted in intervals, not read from the clock. Timers stand still while a phone has the app in
     // the background, and the person still gets the rest of the time after that.
     let remainingMs = timeoutMs - delayMs
+    // The last request may go out just when the time is up. Its response still counts.
     while (!isStopped && remainingMs >= 0) {
       void sendUnlessPending()
       await wait(Math.min(intervalMs, remainingMs))

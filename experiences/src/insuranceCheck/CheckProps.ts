@@ -6,6 +6,7 @@ import { type Place } from './places'
 
 /** For analytics: each screen reports its path, such as "/input", and each button the path and its English name. */
 export interface Tracking {
+  /** Pass the same function in each render. The new version of the check counts another view when the function changes. */
   trackPageViewed: (path: string) => void
   trackButtonClicked: (path: string, label: string) => void
 }
@@ -25,7 +26,7 @@ export interface OldVersionProps extends Tracking, Rules {
   epLocation?: Place
   /** Leads to the website's next page. */
   onContinue?: () => void
-  /** Replaces `onContinue` for "Skip" buttons within the health history. Unused elsewhere. */
+  /** Replaces `onContinue` within the health history for "Skip" buttons (`useSubmitAndSkip.ts`). Unused elsewhere. */
   onSkip?: () => void
 }
 

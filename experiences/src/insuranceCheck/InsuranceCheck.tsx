@@ -92,7 +92,10 @@ const CheckScreens = (props: CheckProps) => {
   )
 }
 
-/** Asks applicants on a website for their insurance, and finds out whether it pays for the treatment. */
+/**
+ * Asks applicants on a website for their insurance, and finds out whether it pays for the treatment. `useIsOldVersion.ts`
+ * explains the two versions.
+ */
 export const InsuranceCheck = ({ isOldVersion, ...props }: CheckProps & { isOldVersion: boolean }) => (
   <IsOldVersion value={isOldVersion}>
     <CheckScreens {...props} />

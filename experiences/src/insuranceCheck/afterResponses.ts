@@ -8,7 +8,7 @@ import { findNewestResponse, hasSameMemberId, isEligible } from './responseReade
 const stageFor = (
   response: EligibilityResponse,
   { stage, lastForm, discrepancies }: CheckState,
-  { isDTP, shouldShowCorrectedInfo, shouldUploadImage }: Rules,
+  { isDTP: hasNoSponsor, shouldShowCorrectedInfo, shouldUploadImage }: Rules,
 ): Stage => {
   if (isEligible(response)) {
     // An empty text among the discrepancies means that the insurer has nothing to suggest.
@@ -17,7 +17,7 @@ const stageFor = (
   }
   // People without a sponsor need no insurance, so they aren't told of a refusal. If the website still shows the form that
   // they have submitted, `stillChecking` replaces it.
-  if (isDTP) return 'stillChecking'
+  if (hasNoSponsor) return 'stillChecking'
   // A refusal only replaces screens on which people wait for it, not a form that somebody is filling in.
   if (stage !== 'loading' && stage !== 'waiting') return stage
   if (lastForm === 'firstForm') return 'refused'
@@ -45,7 +45,8 @@ const startWithOutdatedResponse = (state: CheckState, response: EligibilityRespo
  * | was handled before         | nothing                                                                           |
  * | is new                     | `stageFor` decides                                                                |
  *
- * Once the applicant was told that the insurance pays, no response changes that.
+ * Once the applicant was told that the insurance pays, no later response changes that. An empty list does: then
+ * the response that said so doesn't exist any more.
  */
 export const afterResponses = (
   state: CheckState,

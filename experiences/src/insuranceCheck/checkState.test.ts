@@ -100,6 +100,7 @@ test('a response to an earlier coverage counts for nothing, and the check begins
 
 test.each<[code: string, memberId: string, minutesAgo: number, to: Stage]>([
   ['Eligible', 'a1', 11, 'eligible'],
+  ['Eligible', 'A-1', 11, 'eligible'],
   ['Eligible', 'a1', 1, 'waiting'],
   ['Eligible', 'A2', 11, 'firstForm'],
   ['Eligible', '', 11, 'firstForm'],

@@ -3,7 +3,7 @@ import { entryErrors } from './entryErrors'
 import { startingCoverage, startingEntry } from './entryValues'
 import { mergeEntry } from './mergeEntry'
 import { type Place } from './places'
-import { cardImages, consent, correctedCoverage, enteredCoverage, newCoverage, payorOf } from './requests'
+import { cardImages, consentBody, correctedCoverage, enteredCoverage, newCoverage, payorOf } from './requests'
 
 const v = <Value>(value: Value) => ({ value })
 const stored: Coverage = {
@@ -91,5 +91,5 @@ test.each<[Place, boolean]>([
   ['hhApplication', true],
   ['biApplication', true],
 ])('the consent at "%s" opens the health history: %s', (epLocation, isOpened) => {
-  expect('is_complete' in consent(epLocation)).toBe(isOpened)
+  expect('is_complete' in consentBody(epLocation)).toBe(isOpened)
 })

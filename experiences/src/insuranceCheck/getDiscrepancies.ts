@@ -1,46 +1,62 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
-import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
+import { type ContainedRecord, type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
 import { readDay } from '../insurance/readDay'
 import { getFirstName, getGroupId, getLastName, getMemberId, getPlanName } from './readers'
 
-/** The insurer's data, as far as they differ from the applicant's. */
-export type Discrepancies = Partial<
-  Record<'firstName' | 'lastName' | 'dateOfBirth' | 'plan' | 'groupId' | 'subscriberId', string>
->
+const FIELDS = ['firstName', 'lastName', 'dateOfBirth', 'plan', 'groupId', 'subscriberId'] as const
 
-const isSameName = (first: string, second: string) => first.toUpperCase() === second.toUpperCase()
+/** What can be compared. A missing field isn't compared. */
+type ComparedData = Partial<Record<(typeof FIELDS)[number], string>>
+
+/** The insurer's data, as far as they differ from the applicant's. */
+export type Discrepancies = ComparedData
+
+const isSameText = (first: string, second: string) => first.toUpperCase() === second.toUpperCase()
+
+/** The data in one record of an insurer's response. Values that the insurer leaves empty are missing. */
+const insurersData = ({ patient, coverage }: ContainedRecord): ComparedData => {
+  const grouping = coverage?.grouping
+  return {
+    firstName: getFirstName(patient) || undefined,
+    lastName: getLastName(patient) || undefined,
+    dateOfBirth: readDay(patient?.birthDate),
+    // An empty plan isn't missing: it replaces the plan of an earlier record. Screens and saves then ignore the empty text.
+    plan: grouping?.plan ? getPlanName(coverage) : undefined,
+    groupId: getGroupId(coverage) || undefined,
+    // Only a record with a `grouping`, which contains the plan and the group, describes a whole coverage. In others, the
+    // member id doesn't count.
+    subscriberId: (grouping && getMemberId(coverage)) || undefined,
+  }
+}
 
 /**
- * Compares the data in an insurer's response with the applicant and the stored coverage. Capitals don't matter, and neither
- * do fields that the insurer leaves empty. If the response has several records, the last difference counts.
+ * Compares the data in an insurer's response with those of the applicant. Capitals don't matter. If the response has several
+ * records, the last difference counts.
  */
 export const getDiscrepancies = (
   { contained }: EligibilityResponse,
   user: ApplicantUser | undefined,
   storedCoverage: Coverage | undefined,
 ): Discrepancies => {
-  const discrepancies: Discrepancies = {}
-  const compare = (
-    key: keyof Discrepancies,
-    insurersValue: string | null | undefined,
-    ownValue: string | undefined,
-  ) => {
-    if (insurersValue && !isSameName(insurersValue, ownValue ?? '')) discrepancies[key] = insurersValue
+  const applicantsData: ComparedData = {
+    firstName: user?.firstName ?? '',
+    lastName: user?.lastName ?? '',
+    dateOfBirth: user?.dateOfBirth ?? '',
+    plan: getPlanName(storedCoverage),
+    groupId: getGroupId(storedCoverage),
+    // Without a stored member id, there is none to correct.
+    subscriberId: storedCoverage?.subscriberId ? getMemberId(storedCoverage) : undefined,
   }
 
-  for (const { patient, coverage } of contained ?? []) {
-    compare('firstName', getFirstName(patient), user?.firstName)
-    compare('lastName', getLastName(patient), user?.lastName)
-    compare('dateOfBirth', readDay(patient?.birthDate), user?.dateOfBirth)
-
-    const { plan, group } = coverage?.grouping ?? {}
-    compare('groupId', group?.value, getGroupId(storedCoverage))
-    // An empty plan is recorded, too: it removes the difference of an earlier record. Screens and saves ignore the empty
-    // text.
-    if (plan && !isSameName(plan.value ?? '', getPlanName(storedCoverage)))
-      discrepancies.plan = plan.value ?? ''
-    if (coverage?.grouping && storedCoverage?.subscriberId)
-      compare('subscriberId', coverage.subscriberId?.value, getMemberId(storedCoverage))
+  const discrepancies: Discrepancies = {}
+  for (const record of contained ?? []) {
+    const recordData = insurersData(record)
+    for (const field of FIELDS) {
+      const insurersValue = recordData[field]
+      const applicantsValue = applicantsData[field]
+      if (insurersValue === undefined || applicantsValue === undefined) continue
+      if (!isSameText(insurersValue, applicantsValue)) discrepancies[field] = insurersValue
+    }
   }
   return discrepancies
 }

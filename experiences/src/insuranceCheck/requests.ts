@@ -32,11 +32,21 @@ const wrap = (value: string) => ({ value })
 
 const subscriberOf = (zeltoId: string) => ({ uri: wrap(`Patient/${zeltoId}`) })
 
-/** The insurer of a plan. Without an organization id, it is only a name. */
+/** The payor is the insurer's organization in the programme's records. Without an organization id, it is only a name. */
 export const payorOf = (plan: string, organizationId: string | undefined): Reference => ({
   display: wrap(plan),
   ...(organizationId && { uri: wrap(`Organization/${organizationId}`) }),
 })
+
+/**
+ * The payor to save for the plan that was entered. Undefined if the stored one stays: staff may have chosen another
+ * organization for the same plan.
+ */
+export const changedPayor = (stored: Coverage, plan: string, organizationId: string | undefined) => {
+  const hasOrganization = !!stored.payor?.[0]?.uri?.value
+  const isSamePlan = plan === getPlanName(stored)
+  return isSamePlan && hasOrganization ? undefined : payorOf(plan, organizationId)
+}
 
 /** For PATCH /coverage: the stored coverage with the values of a submitted form. Without a `payor`, the stored one stays. */
 export const enteredCoverage = (
@@ -52,8 +62,8 @@ export const enteredCoverage = (
 })
 
 /**
- * For PATCH /coverage: the stored coverage with the insurer's data. Undefined if these don't differ, or if the stored
- * coverage has no `grouping`, the record for the plan and the group.
+ * For PATCH /coverage: the stored coverage with the insurer's data. Undefined if there is nothing to save: the data don't
+ * differ, or the stored coverage is incomplete. A complete one has a `grouping`, the record for the plan and the group.
  */
 export const correctedCoverage = (
   stored: Coverage,
@@ -99,7 +109,7 @@ export const cardImages = (front: File, back: File | undefined, { id }: Coverage
  * For PATCH /applicant_tasks/rovivi_history: the consent that the insurance may pay the programme. The record is the health
  * history, which is a part of the application. After the application it must stay complete, so `is_complete` is left out.
  */
-export const consent = (place: Place | undefined) => ({
+export const consentBody = (place: Place | undefined) => ({
   aob_accepted: true,
   ...(!isAfterApplication(place) && { is_complete: false }),
 })

@@ -1,5 +1,6 @@
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
 import { STATUS_URL } from '../insurance/codeSystems'
+import { toComparableMemberId } from '../insurance/toComparableMemberId'
 import { getMemberId } from './readers'
 
 const timeOf = ({ meta }: EligibilityResponse) => meta?.lastUpdated?.valueUs ?? 0
@@ -15,7 +16,7 @@ export const isEligible = ({ outcome }: EligibilityResponse) => {
 
 /** Whether a response contains the member id of a coverage. */
 export const hasSameMemberId = ({ contained }: EligibilityResponse, coverage: Coverage) => {
-  const memberId = getMemberId(coverage).toUpperCase()
-  const idsInResponse = contained?.map(record => record.coverage?.subscriberId?.value?.toUpperCase())
-  return !!memberId && !!idsInResponse?.includes(memberId)
+  const memberId = toComparableMemberId(getMemberId(coverage))
+  const idsInResponse = (contained ?? []).map(record => toComparableMemberId(getMemberId(record.coverage)))
+  return !!memberId && idsInResponse.includes(memberId)
 }

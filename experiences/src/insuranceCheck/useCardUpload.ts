@@ -28,6 +28,7 @@ export const useCardUpload = ({ setState, saveImages }: Options) => {
         try {
           await saveImages(front, back)
         } catch {
+          // `saveImages` has logged the failure.
           failedUploads.current++
           if (failedUploads.current < MAX_FAILED_UPLOADS)
             return setState(before => ({ ...before, notice: messages.issueUploadingCard }))

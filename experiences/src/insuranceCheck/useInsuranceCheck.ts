@@ -24,14 +24,17 @@ export const useInsuranceCheck = (props: CheckProps) => {
   // If the website passes another client, the new version loads everything again. The old version loads only once.
   const loadKey = useIsOldVersion() ? undefined : client
   const insurers = useInsurers(props, loadKey)
+  // Sets the applicant, the insurance and the first stage.
   const records = useStoredRecords(props, { ...store, loadKey })
 
+  // These hooks change the state only after the press of a button.
   const { organizationOf } = insurers
   const { saveEntry, saveCorrections, saveImages } = useSaves(props, { ...store, organizationOf })
   const { submit, skip } = useSubmitAndSkip(props, { setState, saveEntry })
   const corrections = useCorrections(props, { ...store, saveCorrections })
   const upload = useCardUpload({ setState, saveImages })
 
+  // After a save, the insurer's response sets the next stage.
   usePoll({
     subject: state.polledCoverage,
     ask: () => loadResponses(client),

@@ -36,7 +36,8 @@ export const useInsurers = (props: CheckProps, loadKey: unknown) => {
   const deploymentInsurers = getCarrierDropdownOptions(
     payors,
     getDeploymentByKey(deploymentKey, deployments),
-    // The portal may write the id of a deployment as a number in one list, and as a text in the other.
+    // The portal may write a deployment's id as a number in one list, and as a text in the other. The new version relies on
+    // the same type in both: if they differ, it has no options, and the form shows a text field.
     { ignoresIdType: useIsOldVersion() },
   )
   const options = structuredPayersEnabled ? deploymentInsurers : insurerOptions

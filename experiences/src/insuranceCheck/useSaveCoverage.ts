@@ -1,5 +1,4 @@
 import { type Coverage } from '@zelto/wire/insurance'
-import { useRef } from 'react'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
 import { isOlder } from '../insurance/recordTimes'
 import { type CheckProps } from './CheckProps'
@@ -9,8 +8,9 @@ import { type Discrepancies } from './getDiscrepancies'
 import { loadCoverages } from './loaders'
 import { logged } from './logged'
 import { mergeEntry } from './mergeEntry'
-import { getPlanName, isStored } from './readers'
-import { correctedCoverage, enteredCoverage, newCoverage, payorOf } from './requests'
+import { isStored } from './readers'
+import { changedPayor, correctedCoverage, enteredCoverage, newCoverage } from './requests'
+import { useSaveTracker } from './useSaveTracker'
 
 export interface CoverageSaveOptions extends CheckStore {
   /** Finds the id of an insurer's organization in the programme's records. */
@@ -24,11 +24,7 @@ export const useSaveCoverage = (
 ) => {
   /** The insurance as the forms have shown it. An empty record if there was none. */
   const { coverage: shownCoverage } = state
-  /**
-   * True from the start of a request until it succeeds. After a failure, the portal may have saved the data anyway, and only
-   * its reply was lost.
-   */
-  const isLastSaveUncertain = useRef(false)
+  const { isLastSaveUncertain, trackSave } = useSaveTracker()
 
   /** Resolves with an empty record if there is no insurance. */
   const loadStoredCoverage = async (): Promise<Coverage> => {
@@ -40,15 +36,14 @@ export const useSaveCoverage = (
     return stored ?? {}
   }
 
-  const send = async (request: Promise<Coverage>, logText: string) => {
-    isLastSaveUncertain.current = true
-    const reply = await logged(request, logText)
-    // The portal may reply without the record.
-    const saved = isStored(reply) ? reply : await loadStoredCoverage()
-    if (!isStored(saved)) throw new Error('The coverage was not stored')
-    isLastSaveUncertain.current = false
-    setState(before => ({ ...before, coverage: saved }))
-  }
+  const send = (request: Promise<Coverage>, logText: string) =>
+    trackSave(async () => {
+      const reply = await logged(request, logText)
+      // The portal may reply without the record.
+      const saved = isStored(reply) ? reply : await loadStoredCoverage()
+      if (!isStored(saved)) throw new Error('The coverage was not stored')
+      setState(before => ({ ...before, coverage: saved }))
+    })
 
   const create = (body: FormData) => send(client.post('/coverage', body), 'error creating coverage resource')
   const replace = (changed: Coverage) =>
@@ -56,14 +51,13 @@ export const useSaveCoverage = (
 
   /** Keeps what staff have changed since the form started, in fields that the applicant hasn't changed. */
   const mergeWithStored = (entry: Entry, stored: Coverage): Entry => {
-    // When the form started, there was no insurance yet.
-    if (!isStored(shownCoverage)) return entry
-    // After an uncertain save, nobody can tell whether a difference comes from that save or from staff. So nothing is merged.
-    if (isLastSaveUncertain.current) return entry
+    // When the form started, there was no insurance that staff could have changed.
+    if (!isStored(shownCoverage) || isLastSaveUncertain()) return entry
     return mergeEntry({ base: coverageValues(shownCoverage), mine: entry, theirs: coverageValues(stored) })
   }
 
   return {
+    /** Saves the insurance of a submitted form: changes the stored one, or creates one if there is none. */
     saveCoverage: async (entry: Entry) => {
       const stored = await loadStoredCoverage()
       const values = mergeWithStored(entry, stored)
@@ -72,19 +66,19 @@ export const useSaveCoverage = (
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')
       if (!isStored(stored)) return create(newCoverage(values, organizationId))
 
-      // For the same plan, the payor stays: staff may have chosen another organization for it.
-      const keepsPayor = plan === getPlanName(stored) && !!stored.payor?.[0]?.uri?.value
-      const payor = structuredPayersEnabled && !keepsPayor ? payorOf(plan, organizationId) : undefined
+      const payor = structuredPayersEnabled ? changedPayor(stored, plan, organizationId) : undefined
       return replace(enteredCoverage(stored, values, { zeltoId, payor }))
     },
 
-    /** Saves the insurer's plan, group and member id, where they differ. */
+    /**
+     * Saves the insurer's plan, group and member id, where they differ. If staff have changed the insurance since the
+     * insurer checked it, their data are newer: they stay, and the applicant continues as after a save.
+     */
     correctCoverage: async (discrepancies: Discrepancies) => {
       const corrected = correctedCoverage(shownCoverage, discrepancies, zeltoId)
       if (!corrected) return
-      // If somebody has changed the insurance since it was checked, the insurer's data are about an older version of it.
-      if (isOlder(shownCoverage, await loadStoredCoverage())) return
-      await replace(corrected)
+      const isChangedByStaff = isOlder(shownCoverage, await loadStoredCoverage())
+      if (!isChangedByStaff) await replace(corrected)
     },
   }
 }

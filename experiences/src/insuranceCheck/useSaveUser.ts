@@ -1,5 +1,4 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
-import { useRef } from 'react'
 import { type CheckProps } from './CheckProps'
 import { type CheckStore, type Entry } from './checkState'
 import { type Discrepancies } from './getDiscrepancies'
@@ -7,33 +6,26 @@ import { loadUser } from './loaders'
 import { logged } from './logged'
 import { mergeEntry } from './mergeEntry'
 import { correctedUser, enteredUser } from './requests'
+import { useSaveTracker } from './useSaveTracker'
 
 /** Saves the applicant's name, birth date and gender. */
 export const useSaveUser = ({ client }: CheckProps, { state, setState }: CheckStore) => {
-  const { user } = state
-  /**
-   * True from the start of a request until it succeeds. After a failure, the portal may have saved the data anyway, and only
-   * its reply was lost.
-   */
-  const isLastSaveUncertain = useRef(false)
+  /** The person as the form has shown them. No form is shown before they are loaded. */
+  const { user: shownUser = {} } = state
+  const { isLastSaveUncertain, trackSave } = useSaveTracker()
 
-  const send = async (changes: ApplicantUser) => {
-    isLastSaveUncertain.current = true
-    await logged(client.patch('/users/self', changes), 'error patching EP patient')
-    isLastSaveUncertain.current = false
-  }
+  const send = (changes: ApplicantUser) =>
+    trackSave(() => logged(client.patch('/users/self', changes), 'error patching EP patient'))
 
   return {
     /** Keeps what staff have changed since the form started, in fields that the applicant hasn't changed. */
     saveUser: async (entry: Entry) => {
       const mine = enteredUser(entry)
       // The first form has no questions about the person, so there is nothing to save.
-      if (!user || !mine) return
+      if (!mine) return
 
-      const merge = async () => mergeEntry({ base: user, mine, theirs: await loadUser(client) })
-      // After an uncertain save, nobody can tell whether a difference comes from that save or from staff. So nothing is
-      // merged.
-      const changes = isLastSaveUncertain.current ? mine : await merge()
+      const merge = async () => mergeEntry({ base: shownUser, mine, theirs: await loadUser(client) })
+      const changes = isLastSaveUncertain() ? mine : await merge()
       await send(changes)
       setState(before => ({ ...before, user: { ...before.user, ...changes } }))
     },

@@ -3,7 +3,7 @@ import { type CheckProps } from './CheckProps'
 import { type Entry } from './checkState'
 import { type Discrepancies } from './getDiscrepancies'
 import { logged } from './logged'
-import { cardImages, consent } from './requests'
+import { cardImages, consentBody } from './requests'
 import { type CoverageSaveOptions, useSaveCoverage } from './useSaveCoverage'
 import { useSaveUser } from './useSaveUser'
 
@@ -14,7 +14,10 @@ export const useSaves = (props: CheckProps, options: CoverageSaveOptions) => {
   const { saveCoverage, correctCoverage } = useSaveCoverage(props, options)
 
   const saveConsent = () =>
-    logged(client.patch('/applicant_tasks/rovivi_history', consent(epLocation)), 'error patching the consent')
+    logged(
+      client.patch('/applicant_tasks/rovivi_history', consentBody(epLocation)),
+      'error patching the consent',
+    )
 
   return {
     /** Saves a submitted form. If a part fails, the parts before it stay saved, and the next submit sends all again. */
@@ -34,6 +37,9 @@ export const useSaves = (props: CheckProps, options: CoverageSaveOptions) => {
 
     /** Uploads photos of the insurance card. */
     saveImages: (front: File, back?: File): Promise<unknown> =>
-      client.post('/document_reference', cardImages(front, back, options.state.coverage)),
+      logged(
+        client.post('/document_reference', cardImages(front, back, options.state.coverage)),
+        'error uploading the insurance card',
+      ),
   }
 }

@@ -14,9 +14,11 @@ interface Options extends CheckStore {
 
 /**
  * Loads the applicant and their insurance into the state, and then the insurer's responses, which decide the first screen.
+ * If a later load brings a new response, `afterResponses` says which screens it can replace.
  */
 export const useStoredRecords = (props: CheckProps, { state, setState, loadKey }: Options) => {
-  const latestRules = useLatest(props)
+  // Among the properties are the `Rules` for responses, which a website can change during a load.
+  const latestProps = useLatest(props)
   const latestLoadKey = useLatest(loadKey)
 
   const load = async () => {
@@ -28,7 +30,7 @@ export const useStoredRecords = (props: CheckProps, { state, setState, loadKey }
       if (latestLoadKey.current === loadKey) setState(change)
     }
     const applyResponses = (responses: EligibilityResponse[]) =>
-      setStateIfCurrent(before => afterResponses(before, responses, latestRules.current))
+      setStateIfCurrent(before => afterResponses(before, responses, latestProps.current))
 
     const [user, coverages] = await Promise.all([
       loadUser(client).catch(failure => {

@@ -11,13 +11,20 @@ interface Options extends Pick<CheckStore, 'setState'> {
   saveEntry: (entry: Entry) => Promise<void>
 }
 
-/** What the buttons "Next" and "Skip" of the forms do. */
+/**
+ * What the buttons "Next" and "Skip" of the forms do. "Next" saves the form. People without a sponsor then go on to the
+ * website's next page, and all others wait for the insurer. "Skip" always leads to the next page. The website's function
+ * that is called for that depends on the place of the check:
+ *
+ * |                           | in the health history | elsewhere    |
+ * | ------------------------- | --------------------- | ------------ |
+ * | "Skip"                    | `onSkip`              | `onContinue` |
+ * | after a save, old version | `onSkip`              | `onContinue` |
+ * | after a save, new version | `onContinue`          | `onContinue` |
+ */
 export const useSubmitAndSkip = (props: CheckProps, { setState, saveEntry }: Options) => {
-  const { isDTP, epLocation, onContinue, onSkip } = props
-  const isInHealthHistory = epLocation === IN_HEALTH_HISTORY
-  const skipCallback = isInHealthHistory ? onSkip : onContinue
-
-  // The new version calls `onContinue` after a save, wherever the check is shown. The old version calls the same as "Skip".
+  const { isDTP: hasNoSponsor, epLocation, onContinue, onSkip } = props
+  const skipCallback = epLocation === IN_HEALTH_HISTORY ? onSkip : onContinue
   const afterSaveCallback = useLatest(useIsOldVersion() ? skipCallback : onContinue)
   const isUnmounted = useIsUnmounted()
   const hasSkipped = useRef(false)
@@ -35,10 +42,9 @@ export const useSubmitAndSkip = (props: CheckProps, { setState, saveEntry }: Opt
       }
       setState(afterSave)
 
-      // People without a sponsor don't wait for the insurer: the website shows its next page now. If they have pressed "Skip"
-      // during the save, it has done so already.
+      // If somebody has pressed "Skip" during the save, the website already shows its next page.
       const hasLeft = hasSkipped.current || isUnmounted()
-      if (isDTP && !hasLeft) afterSaveCallback.current?.()
+      if (hasNoSponsor && !hasLeft) afterSaveCallback.current?.()
       return true
     },
 

@@ -39,9 +39,12 @@ export const CameraButton = ({ direction, onPress, imageSrc }: Props) => {
   const photoText = useMessageText(messages['imagecapture.photo'])
 
   const view = useRef<View>(null)
-  // When the photo replaces the button that had the focus, or "Retry" brings the button back, the focus moves to the new
-  // view. When the screen opens, the effect runs, too, but `ScannerFrame` then moves the focus to the start of the screen.
+  const lastImage = useRef(imageSrc)
+  // The focus is lost when the photo replaces the button that had it, and when "Retry" disappears together with the photo.
+  // Then the focus moves to the view that appears here instead.
   useEffect(() => {
+    if (imageSrc === lastImage.current) return
+    lastImage.current = imageSrc
     if (isFocusLost()) moveFocus(view.current)
   }, [imageSrc])
   return (

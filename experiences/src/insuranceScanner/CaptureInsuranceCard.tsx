@@ -69,7 +69,9 @@ export const CaptureInsuranceCard = ({
   ...formProps
 }: Props) => {
   const { card, error } = formProps
-  const isScanned = !error && !!(card.insuranceMemberId || card.insuranceGroupId)
+  // The person can review the scanned data, or those that the website already has, unless the last scan has failed. `card`
+  // doesn't change while they type, so an emptied field doesn't lock the form.
+  const canReview = !error && !!(card.insuranceMemberId || card.insuranceGroupId)
   const hasPhoto = !!(frontImage || backImage)
 
   /** The side of the card for which the camera is open. */
@@ -81,15 +83,14 @@ export const CaptureInsuranceCard = ({
     closeCamera()
   }
 
-  const loadingText = useMessageText(messages.loadingMessage)
-  const reviewText = useMessageText(messages.reviewInsuranceInfo)
-  const scannedText = isScanned ? reviewText : ''
+  const reviewMessage = canReview ? messages.reviewInsuranceInfo : undefined
+  const announcedText = useMessageText(isProcessing ? messages.loadingMessage : reviewMessage)
 
   return (
     <View style={styles.screen}>
-      <Announcement text={isProcessing ? loadingText : scannedText} />
+      <Announcement text={announcedText} />
       <View style={styles.centered}>
-        {isScanned ? <CheckedInsuranceCardIcon /> : <PhoneActionEmailIcon />}
+        {canReview ? <CheckedInsuranceCardIcon /> : <PhoneActionEmailIcon />}
       </View>
       <InsuranceHeading2 message={messages.scanInsuranceHeader} />
       <View style={styles.photos}>
@@ -104,15 +105,15 @@ export const CaptureInsuranceCard = ({
             {...formProps}
             displayValidateButton
             // Before the scan, the form only shows which data are needed.
-            editable={isScanned}
-            subheader={isScanned ? messages.reviewInsuranceInfo : undefined}
-            onContinue={isScanned ? onContinue : undefined}
+            editable={canReview}
+            subheader={reviewMessage}
+            onContinue={canReview ? onContinue : undefined}
             // After a failed scan, "Retry" is the only way to take other photos.
-            onRetry={isScanned || hasPhoto ? onRetry : undefined}
+            onRetry={canReview || hasPhoto ? onRetry : undefined}
           />
         </View>
       )}
-      {!isScanned && <NoInsuranceCardLink onIssue={onIssue} />}
+      {!canReview && <NoInsuranceCardLink onIssue={onIssue} />}
       {cameraSide ? (
         <CameraWindow onExit={closeCamera} onAcceptPhoto={acceptPhoto} />
       ) : (

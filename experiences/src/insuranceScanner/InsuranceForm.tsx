@@ -35,8 +35,8 @@ export interface InsuranceFormProps {
   /** Replaces the text below the title. */
   subheader?: MessageDescriptor
   /**
-   * Called with the values when the form is submitted. Resolves with false if that has failed: the form can then be submitted
-   * again at once. Without `onContinue`, there is no submit button.
+   * Called with the values when the form is submitted. Resolves with false if that has failed: the form can then be
+   * submitted again at once. Without `onContinue`, there is no submit button.
    */
   onContinue?: (values: InsuranceCard) => unknown
   /** Called by the button "Retry". Without it, there is no such button. */
@@ -60,7 +60,13 @@ export interface InsuranceFormProps {
   isSubmitting?: boolean
 }
 
-/** The form for the data of an insurance card. */
+/**
+ * The form for the data of an insurance card. Shown in three cases:
+ *
+ * - Before a scan, it only tells which data are needed: the fields are locked, and there is no submit button.
+ * - After a scan, the person corrects and confirms what was read (`editable`, `displayValidateButton`), or retries.
+ * - Without a scan, the person types the data (`editable`), or skips the form.
+ */
 export const InsuranceForm = ({
   card,
   editable = false,

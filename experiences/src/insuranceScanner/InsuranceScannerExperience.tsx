@@ -33,22 +33,19 @@ const InsuranceScanner = ({
   ...options
 }: Props) => {
   const scanner = useInsuranceScanner(options)
-  const { stage, card, photos, error, isSubmitting, press, switchToManual } = scanner
+  const { stage, card, photos, error, isSubmitting, press } = scanner
   const formProps = { card, insurerOptions, error, hideInsuranceGroupId, isDtp, isSubmitting }
 
   const renderStage = () => {
     switch (stage) {
       case Stage.INITIAL:
-        return (
-          <InitialInsurance onContinue={() => press('continue')} onIssue={() => switchToManual('noCard')} />
-        )
+        return <InitialInsurance onContinue={() => press('continue')} onIssue={() => press('noCard')} />
       case Stage.SMS:
         return (
           <SendSMS
             isSMSSent={scanner.isSMSSent}
             onSendSMS={scanner.sendLink}
             error={error}
-            // Not `switchToManual`: websites aren't told of the switch on this screen.
             onIssue={() => press('noCard')}
           />
         )
@@ -62,13 +59,13 @@ const InsuranceScanner = ({
             setBackImage={photo => scanner.addPhoto('back', photo)}
             isProcessing={scanner.isScanning}
             onRetry={scanner.discardPhotos}
-            onIssue={() => switchToManual('noCard')}
+            onIssue={() => press('noCard')}
             onEditForm={onEditInsuranceForm}
             onContinue={scanner.confirmCard}
           />
         )
       case Stage.SCANNERTROUBLE:
-        return <ScannerTrouble onBack={() => press('back')} onContinue={() => switchToManual('continue')} />
+        return <ScannerTrouble onBack={() => press('back')} onContinue={() => press('continue')} />
       case Stage.MANUAL:
         return (
           <ManualInputInsurance
@@ -98,7 +95,7 @@ const InsuranceScanner = ({
 }
 
 /**
- * Collects an applicant's insurance on a website. On a phone, people take photos of the insurance card, which are scanned. On
- * a computer, they can have a link sent to their phone. In both cases, they can also enter the data by hand.
+ * Collects an applicant's insurance on a website. On a phone, people take photos of the insurance card, which are scanned.
+ * On a computer, they can have a link sent to their phone. In both cases, they can also enter the data by hand.
  */
 export const InsuranceScannerExperience = withZelto(InsuranceScanner)

@@ -17,13 +17,16 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Contains the current screen. Each new screen scrolls to its start, and screen readers begin to read there. */
+/**
+ * Contains the current screen. Each screen scrolls the page to its top. From the second one on, screen readers begin to read
+ * there.
+ */
 export const ScannerFrame = ({ stage, children }: { stage: Stage; children: ReactNode }) => {
   const view = useRef<View>(null)
   const focusedStage = useRef(stage)
   useEffect(() => {
     scrollToPageTop()
-    // The first screen doesn't take the focus away from the rest of the website's page.
+    // The first screen appears together with the website's page, which decides where the focus is.
     if (focusedStage.current === stage) return
     focusedStage.current = stage
     moveFocus(view.current)

@@ -31,6 +31,7 @@ const show = async (own: Host) => {
     <ZeltoContext theme={designTokens.base} client={{ post } as never}>
       <InsuranceScannerExperience
         onCompletion={tell('completed')}
+        onSwitchToManualInsurance={tell('switched to typing')}
         onSkipInsurance={tell('skipped')}
         onEditInsuranceForm={tell('edited')}
         {...own}
@@ -93,4 +94,15 @@ test('a card that is known can be corrected without photos, and has texts for wh
     ['insurance_group_id', ''],
     ['insurance_member_id', '78'],
   ])
+})
+
+test.each([
+  ['at the start', []],
+  ['at the camera', ["I'm ready"]],
+])('the website is told once that somebody has no card %s', async (_, presses) => {
+  const { told } = await show({})
+  for (const text of presses) await press(text)
+  await press('I do not have my insurance card')
+  expect(told).toEqual([['switched to typing']])
+  expect(screen.getByText('Next')).toBeTruthy()
 })

@@ -1,15 +1,15 @@
 import { messages } from '@zelto/translations/enrollment'
-import { readCard } from './readCard'
+import { completeCard } from './cardValues'
 import { type ScannerEvent, scannerReducer, startScanner } from './scannerFlow'
 import { type Press } from './stageAfterPress'
 
 const photos = { front: 'blob:1', back: 'blob:2' }
-const card = readCard({ insuranceMemberId: '7' })
+const card = completeCard({ insuranceMemberId: '7' })
 const error = messages.apiError
 
 const press = (...presses: Press[]) => presses.map((name): ScannerEvent => ({ type: 'pressed', press: name }))
 const force = (forceManualInput: boolean): ScannerEvent => ({ type: 'manualInputForced', forceManualInput })
-const scan: ScannerEvent[] = [{ type: 'photosTaken', photos }, { type: 'scanStarted' }]
+const scan: ScannerEvent[] = [{ type: 'photosTaken', photos }]
 const scanned: ScannerEvent = { type: 'scanSucceeded', photos, card }
 const failed: ScannerEvent = { type: 'scanFailed', photos, error, wasSent: true }
 const unread: ScannerEvent = { ...failed, wasSent: false }

@@ -3,7 +3,7 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { isPhoneBrowser } from '../insurance/isPhoneBrowser'
-import { emptyCard, readCard } from './readCard'
+import { emptyCard, completeCard } from './cardValues'
 import { Stage } from './Stage'
 import { type Press, type ScreenState, stageAfterPress } from './stageAfterPress'
 
@@ -12,6 +12,9 @@ export interface Photos {
   front: string
   back: string
 }
+
+/** Whether the photos can be scanned. */
+export const hasBothSides = ({ front, back }: Photos) => !!front && !!back
 
 export interface ScannerState extends ScreenState {
   /** Whether the website wants the card to be entered by hand. The website can change that while the scanner is open. */
@@ -37,8 +40,9 @@ export type ScannerEvent =
   | { type: 'pressed'; press: Press }
   | { type: 'linkRequested' | 'linkSent' }
   | { type: 'linkFailed'; error: MessageDescriptor }
+  /** The scan of the photos starts with this event if there are photos of both sides. */
   | { type: 'photosTaken'; photos: Photos }
-  | { type: 'photosDiscarded' | 'scanStarted' }
+  | { type: 'photosDiscarded' }
   | { type: 'scanSucceeded'; photos: Photos; card: InsuranceCard }
   | ({ type: 'scanFailed'; photos: Photos } & Failure)
   | { type: 'cardConfirmed'; card: InsuranceCard }
@@ -75,7 +79,7 @@ export const startScanner = ({
   stage: firstStage(forceManualInput),
   isPhone,
   forceManualInput,
-  card: readCard(initialInsurance),
+  card: completeCard(initialInsurance),
   failedScans: 0,
   isSubmitting: false,
   isSMSSent: false,
@@ -88,8 +92,8 @@ export const startScanner = ({
 const showStage = (state: ScannerState, stage: Stage): ScannerState => ({ ...state, stage, error: undefined })
 
 /**
- * Applies the result of a scan, unless it is outdated: the person may have taken other photos since, or may be typing the
- * data on another screen.
+ * Applies the result of a scan, unless the person is typing the data on another screen by now. If the photos have changed
+ * since, the result is ignored altogether: `isScanning` was set anew with the photos.
  */
 const endScan = (state: ScannerState, photos: Photos, result: Partial<ScannerState>): ScannerState => {
   const hasSamePhotos = state.photos.front === photos.front && state.photos.back === photos.back
@@ -130,12 +134,12 @@ export const scannerReducer = (state: ScannerState, event: ScannerEvent): Scanne
       // On another screen, nobody would know what the error is about.
       return state.stage === Stage.SMS ? { ...state, error: event.error } : state
 
-    case 'photosTaken':
-      return { ...state, photos: event.photos }
+    case 'photosTaken': {
+      const isScanning = hasBothSides(event.photos)
+      return { ...state, photos: event.photos, isScanning, error: isScanning ? undefined : state.error }
+    }
     case 'photosDiscarded':
       return { ...state, ...withoutPhotos, card: emptyCard, error: undefined }
-    case 'scanStarted':
-      return { ...state, isScanning: true, error: undefined }
     case 'scanSucceeded':
       return endScan(state, event.photos, { card: event.card })
     case 'scanFailed':

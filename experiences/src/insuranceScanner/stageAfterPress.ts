@@ -1,6 +1,6 @@
 import { Stage } from './Stage'
 
-/** The buttons and links that open another screen. */
+/** The buttons and links that open another screen. `noCard` is the link "I do not have my insurance card". */
 export type Press = 'continue' | 'back' | 'noCard' | 'skip'
 
 /** The part of the scanner's state that decides where a press leads. */
@@ -8,9 +8,9 @@ export interface ScreenState {
   stage: Stage
   isPhone: boolean
   /**
-   * Whether the person has been on the form for typed data, since they have no card or the website has forced it. The form
-   * leads to the end of the flow. So this matters only if the website stops forcing it, and the person scans a card after
-   * all.
+   * Whether the person has been on the form for typed data (`MANUAL`), since they have no card or the website has forced it.
+   * Such a person can scan a card after all only if the website stops forcing the form. "Back" then leads to the form, which
+   * now contains the scanned data.
    */
   hasSwitchedToManual: boolean
 }
@@ -30,3 +30,16 @@ export const stageAfterPress = (
   }
   return stages[stage]?.[press] ?? stage
 }
+
+/** The presses by which somebody decides to type the data instead of scanning the card, each with its screen. */
+const SWITCHES_TO_MANUAL: Partial<Record<Stage, Press>> = {
+  [Stage.INITIAL]: 'noCard',
+  [Stage.CAPTURE]: 'noCard',
+  [Stage.SCANNERTROUBLE]: 'continue',
+}
+
+/**
+ * Whether a website is told that the person types the data instead of scanning the card. The same link on `SMS` isn't
+ * reported.
+ */
+export const isSwitchToManual = (stage: Stage, press: Press) => SWITCHES_TO_MANUAL[stage] === press

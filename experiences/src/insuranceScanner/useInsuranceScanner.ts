@@ -5,10 +5,10 @@ import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { useEffect, useReducer, useRef } from 'react'
 import { type HttpError } from '../insurance/HttpError'
-import { isCard, readCard } from './readCard'
-import { type Photos, scannerReducer, startScanner } from './scannerFlow'
+import { isCard, completeCard } from './cardValues'
+import { hasBothSides, type Photos, scannerReducer, startScanner } from './scannerFlow'
 import { photoForm, submissionForm } from './scannerForms'
-import { type Press } from './stageAfterPress'
+import { isSwitchToManual, type Press } from './stageAfterPress'
 
 export interface ScannerOptions {
   client: RestClient
@@ -20,7 +20,7 @@ export interface ScannerOptions {
   isInRoviviHistory?: boolean
   /** Called when the card was submitted or skipped. */
   onCompletion: () => void
-  /** Called when the person decides to enter the card by hand instead of scanning it. */
+  /** Called when the person decides to enter the card by hand instead of scanning it (`isSwitchToManual`). */
   onSwitchToManualInsurance?: () => void
   /** Called after `onCompletion` if the card was skipped. */
   onSkipInsurance?: () => void
@@ -59,17 +59,21 @@ export const useInsuranceScanner = ({
   /** Like `state.isSubmitting`, but already set when a second press follows before the next render. */
   const isSubmitting = useRef(false)
 
-  const press = (button: Press) => dispatch({ type: 'pressed', press: button })
+  /** Opens the screen to which a button leads (`stageAfterPress`). */
+  const press = (button: Press) => {
+    dispatch({ type: 'pressed', press: button })
+    if (isSwitchToManual(state.stage, button)) callbacks.onSwitchToManualInsurance?.()
+  }
 
   const scan = async (bothPhotos: Photos) => {
-    dispatch({ type: 'scanStarted' })
+    // Stays false if the file of a photo can't be opened. The person then has to take another photo.
     let wasSent = false
     try {
       const form = await photoForm(bothPhotos)
       wasSent = true
       const response = await client.post('/insurance_card', form)
       if (!isCard(response)) throw new Error('The response is not a card')
-      dispatch({ type: 'scanSucceeded', photos: bothPhotos, card: readCard(response) })
+      dispatch({ type: 'scanSucceeded', photos: bothPhotos, card: completeCard(response) })
     } catch (failure) {
       dispatch({ type: 'scanFailed', photos: bothPhotos, error: errorMessage(failure), wasSent })
     }
@@ -78,12 +82,6 @@ export const useInsuranceScanner = ({
   return {
     ...state,
     press,
-
-    /** For buttons that lead from a scan to the form. Also tells the website. */
-    switchToManual: (button: Press) => {
-      press(button)
-      callbacks.onSwitchToManualInsurance?.()
-    },
 
     skip: () => {
       // During a submit it is too late to skip: the card will be stored.
@@ -110,7 +108,7 @@ export const useInsuranceScanner = ({
     addPhoto: (side: keyof Photos, photo: string) => {
       const newPhotos = { ...photos, [side]: photo }
       dispatch({ type: 'photosTaken', photos: newPhotos })
-      if (newPhotos.front && newPhotos.back) void scan(newPhotos)
+      if (hasBothSides(newPhotos)) void scan(newPhotos)
     },
     discardPhotos: () => dispatch({ type: 'photosDiscarded' }),
 
@@ -122,6 +120,7 @@ export const useInsuranceScanner = ({
       if (isSubmitting.current) return false
       isSubmitting.current = true
       dispatch({ type: 'submitStarted', card })
+      // Stays false if the file of a photo can't be opened. The next submit then goes without photos.
       let wasSent = false
       try {
         const form = await submissionForm(photos, card)

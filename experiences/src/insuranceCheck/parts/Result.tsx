@@ -22,8 +22,8 @@ interface Props extends ResultProps {
   stage: LastStage
   /** The path under which analytics count the screen. */
   path: string
-  /** As for `usePageView`. */
-  viewedContent?: unknown[]
+  /** The `dependencies` of `usePageView`. */
+  pageViewDependencies?: unknown[]
   title: MessageDescriptor
   texts: MessageDescriptor[]
   testIDs: { container?: string; button: string }
@@ -33,23 +33,24 @@ interface Props extends ResultProps {
 
 /** A screen that tells the result of the check. */
 export const Result = (props: Props) => {
-  const { stage, path, viewedContent, title, texts, testIDs, epLocation, onContinue, children } = props
-  const { trackPageViewed, trackButtonClicked } = props
+  const { stage, path, title, texts, testIDs, epLocation, onContinue, children } = props
+  const { trackPageViewed, trackButtonClicked, pageViewDependencies } = props
   const button = useResultButton(stage, epLocation)
-  usePageView(path, { trackPageViewed, viewedContent })
+  usePageView(path, { trackPageViewed, dependencies: pageViewDependencies })
 
-  // Within the health history, the website continues without a press of the button. The new version does so only if there is
-  // no result.
-  const canContinueAtOnce = useIsOldVersion() || stage === 'stillChecking'
+  // Within the health history, the old version leads to the website's next page at once, and has no button. The new version
+  // does so only on `stillChecking`, where there is no result to read yet. Its button is shown all the same, since a website
+  // may stay on this page.
+  const needsNoPress = useIsOldVersion() || stage === 'stillChecking'
+  const continuesAtOnce = epLocation === IN_HEALTH_HISTORY && needsNoPress
   const hasContinued = useRef(false)
-  const continueAtOnce = useEffectEvent(() => {
-    if (epLocation !== IN_HEALTH_HISTORY || !canContinueAtOnce) return
+  const continueOnce = useEffectEvent(() => {
     // React's strict mode runs the effect twice.
-    if (hasContinued.current) return
+    if (!continuesAtOnce || hasContinued.current) return
     hasContinued.current = true
     onContinue?.()
   })
-  useEffect(() => continueAtOnce(), [])
+  useEffect(() => continueOnce(), [])
 
   return (
     <Screen testID={testIDs.container}>

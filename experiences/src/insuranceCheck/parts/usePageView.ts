@@ -3,25 +3,29 @@ import { type Tracking } from '../CheckProps'
 import { useIsOldVersion } from '../useIsOldVersion'
 
 interface Options extends Pick<Tracking, 'trackPageViewed'> {
-  /** When one of these values changes, the screen counts as viewed again. Pass the same number of values in each render. */
-  viewedContent?: unknown[]
+  /** Like the dependencies of an effect: when one of them changes, the new version of the check counts another view. */
+  dependencies?: unknown[]
 }
 
 /**
- * Reports the view of a screen when it appears. The new version of the check reports it again when `trackPageViewed` or one
- * of the `viewedContent` changes. The websites have always counted the views like that, so the numbers stay comparable.
+ * Reports to analytics that a screen is viewed. The old version of the check does so once for each screen. The new version
+ * counts another view when `trackPageViewed` or one of the `dependencies` changes, so a website should pass the same
+ * function in each render. Websites compare the numbers with earlier ones, so both ways of counting have to stay.
  */
-export const usePageView = (path: string, { trackPageViewed, viewedContent = [] }: Options) => {
-  const isReportedOnce = useIsOldVersion()
-  const reportedContent = useRef<unknown[]>(undefined)
+export const usePageView = (path: string, { trackPageViewed, dependencies = [] }: Options) => {
+  const isCountedOnce = useIsOldVersion()
+  /** The dependencies at the last report. Undefined until there was one. */
+  const reportedDependencies = useRef<unknown[]>(undefined)
 
-  // The effect runs after each render, and compares the content itself, since its length depends on the screen.
+  // React wants an effect's own dependencies as a fixed list. Those of the screens differ, so they are compared here.
   useEffect(() => {
-    const content = [trackPageViewed, ...viewedContent]
-    const lastContent = reportedContent.current
-    const isSame = lastContent && content.every((value, index) => value === lastContent[index])
-    if (isSame || (lastContent && isReportedOnce)) return
-    reportedContent.current = content
+    const current = [trackPageViewed, ...dependencies]
+    const reported = reportedDependencies.current
+    if (reported) {
+      const hasChanged = current.some((value, index) => value !== reported[index])
+      if (isCountedOnce || !hasChanged) return
+    }
+    reportedDependencies.current = current
     trackPageViewed(path)
   })
 }

@@ -57,7 +57,7 @@ export const Corrections = ({
   const { locale } = useIntl()
   usePageView(PATH, {
     trackPageViewed: tracking.trackPageViewed,
-    viewedContent: [coverage, discrepancies, locale, firstName, lastName, dateOfBirth],
+    dependencies: [coverage, discrepancies, locale, firstName, lastName, dateOfBirth],
   })
   return (
     <Screen testID="corrected-info-container">

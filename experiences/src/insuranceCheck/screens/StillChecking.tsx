@@ -4,7 +4,8 @@ import { isAfterApplication } from '../places'
 import { useIsOldVersion } from '../useIsOldVersion'
 
 /**
- * Shown if the insurer hasn't responded in time. People without a sponsor need no insurance, and see it after a refusal, too.
+ * Shown if the insurer hasn't responded in time. People without a sponsor need no insurance, and see it after a refusal,
+ * too.
  */
 export const StillChecking = (props: ResultProps) => {
   const { epLocation, onContinue } = props
@@ -16,7 +17,8 @@ export const StillChecking = (props: ResultProps) => {
       {...props}
       stage="stillChecking"
       path="/timeout"
-      viewedContent={[epLocation, onContinue]}
+      // In the new version, another `epLocation` or `onContinue` counts as another view.
+      pageViewDependencies={[epLocation, onContinue]}
       title={messages.thanksForSubmittingNoName}
       texts={[hasTextForCompleted ? messages.verifyingCoverageParagraph : messages.timeoutCoverage]}
       testIDs={{ container: 'timeout-container', button: 'timeoutContinueButton' }}

@@ -16,7 +16,7 @@ export const isCard = (response: unknown) =>
 type PartialCard = { [Field in keyof InsuranceCard]?: string | null }
 
 /** Replaces the missing values of a card by empty texts, as forms need them. */
-export const readCard = (card: PartialCard | null | undefined): InsuranceCard => ({
+export const completeCard = (card: PartialCard | null | undefined): InsuranceCard => ({
   insuranceCarrier: card?.insuranceCarrier ?? '',
   insuranceMemberId: card?.insuranceMemberId ?? '',
   insuranceGroupId: card?.insuranceGroupId ?? '',
