@@ -1,101 +1,78 @@
 import { Announcement } from '@zelto/platform/announcements/Announcement'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
-import { useCallback, useEffect, useRef, useState } from 'react'
-import { fetchHasUsedStructuredChat } from '../../actions/structuredChat/fetchHasUsedStructuredChat'
-import { fetchStructuredChatConversations } from '../../actions/structuredChat/fetchStructuredChatConversations'
-import { fetchStructuredChatTopicsIfNeeded } from '../../actions/structuredChat/fetchStructuredChatTopics'
+import { useEffect, useRef } from 'react'
 import { startStructuredChatConversation } from '../../actions/structuredChat/startStructuredChatConversation'
 import ErrorOverlay from '../../components/notices/ErrorOverlay'
-import { useDraft } from '../../storage/useDraft'
-import { type AsyncAction } from '../../store/actions'
 import { dismissStructuredChatRefusal } from '../../store/creators/structuredChat'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { type RootState } from '../../store/rootReducer'
-import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
 import {
   selectConversations,
   selectHasUsedStructuredChatError,
   selectIsProcessingActivitiesQueue,
-  selectRefusedTopic,
   selectStructuredChatError,
   selectStructuredChatIsFetching,
   selectStructuredChatIsLoadingIncomingChats,
   selectStructuredChatIsSending,
   selectStructuredChatTopics,
 } from '../../store/slices/structuredChat'
-import { SessionList, type TypedInputs } from './SessionList'
+import { ConversationList } from './ConversationList'
+import { loadStructuredChat, retryAfterError } from './loadStructuredChat'
+import { selectNewestActivity } from './newestActivity'
 import { spokenText } from './spokenText'
 import { TopicsSheet } from './TopicsSheet'
+import { useCardInputs } from './useCardInputs'
 
-/** Resolves once the conversations are loaded, or couldn't be. */
-const fetchComponentData = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
-  void dispatch(fetchStructuredChatTopicsIfNeeded())
-  if (!selectHasUsedStructuredChat(getState()) || selectHasUsedStructuredChatError(getState()))
-    void dispatch(fetchHasUsedStructuredChat())
-  return dispatch(fetchStructuredChatConversations())
-}
-
-/** What the bot has just said, once its typing dots are gone. */
-const selectNewStep = (state: RootState) => {
-  const newest = selectConversations(state)[0]?.activities.activities[0]
-  const isNew = selectIsProcessingActivitiesQueue(state) && !selectStructuredChatIsLoadingIncomingChats(state)
-  return isNew && newest?.from.role === 'bot' ? newest : undefined
-}
-
-/** Starts a session on the flow with this code, once, when the first load has ended. */
-const useLoads = (topicKey?: string) => {
+/**
+ * Loads the chat when it opens, and whenever the app returns to the foreground. After the first load that ends meanwhile, starts a
+ * conversation on the flow with the code `topicKey`, if there is one.
+ */
+const useLoadedChat = (topicKey?: string) => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
-  const unusedTopic = useRef(topicKey)
+  const pendingTopic = useRef(topicKey)
   useEffect(() => {
     if (!isForegrounded) return undefined
-    let isCurrent = true
-    void dispatch(fetchComponentData()).then(() => {
-      if (!isCurrent || !unusedTopic.current) return
-      void dispatch(startStructuredChatConversation(unusedTopic.current))
-      unusedTopic.current = undefined
-    })
+    let isCancelled = false
+    const load = async () => {
+      await dispatch(loadStructuredChat())
+      if (isCancelled || !pendingTopic.current) return
+      void dispatch(startStructuredChatConversation(pendingTopic.current))
+      pendingTopic.current = undefined
+    }
+    void load()
     return () => {
-      isCurrent = false
+      isCancelled = true
     }
   }, [dispatch, isForegrounded])
 }
 
-/** Starts the session that could not be started, or else loads the sessions. */
-const tryAgain = (): AsyncAction => (dispatch, getState) => {
-  const topic = selectRefusedTopic(getState())
-  if (topic) {
-    void dispatch(startStructuredChatConversation(topic))
-    return
-  }
-  dispatch(dismissStructuredChatRefusal())
-  void dispatch(fetchComponentData())
+/** What screen readers announce: the newest thing that the bot has said while the chat is open, once its typing dots are gone. */
+const selectAnnouncement = (state: RootState) => {
+  const newest = selectNewestActivity(state)
+  // The queue shows one by one what the bot has said since the last load.
+  const hasJustArrived = selectIsProcessingActivitiesQueue(state)
+  const isTyping = selectStructuredChatIsLoadingIncomingChats(state)
+  return newest?.from.role === 'bot' && hasJustArrived && !isTyping ? spokenText(newest) : ''
 }
 
-/** The conversations with the bot that helps with troubleshooting. */
+/** The chat with the bot that helps with troubleshooting. `topicKey` is the code of a flow, with which a conversation starts. */
 export const StructuredChat = ({ topicKey }: { topicKey?: string }) => {
-  useLoads(topicKey)
   const dispatch = useDispatch()
   const conversations = useSelector(selectConversations)
+  const topics = useSelector(selectStructuredChatTopics)
   const chatError = useSelector(selectStructuredChatError)
   const hasUsedError = useSelector(selectHasUsedStructuredChatError)
   const isFetching = useSelector(selectStructuredChatIsFetching)
   const isSending = useSelector(selectStructuredChatIsSending)
   const isProcessingQueue = useSelector(selectIsProcessingActivitiesQueue)
-  const topics = useSelector(selectStructuredChatTopics)
-  const newStep = useSelector(selectNewStep)
-  // Here, since they outlast an error, which takes the place of the list.
-  const { draft, saveDraft } = useDraft<TypedInputs>('structuredChat')
-  const [inputs, setInputs] = useState(draft ?? {})
-  useEffect(() => saveDraft(inputs), [saveDraft, inputs])
-  const setInput = useCallback(
-    (activityId: string, inputId: string, text: string) =>
-      setInputs(all => ({ ...all, [activityId]: { ...all[activityId], [inputId]: text } })),
-    [],
-  )
+  const announcement = useSelector(selectAnnouncement)
+  // Not part of the list: an error takes the place of the list, and what the person has typed must outlast that.
+  const { inputs, setInput } = useCardInputs()
+  useLoadedChat(topicKey)
 
-  // Opened again, it shows the sessions.
+  // The store would still have the error of a refused answer or start when the person opens the chat the next time.
   useEffect(() => () => void dispatch(dismissStructuredChatRefusal()), [dispatch])
 
   const error = chatError || hasUsedError
@@ -104,14 +81,14 @@ export const StructuredChat = ({ topicKey }: { topicKey?: string }) => {
       <ErrorOverlay
         message={error}
         isRefreshing={isFetching || isSending}
-        onRefresh={() => dispatch(tryAgain())}
+        onRefresh={() => dispatch(retryAfterError())}
       />
     )
   if (isFetching && !conversations.length) return <CenteredActivityIndicator size="large" />
   return (
     <>
-      <SessionList inputs={inputs} onInput={setInput} />
-      <Announcement text={newStep ? spokenText(newStep) : ''} />
+      <ConversationList inputs={inputs} onInput={setInput} />
+      <Announcement text={announcement} />
       <TopicsSheet
         topics={topics ?? []}
         isDisabled={isProcessingQueue || isSending || isFetching}
