@@ -32,7 +32,9 @@ interface Props {
   actionCallback: () => void
 }
 
-/** Introduces the assistant, with a button to try it out. Stores that it was shown, so that it appears only once on each device. */
+/**
+ * Introduces the assistant, with a button to try it out. Stores that it was shown, so that it appears only once on each device.
+ */
 export const AssistantTooltipContent = ({ parentComponentName, componentId, actionCallback }: Props) => {
   const properties = { parent_component_name: parentComponentName, ...getCommonProperties(componentId) }
   const logView = useEffectEvent(() => logViewedEvent(ViewableElement.AssistantTooltip, properties))

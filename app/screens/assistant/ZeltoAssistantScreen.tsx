@@ -39,13 +39,15 @@ const FLAGS = {
 const clientStore = clientStoreMobile()
 
 interface Props extends ScreenProps {
-  /** When the person has last pressed the search key, as the search bar reports it. A new time repeats a search that has failed. */
+  /**
+   * When the person has last pressed the search key, as the search bar reports it. A new time repeats a search that has failed.
+   */
   submittedAt?: number
 }
 
 /**
- * The assistant, which searches articles, recipes, posts of the community and the patient's chat messages. The search bar is a component
- * of its own, in the top bar (`ZeltoAssistantSearchBar`). Both share the search term through the store.
+ * The assistant, which searches articles, recipes, posts of the community and the patient's chat messages. The search bar is a
+ * component of its own, in the top bar (`ZeltoAssistantSearchBar`). Both share the search term through the store.
  */
 const ZeltoAssistantScreen = ({ componentId, submittedAt }: Props) => {
   useMainScreen(componentId)

@@ -10,8 +10,8 @@ import {
 import { setPlaceholderMessage } from './setPlaceholderMessage'
 
 /**
- * The search bar of the assistant, in its top bar. It passes the search term to the screen through the store once the person presses
- * the search key. The screen may also change the term, when the person selects a suggested one.
+ * The search bar of the assistant, in its top bar. It passes the search term to the screen through the store once the person
+ * presses the search key. The screen may also change the term, when the person selects a suggested one.
  */
 const ZeltoAssistantSearchBar = ({ componentId }: ScreenProps) => {
   const dispatch = useDispatch()

@@ -20,8 +20,8 @@ const showButton = async (componentId: string, tabId: string) => {
 }
 
 /**
- * Shows the button that opens the assistant in the top bar of a screen, if its feature flag is on. The button takes the place of the
- * title, which screen readers still use as the name of the screen. `tabId` is the id of the tab that contains the screen.
+ * Shows the button that opens the assistant in the top bar of a screen, if its feature flag is on. The button takes the place of
+ * the title, which screen readers still use as the name of the screen. `tabId` is the id of the tab that contains the screen.
  */
 export const useAssistantButton = (componentId: string, tabId: string) =>
   useEffect(() => void showButton(componentId, tabId).catch(captureException), [componentId, tabId])

@@ -58,8 +58,8 @@ interface Props {
 }
 
 /**
- * Shows who answers in the chat, above the message box. Patients on the reversal plan and applicants also see the coach's role and a
- * link to the care team. The other plans show only the name.
+ * Shows who answers in the chat, above the message box. Patients on the reversal plan and applicants also see the coach's role
+ * and a link to the care team. The other plans show only the name.
  */
 const CoachBanner = ({ coach, isVisible }: Props) => {
   const isApplicant = useSelector(selectAccountType) === 'applicant'

@@ -9,7 +9,9 @@ interface CoachingScreenValue {
   setAllowSubTabToResetWhenComponentDisappears: (isAllowed: boolean) => void
 }
 
-/** What the Coaching screen shares with the input of its chat. The chat of applicants isn't on that screen, and uses the defaults. */
+/**
+ * What the Coaching screen shares with the input of its chat. The chat of applicants isn't on that screen, and uses the defaults.
+ */
 export const CoachingScreenContext = createContext<CoachingScreenValue>({
   body: null,
   allowSubTabToResetWhenComponentDisappears: true,

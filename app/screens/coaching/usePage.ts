@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * Returns the index of the page that the Coaching screen shows, and a function to change it when the person presses a tab. The page
- * also changes by itself:
+ * Returns the index of the page that the Coaching screen shows, and a function to change it when the person presses a tab. The
+ * page also changes by itself:
  *
  * | when                             | if                        | to                 |
  * | -------------------------------- | ------------------------- | ------------------ |

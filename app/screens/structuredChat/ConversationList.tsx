@@ -35,8 +35,8 @@ interface Props {
 }
 
 /**
- * The conversations with the bot, the newest at the bottom. The list forgets what the person has chosen in them when it is unmounted,
- * as after an answer that couldn't be sent. The person can then choose again.
+ * The conversations with the bot, the newest at the bottom. The list forgets what the person has chosen in them when it is
+ * unmounted, as after an answer that couldn't be sent. The person can then choose again.
  */
 export const ConversationList = ({ inputs, onInput }: Props) => {
   const conversations = useSelector(selectConversations)

@@ -25,8 +25,8 @@ import { TopicsSheet } from './TopicsSheet'
 import { useCardInputs } from './useCardInputs'
 
 /**
- * Loads the chat when it opens, and whenever the app returns to the foreground. After the first load that ends meanwhile, starts a
- * conversation on the flow with the code `topicKey`, if there is one.
+ * Loads the chat when it opens, and whenever the app returns to the foreground. After the first load that ends meanwhile, starts
+ * a conversation on the flow with the code `topicKey`, if there is one.
  */
 const useLoadedChat = (topicKey?: string) => {
   const dispatch = useDispatch()

@@ -13,7 +13,9 @@ import { MessageBubble } from './MessageBubble'
 
 interface Props extends AnswerProps {
   message: StructuredChatActivity
-  /** Whether the message has just arrived. It then fades in, and its text follows typing dots. Only its value on mount matters. */
+  /**
+   * Whether the message has just arrived. It then fades in, and its text follows typing dots. Only its value on mount matters.
+   */
   isIncoming: boolean
 }
 

@@ -22,8 +22,8 @@ interface Props {
 }
 
 /**
- * The button that starts a conversation with the bot. A press opens a sheet in which the person selects the topic. Without topics,
- * there is no button.
+ * The button that starts a conversation with the bot. A press opens a sheet in which the person selects the topic. Without
+ * topics, there is no button.
  */
 export const TopicsSheet = ({ topics, isDisabled, startConversation }: Props) => {
   const [sheet, setSheet] = useState<'closed' | 'open' | 'closing'>('closed')

@@ -26,8 +26,8 @@ interface Props {
 }
 
 /**
- * The button at the bottom of the troubleshooting chat. The sheet of topics lies above the button that opens it, and has one at the
- * same place that closes it.
+ * The button at the bottom of the troubleshooting chat. The sheet of topics lies above the button that opens it, and has one at
+ * the same place that closes it.
  */
 export const TopicsSheetButton = ({ action, isDisabled = false, onPress }: Props) => (
   <FooterBar style={styles.bar}>

@@ -31,8 +31,8 @@ const activityRows = (
   isNewestConversation: boolean,
   choices: Choices,
 ) => {
-  // The bot may send activities that show nothing. Without them, the answer to an activity is always the next one. The server lists
-  // the newest first.
+  // The bot may send activities that show nothing. Without them, the answer to an activity is always the next one. The server
+  // lists the newest first.
   const activities = conversation.activities.activities
     .filter(activity => isFromPerson(activity) || isVisible(activity))
     .reverse()

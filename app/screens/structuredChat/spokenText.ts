@@ -26,5 +26,8 @@ const textsOf = (activity: StructuredChatActivity) => {
   }
 }
 
-/** Returns what a screen reader announces when the bot has said something: its message, or the texts of its cards or quick replies. */
+/**
+ * Returns what a screen reader announces when the bot has said something: its message, or the texts of its cards or quick
+ * replies.
+ */
 export const spokenText = (activity: StructuredChatActivity) => textsOf(activity).filter(Boolean).join('\n')

@@ -36,8 +36,8 @@ interface Props {
 }
 
 /**
- * The topics of the troubleshooting chat. A press on a topic shows its flows, the questions that the bot can help with, and closes the
- * topic that was open before.
+ * The topics of the troubleshooting chat. A press on a topic shows its flows, the questions that the bot can help with, and
+ * closes the topic that was open before.
  */
 export const TopicsList = ({ topics, handleOnTopicSelect, categoryContainerStyle }: Props) => {
   const [openIndex, setOpenIndex] = useState<number>()

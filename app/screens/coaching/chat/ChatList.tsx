@@ -24,8 +24,8 @@ const loadOlderButton = <PageButton place="older" />
 const loadNewerButton = <PageButton place="newer" />
 
 /**
- * Whether a row has a state of its own, which would be lost if the list unmounted it out of view: a form that the person is filling
- * in, or the feedback that they have given on search results of the assistant.
+ * Whether a row has a state of its own, which would be lost if the list unmounted it out of view: a form that the person is
+ * filling in, or the feedback that they have given on search results of the assistant.
  */
 const hasOwnState = (row: ChatRow) => !!openDialogOf(row) || (!isUnsent(row) && !!row.assistantSearchData)
 

@@ -36,7 +36,9 @@ const WriterAvatar = ({ message }: { message: ChatRow }) => {
   return <CoachAvatar photoURL={message.coachPhotoURL} name={message.coachFullname} />
 }
 
-/** Whether the message shows search results of the assistant instead of its text. `isLoading`: the assistant is still searching. */
+/**
+ * Whether the message shows search results of the assistant instead of its text. `isLoading`: the assistant is still searching.
+ */
 const hasAssistantResults = (message: ChatRow): message is ChatMessage =>
   !isUnsent(message) && (!!message.isLoading || !!message.assistantSearchData?.searchResults.length)
 
@@ -46,8 +48,8 @@ interface Props {
 }
 
 /**
- * A message of the chat, with the avatar of its writer, its photos and its time. If it couldn't be sent, a long press opens a dialog
- * to send it again or to delete it.
+ * A message of the chat, with the avatar of its writer, its photos and its time. If it couldn't be sent, a long press opens a
+ * dialog to send it again or to delete it.
  */
 export const ChatMessageRow = memo(({ message, ref }: Props) => {
   const dispatch = useDispatch()

@@ -19,7 +19,8 @@ export const ChatRowRenderer = ({ message, ...dialogProps }: Props) => {
   const rowView = useRef<View>(null)
   const hadDialog = useRef(!!dialog)
   useLayoutEffect(() => {
-    // The answer removes the dialog, and with it the button that was pressed. If that had the keyboard focus, the message gets it.
+    // The answer removes the dialog, and with it the button that was pressed. If that had the keyboard focus, the message gets
+    // it.
     const wasAnswered = hadDialog.current && !dialog
     if (wasAnswered && isFocusLost()) moveFocus(rowView.current)
     hadDialog.current = !!dialog

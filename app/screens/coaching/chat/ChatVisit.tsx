@@ -32,8 +32,8 @@ const useLoadedChat = () => {
     if (!isNewVisit.current && !hasNotification) return
     isNewVisit.current = false
     void dispatch(updateNotificationBadgeCount(0))
-    // The care plan has the name of the coach. By default a failed load opens a dialog, which would be too much at each visit. With
-    // `loginErrorHandler`, a failure only matters if the session has expired.
+    // The care plan has the name of the coach. By default a failed load opens a dialog, which would be too much at each visit.
+    // With `loginErrorHandler`, a failure only matters if the session has expired.
     void dispatch(fetchCarePlan(loginErrorHandler))
     void dispatch(openChat())
   }, [dispatch, hasNotification])
@@ -46,8 +46,8 @@ const useHasSeenNewest = () => {
 }
 
 /**
- * Mounted as long as the person sees the chat. Loads the messages, tells the back end which ones were read, and has screen readers
- * announce new ones. Shows nothing.
+ * Mounted as long as the person sees the chat. Loads the messages, tells the back end which ones were read, and has screen
+ * readers announce new ones. Shows nothing.
  */
 export const ChatVisit = () => {
   const dispatch = useDispatch()

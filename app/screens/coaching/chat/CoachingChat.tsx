@@ -22,8 +22,8 @@ import { UrgencyBanner } from './UrgencyBanner'
 
 const styles = StyleSheet.create({
   fill: { flex: 1, width: '100%' },
-  // If the keyboard leaves too little room for a long text in the message box, the top of the chat is cut off instead of the bottom
-  // with the send button.
+  // If the keyboard leaves too little room for a long text in the message box, the top of the chat is cut off instead of the
+  // bottom with the send button.
   chat: { justifyContent: 'flex-end', overflow: 'hidden' },
 })
 

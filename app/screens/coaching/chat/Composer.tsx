@@ -23,8 +23,8 @@ const FLAGS = {
 const selectIsWaitingForChoice = (state: RootState) => isWaitingForChoice(selectChatRows(state).at(-1))
 
 /**
- * The bar below the chat, in which the person writes a message. If a flag says so, they can't write while the last message asks them
- * to choose an option.
+ * The bar below the chat, in which the person writes a message. If a flag says so, they can't write while the last message asks
+ * them to choose an option.
  *
  * Not rendered again for each new message, because that would slow down typing and sending.
  */

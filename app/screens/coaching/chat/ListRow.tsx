@@ -10,8 +10,8 @@ import { isWaitingForChoice } from './dialogs'
 import { SupportLine } from './SupportLine'
 
 const styles = StyleSheet.create({
-  // As high as one line of text, so that the row doesn't grow when `DeferredSupportLine` appears. The margin separates the link from
-  // the button below a message that couldn't be sent.
+  // As high as one line of text, so that the row doesn't grow when `DeferredSupportLine` appears. The margin separates the link
+  // from the button below a message that couldn't be sent.
   supportLine: { minHeight: 18, marginTop: Space[6] },
 })
 

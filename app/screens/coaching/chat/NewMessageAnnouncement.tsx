@@ -24,8 +24,8 @@ const announcementOf = ({ content, assistantSearchData }: ChatMessage) => {
 }
 
 /**
- * Has screen readers announce each message of the care team that arrives from now on. Mount it once the newest messages are loaded:
- * it takes those for known, and announces all later ones.
+ * Has screen readers announce each message of the care team that arrives from now on. Mount it once the newest messages are
+ * loaded: it takes those for known, and announces all later ones.
  */
 export const NewMessageAnnouncement = () => {
   // The newest message comes first. `isLoading` marks the row of an assistant that is still searching.

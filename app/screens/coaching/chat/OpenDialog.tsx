@@ -24,8 +24,8 @@ interface Props {
 }
 
 /**
- * A message with a dialog of the assistant, in which the person chooses an option or fills in a form. What they have typed is saved
- * as a draft, in case the session ends by itself.
+ * A message with a dialog of the assistant, in which the person chooses an option or fills in a form. What they have typed is
+ * saved as a draft, in case the session ends by itself.
  */
 export const OpenDialog = ({
   openDialog,

@@ -13,8 +13,8 @@ export const errorOf = (message: ChatRow) => {
 }
 
 /**
- * Whether the person can send a message again after an error. That is true for all of their own messages but the answers to a dialog
- * of the assistant, which they give again in that dialog.
+ * Whether the person can send a message again after an error. That is true for all of their own messages but the answers to a
+ * dialog of the assistant, which they give again in that dialog.
  */
 export const canResend = (message: ChatRow) => {
   if (isUnsent(message)) return !message.conversationDialogId

@@ -6,8 +6,8 @@ import { growIn } from '../../../components/layout/growIn'
 const INITIAL_SCALE = 0.8
 
 /**
- * The style of one of two buttons that take each other's place. The button grows in each time `isShown` turns true, and disappears
- * at once when it turns false.
+ * The style of one of two buttons that take each other's place. The button grows in each time `isShown` turns true, and
+ * disappears at once when it turns false.
  */
 export const useGrowingStyle = (isShown: boolean) => {
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0))

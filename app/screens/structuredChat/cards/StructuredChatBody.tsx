@@ -19,7 +19,9 @@ const styles = StyleSheet.create({
 
 interface ElementProps {
   element: StructuredChatElement
-  /** The place of a column among its neighbours. The columns of a rating are its answers, and this is how the chosen one is known. */
+  /**
+   * The place of a column among its neighbours. The columns of a rating are its answers, and this is how the chosen one is known.
+   */
   index?: number
   style?: StyleProp<TextStyle>
 }
