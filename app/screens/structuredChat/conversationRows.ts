@@ -2,7 +2,7 @@ import { type StructuredChatActivity, type StructuredChatConversation } from '@z
 import { type Choice } from './cards/StructuredChatRowContext'
 import { contentOf } from './contentOf'
 
-/** What the person has chosen since the list was opened, by the ids of the bot's activities. */
+/** What the person has chosen since the list was opened, by the ids of the activities that they have answered. */
 export type Choices = Partial<Record<string, Choice>>
 
 export type ConversationRow =
@@ -58,12 +58,14 @@ const activityRows = (
  * Returns all rows of the chat with the bot, from the heading of the oldest conversation to the newest activity.
  * `conversations` has the newest first, as the store does.
  *
- * | the bot's activity              | quick replies                     | cards                         |
- * | ------------------------------- | --------------------------------- | ----------------------------- |
- * | waits for an answer             | can be pressed                    | can be answered               |
- * | was answered in this list       | show the chosen one               | show the choice, are disabled |
- * | was answered before             | are left out, the answer is shown | are disabled                  |
- * | is in an earlier conversation   | are left out                      | are disabled                  |
+ * What the person can still answer depends on the first of these conditions that applies:
+ *
+ * | the activity                         | quick replies            | cards                   |
+ * | ------------------------------------ | ------------------------ | ----------------------- |
+ * | was answered since the list opened   | show what was chosen     | show what was chosen    |
+ * | was answered before                  | are left out             | are disabled            |
+ * | belongs to an earlier conversation   | are left out             | are disabled            |
+ * | none of these                        | can be pressed           | can be answered         |
  */
 export const conversationRows = (
   conversations: StructuredChatConversation[],

@@ -43,6 +43,7 @@ export const AnswerableContent = ({
     void dispatch(sendStructuredChatMessage(answer, conversation))
     // The pressed button gets disabled, and would lose the keyboard focus.
     if (isKeyboardFocusShown()) moveFocus(view.current)
+    // Parts of a card that have no index can be pressed again, and leave the buttons as they are.
     onChoose(id, index ?? 'open')
   }
   const setInput = (inputId: string, text: string) => onInput(id, inputId, text)

@@ -1,5 +1,11 @@
 import { type StructuredChatActivity, type StructuredChatElement } from '@zelto/wire/structuredChat'
+import { type RootState } from '../../store/rootReducer'
+import {
+  selectIsProcessingActivitiesQueue,
+  selectStructuredChatIsLoadingIncomingChats,
+} from '../../store/slices/structuredChat'
 import { contentOf } from './contentOf'
+import { selectNewestActivity } from './newestActivity'
 import { splitAtLink } from './splitAtLink'
 
 /** Returns the texts of an element of a card, and of all elements within it. */
@@ -27,7 +33,15 @@ const textsOf = (activity: StructuredChatActivity) => {
 }
 
 /**
- * Returns what a screen reader announces when the bot has said something: its message, or the texts of its cards or quick
- * replies.
+ * Returns what screen readers announce in the troubleshooting chat: the newest message, card or quick replies of the bot. Empty
+ * if there is nothing new since the chat was opened.
  */
-export const spokenText = (activity: StructuredChatActivity) => textsOf(activity).filter(Boolean).join('\n')
+export const selectAnnouncement = (state: RootState) => {
+  const newest = selectNewestActivity(state)
+  if (newest?.from.role !== 'bot') return ''
+
+  // The queue has the new activities, and adds them to the chat one by one. A new text shows typing dots first.
+  const isNew = selectIsProcessingActivitiesQueue(state)
+  const isTyping = selectStructuredChatIsLoadingIncomingChats(state)
+  return isNew && !isTyping ? textsOf(newest).filter(Boolean).join('\n') : ''
+}
