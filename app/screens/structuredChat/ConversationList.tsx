@@ -25,8 +25,8 @@ const styles = StyleSheet.create({
   empty: { flexGrow: 1 },
 })
 
-// The list normally draws only the rows in view. The Tab key would skip the newest quick replies, or the card above them, while
-// they aren't drawn.
+// The list only renders the rows in view, and the Tab key skips all others. So the newest quick replies, and the card above them,
+// are always rendered.
 const LAST_ROWS = { bottom: 2 }
 
 interface Props {
@@ -86,7 +86,7 @@ export const ConversationList = ({ inputs, onInput }: Props) => {
       // Lets people scroll the list by keyboard.
       tabIndex={0}
       data={rows}
-      // Draws the rows again if anything has changed that `renderItem` uses besides the row.
+      // Renders the rows again if something else has changed that `renderItem` uses, such as the inputs.
       extraData={renderItem}
       keyExtractor={({ key }) => key}
       renderItem={renderItem}

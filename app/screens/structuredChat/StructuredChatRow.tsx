@@ -15,7 +15,7 @@ import {
 } from '../../components/chat/chatStyles'
 import { splitAtLink } from './splitAtLink'
 
-// The avatar has a margin for the time that stands below a bubble in the chat with the care team. Here there is no time.
+// The avatar has a margin as high as the time below a bubble. The chat with the bot doesn't show the time, and removes the margin.
 const styles = StyleSheet.create({ avatar: { marginBottom: -Sizes.CHAT_MSG_DATE_HEIGHT } })
 
 const openOutsideApp = (address: string) =>

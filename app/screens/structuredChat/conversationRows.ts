@@ -60,12 +60,12 @@ const activityRows = (
  *
  * What the person can still answer depends on the first of these conditions that applies:
  *
- * | the activity                         | quick replies            | cards                   |
- * | ------------------------------------ | ------------------------ | ----------------------- |
- * | was answered since the list opened   | show what was chosen     | show what was chosen    |
- * | was answered before                  | are left out             | are disabled            |
- * | belongs to an earlier conversation   | are left out             | are disabled            |
- * | none of these                        | can be pressed           | can be answered         |
+ * | the activity                       | quick replies        | cards                |
+ * | ---------------------------------- | -------------------- | -------------------- |
+ * | was answered since the list opened | show what was chosen | show what was chosen |
+ * | was answered before                | are left out         | are disabled         |
+ * | belongs to an earlier conversation | are left out         | are disabled         |
+ * | none of these                      | can be pressed       | can be answered      |
  */
 export const conversationRows = (
   conversations: StructuredChatConversation[],

@@ -15,7 +15,8 @@ import { useNewestInView } from './useNewestInView'
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // Belongs to the list and not to its last row. Otherwise each new message would take the space over, and the list would jerk.
+  // A padding of the list instead of its last row. With each new message, another row would be the last one, and the list would
+  // jerk.
   content: { paddingBottom: Space[5] },
 })
 
@@ -44,7 +45,7 @@ const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState, isBan
 }
 
 interface Props {
-  /** Whether the last message asks the person to choose one of its options, if it has any. */
+  /** Whether the last message shows a hint to choose one of its options, if it has any. */
   showsHint: boolean
   /** Whether people can load newer messages after they have opened the chat at an older one. */
   canLoadNewer: boolean

@@ -26,16 +26,17 @@ type Summary = ReturnType<typeof summaryOf>
 /**
  * Returns where the list has to scroll after its rows have changed:
  *
- * | change                                                         | result       | reason                                 |
- * | -------------------------------------------------------------- | ------------ | -------------------------------------- |
- * | the oldest rows were removed                                   | 'end'        | the person may have been reading them  |
- * | a new message was added, from the care team or from the person | 'end'        | nobody should miss it                  |
+ * | change                                                         | result       | reason                                  |
+ * | -------------------------------------------------------------- | ------------ | --------------------------------------- |
+ * | the oldest rows were removed                                   | 'end'        | the person may have been reading them   |
+ * | a new message was added, from the care team or from the person | 'end'        | nobody should miss it                   |
  * | a page with newer messages was loaded                          | 'stay'       | the person reads on from where they are |
- * | anything else, such as a page with older messages              | 'unaffected' | the list keeps its position by itself  |
+ * | anything else, such as a page with older messages              | 'unaffected' | the list keeps its position by itself   |
  */
 const scrollAfterChange = (before: Summary, now: Summary): 'end' | 'stay' | 'unaffected' => {
   if (now.oldestTime > before.oldestTime) return 'end'
   if (now.newestTime <= before.newestTime) return 'unaffected'
+  // As long as there are newer pages to load, newer rows come with such a page, unless the person has just written a message.
   return before.hasNewest || now.endsWithUnsent ? 'end' : 'stay'
 }
 

@@ -38,7 +38,7 @@ export interface ChatInputProps {
   displayCoachBanner?: boolean
 }
 
-/** Loads who answers in the chat. The back end only tells the care team together with the whole care plan. */
+/** Loads the coaches who answer in the chat. The back end returns them only as a part of the care plan. */
 const useCoaches = () => {
   const dispatch = useDispatch()
   useEffect(() => {
@@ -87,9 +87,9 @@ const ChatInput = ({
         {isKeyboardVisible ? (
           <HideKeyboardButton style={hideKeyboardStyle} />
         ) : (
-          <CameraButton {...{ disabled, handleImageSelection }} style={cameraStyle} />
+          <CameraButton disabled={disabled} handleImageSelection={handleImageSelection} style={cameraStyle} />
         )}
-        <MessageBox {...{ placeholder, disabled }} ref={box} />
+        <MessageBox ref={box} placeholder={placeholder} disabled={disabled} />
         <View {...keepsFocus} style={barStyles.button}>
           <IconButton
             testID="send-button"
@@ -99,7 +99,7 @@ const ChatInput = ({
             state={disabled ? 'disabled' : 'default'}
             onPress={() => {
               send()
-              // In a browser, pressing Enter on this button moves the focus here. The person can then go on typing.
+              // In browsers, somebody who has pressed this button by keyboard can go on typing.
               if (platformName === 'web') box.current?.focus()
             }}
           />
