@@ -69,7 +69,7 @@ const REPLIES = ['Yes', 'No', 'I have not measured yet, and I would like to know
 
 /** What is chosen and typed here is sent nowhere. */
 const Step = (step: Partial<StructuredChatActivity>) => {
-  const [choice, setChoice] = useState<Choice>()
+  const [choice, setChoice] = useState<Choice>('open')
   const [inputs, setInputs] = useState<Record<string, string>>({})
   return (
     <StoreProvider>

@@ -16,47 +16,52 @@ import { AssistantTooltipContent } from './AssistantTooltipContent'
 const ARROW = { width: 14, height: 7 }
 
 const styles = StyleSheet.create({
-  // Drawn behind the panel, but read after it.
-  ground: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  place: { alignItems: 'center', paddingHorizontal: Space[5] },
+  // Behind the panel, although the backdrop comes after it in the tree: screen readers should read the panel first.
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  position: { alignItems: 'center', paddingHorizontal: Space[5] },
   panel: { maxWidth: 320, borderRadius: 7.5, backgroundColor: Colors.oxygenBlue900 },
 })
 
 interface Props {
   parentComponentName: string
   componentId: string
+  /** Opens the assistant. */
   onTryOut: () => void
 }
 
-/** Points at the assistant's button, in the middle of the top bar. It lies above the screen: the bar would cut it off. */
+/**
+ * A tooltip that introduces the assistant, once on each device. It points at the button in the middle of the top bar. The button
+ * renders it in a window of its own, because the bar would cut it off.
+ */
 export const AssistantTooltip = ({ onTryOut, ...content }: Props) => {
-  const [isDue, setDue] = useState(false)
-  const isUsable = useIsUsable()
+  const [isOpen, setIsOpen] = useState(false)
+  // Waits until no modal or dialog lies above the screen.
+  const isScreenUsable = useIsUsable()
   const { top } = useSafeAreaInsets()
-  const name = useMessageText(messages.searchZelto)
+  const label = useMessageText(messages.searchZelto)
   const closeLabel = useMessageText(messages.close)
   useEffect(() => {
     getDeviceStorageItem(DeviceStorageRecord.assistantTooltipDeliveryTime)
-      .then(time => setDue(!time))
+      .then(deliveryTime => setIsOpen(!deliveryTime))
       .catch(noop)
   }, [])
-  const close = () => setDue(false)
+  const close = () => setIsOpen(false)
   return (
-    <ModalWindow isOpen={isDue && isUsable} onClose={close} accessibilityLabel={name} isTransparent>
-      <View pointerEvents="box-none" style={[styles.place, { marginTop: top + TOP_BAR_HEIGHT }]}>
+    <ModalWindow isOpen={isOpen && isScreenUsable} onClose={close} accessibilityLabel={label} isTransparent>
+      <View pointerEvents="box-none" style={[styles.position, { marginTop: top + TOP_BAR_HEIGHT }]}>
         <TooltipArrowIcon color={Colors.oxygenBlue900} style={ARROW} />
         <View style={styles.panel}>
           <AssistantTooltipContent
             {...content}
             actionCallback={() => {
               close()
-              // First the window gives the focus back, which the assistant's field then takes.
+              // The window returns the focus to where it was. Only after that may the search bar of the assistant take it.
               setTimeout(onTryOut)
             }}
           />
         </View>
       </View>
-      <PressTarget accessibilityLabel={closeLabel} onPress={close} style={styles.ground} />
+      <PressTarget accessibilityLabel={closeLabel} onPress={close} style={styles.backdrop} />
     </ModalWindow>
   )
 }

@@ -19,22 +19,29 @@ const styles = StyleSheet.create({
 
 const Logomark = LOGO_SVGS['zelto-logomark']
 
+/** `AssistantTooltip` doesn't open if there is such a time. */
+const storeDeliveryTime = () =>
+  setDeviceStorageItem(DeviceStorageRecord.assistantTooltipDeliveryTime, JSON.stringify(Date.now()))
+
 interface Props {
+  /** The id of the tab that shows the tooltip, for analytics. */
   parentComponentName: string
+  /** The id of the screen that shows the tooltip, for analytics. */
   componentId: string
+  /** Called when the person presses "Try it out". Opens the assistant. */
   actionCallback: () => void
 }
 
-/** Says what the assistant is for. Once this has been shown, no tooltip comes again on this device. */
+/**
+ * Introduces the assistant, with a button to try it out. Stores that it was shown, so that it appears only once on each device.
+ */
 export const AssistantTooltipContent = ({ parentComponentName, componentId, actionCallback }: Props) => {
   const properties = { parent_component_name: parentComponentName, ...getCommonProperties(componentId) }
-  const noteDelivery = useEffectEvent(() => {
-    logViewedEvent(ViewableElement.AssistantTooltip, properties)
-    setDeviceStorageItem(DeviceStorageRecord.assistantTooltipDeliveryTime, JSON.stringify(Date.now())).catch(
-      captureException,
-    )
-  })
-  useEffect(() => noteDelivery(), [])
+  const logView = useEffectEvent(() => logViewedEvent(ViewableElement.AssistantTooltip, properties))
+  useEffect(() => {
+    logView()
+    storeDeliveryTime().catch(captureException)
+  }, [])
   return (
     <View style={styles.content}>
       <Logomark fill={Colors.white} />

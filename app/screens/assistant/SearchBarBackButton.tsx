@@ -9,7 +9,7 @@ const goBack = (componentId: string) => {
   void pop(componentId)
 }
 
-/** Closes the assistant. */
+/** The button in the assistant's top bar that closes it. */
 const SearchBarBackButton = (props: ScreenProps) => (
   <GenericButtonComponent {...props} labelMessage={messages.back} onPress={goBack}>
     <Icon name="chevron-left" stroke="gray900" />

@@ -30,13 +30,13 @@ const styles = StyleSheet.create({
 })
 
 interface Props extends ScreenProps {
-  /** The id of the tab's stack, on which the assistant opens. */
+  /** The id of the tab that shows the button. The assistant opens on the stack of that tab. */
   parentComponentName: string
-  /** Introduces the assistant, once on each device. */
+  /** Whether a tooltip introduces the assistant. It appears only once on each device. */
   enableZeltoAssistantTooltip?: boolean
 }
 
-/** Looks like a search field, and opens the assistant. */
+/** The button in the top bar that opens the assistant. It looks like a search field. */
 const ZeltoAssistantButton = ({
   parentComponentName,
   enableZeltoAssistantTooltip = false,
@@ -50,7 +50,7 @@ const ZeltoAssistantButton = ({
   return (
     <>
       <PressTarget hitSlop={6} pressedOpacity={0.7} onPress={openAssistant} style={styles.button}>
-        {/* By itself, a browser would narrow the icon for a long label. */}
+        {/* Without a `View` around it, the icon would shrink beside a long label in browsers. */}
         <View>
           <SearchIcon color={Colors.carbonGray600} />
         </View>

@@ -39,48 +39,57 @@ const FLAGS = {
 const clientStore = clientStoreMobile()
 
 interface Props extends ScreenProps {
-  /** Told by the field in the top bar, at each press of the search key. */
+  /**
+   * When the person has last pressed the search key, as the search bar reports it. A new time repeats a search that has failed.
+   */
   submittedAt?: number
 }
 
-/** Searches everything that the programme offers a patient and knows of them. */
+/**
+ * The assistant, which searches articles, recipes, posts of the community and the patient's chat messages. The search bar is a
+ * component of its own, in the top bar (`ZeltoAssistantSearchBar`). Both share the search term through the store.
+ */
 const ZeltoAssistantScreen = ({ componentId, submittedAt }: Props) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
-  const close = useCloseScreen()
+  const closeScreen = useCloseScreen()
   const tab = useSelector(selectZeltoAssistantParentTabName)
-  const { includesComment, ...enabled } = useFlags(FLAGS).flags
+  const { includesComment, cardFeedbackEnabled, chatMessagesEnabled } = useFlags(FLAGS).flags
 
-  const leave = useEffectEvent(() => {
+  // Closing the screen clears the search term. Analytics reports that like a press on the clear button of the search bar.
+  const clearSearch = useEffectEvent(() => {
     dispatch(setZeltoAssistantSearchTerm(''))
     trackClickedAssistantBarClear({ analyticsClient, activeTab: tab })
   })
-  useEffect(() => () => leave(), [])
+  useEffect(() => () => clearSearch(), [])
 
-  const openChat = (passProps?: { messageId: string }) => {
-    navigateTo({ id: CHAT_SCREEN_ID, passProps })
-    close()
+  const openChat = () => {
+    navigateTo({ id: CHAT_SCREEN_ID })
+    closeScreen()
   }
-  const handleOpenContent = (id: string, type?: ContentType, title?: string) => {
-    if (type !== 'chatMessage') {
-      openContent(id, type, title, { includesComment })
-      return
-    }
-    dispatch(setAssistantChatMessageId(Number(id)))
-    openChat({ messageId: id })
+  const openChatMessage = (messageId: string) => {
+    // The chat reads the id from the store, and then loads the messages around this one.
+    dispatch(setAssistantChatMessageId(Number(messageId)))
+    navigateTo({ id: CHAT_SCREEN_ID, passProps: { messageId } })
+    closeScreen()
+  }
+  const openResult = (id: string, type?: ContentType, title?: string) => {
+    if (type === 'chatMessage') openChatMessage(id)
+    else openContent(id, type, title, { includesComment })
   }
   return (
     <ScreenWidth style={styles.column}>
       <ZeltoAssistantContent
-        {...enabled}
+        cardFeedbackEnabled={cardFeedbackEnabled}
+        chatMessagesEnabled={chatMessagesEnabled}
         searchTerm={useSelector(selectZeltoAssistantSearchTerm)}
         submittedAt={submittedAt}
         handleSearch={term => dispatch(setZeltoAssistantSearchTerm(term))}
-        handleOpenContent={handleOpenContent}
+        handleOpenContent={openResult}
         parentComponentName={tab}
         zeltoClientStore={clientStore}
         captureException={captureException}
-        onHandleMessageCareTeam={() => openChat()}
+        onHandleMessageCareTeam={openChat}
         onHandleSupportRequest={() => navigateTo({ id: CONTACT_SUPPORT_SCREEN_ID })}
       />
     </ScreenWidth>

@@ -9,34 +9,39 @@ import {
 } from '../../store/slices/appState'
 import { setPlaceholderMessage } from './setPlaceholderMessage'
 
-/** The assistant's field, in the top bar. The search begins with the search key. */
+/**
+ * The search bar of the assistant, in its top bar. It passes the search term to the screen through the store once the person
+ * presses the search key. The screen may also change the term, when the person selects a suggested one.
+ */
 const ZeltoAssistantSearchBar = ({ componentId }: ScreenProps) => {
   const dispatch = useDispatch()
-  const term = useSelector(selectZeltoAssistantSearchTerm)
-  const tab = useSelector(selectZeltoAssistantParentTabName)
-  const [text, setText] = useState(term)
-  // A picked term shows in the field, too.
-  const [lastTerm, setLastTerm] = useState(term)
-  if (lastTerm !== term) {
-    setLastTerm(term)
-    setText(term)
+  const tabId = useSelector(selectZeltoAssistantParentTabName)
+  const searchTerm = useSelector(selectZeltoAssistantSearchTerm)
+  const [typedText, setTypedText] = useState(searchTerm)
+  const [previousTerm, setPreviousTerm] = useState(searchTerm)
+  if (previousTerm !== searchTerm) {
+    setPreviousTerm(searchTerm)
+    setTypedText(searchTerm)
   }
-  const search = (searched: string) =>
-    dispatch(setZeltoAssistantSearchTerm(searched.trim() === '' ? '' : searched))
+
+  const handleChange = (text: string) => {
+    setTypedText(text)
+    // An empty search bar removes the results at once.
+    if (text.trim() === '') dispatch(setZeltoAssistantSearchTerm(''))
+  }
+  const handleSubmit = () => {
+    dispatch(setZeltoAssistantSearchTerm(typedText.trim() === '' ? '' : typedText))
+    // The term may be the same as before. With another time, the screen repeats a search that has failed.
+    updateProps(componentId, { submittedAt: Date.now() })
+  }
   return (
     <ZeltoAssistantSearchInput
-      value={text}
+      value={typedText}
       isSearching={false}
-      onSearchChange={typed => {
-        setText(typed)
-        if (typed.trim() === '') search('')
-      }}
-      onSubmit={() => {
-        search(text)
-        updateProps(componentId, { submittedAt: Date.now() })
-      }}
-      parentComponentName={tab}
-      placeholderMessage={setPlaceholderMessage(tab)}
+      onSearchChange={handleChange}
+      onSubmit={handleSubmit}
+      parentComponentName={tabId}
+      placeholderMessage={setPlaceholderMessage(tabId)}
       autoFocus
     />
   )

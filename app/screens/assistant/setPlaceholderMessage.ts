@@ -7,5 +7,5 @@ const LABELS: Partial<Record<string, MessageDescriptor>> = {
   [DISCOVER_TAB]: messages.searchArticlesAndRecipes,
 }
 
-/** What the assistant's field and button say on the tab with this name. */
-export const setPlaceholderMessage = (tab: string) => LABELS[tab] ?? messages.searchZelto
+/** Returns the placeholder for the assistant's search bar and button. It names what people search for on the tab with this id. */
+export const setPlaceholderMessage = (tabId: string) => LABELS[tabId] ?? messages.searchZelto

@@ -8,11 +8,11 @@ import { TODAY_TAB, ZELTO_ASSISTANT_BUTTON } from '../../navigation/screenIds'
 const readFlag = (key: keyof typeof featureFlagKeys) =>
   ZeltoLaunchDarklyClient.getBooleanFlag(featureFlagKeys[key], false)
 
-const showButton = async (componentId: string, tab: string) => {
+const showButton = async (componentId: string, tabId: string) => {
   if (!(await readFlag('assistant_enabled'))) return
   const passProps = {
-    parentComponentName: tab,
-    enableZeltoAssistantTooltip: tab === TODAY_TAB && (await readFlag('show_zelto_assistant_tooltip')),
+    parentComponentName: tabId,
+    enableZeltoAssistantTooltip: tabId === TODAY_TAB && (await readFlag('show_zelto_assistant_tooltip')),
   }
   mergeOptions(componentId, {
     topBar: { visible: true, title: { component: { name: ZELTO_ASSISTANT_BUTTON, passProps } } },
@@ -20,8 +20,8 @@ const showButton = async (componentId: string, tab: string) => {
 }
 
 /**
- * Puts the button that opens the assistant in place of the title, for people who have it. `tab` is the id of the stack that
- * the screen is on. Screen readers still call the screen by the text of its title.
+ * Shows the button that opens the assistant in the top bar of a screen, if its feature flag is on. The button takes the place of
+ * the title, which screen readers still use as the name of the screen. `tabId` is the id of the tab that contains the screen.
  */
-export const useAssistantButton = (componentId: string, tab: string) =>
-  useEffect(() => void showButton(componentId, tab).catch(captureException), [componentId, tab])
+export const useAssistantButton = (componentId: string, tabId: string) =>
+  useEffect(() => void showButton(componentId, tabId).catch(captureException), [componentId, tabId])

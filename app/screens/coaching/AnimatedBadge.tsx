@@ -8,14 +8,14 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native'
 
 const SIZE = 12
 
-/** The dot that stands for unread messages. It grows when it appears, and shrinks when it goes. */
+/** The dot beside a tab that has unread messages. The dot grows when it appears, and shrinks when it disappears. */
 export const AnimatedBadge = ({ isVisible, style }: { isVisible: boolean; style?: StyleProp<ViewStyle> }) => {
   const [scale] = useState(() => new Animated.Value(isVisible ? 1 : 0))
   useEffect(() => {
     const animation = Animated.timing(scale, {
       toValue: isVisible ? 1 : 0,
       duration: animationDuration(Animation.ANIM_DURATION_SLOW),
-      // It can't change a width.
+      // The native driver can't animate a width.
       useNativeDriver: false,
     })
     animation.start()

@@ -14,7 +14,7 @@ import { isOnReversal } from '../../store/plans'
 import { selectAccountType, selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { type UserCareTeam } from '../../store/slices/userCareTeam'
 
-const MOVE_MS = 100
+const COLLAPSE_MS = 100
 
 const styles = StyleSheet.create({
   banner: {
@@ -24,29 +24,54 @@ const styles = StyleSheet.create({
     minHeight: 72,
     paddingBottom: Space[3],
   },
-  // In a narrow window the link goes below a long name.
-  withLink: { flexWrap: 'wrap' },
+  // On a narrow screen, the link wraps to a line below a long name.
+  wrapping: { flexWrap: 'wrap' },
   person: { flexDirection: 'row', alignItems: 'center', gap: Space[4], flexGrow: 1, flexShrink: 1 },
   texts: { flex: 1 },
   link: { marginLeft: 'auto' },
 })
+
+/** Opens the care team. For applicants, that is a screen with their enrollment advisor; for patients, a part of the care plan. */
+const CareTeamLink = ({ isApplicant }: { isApplicant: boolean }) => {
+  const label = useMessageText(messages.aboutCareTeam)
+  return isApplicant ? (
+    <IconPressable
+      name="information-circle"
+      stroke="blueBase"
+      accessibilityLabel={label}
+      onPress={() => void navigateToEnrollmentCareTeam()}
+    />
+  ) : (
+    <Button
+      appearance="link"
+      intent="secondary"
+      labelMessage={messages.seeCareTeam}
+      style={styles.link}
+      onPress={() => void navigateToCarePlan()}
+    />
+  )
+}
 
 interface Props {
   coach: UserCareTeam['coveringCoach'] | undefined
   isVisible: boolean
 }
 
-/** Says who answers in the chat, and leads to the care team. */
+/**
+ * Shows who answers in the chat, above the message box. Patients on the reversal plan and applicants also see the coach's role
+ * and a link to the care team. The other plans show only the name.
+ */
 const CoachBanner = ({ coach, isVisible }: Props) => {
   const isApplicant = useSelector(selectAccountType) === 'applicant'
+  // Also true for applicants, who have no plan yet.
   const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
-  const careTeamLabel = useMessageText(messages.aboutCareTeam)
-  // Who has no coach has a record without a name.
+
+  // The store has a coach without a name for people who have none.
   if (!coach?.fullname) return null
   const { fullname, photoUrl } = coach
   return (
-    <Collapsible isExpanded={isVisible} duration={MOVE_MS}>
-      <View style={[styles.banner, !isApplicant && styles.withLink]}>
+    <Collapsible isExpanded={isVisible} duration={COLLAPSE_MS}>
+      <View style={[styles.banner, !isApplicant && styles.wrapping]}>
         <View style={styles.person}>
           <Avatar
             username={fullname}
@@ -63,24 +88,7 @@ const CoachBanner = ({ coach, isVisible }: Props) => {
             )}
           </View>
         </View>
-        {isApplicant ? (
-          <IconPressable
-            name="information-circle"
-            stroke="blueBase"
-            accessibilityLabel={careTeamLabel}
-            onPress={() => void navigateToEnrollmentCareTeam()}
-          />
-        ) : (
-          isReversal && (
-            <Button
-              appearance="link"
-              intent="secondary"
-              labelMessage={messages.seeCareTeam}
-              style={styles.link}
-              onPress={() => void navigateToCarePlan()}
-            />
-          )
-        )}
+        {(isApplicant || isReversal) && <CareTeamLink isApplicant={isApplicant} />}
       </View>
     </Collapsible>
   )

@@ -28,20 +28,21 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
+  /** The index of the current page, `CHAT_INDEX` or `COACHING_RESOURCES_INDEX`. */
   index: number
   setIndex: (index: number) => void
 }
 
-/** Messages and Quick Answers, on pages side by side. */
+/** The heading and the two pages of the Coaching screen: Messages, the chat with the care team, and Quick Answers. */
 export const Coaching = ({ index, setIndex }: Props) => {
   const dispatch = useDispatch()
   const hasUnread = useSelector(selectHasUnreadChatMessages)
-  const isVisible = useIsVisible()
+  const isScreenVisible = useIsVisible()
   const [headingLayout, onHeadingLayout] = useLayout()
-  // A failure shows no alert: the chat works without a newer profile.
+  // `false`: a failure shows no dialog, because the chat also works with the profile that the app already has.
   useEffect(() => void dispatch(getUserProfile(false)), [dispatch])
 
-  const turnTo = (page: number, element: string, destination: string) => () => {
+  const openPage = (page: number, element: string, destination: string) => () => {
     setIndex(page)
     logClickEvent(element, getCommonProperties(COACHING_SCREEN_ID, destination))
   }
@@ -55,12 +56,12 @@ export const Coaching = ({ index, setIndex }: Props) => {
               message={messages.messagesTab}
               isSelected={index === CHAT_INDEX}
               iconAfter={<AnimatedBadge isVisible={hasUnread} style={styles.badge} />}
-              onPress={turnTo(CHAT_INDEX, ClickableElement.SubTabChat, CHAT_SCREEN_ID)}
+              onPress={openPage(CHAT_INDEX, ClickableElement.SubTabChat, CHAT_SCREEN_ID)}
             />
             <SubTabItem
               message={messages.quickAnswers}
               isSelected={index === COACHING_RESOURCES_INDEX}
-              onPress={turnTo(
+              onPress={openPage(
                 COACHING_RESOURCES_INDEX,
                 ClickableElement.SubTabResources,
                 COACHING_RESOURCES_SCREEN_ID,
@@ -70,8 +71,11 @@ export const Coaching = ({ index, setIndex }: Props) => {
         </ScreenWidth>
       </View>
       <Pager page={index} onPageChange={setIndex} isSwipeable={false}>
-        <CoachingChat headingHeight={headingLayout?.height} isVisible={isVisible && index === CHAT_INDEX} />
-        <CoachingResources isVisible={isVisible && index === COACHING_RESOURCES_INDEX} />
+        <CoachingChat
+          headingHeight={headingLayout?.height}
+          isVisible={isScreenVisible && index === CHAT_INDEX}
+        />
+        <CoachingResources isVisible={isScreenVisible && index === COACHING_RESOURCES_INDEX} />
       </Pager>
     </>
   )

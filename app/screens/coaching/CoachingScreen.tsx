@@ -8,31 +8,28 @@ import { Coaching } from './Coaching'
 import { CoachingScreenContext } from './CoachingScreenContext'
 import { usePage } from './usePage'
 
-/**
- * The chat's input copies a message that was handed over, and after this time the screen forgets it. Then the same text can
- * be handed over again.
- */
-const BODY_MS = 5000
+/** How long the screen keeps its `body`. Without it, a screen can later suggest the same text again, which then counts as new. */
+const BODY_LIFETIME_MS = 5000
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theme.backgroundColor } })
 
 interface Props extends ScreenProps {
-  /** A message for the chat's input, which another screen hands over. */
+  /** A text from another screen, which the chat puts into its message box as a suggestion. */
   body?: string
-  /** The page that a link asks for. */
+  /** The index of the page that a link opens. */
   initialIndex?: number
 }
 
-/** Where a patient talks with the care team. */
+/** The Coaching tab, in which a patient writes to the care team and finds quick answers. */
 const CoachingScreen = ({ componentId, body, initialIndex }: Props) => {
   useMainScreen(componentId)
-  // Whoever comes back to the screen finds Messages, but not after choosing a photo for the chat.
+  // When the screen appears again, it shows its first page, unless only the camera or the photo library has covered it.
   const [canReset, setCanReset] = useState(true)
   const [index, setIndex] = usePage({ componentId, linkedIndex: initialIndex, canReset })
 
   useEffect(() => {
     if (!body) return undefined
-    const timer = setTimeout(() => updateProps(componentId, { body: undefined }), BODY_MS)
+    const timer = setTimeout(() => updateProps(componentId, { body: undefined }), BODY_LIFETIME_MS)
     return () => clearTimeout(timer)
   }, [componentId, body])
 

@@ -6,39 +6,41 @@ import { selectHasUnreadChatMessages } from '../../store/slices/appPreferences'
 
 interface Options {
   componentId: string
-  /** The page that a link asks for. */
+  /** The index of the page that a link opens. */
   linkedIndex: number | undefined
   /** False while the person is choosing a photo for the chat, which covers the screen. */
   canReset: boolean
 }
 
 /**
- * Which page of the Coaching screen is on show. It changes when the person presses a tab, and:
+ * Returns the index of the page that the Coaching screen shows, and a function to change it when the person presses a tab. The
+ * page also changes by itself:
  *
- * | when                            | if                        | to                 |
- * | ------------------------------- | ------------------------- | ------------------ |
- * | the screen appears              | there are unread messages | Messages           |
- * | the screen appears, or is there | a link asks for a page    | this page          |
- * | the screen appears              | it can reset              | Messages           |
+ * | when                             | if                        | to        |
+ * | -------------------------------- | ------------------------- | --------- |
+ * | the screen appears               | there are unread messages | Messages  |
+ * | the screen appears or is visible | a link opens a page       | that page |
+ * | the screen appears               | `canReset` is true        | Messages  |
  *
- * The first row that fits counts: unread messages come before what a link asks for, which is one press away. The page
- * doesn't change when the screen disappears: a modal may still be sliding over it.
+ * The first row that applies counts. So unread messages come before the page of a link, which is only one press away. Nothing
+ * changes when the screen disappears, because people would see that while a modal still slides over it.
  */
 export const usePage = ({ componentId, linkedIndex, canReset }: Options) => {
   const isVisible = useIsVisible()
   const hasUnread = useSelector(selectHasUnreadChatMessages)
   const [index, setIndex] = useState(CHAT_INDEX)
 
-  const [last, setLast] = useState<{ isVisible: boolean; linkedIndex?: number }>({ isVisible: false })
-  if (last.isVisible !== isVisible || last.linkedIndex !== linkedIndex) {
-    setLast({ isVisible, linkedIndex })
-    const appears = isVisible && !last.isVisible
+  // Compares with the last render instead of using an effect. After an effect, the old page would be visible for a moment.
+  const [previous, setPrevious] = useState<{ isVisible: boolean; linkedIndex?: number }>({ isVisible: false })
+  if (previous.isVisible !== isVisible || previous.linkedIndex !== linkedIndex) {
+    setPrevious({ isVisible, linkedIndex })
+    const appears = isVisible && !previous.isVisible
     if (appears && hasUnread) setIndex(CHAT_INDEX)
     else if (isVisible && linkedIndex !== undefined) setIndex(linkedIndex)
     else if (appears && canReset) setIndex(CHAT_INDEX)
   }
 
-  // A link counts once, and not again when the person comes back later.
+  // Removes the index from the screen's props. Otherwise the link would count again when the screen appears the next time.
   useEffect(() => {
     if (isVisible && linkedIndex !== undefined) updateProps(componentId, { initialIndex: undefined })
   }, [componentId, isVisible, linkedIndex])

@@ -7,10 +7,11 @@ import { type CommunityPlace } from './communityAddress'
 import { CommunityWebview } from './CommunityWebview'
 
 interface Props extends ScreenProps, CommunityPlace {
+  /** Another value loads the same post or topic again. */
   randomizer?: string
 }
 
-/** The tab of the community. */
+/** The Community tab. Links to posts and topics open here as well, and pass their place as props. */
 const CommunityScreen = ({ componentId, ...place }: Props) => {
   useMainScreen(componentId)
   useMoreMenu(componentId)

@@ -1,15 +1,10 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { isAndroid, isIOS } from '@zelto/platform/name'
 import { useAppeared } from '@zelto/platform/navigation'
 import { type WebViewHandle } from '@zelto/platform/webView'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import {
-  requestCameraPermissions,
-  requestPhotoLibraryPermissions,
-} from '../../actions/pictures/picturePermissions'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import { UnseenHeading } from '../../components/text/UnseenHeading'
@@ -19,69 +14,67 @@ import { selectWebsiteURL } from '../../store/slices/config'
 import { PullToReload } from '../webPages/PullToReload'
 import { SitePage } from '../webPages/SitePage'
 import { communityAddress, type CommunityPlace } from './communityAddress'
+import { usePicturePermissions } from './usePicturePermissions'
 import { useTokenRenewal } from './useTokenRenewal'
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, column: { flex: 1, alignSelf: 'center' } })
 
-/** People put photos into their posts. */
-const askForPictures = async () => {
-  await requestCameraPermissions()
-  await requestPhotoLibraryPermissions()
-}
-
-const isInCommunity = ({ pathname }: URL) => pathname.startsWith('/community')
+const isCommunityPage = ({ pathname }: URL) => pathname.startsWith('/community')
 
 interface Props extends CommunityPlace {
+  /** Another value loads the same post or topic again. */
   randomizer?: string
 }
 
-/** The community of the website, in its tab or in a modal. */
+/** The community, a part of the programme's website. It is shown in a tab, and in a modal for a single post. */
 export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Props) => {
   const dispatch = useDispatch()
   const websiteURL = useSelector(selectWebsiteURL)
-  const page = useRef<WebViewHandle>(null)
-  const [isAtTop, setIsAtTop] = useState(true)
+  const pageTitle = useMessageText(messages.community)
+  // Without a `randomizer`, the address of a post contains the current time. Another address would load the page again.
   const address = useMemo(
     () => communityAddress(websiteURL, { defaultPath, post, topics }, randomizer),
     [websiteURL, defaultPath, post, topics, randomizer],
   )
 
-  useTokenRenewal()
-  // A tab is drawn before anybody opens it. Its page would only take time from the first screen.
-  const [hasAppeared, setAppeared] = useState(false)
-  const hasFailed = useRef(false)
+  // The app renders hidden tabs in advance. The page only loads when the person opens the tab for the first time. After a failed
+  // load, it loads again when they come back.
+  const [hasAppeared, setHasAppeared] = useState(false)
+  const webView = useRef<WebViewHandle>(null)
+  const hasLoadFailed = useRef(false)
   useAppeared(() => {
-    setAppeared(true)
-    if (hasFailed.current) page.current?.reload()
-    if (isIOS()) void askForPictures()
+    setHasAppeared(true)
+    if (hasLoadFailed.current) webView.current?.reload()
   })
-  useEffect(() => {
-    if (isAndroid()) void askForPictures()
-    return () => void dispatch(setDefaultCommunityUrlPath())
-  }, [dispatch])
+  usePicturePermissions()
+  useTokenRenewal()
 
-  const name = useMessageText(messages.community)
-  const transaction = useRef<ReturnType<typeof startTransaction>>(undefined)
+  // Resets `selectCommunityUrl`, which no screen reads at present.
+  useEffect(() => () => void dispatch(setDefaultCommunityUrlPath()), [dispatch])
+
+  const [isScrolledToTop, setIsScrolledToTop] = useState(true)
+  const loadTransaction = useRef<ReturnType<typeof startTransaction>>(undefined)
   return (
     <View testID={tID('community-container')} style={styles.fill}>
       <UnseenHeading message={messages.community} />
       <ScreenWidth style={styles.column}>
-        <PullToReload isEnabled={isAtTop} onReload={() => page.current?.reload()}>
+        <PullToReload isEnabled={isScrolledToTop} onReload={() => webView.current?.reload()}>
           {hasAppeared && (
             <SitePage
-              ref={page}
-              name={name}
+              ref={webView}
+              name={pageTitle}
               address={address}
               isTokenInPage
-              mayLoadInPlace={isInCommunity}
+              // Links within the community load in this view. All others open another screen of the app or the browser.
+              mayLoadInPlace={isCommunityPage}
               isHandledByRouter={() => true}
-              onScroll={offsetY => setIsAtTop(offsetY === 0)}
+              onScroll={offsetY => setIsScrolledToTop(offsetY === 0)}
               onLoadStart={() => {
-                transaction.current = startTransaction({ name: TracingTransactionNames.community })
+                loadTransaction.current = startTransaction({ name: TracingTransactionNames.community })
               }}
               onLoadEnd={hasLoaded => {
-                hasFailed.current = !hasLoaded
-                transaction.current?.finish()
+                hasLoadFailed.current = !hasLoaded
+                loadTransaction.current?.finish()
               }}
             />
           )}

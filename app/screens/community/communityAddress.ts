@@ -1,8 +1,9 @@
 import { DEFAULT_COMMUNITY_URL } from '../../store/creators/communityWebUrl'
 import { addRandomizerQueryParam } from '../webPages/webViewSource'
 
+/** What opens in the community: a post, or else a topic, or else the page at `defaultPath`. By default that is the start page. */
 export interface CommunityPlace {
-  /** A path of the website, without its first "/". */
+  /** A path on the website, without the "/" at its start. */
   defaultPath?: string
   /** The id of a post. */
   post?: string
@@ -10,18 +11,22 @@ export interface CommunityPlace {
   topics?: string
 }
 
+/** Returns the address of a post or a topic, or undefined without either. */
 export const getFullCommunityPath = (websiteURL: string, post?: string, topics?: string) => {
   if (post) return `${websiteURL}/community/#/post/${post}`
   if (topics) return `${websiteURL}/community/#/topics/${topics}`
   return undefined
 }
 
-/** A new `randomizer` has the same post or topic loaded again. */
+/**
+ * Returns the address of a page of the community. That of a post or a topic contains the `randomizer`, by default the current
+ * time: a web view only loads an address again if it differs from the last one.
+ */
 export const communityAddress = (
   websiteURL: string,
   { defaultPath = DEFAULT_COMMUNITY_URL, post, topics }: CommunityPlace,
   randomizer?: string,
 ) => {
-  const place = getFullCommunityPath(websiteURL, post, topics)
-  return place ? addRandomizerQueryParam(place, randomizer) : `${websiteURL}/${defaultPath}`
+  const address = getFullCommunityPath(websiteURL, post, topics)
+  return address ? addRandomizerQueryParam(address, randomizer) : `${websiteURL}/${defaultPath}`
 }

@@ -6,23 +6,31 @@ import { useSelector } from '../../store/hooks'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
 import { selectRefreshToken } from '../../store/slices/auth'
 
-const FLAGS = { renewsToken: ['use_refresh_token', 'getBooleanFlag'] } as const
-
-const PERIOD_MS = 45 * 60 * 1000
+const FLAGS = { isRenewalEnabled: ['use_refresh_token', 'getBooleanFlag'] } as const
 
 /**
- * Renews the token of the session once it has expired, as long as the screen is in view: a web page with it makes requests
- * that the app knows nothing of.
+ * How often the access token is checked. The back end decides how long a token is valid, so one that expires between two checks
+ * stays in the web page until the next one.
+ */
+const CHECK_INTERVAL_MS = 45 * 60 * 1000
+
+/**
+ * Renews an expired access token while the person sees a web page that uses it. Elsewhere the app's own requests do that, but it
+ * doesn't notice the requests of a page.
  */
 export const useTokenRenewal = () => {
-  const { flags } = useFlags(FLAGS)
-  const canRenew = useSelector(selectRefreshToken) !== null && flags.renewsToken
+  const { isRenewalEnabled } = useFlags(FLAGS).flags
+  const hasRefreshToken = useSelector(selectRefreshToken) !== null
   const isForegrounded = useSelector(selectIsAppForegrounded)
-  const isOn = useIsVisible() && canRenew && isForegrounded
+  const isVisible = useIsVisible()
+
+  const isActive = isVisible && isForegrounded && isRenewalEnabled && hasRefreshToken
   useEffect(() => {
-    if (!isOn) return undefined
-    void handleTokenExpiration()
-    const timer = setInterval(() => void handleTokenExpiration(), PERIOD_MS)
+    if (!isActive) return undefined
+    // Does nothing unless the token has expired.
+    const renewIfExpired = () => void handleTokenExpiration()
+    renewIfExpired()
+    const timer = setInterval(renewIfExpired, CHECK_INTERVAL_MS)
     return () => clearInterval(timer)
-  }, [isOn])
+  }, [isActive])
 }

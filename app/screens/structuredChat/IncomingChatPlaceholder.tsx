@@ -8,9 +8,9 @@ import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { INCOMING_CHAT_PLACEHOLDER_ANIM_DURATION as PULSE_MS } from '../../actions/structuredChat/pacing'
 
-const DOTS = [0, 1, 2]
-const REST_OPACITY = 0.4
-/** The time from the last dot to the next first one. */
+const DOT_COUNT = 3
+const DIMMED_OPACITY = 0.4
+/** How long all dots are dimmed before the first one lights up again. */
 const PAUSE_MS = 2 * PULSE_MS
 
 const styles = StyleSheet.create({
@@ -24,11 +24,15 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Three dots that light up one after the other: the bot is typing. With reduced motion they stand still. */
+/** Shows that the bot is typing, by three dots that light up one after the other. They don't move if the phone reduces motion. */
 export const IncomingChatPlaceholder = () => {
-  const [opacities] = useState(() => DOTS.map(() => new Animated.Value(REST_OPACITY)))
+  const [opacities] = useState(() =>
+    Array.from({ length: DOT_COUNT }, () => new Animated.Value(DIMMED_OPACITY)),
+  )
   useEffect(() => {
-    if (!animationDuration(PULSE_MS)) return undefined
+    const isMotionReduced = !animationDuration(PULSE_MS)
+    if (isMotionReduced) return undefined
+
     const fade = (dot: Animated.Value, toValue: number) =>
       Animated.timing(dot, {
         toValue,
@@ -37,11 +41,11 @@ export const IncomingChatPlaceholder = () => {
         useNativeDriver: hasNativeDriver,
       })
     const pulses = opacities.map((dot, index) =>
-      Animated.sequence([Animated.delay(index * PULSE_MS), fade(dot, 1), fade(dot, REST_OPACITY)]),
+      Animated.sequence([Animated.delay(index * PULSE_MS), fade(dot, 1), fade(dot, DIMMED_OPACITY)]),
     )
-    const movement = Animated.loop(Animated.sequence([Animated.parallel(pulses), Animated.delay(PAUSE_MS)]))
-    movement.start()
-    return () => movement.stop()
+    const animation = Animated.loop(Animated.sequence([Animated.parallel(pulses), Animated.delay(PAUSE_MS)]))
+    animation.start()
+    return () => animation.stop()
   }, [opacities])
   return (
     <View

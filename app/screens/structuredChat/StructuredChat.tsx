@@ -1,101 +1,47 @@
 import { Announcement } from '@zelto/platform/announcements/Announcement'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
-import { useCallback, useEffect, useRef, useState } from 'react'
-import { fetchHasUsedStructuredChat } from '../../actions/structuredChat/fetchHasUsedStructuredChat'
-import { fetchStructuredChatConversations } from '../../actions/structuredChat/fetchStructuredChatConversations'
-import { fetchStructuredChatTopicsIfNeeded } from '../../actions/structuredChat/fetchStructuredChatTopics'
+import { useEffect } from 'react'
 import { startStructuredChatConversation } from '../../actions/structuredChat/startStructuredChatConversation'
 import ErrorOverlay from '../../components/notices/ErrorOverlay'
-import { useDraft } from '../../storage/useDraft'
-import { type AsyncAction } from '../../store/actions'
 import { dismissStructuredChatRefusal } from '../../store/creators/structuredChat'
 import { useDispatch, useSelector } from '../../store/hooks'
-import { type RootState } from '../../store/rootReducer'
-import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
-import { selectIsAppForegrounded } from '../../store/slices/appState'
 import {
   selectConversations,
   selectHasUsedStructuredChatError,
   selectIsProcessingActivitiesQueue,
-  selectRefusedTopic,
   selectStructuredChatError,
   selectStructuredChatIsFetching,
-  selectStructuredChatIsLoadingIncomingChats,
   selectStructuredChatIsSending,
   selectStructuredChatTopics,
 } from '../../store/slices/structuredChat'
-import { SessionList, type TypedInputs } from './SessionList'
-import { spokenText } from './spokenText'
+import { selectAnnouncement } from './announcement'
+import { ConversationList } from './ConversationList'
+import { retryAfterError, useLoadedChat } from './loadStructuredChat'
 import { TopicsSheet } from './TopicsSheet'
+import { useCardInputs } from './useCardInputs'
 
-/** Resolves once the conversations are loaded, or couldn't be. */
-const fetchComponentData = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
-  void dispatch(fetchStructuredChatTopicsIfNeeded())
-  if (!selectHasUsedStructuredChat(getState()) || selectHasUsedStructuredChatError(getState()))
-    void dispatch(fetchHasUsedStructuredChat())
-  return dispatch(fetchStructuredChatConversations())
+interface Props {
+  /** The code of a flow. A conversation on it starts once the chat has loaded. */
+  topicKey?: string
 }
 
-/** What the bot has just said, once its typing dots are gone. */
-const selectNewStep = (state: RootState) => {
-  const newest = selectConversations(state)[0]?.activities.activities[0]
-  const isNew = selectIsProcessingActivitiesQueue(state) && !selectStructuredChatIsLoadingIncomingChats(state)
-  return isNew && newest?.from.role === 'bot' ? newest : undefined
-}
-
-/** Starts a session on the flow with this code, once, when the first load has ended. */
-const useLoads = (topicKey?: string) => {
-  const dispatch = useDispatch()
-  const isForegrounded = useSelector(selectIsAppForegrounded)
-  const unusedTopic = useRef(topicKey)
-  useEffect(() => {
-    if (!isForegrounded) return undefined
-    let isCurrent = true
-    void dispatch(fetchComponentData()).then(() => {
-      if (!isCurrent || !unusedTopic.current) return
-      void dispatch(startStructuredChatConversation(unusedTopic.current))
-      unusedTopic.current = undefined
-    })
-    return () => {
-      isCurrent = false
-    }
-  }, [dispatch, isForegrounded])
-}
-
-/** Starts the session that could not be started, or else loads the sessions. */
-const tryAgain = (): AsyncAction => (dispatch, getState) => {
-  const topic = selectRefusedTopic(getState())
-  if (topic) {
-    void dispatch(startStructuredChatConversation(topic))
-    return
-  }
-  dispatch(dismissStructuredChatRefusal())
-  void dispatch(fetchComponentData())
-}
-
-/** The conversations with the bot that helps with troubleshooting. */
-export const StructuredChat = ({ topicKey }: { topicKey?: string }) => {
-  useLoads(topicKey)
+/** The troubleshooting chat: the person's conversations with a bot, and a button to start another one. */
+export const StructuredChat = ({ topicKey }: Props) => {
   const dispatch = useDispatch()
   const conversations = useSelector(selectConversations)
+  const topics = useSelector(selectStructuredChatTopics)
   const chatError = useSelector(selectStructuredChatError)
   const hasUsedError = useSelector(selectHasUsedStructuredChatError)
   const isFetching = useSelector(selectStructuredChatIsFetching)
   const isSending = useSelector(selectStructuredChatIsSending)
   const isProcessingQueue = useSelector(selectIsProcessingActivitiesQueue)
-  const topics = useSelector(selectStructuredChatTopics)
-  const newStep = useSelector(selectNewStep)
-  // Here, since they outlast an error, which takes the place of the list.
-  const { draft, saveDraft } = useDraft<TypedInputs>('structuredChat')
-  const [inputs, setInputs] = useState(draft ?? {})
-  useEffect(() => saveDraft(inputs), [saveDraft, inputs])
-  const setInput = useCallback(
-    (activityId: string, inputId: string, text: string) =>
-      setInputs(all => ({ ...all, [activityId]: { ...all[activityId], [inputId]: text } })),
-    [],
-  )
+  const announcement = useSelector(selectAnnouncement)
+  // The inputs aren't a state of the list, because an error takes the place of the list, and the person would lose their text.
+  const { inputs, setInput } = useCardInputs()
+  useLoadedChat(topicKey)
 
-  // Opened again, it shows the sessions.
+  // The store keeps the error if the back end has refused an answer or a new conversation. When the person opens the chat the
+  // next time, they should see their conversations again.
   useEffect(() => () => void dispatch(dismissStructuredChatRefusal()), [dispatch])
 
   const error = chatError || hasUsedError
@@ -104,14 +50,14 @@ export const StructuredChat = ({ topicKey }: { topicKey?: string }) => {
       <ErrorOverlay
         message={error}
         isRefreshing={isFetching || isSending}
-        onRefresh={() => dispatch(tryAgain())}
+        onRefresh={() => dispatch(retryAfterError())}
       />
     )
   if (isFetching && !conversations.length) return <CenteredActivityIndicator size="large" />
   return (
     <>
-      <SessionList inputs={inputs} onInput={setInput} />
-      <Announcement text={newStep ? spokenText(newStep) : ''} />
+      <ConversationList inputs={inputs} onInput={setInput} />
+      <Announcement text={announcement} />
       <TopicsSheet
         topics={topics ?? []}
         isDisabled={isProcessingQueue || isSending || isFetching}

@@ -10,20 +10,20 @@ import { StructuredChat } from './StructuredChat'
 const styles = StyleSheet.create({ screen: { flex: 1 } })
 
 interface Props extends ScreenProps {
-  /** The code of a flow, on which a session starts. */
+  /** The code of a flow. The modal starts a conversation on it. */
   topicKey?: string
   /** Called when the modal has been dismissed, however it was closed. */
   onCloseModal?: () => void
 }
 
-/** The troubleshooting chat. */
+/** The troubleshooting chat, in which a bot helps the person. Opens above the other screens. */
 const StructuredChatModal = ({ componentId, topicKey, onCloseModal }: Props) => {
   useModalScreen(componentId)
   useDismissed(() => onCloseModal?.())
   return (
     <KeyboardAvoidingView
       behavior={keyboardAvoidViewBehavior()}
-      // The keyboard covers the button for a new session, and none of the chat above it.
+      // Lets the keyboard cover the button at the bottom, which starts a conversation. The chat has more room that way.
       keyboardVerticalOffset={useContentTop() - Sizes.BTN_HEIGHT}
       style={styles.screen}
     >

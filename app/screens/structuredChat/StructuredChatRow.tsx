@@ -15,18 +15,18 @@ import {
 } from '../../components/chat/chatStyles'
 import { splitAtLink } from './splitAtLink'
 
-// Avatars leave room for the time below a bubble, which doesn't show here.
+// The avatar has a margin as high as the time below a bubble. The chat with the bot doesn't show the time, and removes the margin.
 const styles = StyleSheet.create({ avatar: { marginBottom: -Sizes.CHAT_MSG_DATE_HEIGHT } })
 
-const openOutside = (address: string) =>
+const openOutsideApp = (address: string) =>
   void openLink(address).catch(error => captureException(error, { extra: { uri: withoutSecrets(address) } }))
 
 interface Props {
   avatar?: ReactNode
   messageSource: MessageSource
-  /** Of a quick reply that isn't chosen yet. */
+  /** Changes the colours of the bubble, for a quick reply that the person can still choose. Other bubbles don't set it. */
   intent?: BubbleVariant
-  /** A text, or what stands in its place. */
+  /** A text, whose first link can be pressed, or an element such as typing dots. Without either, nothing is shown. */
   children: ReactNode
 }
 
@@ -37,7 +37,11 @@ const BubbleText = ({ messageSource, intent, text }: Omit<Props, 'children'> & {
     <AppText selectable style={style}>
       {before}
       {!!label && (
-        <AppText selectable onPress={() => openOutside(address)} style={[style, getLinkStyle(messageSource)]}>
+        <AppText
+          selectable
+          onPress={() => openOutsideApp(address)}
+          style={[style, getLinkStyle(messageSource)]}
+        >
           {label}
         </AppText>
       )}
@@ -46,7 +50,7 @@ const BubbleText = ({ messageSource, intent, text }: Omit<Props, 'children'> & {
   )
 }
 
-/** A speech bubble. */
+/** A speech bubble in the chat with the bot, at the right for the person and at the left for the bot. */
 export const StructuredChatRow = ({ avatar, children, ...bubble }: Props) =>
   !!children && (
     <View style={getMessageRowStyle(bubble.messageSource)}>

@@ -4,15 +4,16 @@ import {
   type StructuredChatCard,
 } from '@zelto/wire/structuredChat'
 
-interface Content {
-  cards?: StructuredChatCard[]
-  replies?: StructuredChatAction[]
-  text?: string
-}
+type Content =
+  | { kind: 'cards'; cards: StructuredChatCard[] }
+  | { kind: 'quickReplies'; quickReplies: StructuredChatAction[] }
+  /** Empty for an activity that shows nothing, such as the values that the person has sent from a card. */
+  | { kind: 'text'; text: string }
 
-/** What a step shows: its cards, or else its quick replies, or else its text, which may come with empty lists. */
-export const contentOf = ({ attachments, suggestedActions, text }: StructuredChatActivity): Content => {
-  if (attachments?.length) return { cards: attachments.map(({ content }) => content) }
-  if (suggestedActions?.actions.length) return { replies: suggestedActions.actions }
-  return { text }
+/** Returns what the chat shows of an activity. Cards replace quick replies, and both replace the text. */
+export const contentOf = ({ attachments, suggestedActions, text = '' }: StructuredChatActivity): Content => {
+  if (attachments?.length) return { kind: 'cards', cards: attachments.map(({ content }) => content) }
+  if (suggestedActions?.actions.length)
+    return { kind: 'quickReplies', quickReplies: suggestedActions.actions }
+  return { kind: 'text', text }
 }

@@ -1,7 +1,9 @@
-/** A link as "[label](address)". The address may hold brackets of its own. */
+/** Finds a link of the form "[label](address)". The address may have brackets itself. */
 const LINK = /\[([^[\]]*)\]\(((?:[^()\n]|\([^()\n]*\))*)\)/
 
-/** Finds the first link of a text, the only one that counts. */
+/**
+ * Splits a text of the bot at its first link, the only one that can be pressed. Without a link, the whole text is in `before`.
+ */
 export const splitAtLink = (text: string) => {
   const found = LINK.exec(text)
   if (!found) return { before: text, label: '', address: '', after: '' }

@@ -15,7 +15,7 @@ const ROOT = '/api/v1/structured_chat'
 
 type Step = Partial<StructuredChatActivity>
 
-/** A bot with one session. What a person sends comes back as the next step, and then what `answer` holds. */
+/** A bot with one conversation. What a person sends comes back as the next activity, and after it those in `answer`. */
 const openChat = async (
   steps: Step[],
   { answer = [], ...props }: { answer?: Step[]; topicKey?: string } = {},
@@ -72,14 +72,14 @@ const press = async (name: string) => {
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a topic starts one session, however often the chat loads', async () => {
+test('a topic starts one conversation, however often the chat loads', async () => {
   const { store, started } = await openChat([], { topicKey: 'ketones' })
   for (const action of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(action))
   await pass(60_000)
   expect(started()).toEqual(['{"conversationTopic":"ketones"}'])
 })
 
-test('a session that could not be started is started by "Try Again"; till then no other one stands there', async () => {
+test('a conversation that could not be started is started by "Try Again"; till then no other one stands there', async () => {
   const { bot, store, started } = await openChat([{ text: 'Better?' }])
   bot.isResting = true
   await act(() => store.dispatch(startStructuredChatConversation('ketones')))
@@ -93,7 +93,7 @@ test('a session that could not be started is started by "Try Again"; till then n
   screen.getByText('Better?')
 })
 
-test('"Try Again" brings the earlier sessions that "Load more" could not', async () => {
+test('"Try Again" brings the earlier conversations that "Load more" could not', async () => {
   const { store } = await openChat([{ text: 'Better?' }])
   const [latest] = selectConversations(store.getState())
   answerWith({ [`GET ${ROOT}/conversations`]: refusal(503, { message: 'The bot is resting' }) })
@@ -158,7 +158,7 @@ test('a quick reply becomes what the person said, once; the answer is typed, the
   expect(announce.mock.calls.map(([text]) => text)).toEqual(['Good to hear.'])
 })
 
-test('opened again, the chat asks only what is still open; a past session asks nothing', async () => {
+test('opened again, the chat asks only what is still open; a past conversation asks nothing', async () => {
   const replies = (...titles: string[]) => ({
     suggestedActions: { actions: titles.map(title => ({ type: 'imBack', title })) },
   })

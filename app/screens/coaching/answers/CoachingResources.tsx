@@ -1,106 +1,43 @@
-import { AppText } from '@zelto/theme/AppText'
-import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
-import { Theme } from '@zelto/theme/theme'
-import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
-import {
-  fetchStructuredChatTopics,
-  fetchStructuredChatTopicsIfNeeded,
-} from '../../../actions/structuredChat/fetchStructuredChatTopics'
-import { startStructuredChatConversation } from '../../../actions/structuredChat/startStructuredChatConversation'
-import { ClickableElement } from '../../../analytics/elements'
-import { getCommonProperties, logClickEvent, type Properties } from '../../../analytics/events'
+import { ScrollView, StyleSheet } from 'react-native'
+import { fetchStructuredChatTopicsIfNeeded } from '../../../actions/structuredChat/fetchStructuredChatTopics'
 import { startTransaction, TracingTransactionNames } from '../../../analytics/tracing'
 import { ScreenWidth } from '../../../components/layout/ScreenWidth'
-import { SectionNotLoaded } from '../../../components/notices/SectionNotLoaded'
-import { navigateToStructuredChatModal } from '../../../navigation/modals'
-import { COACHING_SCREEN_ID } from '../../../navigation/screenIds'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { isOnReversal } from '../../../store/plans'
-import {
-  selectStructuredChatIsFetchingTopics,
-  selectStructuredChatTopics,
-  selectStructuredChatTopicsError,
-} from '../../../store/slices/structuredChat'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
 import { CommonSupportTopics } from './CommonSupportTopics'
-import { TopicsList } from './TopicsList'
+import { TroubleshootingTopics } from './TroubleshootingTopics'
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingVertical: Space[6] },
   column: { paddingHorizontal: Sizes.GUTTER_SIZE_LARGE, gap: Space[8] },
-  section: { gap: Space[4] },
-  topics: { borderTopWidth: 1, borderTopColor: Theme.borderLight },
-  loading: { height: 100 },
-  topic: { paddingHorizontal: 0 },
-  link: { alignSelf: 'flex-start', paddingVertical: Space[3] },
 })
 
-const logClick = (element: string, destination?: string, properties?: Properties) =>
-  logClickEvent(element, { ...getCommonProperties(COACHING_SCREEN_ID, destination), ...properties })
-
-const openStructuredChat = () =>
-  void navigateToStructuredChatModal({
-    onCloseModal: () => logClick(ClickableElement.StructuredChatModalCloseButton),
-  })
-
-const openPastSessions = () => {
-  logClick(ClickableElement.ViewPastSessions, 'structured_chat')
-  openStructuredChat()
-}
-
-/** What the troubleshooting chat can help with. */
-const TroubleshootingTopics = () => {
+/**
+ * Loads the topics of the troubleshooting chat. Patients on any plan need them: this page shows them only on the reversal plan,
+ * but the chat itself, which may also open after a reading, takes them from the store.
+ */
+const useLoadedTopics = (isPageVisible: boolean) => {
   const dispatch = useDispatch()
-  const isFetching = useSelector(selectStructuredChatIsFetchingTopics)
-  const topics = useSelector(selectStructuredChatTopics)
-  const error = useSelector(selectStructuredChatTopicsError)
-  const start = (flowCode: string) => {
-    void dispatch(startStructuredChatConversation(flowCode))
-    openStructuredChat()
-    logClick(ClickableElement.SelectNewTopic, 'structured_chat', { label: flowCode })
-  }
-  return (
-    <View style={styles.section}>
-      <AppText type="h1" message={messages.quickAnswers} />
-      <AppText message={messages.quickAnswersIntroduction} />
-      <View style={styles.topics}>
-        {isFetching ? (
-          <View style={styles.loading}>
-            <CenteredActivityIndicator size="large" />
-          </View>
-        ) : error ? (
-          <SectionNotLoaded title={error} tryAgain={() => void dispatch(fetchStructuredChatTopics())} />
-        ) : (
-          <TopicsList topics={topics} handleOnTopicSelect={start} categoryContainerStyle={styles.topic} />
-        )}
-      </View>
-      <AppText
-        type="link"
-        message={messages.viewPastSessions}
-        onPress={openPastSessions}
-        style={styles.link}
-      />
-    </View>
-  )
-}
-
-/** The page of Coaching that helps at any hour: the troubleshooting chat and the help centre. */
-export const CoachingResources = ({ isVisible }: { isVisible: boolean }) => {
-  const dispatch = useDispatch()
-  const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
   useEffect(() => {
     const transaction = startTransaction({ name: TracingTransactionNames.coaching_resources })
     void dispatch(fetchStructuredChatTopicsIfNeeded()).finally(transaction.finish)
   }, [dispatch])
 
-  // The page is created long before it is opened. What could not be loaded then is loaded now.
+  // The page is mounted together with the chat beside it, often long before anybody opens it. If the first load has failed, this
+  // is the second one.
   useEffect(() => {
-    if (isVisible) void dispatch(fetchStructuredChatTopicsIfNeeded())
-  }, [dispatch, isVisible])
+    if (isPageVisible) void dispatch(fetchStructuredChatTopicsIfNeeded())
+  }, [dispatch, isPageVisible])
+}
+
+/** The Quick Answers page of the Coaching screen. It helps at any hour, by the troubleshooting chat and the help centre. */
+export const CoachingResources = ({ isVisible }: { isVisible: boolean }) => {
+  const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
+  useLoadedTopics(isVisible)
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <ScreenWidth style={styles.column}>

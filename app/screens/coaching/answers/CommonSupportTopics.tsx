@@ -34,7 +34,7 @@ const openHelpCenter = () => {
   navigateTo({ id: ZENDESK_SCREEN_ID })
 }
 
-/** Questions that the help centre answers. Those about labs and supplies are only for the reversal plan. */
+/** Links to the pages of the help centre that people need most. Those about labs and supplies are only for the reversal plan. */
 export const CommonSupportTopics = () => {
   const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
   return (

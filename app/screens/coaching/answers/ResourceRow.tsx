@@ -25,14 +25,15 @@ const styles = StyleSheet.create({
 
 interface Props {
   title: MessageDescriptor
-  /** The screen that it opens. */
+  /** The id of the screen that the row opens. */
   id: string
-  /** The page that the help centre opens with. */
+  /** The page that opens in the help centre. Only used if `id` is that of the help centre. */
   state?: { forwardedUrl: string }
-  /** The screen that the row stands on, for analytics. */
+  /** The screen that contains the row, for analytics. */
   componentId?: string
 }
 
+/** A row with a title that opens another screen, such as a page of the help centre. */
 export const ResourceRow = ({ title, id, state, componentId = 'Resource Row' }: Props) => {
   const open = () => {
     logEventPressedRecommendedResourceLink(getCommonProperties(componentId, id))
@@ -41,7 +42,7 @@ export const ResourceRow = ({ title, id, state, componentId = 'Resource Row' }: 
   return (
     <PressTarget pressedOpacity={0.5} onPress={open} style={styles.row}>
       <AppText message={title} style={styles.title} />
-      {/* In a browser the drawing alone would shrink beside a long text. */}
+      {/* Without a `View` around it, the icon would shrink beside a long text in browsers. */}
       <View>
         <FontIcon name="chevron-right" size={14} color={Colors.oxygenBlue700} />
       </View>

@@ -30,15 +30,18 @@ const styles = StyleSheet.create({
 
 interface Props {
   topics: StructuredChatTopic[] | null
-  /** Called with the code of a flow. */
+  /** Called with the code of the flow that the person has pressed. */
   handleOnTopicSelect: (flowCode: string) => void
   categoryContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** What the troubleshooting chat can help with. Opening a topic closes the one that was open. */
+/**
+ * The topics of the troubleshooting chat. A press on a topic shows its flows, the questions that the bot can help with, and
+ * closes the topic that was open before.
+ */
 export const TopicsList = ({ topics, handleOnTopicSelect, categoryContainerStyle }: Props) => {
   const [openIndex, setOpenIndex] = useState<number>()
-  const select = (flowCode: string) => {
+  const selectFlow = (flowCode: string) => {
     setOpenIndex(undefined)
     handleOnTopicSelect(flowCode)
   }
@@ -58,7 +61,7 @@ export const TopicsList = ({ topics, handleOnTopicSelect, categoryContainerStyle
               <AppText bold style={styles.name}>
                 {topic_name}
               </AppText>
-              {/* In a browser the drawing alone would shrink beside a long text. */}
+              {/* Without a `View` around it, the icon would shrink beside a long text in browsers. */}
               <View>
                 <FontIcon
                   name={isOpen ? 'chevron-up' : 'chevron-down'}
@@ -75,7 +78,7 @@ export const TopicsList = ({ topics, handleOnTopicSelect, categoryContainerStyle
                     <PressTarget
                       key={flow_code}
                       pressedOpacity={0.5}
-                      onPress={() => select(flow_code)}
+                      onPress={() => selectFlow(flow_code)}
                       style={styles.flow}
                     >
                       <AppText>{flow_name}</AppText>

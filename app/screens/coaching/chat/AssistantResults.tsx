@@ -17,10 +17,10 @@ import { type AssistantSearchData, type AssistantSearchResult } from '../../../s
 import { setZeltoAssistantParentTabName, setZeltoAssistantSearchTerm } from '../../../store/creators/appState'
 import { useDispatch } from '../../../store/hooks'
 
-const handleOpenContent = ({ id, typeInfo, title }: AssistantSearchResult) =>
+const openContent = ({ id, typeInfo, title }: AssistantSearchResult) =>
   navigateToContentPageModal(typeInfo === 'Food' ? { foodId: id, title } : { contentId: id })
 
-/** What the assistant has found, or that it is still looking. */
+/** What the assistant has found for a message of the person. Without `data` it is still searching. */
 export const AssistantResults = ({ data }: { data: AssistantSearchData | null }) => {
   const dispatch = useDispatch()
   const openAssistant = useSinglePress((query: string) => {
@@ -39,10 +39,10 @@ export const AssistantResults = ({ data }: { data: AssistantSearchData | null })
     )
 
   const { query, resultId, searchResults } = data
-  const facts = { analyticsClient, queryText: query, resultId }
+  const searchProperties = { analyticsClient, queryText: query, resultId }
   const viewAll = () => {
     openAssistant(query)
-    trackClickedInChatAssistantViewAll(facts)
+    trackClickedInChatAssistantViewAll(searchProperties)
   }
   return (
     <>
@@ -54,17 +54,19 @@ export const AssistantResults = ({ data }: { data: AssistantSearchData | null })
           isMobile
           item={result}
           onPress={() => {
-            void handleOpenContent(result)
+            void openContent(result)
             const { id, title, typeInfo } = result
             const cardAttributes = { id, title, type: typeInfo.toLowerCase() }
-            trackClickedInChatAssistantResultCard({ ...facts, cardAttributes })
+            trackClickedInChatAssistantResultCard({ ...searchProperties, cardAttributes })
           }}
         />
       ))}
       <InChatListCard testID="assistant-view-all" isMobile viewAll onPress={viewAll} />
       <InChatListCard
         isMobile
-        onFeedback={feedbackText => trackClickedAssistantInChatFeedback({ ...facts, feedbackText })}
+        onFeedback={feedbackText =>
+          trackClickedAssistantInChatFeedback({ ...searchProperties, feedbackText })
+        }
       />
     </>
   )

@@ -5,7 +5,7 @@ import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 
 const styles = StyleSheet.create({ column: { alignSelf: 'center' } })
 
-/** In a wide window the messages stand in its middle. */
+/** Limits the width of what the chat shows, and centres it in a wide window. */
 export const ChatColumn = ({ children }: { children: ReactNode }) => (
   <ContentContainer maxWidth={MAX_CONTENT_WIDTH} style={styles.column}>
     {children}

@@ -15,40 +15,49 @@ import { useNewestInView } from './useNewestInView'
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // If the last row had this space, each new message would take it over, and the list would jerk.
-  end: { paddingBottom: Space[5] },
+  // A padding of the list instead of its last row. With each new message, another row would be the last one, and the list would
+  // jerk.
+  content: { paddingBottom: Space[5] },
 })
 
-// The same elements each time, so that a new message doesn't draw them anew.
-const olderPages = <PageButton place="older" />
-const newerPages = <PageButton place="newer" />
-
-/** A form that is being filled in, or a thumb that was chosen below results, must last while its row is out of view. */
-const hasOwnState = (row: ChatRow) => !!openDialogOf(row) || (!isUnsent(row) && !!row.assistantSearchData)
-
-const TOP = 10
-/** A list that scrolls by less than this counts as being at its top. */
-const LEAST_SCROLL = 200
+// Constant elements, so that the list doesn't render them again for each new message.
+const loadOlderButton = <PageButton place="older" />
+const loadNewerButton = <PageButton place="newer" />
 
 /**
- * At the top the banner with the coach appears, and makes the list less high. If the list scrolls by little, this could
- * move it away from its top, and the banner would come and go without end. So the limit is higher while the banner is there.
+ * Whether a row has a state of its own, which would be lost if the list unmounted it out of view: a form that the person is
+ * filling in, or the feedback that they have given on search results of the assistant.
  */
-const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState, wasAtTop: boolean) =>
-  scroll <= TOP || contentLength - scrollLength < LEAST_SCROLL * (wasAtTop ? 2 : 1)
+const hasOwnState = (row: ChatRow) => !!openDialogOf(row) || (!isUnsent(row) && !!row.assistantSearchData)
 
-interface Props {
-  /** Invites to answer the dialog of the last message. */
-  showsHint: boolean
-  canLoadNewer: boolean
-  /** Told at first and at each move of the list whether it is at its top. */
-  onMove: (isAtTop: boolean) => void
+const TOP_TOLERANCE = 10
+const MIN_SCROLL_RANGE = 200
+
+/**
+ * Whether the list is at its top, where the banner with the coach opens. The banner makes the list shorter, which lets it scroll
+ * further. With only a few messages, that could move it away from the top; the banner would close, open again, and so on. So
+ * a list that can scroll by less than `MIN_SCROLL_RANGE` always counts as being at its top. Once the banner is open, the limit is
+ * twice as high.
+ */
+const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState, isBannerOpen: boolean) => {
+  const scrollRange = contentLength - scrollLength
+  return scroll <= TOP_TOLERANCE || scrollRange < MIN_SCROLL_RANGE * (isBannerOpen ? 2 : 1)
 }
 
-export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
+interface Props {
+  /** Whether the last message shows a hint to choose one of its options, if it has any. */
+  showsHint: boolean
+  /** Whether people can load newer messages after they have opened the chat at an older one. */
+  canLoadNewer: boolean
+  /** Called when the list has appeared, and whenever it scrolls. */
+  onScroll: (isAtTop: boolean) => void
+}
+
+/** The messages of the chat, the newest at the bottom. */
+export const ChatList = memo(({ showsHint, canLoadNewer, onScroll }: Props) => {
   const rows = useSelector(selectChatRows)
   const label = useMessageText(messages.messagesTab)
-  const newestInView = useNewestInView(rows)
+  const { list, maintainScrollAtEnd } = useNewestInView(rows)
   const renderRow = useCallback(
     ({ item }: { item: ChatRow }) => <ListRow message={item} showsHint={showsHint} />,
     [showsHint],
@@ -56,42 +65,42 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
   const alwaysRender = useMemo(() => ({ keys: rows.filter(hasOwnState).map(chatRowKey) }), [rows])
 
   const wasAtTop = useRef(false)
-  const tellPosition = () => {
-    // The list may still call this when it has already gone.
-    const list = newestInView.ref.current
-    if (!list) return
-    wasAtTop.current = isAtTop(list.getState(), wasAtTop.current)
-    onMove(wasAtTop.current)
+  const reportPosition = () => {
+    // LegendList may call this once more after it was unmounted.
+    if (!list.current) return
+    wasAtTop.current = isAtTop(list.current.getState(), wasAtTop.current)
+    onScroll(wasAtTop.current)
   }
 
   return (
     <LegendList
-      {...newestInView}
+      ref={list}
       data={rows}
       keyExtractor={chatRowKey}
       renderItem={renderRow}
-      // What is open or loading in a row belongs to its message, so no row is used again for another one.
-      recycleItems={false}
       extraData={showsHint}
+      // Otherwise another message could get the state of a row, such as an open dialog.
+      recycleItems={false}
       alwaysRender={alwaysRender}
       estimatedItemSize={80}
-      // The chat opens at its newest message. A few messages stand at the bottom.
+      // The chat opens at its newest message. If there are only a few, they are at the bottom.
       initialScrollAtEnd
       alignItemsAtEnd
-      // What is being read stays in place while older messages are added above it.
+      maintainScrollAtEnd={maintainScrollAtEnd}
+      // Keeps the messages in view in place while older ones are added above them.
       maintainVisibleContentPosition={{ data: true }}
-      onReady={tellPosition}
-      onScroll={tellPosition}
+      onReady={reportPosition}
+      onScroll={reportPosition}
       scrollEventThrottle={50}
-      // The keyboard can scroll it.
+      // Lets people scroll the list by keyboard.
       tabIndex={0}
       role="group"
       aria-label={label}
       {...dragBehavior()}
       style={styles.list}
-      contentContainerStyle={styles.end}
-      ListHeaderComponent={olderPages}
-      ListFooterComponent={canLoadNewer ? newerPages : null}
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={loadOlderButton}
+      ListFooterComponent={canLoadNewer ? loadNewerButton : null}
     />
   )
 })

@@ -9,19 +9,21 @@ import { OpenDialog } from './OpenDialog'
 interface Props {
   message: ChatRow
   isMostRecentMessage: boolean
-  /** Invites to choose one of the options. */
+  /** Shows a hint to choose one of the options. */
   showStructuredOptionsHeader?: boolean
 }
 
-/** A message, and the dialog in it as long as the person hasn't answered. */
+/** A message of the chat. As long as the person hasn't answered the dialog in it, they can do so here. */
 export const ChatRowRenderer = ({ message, ...dialogProps }: Props) => {
   const dialog = openDialogOf(message)
   const rowView = useRef<View>(null)
-  const wasOpen = useRef(!!dialog)
+  const hadDialog = useRef(!!dialog)
   useLayoutEffect(() => {
-    // The button that was pressed to answer is gone.
-    if (wasOpen.current && !dialog && isFocusLost()) moveFocus(rowView.current)
-    wasOpen.current = !!dialog
+    // The answer removes the dialog, and with it the button that was pressed. If that had the keyboard focus, the message gets
+    // it.
+    const wasAnswered = hadDialog.current && !dialog
+    if (wasAnswered && isFocusLost()) moveFocus(rowView.current)
+    hadDialog.current = !!dialog
   }, [dialog])
 
   const row = <ChatMessageRow ref={rowView} message={message} />

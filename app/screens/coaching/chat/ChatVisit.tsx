@@ -23,8 +23,8 @@ const selectHasNotification = (state: RootState) =>
 const selectIsUnreadByApplicant = (state: RootState) =>
   selectAccountType(state) === 'applicant' && selectHasUnreadChatMessages(state)
 
-/** Loads the chat at the beginning of a visit, and when a notification arrives. */
-const useLoads = () => {
+/** Loads the chat when the person opens it, and whenever a notification arrives while they see it. */
+const useLoadedChat = () => {
   const dispatch = useDispatch()
   const hasNotification = useSelector(selectHasNotification)
   const isNewVisit = useRef(true)
@@ -32,30 +32,31 @@ const useLoads = () => {
     if (!isNewVisit.current && !hasNotification) return
     isNewVisit.current = false
     void dispatch(updateNotificationBadgeCount(0))
-    // The care plan names the coach. With this handler no dialog opens if it can't be loaded: one would come at each visit.
+    // The care plan has the name of the coach. By default a failed load opens a dialog, which would be too much at each visit.
+    // With `loginErrorHandler`, a failure only matters if the session has expired.
     void dispatch(fetchCarePlan(loginErrorHandler))
     void dispatch(openChat())
   }, [dispatch, hasNotification])
 }
 
-/** Whether the newest messages were loaded since the visit has begun. Only then do they count as read. */
+/** Whether the newest messages were loaded since the person has opened the chat. Only then do they count as read. */
 const useHasSeenNewest = () => {
   const [visitStart] = useState(() => performance.now())
   return useSelector(state => selectHasNewestSince(state, visitStart))
 }
 
 /**
- * Is there while the person sees the chat: loads it, tells the back end what they have read, and has screen readers say what
- * arrives.
+ * Mounted as long as the person sees the chat. Loads the messages, tells the back end which ones were read, and has screen
+ * readers announce new ones. Shows nothing.
  */
 export const ChatVisit = () => {
   const dispatch = useDispatch()
-  useLoads()
+  useLoadedChat()
 
   const hasSeenNewest = useHasSeenNewest()
   const hasNewest = useSelector(selectHasNewestMessages)
-
   const newestId = useSelector(selectNewestToUser)?.id
+
   useEffect(() => {
     if (hasSeenNewest) void dispatch(sendChatCursor())
   }, [dispatch, hasSeenNewest, newestId])

@@ -20,7 +20,7 @@ interface Props {
   name: string
 }
 
-/** Stands beside what a coach has written. Screen readers say the name. */
+/** The photo of the coach beside a message, or an empty circle. Screen readers say the coach's name. */
 export const CoachAvatar = ({ photoURL, name }: Props) => (
   <View style={chatAvatarStyle.place}>
     {photoURL ? (
@@ -29,7 +29,7 @@ export const CoachAvatar = ({ photoURL, name }: Props) => (
         initials={name}
         size={Sizes.CHAT_AVATAR_SIZE}
         bordered={false}
-        // There is one in nearly every row.
+        // Nearly every row has an avatar, so there would be many spinners.
         showActivityIndicator={false}
       />
     ) : (

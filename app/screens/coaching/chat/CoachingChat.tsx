@@ -1,14 +1,12 @@
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
 import { useContentTop } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
-import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { tID } from '@zelto/utils/testId'
 import { useState } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet } from 'react-native'
 import { retryFailedLoad } from '../../../actions/chat/openChat'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
 import { useDispatch, useSelector } from '../../../store/hooks'
-import { type RootState } from '../../../store/rootReducer'
 import { selectIsAppForegrounded } from '../../../store/slices/appState'
 import {
   selectChatError,
@@ -17,46 +15,41 @@ import {
   selectIsFetchingChat,
 } from '../../../store/slices/chat'
 import { selectAccountType } from '../../../store/slices/user'
-import { ChatList } from './ChatList'
+import { ChatMessages } from './ChatMessages'
 import { ChatVisit } from './ChatVisit'
 import { Composer } from './Composer'
-import { isWaitingForChoice } from './dialogs'
-import { LoadErrorLine } from './LoadErrorLine'
 import { UrgencyBanner } from './UrgencyBanner'
-import { useChatFlags } from './useChatFlags'
 
 const styles = StyleSheet.create({
   fill: { flex: 1, width: '100%' },
-  // Where a keyboard leaves too little room for a long message, its top is cut off, and not the send button.
+  // If the keyboard leaves too little room for a long text in the message box, the top of the chat is cut off instead of the
+  // bottom with the send button.
   chat: { justifyContent: 'flex-end', overflow: 'hidden' },
 })
 
-const selectIsWaiting = (state: RootState) => isWaitingForChoice(selectChatRows(state).at(-1))
-const selectIsEmpty = (state: RootState) => !selectChatRows(state).length
-
 interface Props {
-  /** Of what the host shows between the chat and the top of the screen. */
+  /** The height of what the host shows above the chat, for the position of the keyboard. */
   headingHeight?: number
-  /** The person sees the chat. */
+  /** Whether the person can see the chat: it is the current page of the visible screen. */
   isVisible: boolean
 }
 
 /** The chat with the care team, for patients and applicants. */
 const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const dispatch = useDispatch()
-  const { showsHint, canLoadNewer, blocksInput } = useChatFlags()
-  const isSeen = useSelector(selectIsAppForegrounded) && isVisible
-  const error = useSelector(selectChatError)
-  const isFetching = useSelector(selectIsFetchingChat)
-  const hasLoaded = useSelector(selectHasLoadedChat)
-  const isEmpty = useSelector(selectIsEmpty)
-  const isWaiting = useSelector(selectIsWaiting)
+  const isForegrounded = useSelector(selectIsAppForegrounded)
   const isPatient = useSelector(selectAccountType) !== 'applicant'
+  const isEmpty = useSelector(state => !selectChatRows(state).length)
+  const hasLoaded = useSelector(selectHasLoadedChat)
+  const isFetching = useSelector(selectIsFetchingChat)
+  const error = useSelector(selectChatError)
   const [isAtTop, setIsAtTop] = useState(false)
-  const isCovered = !!error && isEmpty
-  // An empty chat has no top. Before it is loaded nobody knows that it is empty, and the banner would come and go.
-  const showsCoach = isAtTop || (isEmpty && hasLoaded)
-  const tryAgain = () => dispatch(retryFailedLoad())
+
+  // The banner with the coach is open at the top of the chat. An empty chat has no list that reports its position, and counts as
+  // being at its top once it is loaded. Before that it is always empty, and the banner would soon close again.
+  const displayCoachBanner = isAtTop || (isEmpty && hasLoaded)
+  // With messages, `ChatMessages` shows the error below them.
+  const coveringError = isEmpty ? error : null
 
   return (
     <KeyboardAvoidingView
@@ -65,24 +58,20 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
       keyboardVerticalOffset={headingHeight + useContentTop()}
       style={styles.fill}
     >
-      {/* What is being written lasts while an error covers it. */}
-      <Region isCovered={isCovered} style={[styles.fill, styles.chat]}>
-        {isEmpty && isFetching ? (
-          <View style={styles.fill}>
-            <CenteredActivityIndicator size="large" />
-          </View>
-        ) : (
-          <ChatList showsHint={showsHint} canLoadNewer={canLoadNewer} onMove={setIsAtTop} />
-        )}
-        {!!error && !isEmpty && <LoadErrorLine error={error} load={tryAgain} />}
+      {/* An error only covers the chat. Without the message box, the person's text would be lost. */}
+      <Region isCovered={!!coveringError} style={[styles.fill, styles.chat]}>
+        <ChatMessages isEmpty={isEmpty} onScroll={setIsAtTop} />
         {isPatient && <UrgencyBanner />}
-        <Composer disabled={blocksInput && isWaiting} displayCoachBanner={showsCoach} />
-        {/* Shows nothing, but loads the messages and reports them as read. */}
-        {isSeen && <ChatVisit />}
+        <Composer displayCoachBanner={displayCoachBanner} />
+        {isForegrounded && isVisible && <ChatVisit />}
       </Region>
-      {isCovered && (
+      {!!coveringError && (
         <Region isCovered={false} style={StyleSheet.absoluteFill}>
-          <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={() => void tryAgain()} />
+          <ErrorOverlay
+            message={coveringError}
+            isRefreshing={isFetching}
+            onRefresh={() => void dispatch(retryFailedLoad())}
+          />
         </Region>
       )}
     </KeyboardAvoidingView>

@@ -18,13 +18,13 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Does what a long press on the message does, also by keyboard and screen reader. */
+/** Opens the same dialog as a long press on the message, which isn't possible by keyboard or screen reader. */
 export const ErrorActionsButton = ({ message }: { message: ChatRow }) => {
   const dispatch = useDispatch()
-  const open = useSinglePress(() => dispatch(showErrorActions(message)))
+  const openDialog = useSinglePress(() => dispatch(showErrorActions(message)))
   const resendLabel = isUnsent(message) ? messages.chatResendOrDelete : messages.chatResend
   return (
-    <PressTarget hitSlop={Space[3]} pressedOpacity={0.5} onPress={open}>
+    <PressTarget hitSlop={Space[3]} pressedOpacity={0.5} onPress={openDialog}>
       <AppText message={canResend(message) ? resendLabel : messages.delete} style={styles.label} />
     </PressTarget>
   )

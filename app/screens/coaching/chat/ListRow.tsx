@@ -10,22 +10,25 @@ import { isWaitingForChoice } from './dialogs'
 import { SupportLine } from './SupportLine'
 
 const styles = StyleSheet.create({
-  // There is room for the line before it comes, far enough from the button of a message that wasn't sent.
+  // As high as one line of text, so that the row doesn't grow when `DeferredSupportLine` appears. The margin separates the link
+  // from the button below a message that couldn't be sent.
   supportLine: { minHeight: 18, marginTop: Space[6] },
 })
 
-/** React draws this without the line at first, and with it once it has time: a message that was just written comes first. */
-const LaterSupportLine = () => useDeferredValue(true, false) && <SupportLine />
+/** Renders the line with low priority, after the row itself. A message that the person has just sent shows sooner that way. */
+const DeferredSupportLine = () => useDeferredValue(true, false) && <SupportLine />
 
 interface Props {
   message: ChatRow
-  /** Invites to answer the dialog of the last message. */
+  /** Whether the last message of the chat shows a hint to choose one of its options, if it has any. */
   showsHint: boolean
 }
 
 /**
- * A message, and below the last one of the chat a line that leads to support, while it waits for an answer. Each row finds
- * out by itself whether it is the last one, so a new message draws only two rows anew.
+ * A row of the chat's list. If the last message is from the person, a link to support follows while they wait for an answer.
+ *
+ * Each row asks the store whether it is the last one. As a prop, that would render all rows again for each new message, and not
+ * only two.
  */
 export const ListRow = memo(({ message, showsHint }: Props) => {
   const isLast = useSelector(state => selectChatRows(state).at(-1) === message)
@@ -38,7 +41,9 @@ export const ListRow = memo(({ message, showsHint }: Props) => {
         showStructuredOptionsHeader={showsHint && isLast && isWaitingForChoice(message)}
       />
       {isUnanswered && (
-        <View style={styles.supportLine}>{isUnsent(message) ? <LaterSupportLine /> : <SupportLine />}</View>
+        <View style={styles.supportLine}>
+          {isUnsent(message) ? <DeferredSupportLine /> : <SupportLine />}
+        </View>
       )}
     </ChatColumn>
   )

@@ -26,10 +26,11 @@ const styles = StyleSheet.create({
 
 interface Props {
   error: string
+  /** Called by "Try Again". Until the promise resolves, the button is disabled. */
   load: () => Promise<void>
 }
 
-/** Says that the chat couldn't be loaded again. The messages from before stay in view. */
+/** Shows the error of a failed load below the messages that the chat already has, with a button to try again. */
 export const LoadErrorLine = ({ error, load }: Props) => {
   const [isLoading, setIsLoading] = useState(false)
   const tryAgain = async () => {

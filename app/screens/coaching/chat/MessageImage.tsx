@@ -26,15 +26,15 @@ interface Props {
   isSendingImage: boolean
 }
 
-/** A photo of a message. A press shows the whole of it. */
+/** A photo in a message, cut to a square. A press opens the whole photo. */
 export const MessageImage = ({ url, isSendingImage }: Props) => {
-  const open = useSinglePress(() => void navigateToImageModalOverlay({ uri: url }))
+  const openPhoto = useSinglePress(() => void navigateToImageModalOverlay({ uri: url }))
   return (
     <PressTarget
       accessibilityLabel={useMessageText(messages.chatPhoto)}
       aria-busy={isSendingImage}
       pressedOpacity={0.7}
-      onPress={open}
+      onPress={openPhoto}
       style={styles.frame}
     >
       <FadeInImage

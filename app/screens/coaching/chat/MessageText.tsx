@@ -8,23 +8,26 @@ import {
 } from '../../../components/chat/chatStyles'
 import { navigateTo } from '../../../navigation/router'
 
-/** Each address has one of these within it. To look for addresses takes some milliseconds for each text. */
+/** Matches every text with a web address, and some others. `findAddresses` takes milliseconds, so it only gets those. */
 const MAY_HAVE_ADDRESS = /\S[.:@]\S/
 
 interface Props {
   source: MessageSource
   variant?: BubbleVariant
   text: string
-  /** A long press can select the text. */
+  /** Whether a long press selects the text. */
   selectable: boolean
 }
 
 /** The text of a message, with its web addresses as links. */
 export const MessageText = ({ source, variant, text, selectable }: Props) => {
   const style = getChatBubbleTextStyle(source, variant)
+  const pieces: { text: string; url?: string }[] = MAY_HAVE_ADDRESS.test(text)
+    ? findAddresses(text)
+    : [{ text }]
   return (
     <AppText selectable={selectable} style={style}>
-      {(MAY_HAVE_ADDRESS.test(text) ? findAddresses(text) : [{ text }]).map((piece, index) => {
+      {pieces.map((piece, index) => {
         const { url } = piece
         if (!url) return piece.text
         return (

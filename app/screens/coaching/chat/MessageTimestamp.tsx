@@ -18,14 +18,15 @@ const styles = StyleSheet.create({
 
 interface Props {
   sentOn: Date
-  /** Otherwise it stands at the right. */
+  /** Whether the message is from the care team, at the left. The person's own messages and their errors are at the right. */
   isToUser: boolean
   error: string | null
 }
 
-/** When a message was sent, or why it wasn't. One that is left from another day also says when it was written. */
+/** Says when a message was sent, or why it wasn't. After an error, the time only shows if the message is from an earlier day. */
 export const MessageTimestamp = ({ sentOn, isToUser, error }: Props) => {
   const language = textLanguage(useIntl())
+  // The text says how long ago the message was sent.
   useEachMinute()
   const isOfToday = isSameDay(sentOn, useToday())
   return (

@@ -14,23 +14,29 @@ const Announcement = ({ text }: { text: string }) => (
   </Text>
 )
 
+/** Returns what screen readers say for a message: the titles of the assistant's search results, its text, or "Photo". */
 const announcementOf = ({ content, assistantSearchData }: ChatMessage) => {
-  const found = assistantSearchData?.searchResults ?? []
-  const text = found.length
-    ? [intlFormatMessage(messages.inChatAssistantHeader), ...found.map(({ title }) => title)].join('\n')
+  const results = assistantSearchData?.searchResults ?? []
+  const text = results.length
+    ? [intlFormatMessage(messages.inChatAssistantHeader), ...results.map(({ title }) => title)].join('\n')
     : content || intlFormatMessage(messages.chatPhoto)
   return intlFormatMessage(messages.chatNewMessage, { text })
 }
 
-/** Has screen readers say each message of the care team that arrives from now on. The chat has to be loaded already. */
+/**
+ * Has screen readers announce each message of the care team that arrives from now on. Mount it once the newest messages are
+ * loaded: it takes those for known, and announces all later ones.
+ */
 export const NewMessageAnnouncement = () => {
+  // The newest message comes first. `isLoading` marks the row of an assistant that is still searching.
   const received = useSelector(selectChatMessages).filter(({ isToUser, isLoading }) => isToUser && !isLoading)
   const newestTime = received[0]?.sentOn.getTime() ?? 0
-  const [last, setLast] = useState({ time: newestTime, text: '' })
-  if (newestTime > last.time) {
-    const arrived = received.filter(({ sentOn }) => sentOn.getTime() > last.time).reverse()
-    setLast({ time: newestTime, text: arrived.map(announcementOf).join('\n') })
+
+  const [announced, setAnnounced] = useState({ until: newestTime, text: '' })
+  if (newestTime > announced.until) {
+    const newMessages = received.filter(({ sentOn }) => sentOn.getTime() > announced.until).reverse()
+    setAnnounced({ until: newestTime, text: newMessages.map(announcementOf).join('\n') })
   }
-  // With a key of its own for each time, the same words as the last ones are said, too.
-  return last.text ? <Announcement key={last.time} text={last.text} /> : null
+  // Screen readers only announce a text that changes. With another key, the text of a second "Thank you" counts as new, too.
+  return announced.text ? <Announcement key={announced.until} text={announced.text} /> : null
 }

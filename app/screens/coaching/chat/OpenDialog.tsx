@@ -14,16 +14,19 @@ import { useDispatch } from '../../../store/hooks'
 const styles = StyleSheet.create({ hint: { alignItems: 'flex-end' } })
 
 interface Props {
-  /** The store's own record. */
+  /** The dialog as the store has it. */
   openDialog: AssistantDialog
   isMostRecentMessage: boolean
-  /** Invites to choose one of the options. */
+  /** Shows a hint to choose one of the options. */
   showStructuredOptionsHeader?: boolean
   /** The message. */
   children: ReactNode
 }
 
-/** A message with a dialog that the person can answer. What was typed into its forms outlasts a session that ends by itself. */
+/**
+ * A message with a dialog of the assistant, in which the person chooses an option or fills in a form. What they have typed is
+ * saved as a draft, in case the session ends by itself.
+ */
 export const OpenDialog = ({
   openDialog,
   isMostRecentMessage,
@@ -31,7 +34,7 @@ export const OpenDialog = ({
   children,
 }: Props) => {
   const dispatch = useDispatch()
-  // A copy, since the provider writes the answers into the dialog that it gets.
+  // `DialogProvider` writes the answers into the dialog that it gets, and the store's objects must not change.
   const dialog = useMemo(() => cloneDeep(openDialog), [openDialog])
   const { draft, saveDraft } = useDraft<FormDrafts>(`dialog ${dialog.conversationDialogId}`)
   return (

@@ -9,13 +9,13 @@ import { ChatColumn } from './ChatColumn'
 
 const styles = StyleSheet.create({ button: { marginVertical: Space[3] } })
 
-/** Loads older messages above the list, or newer ones below it. Gone when there are no more. */
+/** The button above the list that loads older messages, or below it for newer ones. Without more messages, there is no button. */
 export const PageButton = ({ place }: { place: 'older' | 'newer' }) => {
   const dispatch = useDispatch()
   const hasMore = !!useSelector(place === 'older' ? selectOlderLink : selectNewerLink)
   if (!hasMore) return null
   return (
-    // In a browser the column is centred only within a view, which the list doesn't put around it.
+    // In browsers the column is only centred within a `View`, and the list puts none around its header and footer.
     <View>
       <ChatColumn>
         <LoadMoreButton

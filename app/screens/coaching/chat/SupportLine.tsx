@@ -15,7 +15,7 @@ const openSupport = () => {
   navigateTo({ id: CONTACT_SUPPORT_SCREEN_ID })
 }
 
-/** Leads to support while a patient waits for an answer. Applicants have an advisor of their own for that. */
+/** A link to support for patients who are waiting for an answer. Applicants don't see it: they ask their enrollment advisor. */
 export const SupportLine = () =>
   useSelector(selectAccountType) !== 'applicant' && (
     <View testID="chat-sla-banner-container">

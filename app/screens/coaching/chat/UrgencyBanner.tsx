@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: FontSize[4], color: Colors.phosphorousOrange900, textAlign: 'center' },
 })
 
-/** Reminds of the emergency number. A press hides it for two days. */
+/** Tells people to call the emergency number instead of writing if something is urgent. A press hides the banner for two days. */
 export const UrgencyBanner = memo(() => {
   const { isVisible, dismiss } = useUrgencyBanner()
   const label = useMessageText(messages.chatUrgencyLabel)

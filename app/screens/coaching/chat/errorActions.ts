@@ -6,21 +6,27 @@ import { resendChatMessage } from '../../../actions/chat/resendChatMessage'
 import { type AsyncAction } from '../../../store/actions'
 import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
 
-/** Why a message of the chat wasn't sent, or didn't reach the care team. */
+/** Returns why a message of the chat wasn't sent, or didn't reach the care team. Null if there was no error. */
 export const errorOf = (message: ChatRow) => {
   if (!isUnsent(message)) return message.error
   return message.state === 'failed' ? intlFormatMessage(messages.chatMessageNotSent) : null
 }
 
-/** The answer to a dialog of the assistant is given again in the dialog itself. */
-export const canResend = (message: ChatRow) =>
-  isUnsent(message) ? !message.conversationDialogId : !message.isToUser
+/**
+ * Whether the person can send a message again after an error. That is true for all of their own messages but the answers to a
+ * dialog of the assistant, which they give again in that dialog.
+ */
+export const canResend = (message: ChatRow) => {
+  if (isUnsent(message)) return !message.conversationDialogId
+  const isOwn = !message.isToUser
+  return isOwn
+}
 
-/** Whether the person can do something about the error of a message. */
+/** Whether a message has an error after which the person can send it again, or delete it if the back end doesn't have it. */
 export const hasErrorActions = (message: ChatRow) =>
   !!errorOf(message) && (isUnsent(message) || canResend(message))
 
-/** Asks whether to send a message again, or to delete it. */
+/** Opens a dialog with the buttons to send a message again and to delete it, as far as that is possible. */
 export const showErrorActions =
   (message: ChatRow): AsyncAction =>
   dispatch => {

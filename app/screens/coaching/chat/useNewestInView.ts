@@ -6,56 +6,66 @@ import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
 
 interface Contents {
   rows: ChatRow[]
-  /** No newer messages are left to load. */
-  isComplete: boolean
+  /** Whether the rows end with the newest message of the chat. Otherwise there are newer pages to load. */
+  hasNewest: boolean
 }
 
-const extentOf = ({ rows, isComplete }: Contents) => {
+const summaryOf = ({ rows, hasNewest }: Contents) => {
   const times = rows.map(({ sentOn }) => sentOn.getTime())
-  const last = rows.at(-1)
+  const lastRow = rows.at(-1)
   return {
-    oldest: times[0] ?? Infinity,
-    newest: Math.max(...times),
-    isComplete,
-    endsWithUnsent: !!last && isUnsent(last),
+    oldestTime: times[0] ?? Infinity,
+    newestTime: Math.max(...times),
+    hasNewest,
+    endsWithUnsent: !!lastRow && isUnsent(lastRow),
   }
 }
 
-type Extent = ReturnType<typeof extentOf>
+type Summary = ReturnType<typeof summaryOf>
 
 /**
- * How the list scrolls after a change:
+ * Returns where the list has to scroll after its rows have changed:
  *
- * | what has changed                                                        | the list                                  |
- * | ----------------------------------------------------------------------- | ----------------------------------------- |
- * | older pages have gone: what was being read may have been on one of them | goes to its end                           |
- * | a message has arrived at the end of the chat, or was written here       | goes to its end, so that nobody misses it |
- * | a page with newer messages was loaded                                   | stays where it is                         |
- * | anything else, such as a page with older messages                       | moves by itself, if at all                |
+ * | change                                                         | result       | reason                                  |
+ * | -------------------------------------------------------------- | ------------ | --------------------------------------- |
+ * | the oldest rows were removed                                   | 'end'        | the person may have been reading them   |
+ * | a new message was added, from the care team or from the person | 'end'        | nobody should miss it                   |
+ * | a page with newer messages was loaded                          | 'stay'       | the person reads on from where they are |
+ * | anything else, such as a page with older messages              | 'unaffected' | the list keeps its position by itself   |
  */
-const scrollAfter = (before: Extent, now: Extent): 'to the end' | 'stay' | 'by itself' => {
-  if (now.oldest > before.oldest) return 'to the end'
-  if (now.newest <= before.newest) return 'by itself'
-  return before.isComplete || now.endsWithUnsent ? 'to the end' : 'stay'
+const scrollAfterChange = (before: Summary, now: Summary): 'end' | 'stay' | 'unaffected' => {
+  if (now.oldestTime > before.oldestTime) return 'end'
+  if (now.newestTime <= before.newestTime) return 'unaffected'
+  // As long as there are newer pages to load, newer rows come with such a page, unless the person has just written a message.
+  return before.hasNewest || now.endsWithUnsent ? 'end' : 'stay'
 }
 
-/** Keeps the newest message in view. Gives properties for the list. */
+/**
+ * Scrolls the chat's list to a new message, and keeps it in place when other pages are loaded. Returns the `ref` of the list, and
+ * the value for its prop `maintainScrollAtEnd`.
+ */
 export const useNewestInView = (rows: ChatRow[]) => {
   const list = useRef<LegendListRef>(null)
-  const isComplete = !useSelector(selectNewerLink)
-  const last = useRef({ rows, isComplete })
-  useEffect(() => {
-    const before = last.current
-    const now = { rows, isComplete }
-    last.current = now
-    // A list that is at its end follows it by itself, and more exactly: here the new rows aren't measured yet.
-    if (before.isComplete && isComplete && list.current?.getState().isFollowingEnd) return
+  const hasNewest = !useSelector(selectNewerLink)
 
-    const scroll = scrollAfter(extentOf(before), extentOf(now))
-    if (scroll === 'to the end') void list.current?.scrollToEnd({ animated: false })
+  const previous = useRef({ rows, hasNewest })
+  useEffect(() => {
+    const before = previous.current
+    const now = { rows, hasNewest }
+    previous.current = now
+    // With `maintainScrollAtEnd`, a list that is at its end scrolls to new rows by itself. It does so once it has measured them,
+    // and therefore more exactly than `scrollToEnd` could here.
+    const isFollowingEnd = list.current?.getState().isFollowingEnd
+    if (before.hasNewest && hasNewest && isFollowingEnd) return
+
+    const scroll = scrollAfterChange(summaryOf(before), summaryOf(now))
+    if (scroll === 'end') void list.current?.scrollToEnd({ animated: false })
+    // Also tells the list to stop following its end. It would otherwise go there as soon as `maintainScrollAtEnd` is true again.
     if (scroll === 'stay') list.current?.cancelScroll()
-  }, [rows, isComplete])
-  // When the last page with newer messages comes, the list has to draw it first, where the person is reading, and may follow
-  // its end only afterwards. `useDeferredValue` changes in the next drawing.
-  return { ref: list, maintainScrollAtEnd: useDeferredValue(isComplete) }
+  }, [rows, hasNewest])
+
+  // False while there are newer pages to load: the end of the list isn't the end of the chat then. After the last page it turns
+  // true one render later than `hasNewest`, when `cancelScroll` was already called for the rows of that page.
+  const maintainScrollAtEnd = useDeferredValue(hasNewest)
+  return { list, maintainScrollAtEnd }
 }

@@ -17,20 +17,20 @@ interface Props extends Pick<ComponentProps<typeof Animated.View>, 'style'> {
   handleImageSelection: (response: PickedPictures) => void
 }
 
-/** Applicants can't send photos. */
+/** Lets the person take a photo or choose one, which is then sent. Applicants can't send photos, and see an empty place. */
 const CameraButton = ({ disabled, handleImageSelection, style }: Props) => {
-  const { setAllowSubTabToResetWhenComponentDisappears: allowReset } = useContext(CoachingScreenContext)
+  const { setAllowSubTabToResetWhenComponentDisappears: setCanResetPage } = useContext(CoachingScreenContext)
   const isApplicant = useSelector(selectAccountType) === 'applicant'
   const label = useMessageText(messages.addPhoto)
 
   const choosePhoto = useSinglePress(async () => {
-    // The camera and the library cover the screen.
-    allowReset(false)
+    // The camera and the photo library cover the Coaching screen. When they close, it would go back to its first page.
+    setCanResetPage(false)
     try {
       const index = await showActionSheet(getActionSheetOptions())
       await handleActionSheetSelection(handleImageSelection, undefined, index)
     } finally {
-      allowReset(true)
+      setCanResetPage(true)
     }
   })
 

@@ -28,39 +28,45 @@ const styles = StyleSheet.create({
 })
 
 export interface ChatInputProps {
-  /** Gets the text, which may be empty, the time, and the address of a photo. Nobody waits for it. */
+  /** Called with the text, which is empty if the person only sends a photo, the current time and the address of the photo. */
   sendChatMessage: (text: string, sentOn: Date, picture: string | null) => void
-  /** An option of a message has to be chosen first. */
+  /** Whether the person can't write, because they first have to choose an option in the last message. */
   disabled?: boolean
+  /** Whether the chat has a banner that shows the coach. */
   coachBannerEnabled?: boolean
+  /** Whether the banner is open now. The keyboard closes it in any case. */
   displayCoachBanner?: boolean
 }
 
-/** The bar below the chat, in which a person writes. */
+/** Loads the coaches who answer in the chat. The back end returns them only as a part of the care plan. */
+const useCoaches = () => {
+  const dispatch = useDispatch()
+  useEffect(() => {
+    void dispatch(fetchCarePlan())
+  }, [dispatch])
+  const { permanentCoach, coveringCoach } = useSelector(selectUserCareTeam) ?? {}
+  return { permanentCoach, coveringCoach }
+}
+
+/** The bar below the chat, in which the person writes a message or adds a photo. */
 const ChatInput = ({
   sendChatMessage,
   disabled = false,
   coachBannerEnabled = true,
   displayCoachBanner = false,
 }: ChatInputProps) => {
-  const dispatch = useDispatch()
   const accountType = useSelector(selectAccountType)
-  const careTeam = useSelector(selectUserCareTeam)
+  const { permanentCoach, coveringCoach } = useCoaches()
   const isKeyboardVisible = useKeyboardVisibility()
   const cameraStyle = useGrowingStyle(!isKeyboardVisible)
-  const keyboardStyle = useGrowingStyle(isKeyboardVisible)
+  const hideKeyboardStyle = useGrowingStyle(isKeyboardVisible)
   const sendLabel = useMessageText(messages.sendMessage)
   const box = useRef<MessageBoxHandle>(null)
 
-  // The care plan names the coach, for the text in the empty box.
-  useEffect(() => {
-    void dispatch(fetchCarePlan())
-  }, [dispatch])
-
-  /** Sends what stands in the box, also when a photo is chosen: the text was written for it. */
-  const send = (picture: string | null = null) => {
-    const text = box.current?.takeText() ?? ''
-    if (text || picture) sendChatMessage(text, new Date(), picture)
+  /** Sends the text in the box, together with the photo if there is one, and empties the box. */
+  const send = (photoUri: string | null = null) => {
+    const text = box.current?.clear() ?? ''
+    if (text || photoUri) sendChatMessage(text, new Date(), photoUri)
   }
 
   const handleImageSelection = (response: PickedPictures) => {
@@ -70,7 +76,6 @@ const ChatInput = ({
     if (uri) send(uri)
   }
 
-  const { permanentCoach, coveringCoach } = careTeam ?? {}
   const placeholder = getPlaceholderValue(permanentCoach, coveringCoach, accountType)
   return (
     <View style={styles.bar}>
@@ -80,11 +85,11 @@ const ChatInput = ({
       />
       <View style={styles.row}>
         {isKeyboardVisible ? (
-          <HideKeyboardButton style={keyboardStyle} />
+          <HideKeyboardButton style={hideKeyboardStyle} />
         ) : (
-          <CameraButton {...{ disabled, handleImageSelection }} style={cameraStyle} />
+          <CameraButton disabled={disabled} handleImageSelection={handleImageSelection} style={cameraStyle} />
         )}
-        <MessageBox {...{ placeholder, disabled }} ref={box} />
+        <MessageBox ref={box} placeholder={placeholder} disabled={disabled} />
         <View {...keepsFocus} style={barStyles.button}>
           <IconButton
             testID="send-button"
@@ -94,7 +99,7 @@ const ChatInput = ({
             state={disabled ? 'disabled' : 'default'}
             onPress={() => {
               send()
-              // Whoever has pressed the button by keyboard goes on typing.
+              // In browsers, somebody who has pressed this button by keyboard can go on typing.
               if (platformName === 'web') box.current?.focus()
             }}
           />

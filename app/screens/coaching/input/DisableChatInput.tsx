@@ -3,7 +3,7 @@ import { BodyText } from '@zelto/ui-kit/components/text/Text'
 import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { Icon } from '@zelto/ui-kit/icons/Icon'
 
-/** Stands in the place of the text box while an option of a message has to be chosen. */
+/** Takes the place of the text box while the person has to choose an option in the last message. */
 const DisableChatInput = () => (
   <Flex
     expand
@@ -18,7 +18,7 @@ const DisableChatInput = () => (
   >
     <Icon name="touch-finger-1" stroke="gray900" />
     <FlexItem shrink={1}>
-      {/* Larger, it would leave no room for the options. */}
+      {/* With a larger font, the hint would leave no room for the options above it. */}
       <BodyText size="small" color="gray900" maxFontSizeMultiplier={1.2} text={messages.selectOptionAbove} />
     </FlexItem>
   </Flex>

@@ -6,7 +6,7 @@ import { type ComponentProps } from 'react'
 import { Animated } from 'react-native'
 import { barStyles } from './barStyles'
 
-/** Stands in the place of the camera button while the keyboard is open. */
+/** Takes the place of the camera button while the keyboard is open. */
 const HideKeyboardButton = ({ style }: Pick<ComponentProps<typeof Animated.View>, 'style'>) => (
   <Animated.View style={[barStyles.button, style]}>
     <IconButton

@@ -18,7 +18,7 @@ import DisableChatInput from './DisableChatInput'
 
 const styles = StyleSheet.create({
   container: { flex: 1, minHeight: Sizes.COMPOSE_BAR_HEIGHT, outlineStyle: 'solid', outlineWidth: 0 },
-  box: {
+  input: {
     minHeight: Sizes.COMPOSE_BAR_HEIGHT,
     paddingTop: 13,
     paddingBottom: 13,
@@ -29,54 +29,66 @@ const styles = StyleSheet.create({
   hidden: { display: 'none' },
 })
 
+/**
+ * The text that the person is writing. It starts with their draft, if the last session has ended by itself.
+ *
+ * `suggestion` is a text that another screen has passed when it opened the chat. It goes into the box, but never replaces what
+ * the person has typed: only an empty text, or an earlier suggestion that they haven't changed.
+ */
+const useWrittenText = (suggestion: string | null) => {
+  const { draft, saveDraft } = useDraft('chatMessage')
+  const [text, setText] = useState(draft || suggestion || '')
+  useEffect(() => saveDraft(text), [saveDraft, text])
+
+  const [insertedSuggestion, setInsertedSuggestion] = useState(suggestion)
+  const [previousSuggestion, setPreviousSuggestion] = useState(suggestion)
+  if (suggestion !== previousSuggestion) {
+    setPreviousSuggestion(suggestion)
+    const hasTyped = text !== '' && text !== insertedSuggestion
+    // The suggestion becomes null after a few seconds. Its text stays in the box.
+    if (suggestion && !hasTyped) {
+      setText(suggestion)
+      setInsertedSuggestion(suggestion)
+    }
+  }
+  return [text, setText] as const
+}
+
 export interface MessageBoxHandle {
-  /** Gives the text, and empties the box. */
-  takeText: () => string
+  /** Empties the box, and returns the text that was in it. */
+  clear: () => string
   focus: () => void
 }
 
 interface Props {
   placeholder: string
+  /** Shows a hint in place of the text, which is kept. */
   disabled: boolean
   ref: Ref<MessageBoxHandle>
 }
 
-/** The box for a message. It keeps the text itself, so that a key draws nothing else anew. */
+/** The text box for a new message. The text is a state of the box, so that typing doesn't render anything around it. */
 export const MessageBox = ({ placeholder, disabled, ref }: Props) => {
-  const { body } = useContext(CoachingScreenContext)
+  const { body: suggestion } = useContext(CoachingScreenContext)
+  const [text, setText] = useWrittenText(suggestion)
   const input = useRef<TextInput>(null)
   const container = useRef<View>(null)
-  const { draft, saveDraft } = useDraft('chatMessage')
-  const [text, setText] = useState(draft || body || '')
-  useEffect(() => saveDraft(text), [saveDraft, text])
-  const [knownBody, setKnownBody] = useState(body)
-  // What was last put into the box. The context takes it back after a while.
-  const [filledBody, setFilledBody] = useState(body)
-  if (body !== knownBody) {
-    setKnownBody(body)
-    // What the person has typed stays.
-    if (body && (!text || text === filledBody)) {
-      setText(body)
-      setFilledBody(body)
-    }
-  }
-  useImperativeHandle(
-    ref,
-    () => ({
-      takeText: () => {
-        setText('')
-        return text
-      },
-      focus: () => {
-        if (!input.current?.isFocused()) input.current?.focus()
-      },
-    }),
-    [text],
-  )
-  // The hidden box can't keep the focus.
+
+  useImperativeHandle(ref, () => ({
+    clear: () => {
+      setText('')
+      return text
+    },
+    focus: () => {
+      if (!input.current?.isFocused()) input.current?.focus()
+    },
+  }))
+
+  // A hidden input loses the keyboard focus, which would then start at the top of the page again.
   useLayoutEffect(() => {
     if (disabled && input.current?.isFocused()) moveFocus(container.current)
   }, [disabled])
+
   return (
     <View ref={container} tabIndex={-1} testID="input-container" style={styles.container}>
       <View style={disabled && styles.hidden}>
@@ -88,12 +100,12 @@ export const MessageBox = ({ placeholder, disabled, ref }: Props) => {
           value={text}
           onChangeText={setText}
           editable={!disabled}
-          autoFocus={!!body}
+          autoFocus={!!suggestion}
           multiline
           autoGrow
           autoCapitalize="sentences"
           spellCheck
-          style={styles.box}
+          style={styles.input}
         />
       </View>
       {disabled && <DisableChatInput />}

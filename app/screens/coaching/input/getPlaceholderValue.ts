@@ -3,7 +3,7 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { type AccountType } from '@zelto/wire/session'
 import { type UserCareTeam } from '../../../store/slices/userCareTeam'
 
-/** What stands in the empty box: it names who will answer. */
+/** Returns the placeholder of the message box, with the first name of the coach who will answer. A covering coach comes first. */
 export const getPlaceholderValue = (
   permanentCoach: UserCareTeam['coveringCoach'] | undefined,
   coveringCoach: UserCareTeam['coveringCoach'] | undefined,

@@ -2,7 +2,7 @@ import { getKeyboardListenerBehavior } from '@zelto/platform/keyboard'
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 
-/** Whether the on-screen keyboard is open. Browsers don't tell. */
+/** Returns whether the on-screen keyboard is open. Always false in browsers, which don't report it. */
 export const useKeyboardVisibility = () => {
   const [isVisible, setVisible] = useState(false)
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { animationDuration } from '@zelto/platform/animationDuration'
 import { Animation } from '@zelto/theme/animation'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 import { moveTo } from '../../../components/layout/moveTo'
@@ -9,35 +10,57 @@ import { StructuredChatRow } from '../StructuredChatRow'
 const { ANIM_DURATION_DEFAULT, ANIM_DURATION_SLOW } = Animation
 
 interface Props {
-  /** Undefined until a reply of the row is chosen. */
-  isSelected?: boolean
-  disabled: boolean
+  /** 'open' until the person chooses this quick reply or another one. A choice is final. */
+  state: 'open' | 'chosen' | 'notChosen'
   onPress: () => void
-  children?: string
+  children: string
 }
 
-/** A proposed answer. Once chosen it becomes what the person has said, and the other ones disappear. */
-export const QuickReply = ({ isSelected, disabled, onPress, children }: Props) => {
-  const [opacity] = useState(() => new Animated.Value(isSelected === false ? 0 : 1))
-  const [isSent, setSent] = useState(isSelected === true)
+/**
+ * One of the answers that the bot proposes. After a choice, those that weren't chosen fade out. The chosen one fades out as
+ * well, and fades in again as a message of the person.
+ */
+export const QuickReply = ({ state, onPress, children }: Props) => {
+  // The list may mount a row again long after the choice. Its result then shows at once, without an animation.
+  const [initialState] = useState(state)
+  const [opacity] = useState(() => new Animated.Value(state === 'notChosen' ? 0 : 1))
+  const [looksSent, setLooksSent] = useState(state === 'chosen')
+  const press = useSinglePress(onPress)
+
   useEffect(() => {
-    if (isSelected === undefined || isSent) return undefined
-    const leave = isSelected
-      ? Animated.sequence([
-          Animated.delay(animationDuration(ANIM_DURATION_DEFAULT)),
-          moveTo(opacity, 0, ANIM_DURATION_SLOW),
-        ])
-      : moveTo(opacity, 0, ANIM_DURATION_DEFAULT)
-    leave.start(({ finished }) => setSent(finished && isSelected))
-    return () => leave.stop()
-  }, [isSelected, isSent, opacity])
-  useEffect(() => {
-    if (isSent) moveTo(opacity, 1, ANIM_DURATION_DEFAULT).start()
-  }, [isSent, opacity])
+    if (state === initialState) return undefined
+    if (state === 'notChosen') {
+      const fadeOut = moveTo(opacity, 0, ANIM_DURATION_DEFAULT)
+      fadeOut.start()
+      return () => fadeOut.stop()
+    }
+
+    const waitAndFadeOut = Animated.sequence([
+      Animated.delay(animationDuration(ANIM_DURATION_DEFAULT)),
+      moveTo(opacity, 0, ANIM_DURATION_SLOW),
+    ])
+    const fadeIn = moveTo(opacity, 1, ANIM_DURATION_DEFAULT)
+    waitAndFadeOut.start(({ finished }) => {
+      if (!finished) return
+      setLooksSent(true)
+      fadeIn.start()
+    })
+    return () => {
+      waitAndFadeOut.stop()
+      fadeIn.stop()
+    }
+  }, [state, initialState, opacity])
+
+  const isOpen = state === 'open'
   return (
-    <Animated.View aria-hidden={isSelected === false} style={{ opacity }}>
-      <PressTarget disabled={disabled} aria-pressed={isSelected} pressedOpacity={0.5} onPress={onPress}>
-        <StructuredChatRow messageSource="User" intent={isSent ? undefined : 'StructuredChatResponse'}>
+    <Animated.View aria-hidden={state === 'notChosen'} style={{ opacity }}>
+      <PressTarget
+        aria-pressed={isOpen ? undefined : state === 'chosen'}
+        disabled={!isOpen}
+        pressedOpacity={0.5}
+        onPress={press}
+      >
+        <StructuredChatRow messageSource="User" intent={looksSent ? undefined : 'StructuredChatResponse'}>
           {children}
         </StructuredChatRow>
       </PressTarget>

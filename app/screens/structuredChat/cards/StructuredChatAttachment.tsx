@@ -20,6 +20,7 @@ const styles = StyleSheet.create({
   action: { flex: 1, alignItems: 'center' },
 })
 
+/** A card of the bot: texts, pictures and text inputs, and below them a row of buttons. */
 export const StructuredChatAttachment = ({ card: { body = [], actions } }: { card: StructuredChatCard }) => (
   <View style={styles.card}>
     {body.map((element, index) => (

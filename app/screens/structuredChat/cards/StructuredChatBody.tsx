@@ -1,7 +1,7 @@
 import { lookupTable } from '@zelto/theme/lookupTable'
 import { Space } from '@zelto/theme/space'
 import { type StructuredChatElement } from '@zelto/wire/structuredChat'
-import { type ComponentType } from 'react'
+import { type ComponentType, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { StructuredChatActionFactory } from './StructuredChatActionFactory'
 import { StructuredChatIcon } from './StructuredChatIcon'
@@ -17,58 +17,62 @@ const styles = StyleSheet.create({
   centredText: { textAlign: 'center' },
 })
 
-interface Props {
+interface ElementProps {
   element: StructuredChatElement
-  /** The place in the element around it. */
+  /**
+   * The place of a column among its neighbours. The columns of a rating are its answers, and this is how the chosen one is known.
+   */
   index?: number
   style?: StyleProp<TextStyle>
 }
 
-const Container = ({ element: { items = [], selectAction } }: Props) => {
-  const content = (
-    <View style={styles.items}>
-      {items.map((item, place) => (
-        <StructuredChatBody key={place} element={item} index={place} />
-      ))}
-    </View>
-  )
-  return selectAction ? (
-    <StructuredChatActionFactory action={selectAction}>{content}</StructuredChatActionFactory>
+interface PressableContentProps {
+  /** What a press does. Without an action, nothing can be pressed. */
+  action: StructuredChatElement['selectAction']
+  index?: number
+  children: ReactNode
+}
+
+const PressableContent = ({ action, index, children }: PressableContentProps) =>
+  action ? (
+    <StructuredChatActionFactory action={action} index={index}>
+      {children}
+    </StructuredChatActionFactory>
   ) : (
-    content
+    children
   )
-}
 
-const Column = ({ element: { items = [], selectAction }, index }: Props) => {
-  const content = (
-    <View style={[styles.items, styles.centred]}>
-      {items.map((item, place) => (
-        <StructuredChatBody key={place} element={item} index={place} style={styles.centredText} />
+const Container = ({ element: { items = [], selectAction } }: ElementProps) => (
+  <PressableContent action={selectAction}>
+    <View style={styles.items}>
+      {items.map((item, index) => (
+        <StructuredChatBody key={index} element={item} index={index} />
       ))}
     </View>
-  )
-  return (
-    <View style={styles.column}>
-      {selectAction ? (
-        <StructuredChatActionFactory action={selectAction} index={index}>
-          {content}
-        </StructuredChatActionFactory>
-      ) : (
-        content
-      )}
-    </View>
-  )
-}
+  </PressableContent>
+)
 
-const ColumnSet = ({ element: { columns = [] } }: Props) => (
+const Column = ({ element: { items = [], selectAction }, index }: ElementProps) => (
+  <View style={styles.column}>
+    <PressableContent action={selectAction} index={index}>
+      <View style={[styles.items, styles.centred]}>
+        {items.map((item, itemIndex) => (
+          <StructuredChatBody key={itemIndex} element={item} index={itemIndex} style={styles.centredText} />
+        ))}
+      </View>
+    </PressableContent>
+  </View>
+)
+
+const ColumnSet = ({ element: { columns = [] } }: ElementProps) => (
   <View style={styles.columns}>
-    {columns.map((column, place) => (
-      <StructuredChatBody key={place} element={column} index={place} />
+    {columns.map((column, index) => (
+      <StructuredChatBody key={index} element={column} index={index} />
     ))}
   </View>
 )
 
-const ELEMENTS = lookupTable<Partial<Record<string, ComponentType<Props>>>>({
+const COMPONENTS = lookupTable<Partial<Record<string, ComponentType<ElementProps>>>>({
   TextBlock,
   Image: ({ element: { url } }) => url && <StructuredChatImage url={url} />,
   'Input.Text': ({ element: { id } }) => id && <StructuredChatTextInput id={id} />,
@@ -78,8 +82,8 @@ const ELEMENTS = lookupTable<Partial<Record<string, ComponentType<Props>>>>({
   ColumnSet,
 })
 
-/** An element of a card. Unknown types draw nothing. */
-export const StructuredChatBody = (props: Props) => {
-  const Element = ELEMENTS[props.element.type]
+/** An element of a card, with all elements within it. The bot sends its `type`. An unknown type shows nothing. */
+export const StructuredChatBody = (props: ElementProps) => {
+  const Element = COMPONENTS[props.element.type]
   return Element ? <Element {...props} /> : null
 }

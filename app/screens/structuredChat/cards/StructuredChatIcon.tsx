@@ -25,7 +25,10 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: Colors.calciumBlue500, borderColor: Colors.calciumBlue700 },
 })
 
-/** An unknown name draws nothing. */
+/**
+ * An icon in a card of the bot, in stronger colours once the person has chosen the column that has it. An unknown name shows
+ * nothing.
+ */
 export const StructuredChatIcon = ({ name = '' }: { name?: string }) => {
   const isSelected = useContext(StructuredChatSelectedContext)
   const icon = ICONS[name]

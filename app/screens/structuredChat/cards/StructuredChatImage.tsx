@@ -11,10 +11,11 @@ const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 3 / 2 },
 })
 
-/** Cards name pictures by their address on the production website. */
+/** A picture in a card of the bot. */
 export const StructuredChatImage = ({ url }: { url: string }) => {
   const authToken = useSelector(selectAuthToken)
   const websiteURL = useSelector(selectWebsiteURL)
+  // The bot always sends the address on the production website. On a test environment the picture is loaded from its own website.
   const address = url.replace(APP_URL.PRODUCTION, () => websiteURL)
   return (
     <FadeInImage

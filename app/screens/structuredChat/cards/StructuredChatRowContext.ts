@@ -1,28 +1,31 @@
 import { noop } from '@zelto/utils/noop'
 import { createContext } from 'react'
+import { type StructuredChatAnswer } from '../../../actions/structuredChat/sendStructuredChatMessage'
 
-/** Which action was pressed in a row. After one without an index, any can still be chosen. */
-export interface Choice {
-  selectedIndex?: number
-}
+/**
+ * What the person has chosen among the quick replies of an activity, or among the buttons of a card:
+ * - 'open': nothing yet, so all of them can be pressed.
+ * - A number: the one with this index. None can be pressed any more.
+ * - 'closed': it is too late to choose, so none can be pressed.
+ */
+export type Choice = 'open' | 'closed' | number
 
-/** What the parts of one row share. */
+/** What the quick replies or cards of one activity share. */
 interface StructuredChatRowValues {
-  /** Answers go to this conversation. */
-  conversation: { id: string }
-  choice?: Choice
-  choose: (choice: Choice) => void
-  /** What was typed, by the ids of the inputs. */
+  choice: Choice
+  /** Sends the answer to the bot. With the index of the pressed button, that button is then chosen. */
+  sendAnswer: (answer: StructuredChatAnswer, index?: number) => void
+  /** What the person has typed into the card, by the ids of its text inputs. */
   inputs: Record<string, string>
-  setInput: (id: string, text: string) => void
+  setInput: (inputId: string, text: string) => void
 }
 
 export const StructuredChatRowContext = createContext<StructuredChatRowValues>({
-  conversation: { id: '' },
-  choose: noop,
+  choice: 'open',
+  sendAnswer: noop,
   inputs: {},
   setInput: noop,
 })
 
-/** Whether the action around an element is the chosen one. */
-export const StructuredChatSelectedContext = createContext<boolean | undefined>(undefined)
+/** Whether an element of a card is within the button that the person has chosen. */
+export const StructuredChatSelectedContext = createContext(false)

@@ -3,26 +3,28 @@ import { hideKeyboard } from '@zelto/platform/keyboard'
 import { messages } from '@zelto/translations/messages'
 import { useContext } from 'react'
 import { StyleSheet } from 'react-native'
-import { isElementSelected } from '../../../components/chat/isElementSelected'
 import { PATextInput } from '../../../components/inputs/PATextInput'
 import { StructuredChatRowContext } from './StructuredChatRowContext'
 
-const styles = StyleSheet.create({ closed: { opacity: 0.5 } })
+const styles = StyleSheet.create({ emptyAndDisabled: { opacity: 0.5 } })
 
-/** Once an action of the card was chosen, what is typed would go nowhere. */
+/**
+ * A text field of a card. The buttons of the card send its text. Once one of them was chosen, no other can be pressed, so the
+ * field is disabled, too.
+ */
 export const StructuredChatTextInput = ({ id }: { id: string }) => {
   const { choice, inputs, setInput } = useContext(StructuredChatRowContext)
-  const value = inputs[id] ?? ''
-  const isOpen = isElementSelected(choice) === undefined
+  const text = inputs[id] ?? ''
+  const isDisabled = choice !== 'open'
   return (
     <PATextInput
       placeholder={useMessageText(messages.structuredChatInput)}
-      editable={isOpen}
-      value={value}
-      onChangeText={text => setInput(id, text)}
+      editable={!isDisabled}
+      value={text}
+      onChangeText={typed => setInput(id, typed)}
       returnKeyType="done"
       onSubmitEditing={hideKeyboard}
-      style={!isOpen && !value && styles.closed}
+      style={isDisabled && !text && styles.emptyAndDisabled}
     />
   )
 }

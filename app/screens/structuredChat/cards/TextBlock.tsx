@@ -23,6 +23,7 @@ interface Props {
   style?: StyleProp<TextStyle>
 }
 
+/** A text within a card of the bot. An unknown size or weight counts as the default one. */
 export const TextBlock = ({ element, style }: Props) => {
   const { text, size = '', weight = '', horizontalAlignment } = element
   const fontSize = SIZES[size] ?? FontSize[4]

@@ -14,24 +14,24 @@ import { flowNameOf } from '../../store/slices/structuredChat'
 import { StructuredChatRow } from './StructuredChatRow'
 
 const styles = StyleSheet.create({
-  start: { flexDirection: 'row', alignItems: 'center', gap: Space[4], marginTop: Space[6] },
+  startTime: { flexDirection: 'row', alignItems: 'center', gap: Space[4], marginTop: Space[6] },
   line: { flex: 1 },
   date: { fontSize: FontSize[3], color: Colors.carbonGray700 },
 })
 
-/** When a session has begun, and what it is about. */
-export const SessionHeading = ({ session }: { session: StructuredChatConversation }) => {
+/** Says when a conversation with the bot has begun, and shows its topic as if the person had written it. */
+export const ConversationHeading = ({ conversation }: { conversation: StructuredChatConversation }) => {
   const language = textLanguage(useIntl())
   return (
     <>
-      <View style={styles.start}>
+      <View style={styles.startTime}>
         <Separator style={styles.line} />
         <AppText style={styles.date}>
-          {formatDate(parseTime(session.user_flow.started_on), SHORT_DATE_TIME, language)}
+          {formatDate(parseTime(conversation.user_flow.started_on), SHORT_DATE_TIME, language)}
         </AppText>
         <Separator style={styles.line} />
       </View>
-      <StructuredChatRow messageSource="User">{flowNameOf(session)}</StructuredChatRow>
+      <StructuredChatRow messageSource="User">{flowNameOf(conversation)}</StructuredChatRow>
     </>
   )
 }

@@ -1,0 +1,25 @@
+import { isAndroid, isIOS } from '@zelto/platform/name'
+import { useAppeared } from '@zelto/platform/navigation'
+import { useRef } from 'react'
+import {
+  requestCameraPermissions,
+  requestPhotoLibraryPermissions,
+} from '../../actions/pictures/picturePermissions'
+
+const requestPicturePermissions = async () => {
+  await requestCameraPermissions()
+  await requestPhotoLibraryPermissions()
+}
+
+/**
+ * Asks for access to the camera and the photo library, so that people can add photos to their posts on the community's web page.
+ * iPhones ask whenever the screen appears, Android phones only the first time. Browsers ask by themselves when it is needed.
+ */
+export const usePicturePermissions = () => {
+  const hasAppeared = useRef(false)
+  useAppeared(() => {
+    const isFirstTime = !hasAppeared.current
+    hasAppeared.current = true
+    if (isIOS() || (isAndroid() && isFirstTime)) void requestPicturePermissions()
+  })
+}

@@ -1,0 +1,105 @@
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native'
+import { dragBehavior } from '@zelto/platform/keyboard'
+import { Colors } from '@zelto/theme/colors'
+import { Space } from '@zelto/theme/space'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { ContentColumn } from '../../components/layout/ContentColumn'
+import { useSelector } from '../../store/hooks'
+import {
+  selectConversations,
+  selectStructuredChatIsLoadingIncomingChats,
+} from '../../store/slices/structuredChat'
+import { type Choice } from './cards/StructuredChatRowContext'
+import { ConversationHeading } from './ConversationHeading'
+import { type Choices, type ConversationRow, conversationRows } from './conversationRows'
+import { LoadEarlierConversations } from './LoadEarlierConversations'
+import { selectNewestActivity } from './newestActivity'
+import { NoConversations } from './NoConversations'
+import { StructuredChatRowWrapper } from './StructuredChatRowWrapper'
+import { type CardInputs } from './useCardInputs'
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: Colors.white },
+  rows: { paddingBottom: Space[6] },
+  empty: { flexGrow: 1 },
+})
+
+// The list only renders the rows in view, and the Tab key skips all others. So the newest quick replies, and the card above them,
+// are always rendered.
+const LAST_ROWS = { bottom: 2 }
+
+interface Props {
+  inputs: CardInputs
+  onInput: (activityId: string, inputId: string, text: string) => void
+}
+
+/**
+ * The conversations with the bot, the newest at the bottom. The list forgets what the person has chosen in them when it is
+ * unmounted, as after an answer that couldn't be sent. The person can then choose again.
+ */
+export const ConversationList = ({ inputs, onInput }: Props) => {
+  const conversations = useSelector(selectConversations)
+  const newestActivity = useSelector(selectNewestActivity)
+  const isBotTyping = useSelector(selectStructuredChatIsLoadingIncomingChats)
+
+  const [choices, setChoices] = useState<Choices>({})
+  const choose = useCallback(
+    (activityId: string, choice: Choice) => setChoices(previous => ({ ...previous, [activityId]: choice })),
+    [],
+  )
+  const rows = useMemo(() => conversationRows(conversations, choices), [conversations, choices])
+
+  // The person may have been reading an earlier conversation when they started a new one.
+  const list = useRef<LegendListRef>(null)
+  const newestConversationId = conversations[0]?.user_flow.user_flow_id
+  useEffect(() => void list.current?.scrollToEnd({ animated: false }), [newestConversationId])
+
+  const renderItem = ({ item: row }: { item: ConversationRow }) => (
+    <ContentColumn fills={false}>
+      {row.kind === 'heading' ? (
+        <ConversationHeading conversation={row.conversation} />
+      ) : (
+        <StructuredChatRowWrapper
+          message={row.activity}
+          isIncoming={isBotTyping && row.activity === newestActivity}
+          choice={row.choice}
+          onChoose={choose}
+          inputs={inputs[row.activity.id]}
+          onInput={onInput}
+        />
+      )}
+    </ContentColumn>
+  )
+
+  if (!rows.length)
+    return (
+      <ScrollView style={styles.list} contentContainerStyle={styles.empty}>
+        <LoadEarlierConversations />
+        <NoConversations />
+      </ScrollView>
+    )
+  return (
+    <LegendList
+      {...dragBehavior()}
+      ref={list}
+      // Lets people scroll the list by keyboard.
+      tabIndex={0}
+      data={rows}
+      // Renders the rows again if something else has changed that `renderItem` uses, such as the inputs.
+      extraData={renderItem}
+      keyExtractor={({ key }) => key}
+      renderItem={renderItem}
+      estimatedItemSize={70}
+      recycleItems={false}
+      alwaysRender={LAST_ROWS}
+      alignItemsAtEnd
+      initialScrollAtEnd
+      maintainScrollAtEnd
+      maintainVisibleContentPosition={{ data: true }}
+      ListHeaderComponent={<LoadEarlierConversations />}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
+    />
+  )
+}
