@@ -60,14 +60,17 @@ interface Props extends FallbackActions {
 }
 
 /**
- * Returns a value that changes each time that the search term becomes empty. `NavControls` then scrolls back to the first
- * tab.
+ * Returns the `resetNavBar` of `NavControls`, which scrolls back to the first tab each time that this value changes. It changes
+ * when the person has emptied the search field, but not when they begin to type.
  */
 const useTabReset = (searchTerm: string) => {
-  const [state, setState] = useState({ searchTerm, resetNavBar: false })
-  if (state.searchTerm !== searchTerm)
-    setState({ searchTerm, resetNavBar: searchTerm ? state.resetNavBar : !state.resetNavBar })
-  return state.resetNavBar
+  const [resetNavBar, setResetNavBar] = useState(false)
+  const [lastTerm, setLastTerm] = useState(searchTerm)
+  if (searchTerm !== lastTerm) {
+    setLastTerm(searchTerm)
+    if (!searchTerm) setResetNavBar(!resetNavBar)
+  }
+  return resetNavBar
 }
 
 /**
@@ -147,8 +150,14 @@ const AssistantContent = ({
       <Announcement text={searchTerm && !isLoading ? outcomeText : ''} />
       {searchTerm ? (
         <SearchResults
-          {...{ isLoading, hasFailed, items, tracking, cardFeedbackEnabled, handleOpenContent }}
-          {...{ onHandleMessageCareTeam, onHandleSupportRequest }}
+          isLoading={isLoading}
+          hasFailed={hasFailed}
+          items={items}
+          tracking={tracking}
+          cardFeedbackEnabled={cardFeedbackEnabled}
+          handleOpenContent={handleOpenContent}
+          onHandleMessageCareTeam={onHandleMessageCareTeam}
+          onHandleSupportRequest={onHandleSupportRequest}
         />
       ) : (
         <SearchTerms recentTerms={recentTerms} onPick={handleSearch} />

@@ -56,16 +56,19 @@ export const handleOpenAttachment = async (
   attachment: LabAttachment,
   content: ReturnType<typeof buildAttachmentLink>,
 ) => {
+  const pendingFile = content.catch(() => undefined)
   const { url, contentType = '' } = attachment
   if (url && contentType === HTML) {
     followLink(addressOnSite(url))
     return
   }
-  const isAllowed = attachmentAllowedContentTypes.includes(contentType)
-  if (!isAllowed) console.error(`Content type: ${contentType} not supported`)
-  const fileWindow = isAllowed ? openFileWindow(getAttachmentTitle(attachment)) : undefined
+  if (!attachmentAllowedContentTypes.includes(contentType)) {
+    console.error(`Content type: ${contentType} not supported`)
+    return
+  }
 
-  const file = await content.catch(() => undefined)
+  const fileWindow = openFileWindow(getAttachmentTitle(attachment))
+  const file = await pendingFile
   if (file instanceof Blob) fileWindow?.show(file)
   else fileWindow?.close()
 }

@@ -27,7 +27,7 @@ export const constructScheduleIntakeCallUrl = (
   if (!user) return url
   const countryCode = '1'
   return addSearchParams(url, {
-    // The advisor greets applicants by the name that they go by. The provider visit is booked under the first name.
+    // The name that the applicant prefers, if there is one. The provider visit is booked under the legal name instead.
     first_name: user.usualName ?? user.firstName,
     last_name: user.lastName,
     email: user.primaryEmail,

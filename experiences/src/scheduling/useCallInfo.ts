@@ -13,7 +13,7 @@ interface CallInfo {
   callConfirmationSchema?: DynamicFormSchema
   /** Adds the call to a calendar. Empty if there is no such link. */
   googleCalendarSchedulingEventLink: string
-  // One flag for each of the three requests.
+  // One flag for each of the three requests. The hook also returns `isLoading`, which is true while any of them is.
   isLoadingUpcomingCall: boolean
   isLoadingCallInviteeInfo: boolean
   isLoadingCallSchema: boolean

@@ -1,14 +1,13 @@
 import { useState } from 'react'
 
 /**
- * Returns the given value, or the last one that was defined. So data stay visible while `useLoad` loads others, for which it
- * drops them.
+ * Returns the given value or, while that is undefined, the last one that was defined. `useLoad` drops its data when it loads
+ * something else. With this hook they stay visible meanwhile.
  *
- * Pass a value that is the same one at each render, such as the `data` of `useLoad`: React stops a component with an error if
- * it makes a new object each time.
+ * Don't pass an object that is created during rendering. Each new one makes React render again, until it stops with an error.
  */
 export const useLastDefined = <Value>(value: Value | undefined) => {
   const [lastValue, setLastValue] = useState(value)
   if (value !== undefined && value !== lastValue) setLastValue(() => value)
-  return value ?? lastValue
+  return value === undefined ? lastValue : value
 }
