@@ -5,7 +5,6 @@ import { type Page } from '../Page'
 import { SampleModal } from '../SampleModal'
 
 const onWebsite: ComponentProps<typeof FindALab> = {
-  isMobile: false,
   applicantFirstName: 'Taylor',
   applicantLastName: 'Reed',
   externalRedirectLocation: 'https://www.labcorp.example/labs-and-appointments',

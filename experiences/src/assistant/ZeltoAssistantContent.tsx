@@ -14,7 +14,13 @@ import { StyleSheet, View } from 'react-native'
 import { type OpenContent } from '../discover/ContentItem'
 import { NavControls } from '../discover/NavControls'
 import { Feedback } from './Feedback'
-import { ALL_TAB, COMMUNITY_TAB, generateZeltoAssistantNavItems, resultsUnder } from './resultTabs'
+import {
+  ALL_TAB,
+  type AssistantNavItem,
+  COMMUNITY_TAB,
+  generateZeltoAssistantNavItems,
+  resultsUnder,
+} from './resultTabs'
 import { SearchResults } from './SearchResults'
 import { SearchTerms } from './SearchTerms'
 import { useAssistantSearch } from './useAssistantSearch'
@@ -36,7 +42,10 @@ interface Props extends FallbackActions {
   /** Called when the person picks one of the suggested terms. */
   handleSearch: (term: string) => void
   handleOpenContent: OpenContent
-  /** The id of the tab from which the assistant was opened. If it contains "community", the posts come first. */
+  /**
+   * The id of the app's tab from which the assistant was opened, such as "COMMUNITY_TAB". If it contains "community", the tab
+   * with the community's posts is selected at first.
+   */
   parentComponentName: string
   /** Keeps the recent searches on the device. */
   zeltoClientStore: ClientStore
@@ -51,14 +60,30 @@ interface Props extends FallbackActions {
 }
 
 /**
- * Returns a value that changes each time that the search term becomes empty. `NavControls` then scrolls back to the first
- * tab.
+ * Returns the `resetNavBar` of `NavControls`, which scrolls back to the first tab each time that this value changes. It changes
+ * when the person has emptied the search field, but not when they begin to type.
  */
 const useTabReset = (searchTerm: string) => {
-  const [state, setState] = useState({ searchTerm, resetNavBar: false })
-  if (state.searchTerm !== searchTerm)
-    setState({ searchTerm, resetNavBar: searchTerm ? state.resetNavBar : !state.resetNavBar })
-  return state.resetNavBar
+  const [resetNavBar, setResetNavBar] = useState(false)
+  const [lastTerm, setLastTerm] = useState(searchTerm)
+  if (searchTerm !== lastTerm) {
+    setLastTerm(searchTerm)
+    if (!searchTerm) setResetNavBar(!resetNavBar)
+  }
+  return resetNavBar
+}
+
+/**
+ * Returns the id of the selected tab above the results, its item, and a function that selects another tab. If a response comes
+ * without the selected tab, "All" is selected instead, and stays selected for later responses.
+ */
+const useSelectedTab = (initialTabId: string, navItems: AssistantNavItem[]) => {
+  const [tabId, setTabId] = useState(initialTabId)
+  const selectedNavItem = navItems.find(({ message }) => message.id === tabId)
+  if (selectedNavItem) return { tabId, selectedNavItem, setTabId }
+  // Makes React render the component again at once. What is returned here never becomes visible.
+  setTabId(ALL_TAB)
+  return { tabId: ALL_TAB, selectedNavItem: navItems[0]!, setTabId }
 }
 
 /** The page below the assistant's search field: the results for a term, or suggested terms while there is none. */
@@ -66,7 +91,7 @@ const AssistantContent = ({
   searchTerm,
   handleSearch,
   handleOpenContent,
-  parentComponentName,
+  parentComponentName: parentTab,
   zeltoClientStore,
   submittedAt,
   captureException,
@@ -83,22 +108,21 @@ const AssistantContent = ({
   const { term: foundTerm, resultId, results } = allSearchResults
   const recentTerms = useRecentSearches(zeltoClientStore, zeltoId, results.length ? foundTerm : undefined)
 
-  const [tabId, setTabId] = useState(/community/i.test(parentComponentName) ? COMMUNITY_TAB : ALL_TAB)
   const navItems = generateZeltoAssistantNavItems(results, resultTabs, chatMessagesEnabled)
-  const selectedNavItem = navItems.find(({ message }) => message.id === tabId)
-  // Each response says which tabs there are, so the selected one may have disappeared.
-  if (!selectedNavItem) setTabId(ALL_TAB)
+  const isOpenedFromCommunity = /community/i.test(parentTab)
+  const initialTabId = isOpenedFromCommunity ? COMMUNITY_TAB : ALL_TAB
+  const { tabId, selectedNavItem, setTabId } = useSelectedTab(initialTabId, navItems)
   const items = resultsUnder(tabId, results, chatMessagesEnabled)
 
   const tracking = {
     analyticsClient,
-    activeTab: parentComponentName,
+    activeTab: parentTab,
     queryText: searchTerm,
     resultId,
     tabNavFilter: tabId,
   }
   useDebouncedEffect(foundTerm, TRACK_DELAY_MS, queryText =>
-    trackClickedAssistantSubmitQuery({ analyticsClient, activeTab: parentComponentName, queryText }),
+    trackClickedAssistantSubmitQuery({ analyticsClient, activeTab: parentTab, queryText }),
   )
   const selectTab = (id: string) => {
     if (id === tabId) return
@@ -117,7 +141,7 @@ const AssistantContent = ({
       <View style={styles.tabs}>
         <NavControls
           navItems={navItems}
-          selectedNavItem={selectedNavItem ?? navItems[0]!}
+          selectedNavItem={selectedNavItem}
           onChangeTab={selectTab}
           isCompact
           resetNavBar={useTabReset(searchTerm)}
@@ -126,8 +150,14 @@ const AssistantContent = ({
       <Announcement text={searchTerm && !isLoading ? outcomeText : ''} />
       {searchTerm ? (
         <SearchResults
-          {...{ isLoading, hasFailed, items, tracking, cardFeedbackEnabled, handleOpenContent }}
-          {...{ onHandleMessageCareTeam, onHandleSupportRequest }}
+          isLoading={isLoading}
+          hasFailed={hasFailed}
+          items={items}
+          tracking={tracking}
+          cardFeedbackEnabled={cardFeedbackEnabled}
+          handleOpenContent={handleOpenContent}
+          onHandleMessageCareTeam={onHandleMessageCareTeam}
+          onHandleSupportRequest={onHandleSupportRequest}
         />
       ) : (
         <SearchTerms recentTerms={recentTerms} onPick={handleSearch} />

@@ -23,7 +23,10 @@ interface Props extends Pick<
   onSearchCancelPress?: () => void
   /** Called when the person presses the search key of the keyboard. */
   onSubmit?: () => void
-  /** The screen or tab that shows the field, for analytics. The assistant's own page has "assistant" in this name. */
+  /**
+   * The screen or tab that shows the field. Analytics events contain this name, and there are none if it contains "assistant",
+   * as that of the assistant's own page does.
+   */
   parentComponentName?: string
 }
 

@@ -1,4 +1,7 @@
-// Turns foods and recipes that the assistant has found into the items of its list. The texts are English in every language.
+// Turns foods and recipes that the assistant has found into the cards of its list. The texts are English in every language.
+//
+// A card has one line that says what it shows, and `brandName` is the text of that line: the brand of a food, or the time and
+// the website of a recipe. Without a `brandName`, the card writes the line itself, from the type of the item.
 
 import { getNutritionPerServing } from '@zelto/components/content/food/nutritionPerServing'
 import { amountText, mapAmount } from '@zelto/utils/amounts'
@@ -43,7 +46,7 @@ const nutritionOfOwnRecipe = ({ nutritionalInformation }: RecipeItem) => {
   const { servingSize, carbohydrate, protein } = nutritionalInformation ?? {}
   const servingUnit = unitWord(servingSize?.amount ?? 0, servingSize?.unit ?? {})
   return {
-    servingSize: amountText(servingSize?.amount, cutText(servingUnit, 15, 12)),
+    servingSize: amountText(servingSize?.amount, cutText(servingUnit, { maxLength: 15, keptLength: 12 })),
     carbs: amountText(carbohydrate?.amount, carbohydrate?.unit?.abbreviation),
     protein: amountText(protein?.amount, protein?.unit?.abbreviation),
   }
@@ -72,6 +75,8 @@ const nutritionOfOutsideRecipe = ({ nutritionalInformation, recipeData }: Recipe
 export const mapRecipe = (recipe: RecipeItem, type: 'recipe' | 'thirdPartyRecipe'): ContentItem => {
   const { baseFoodData, recipeData } = recipe
   const { totalTime, url, servingDescription } = recipeData ?? {}
+  // "45 mins · kitchen.example"
+  const timeAndWebsite = compact([totalTime && `${totalTime} mins`, hostFromUrl(url ?? '')]).join(' · ')
   const nutrition = type === 'recipe' ? nutritionOfOwnRecipe(recipe) : nutritionOfOutsideRecipe(recipe)
   return {
     id: idOf(baseFoodData.id),
@@ -80,8 +85,7 @@ export const mapRecipe = (recipe: RecipeItem, type: 'recipe' | 'thirdPartyRecipe
     previewText: '',
     heroImage: baseFoodData.picture ?? '',
     timeToComplete: '',
-    // "45 mins · kitchen.example"
-    brandName: compact([totalTime && `${totalTime} mins`, hostFromUrl(url ?? '')]).join(' · ') || 'Recipe',
+    brandName: timeAndWebsite || 'Recipe',
     ...nutrition,
     servingSize: servingDescription || nutrition.servingSize,
   }

@@ -1,8 +1,9 @@
-// Turns the assistant's results into the items of its list. The texts that are added here are English in every language.
+// Turns the assistant's results into the cards of its list. The texts that are added here are English in every language.
 
 import { amountText } from '@zelto/utils/amounts'
 import { compact } from '@zelto/utils/collections'
 import { abbreviateTimeSinceDate, calculateTimeSinceDate } from '@zelto/utils/timeDistances'
+import { unitWord } from '@zelto/utils/unitWord'
 import {
   type ArticleResult,
   type AssistantKind,
@@ -21,11 +22,10 @@ const agoText = (date: string | null) => {
   return age && ` · ${age} ago`
 }
 
-/** "1 like", "2 likes", or "" for an unknown count. */
-const countText = (count: number | null, word: string) =>
-  amountText(count, word + (Number(count) > 1 ? 's' : ''))
+/** "2 likes", or "" for an unknown count. Like all amounts on cards, 0 has the singular: "0 like". */
+const countText = (count: number | null, label: string) => amountText(count, unitWord(count ?? 0, { label }))
 
-/** Maps one article. */
+/** Maps a single article. */
 export const mapArticles = ({ id, title, previewText, imageUrl }: ArticleResult): ContentItem => ({
   id,
   type: 'article',
@@ -36,11 +36,12 @@ export const mapArticles = ({ id, title, previewText, imageUrl }: ArticleResult)
   brandName: 'Article',
 })
 
-/** Maps one post of the community, or one comment on a post. */
+/** Maps a single post of the community, or a single comment on a post. */
 export const mapCommunityPosts = (post: CommunityPostResult): ContentItem => {
   const isComment = post.type === 'comment'
   const counts = compact([
     countText(post.likesCount, 'like'),
+    // Comments are only mentioned if there are some. The number of likes is always there.
     post.commentsCount && countText(post.commentsCount, 'comment'),
   ]).join(', ')
   return {
@@ -55,7 +56,7 @@ export const mapCommunityPosts = (post: CommunityPostResult): ContentItem => {
   }
 }
 
-/** Maps one message between the care team and the patient. Its picture is that of the sender. */
+/** Maps a single message between the care team and the patient. Its picture is that of the sender. */
 export const mapChatMessages = (
   { id, content, sentOnDateUtc, isToUser, coach }: ChatMessageResult,
   patientPhotoUrl?: string,
@@ -63,7 +64,7 @@ export const mapChatMessages = (
   id,
   type: 'chatMessage',
   title: '',
-  previewText: cutText(content, 100),
+  previewText: cutText(content, { maxLength: 100, keptLength: 100 }),
   heroImage: (isToUser ? coach?.photoUrl : patientPhotoUrl) ?? '',
   timeToComplete: '',
   brandName: (isToUser ? 'Care Team Message' : 'Your Message to Care Team') + agoText(sentOnDateUtc),

@@ -27,17 +27,15 @@ const KIND_TABS: KindTab[] = [
 ]
 
 /**
- * The content types under the tab with this id, such as "foodTab". "All" has no list of types, and neither have hidden chat
- * messages.
+ * Returns the content types under a tab, which is given by its id, such as "foodTab". The list is empty for "All", and for the
+ * tab of the chat messages if they are hidden.
  */
 export const getResultTypesByTabIndex = (tabId: string, chatMessagesEnabled: boolean): ContentType[] => {
   if (tabId === CHAT_TAB && !chatMessagesEnabled) return []
   return KIND_TABS.find(({ id }) => id === tabId)?.types ?? []
 }
 
-/**
- * The results that are listed under a tab. "All" lists messages of the patient's chat only if `chatMessagesEnabled` is true.
- */
+/** Returns the results that are listed under a tab. "All" lists everything but hidden chat messages. */
 export const resultsUnder = (tabId: string, results: ContentItem[], chatMessagesEnabled: boolean) => {
   const types = getResultTypesByTabIndex(tabId, chatMessagesEnabled)
   if (types.length) return results.filter(({ type }) => types.includes(type))
@@ -55,8 +53,10 @@ const navItem = (id: string, name: string, itemsCount: number): AssistantNavItem
 })
 
 /**
- * The visible tabs, each with the number of its results: "All", and the tabs of the kinds in `resultTabs`. "All" counts the
- * whole response, including chat messages that are hidden.
+ * Returns the visible tabs, each with a number: "All", and the tabs of the kinds in `resultTabs`.
+ *
+ * The number of "All" says how many results the search has found. If chat messages are hidden, they still count as found, so
+ * the list under "All" can be shorter than its number.
  */
 export const generateZeltoAssistantNavItems = (
   results: ContentItem[],

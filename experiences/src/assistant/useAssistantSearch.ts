@@ -1,8 +1,9 @@
+import { useLastDefined } from '@zelto/ui-kit/hooks/useLastDefined'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { searchZeltoAssistant } from '@zelto/utils/searchZeltoAssistant'
 import { type AssistantKind } from '@zelto/wire/assistant'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { type ContentItem } from '../discover/ContentItem'
 import { mapResults } from './mapResults'
 
@@ -40,6 +41,7 @@ export const useAssistantSearch = (
       return { tabs, resultSet: { term, resultId: response.resultId, results } }
     } catch (error) {
       captureException(error)
+      // For `useLoad`, `false` means that the load has failed.
       return false
     }
   }, term)
@@ -49,9 +51,8 @@ export const useAssistantSearch = (
   })
   useEffect(() => retryIfFailed(), [submittedAt])
 
-  // `data` is empty during the next search, and after a failed one. The tabs stay meanwhile.
-  const [resultTabs, setResultTabs] = useState(DEFAULT_TABS)
-  if (data?.tabs && data.tabs !== resultTabs) setResultTabs(data.tabs)
+  // The tabs of the last response stay visible during the next search, and after a failed one.
+  const resultTabs = useLastDefined(data?.tabs) ?? DEFAULT_TABS
 
   return { isLoading, hasFailed, resultTabs, allSearchResults: data?.resultSet ?? NO_RESULTS }
 }

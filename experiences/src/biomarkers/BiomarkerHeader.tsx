@@ -28,8 +28,8 @@ export interface BiomarkerReading {
   value: number
   /** A timestamp in milliseconds, or a text in the ISO or the HTTP format ("Mon, 09 Mar 2026 06:59:00 GMT"). */
   occurred_on: number | string
-  /** "high" for a reading that was too high. Any other text counts as too low. */
-  status: string
+  /** Whether the reading was too high or too low. */
+  status: 'high' | 'low'
 }
 
 /** Formats a time as "Today  -  7:05AM", or as "03/07  -  7:05AM" if it was before yesterday. */

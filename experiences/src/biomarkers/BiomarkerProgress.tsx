@@ -33,7 +33,8 @@ export const BiomarkerProgress = ({
   const theme = useTheme()
   const look = lookOf(biomarker)
   const color = isLocked ? theme.textBodyLightColor : getColor(biomarker, theme)
-  // If no readings are due, there is nothing left to do.
+  // If no readings are due, there is nothing left to do. More readings than due give more than 100, which `ProgressCircle`
+  // draws as a full circle.
   const percent = maxReadings ? (100 * currentReadings) / maxReadings : 100
   const outOf = `/${maxReadings}`
   return (

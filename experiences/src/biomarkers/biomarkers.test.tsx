@@ -52,7 +52,7 @@ test.each([
   ['blood_glucose', 401, 'high', 'Mon, 09 Mar 2026 06:59:00 GMT', ['401', 'High', 'Yesterday  -  11:59PM']],
   ['ketone', 0.05, 'low', '2026-03-08T00:00:00', ['LO', 'Low', 'Yesterday  -  12:00AM']],
   ['ketone', 8.1, 'high', '2026-03-07T23:59:00', ['HI', 'High', '03/07  -  11:59PM']],
-])('the headline of %s of %d, %s, at %s', (type, value, status, occurred_on, texts) => {
+] as const)('the headline of %s of %d, %s, at %s', (type, value, status, occurred_on, texts) => {
   show(<BiomarkerHeader omitTitle {...{ type, value, status, occurred_on }} />)
   const exact = { normalizer: (text: string) => text }
   for (const text of texts) expect(screen.getByText(text, exact)).toBeTruthy()

@@ -4,7 +4,8 @@ import { Recipe } from '@zelto/components/content/recipe/Recipe'
 import { type RestClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
-import { useEffect, useRef, useState } from 'react'
+import { useLastDefined } from '@zelto/ui-kit/hooks/useLastDefined'
+import { useEffect, useRef } from 'react'
 import { type Text } from 'react-native'
 import { type ContentIdentifiers, loadContent, pickIdentifiers } from './loadContent'
 import { LoadedContent, useContentLoad } from './LoadedContent'
@@ -56,8 +57,7 @@ const Page = ({
   const titleRef = useTitleFocus(loaded.data)
 
   // If the article behind a link can't be loaded, the article with the link comes back, below the error.
-  const [lastContent, setLastContent] = useState(loaded.data)
-  if (loaded.data && loaded.data !== lastContent) setLastContent(loaded.data)
+  const lastContent = useLastDefined(loaded.data)
   const shown = loaded.hasFailed ? { ...loaded, data: lastContent } : loaded
 
   const commonProps = { isMobile, showBookmarkToast, titleRef }

@@ -1,8 +1,10 @@
 import { isOwnAddress } from '@zelto/platform/links'
 
-// The app's router uses the first two patterns as well. Each has to match the end of an address or of a path.
+// Each pattern matches the end of an address or of a path. The app's router uses the first two as well.
 export const DISCOVER_UUID_REGEX = /discover\/content\/[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/
+/** Matches addresses that end in a UUID, too, so test `DISCOVER_UUID_REGEX` first. */
 export const DISCOVER_SLUG_REGEX = /discover\/content\/[\w-]+$/
+/** The ids of foods aren't real UUIDs: "food_" is followed by letters and digits. */
 export const DISCOVER_FOOD_UUID_REGEX = /discover\/food\/food_\w+$/
 
 /** The identifier in each kind of link. The first pattern that matches decides. */

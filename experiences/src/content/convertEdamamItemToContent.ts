@@ -3,8 +3,8 @@ import { type Quantity, type RecipeContent } from '@zelto/wire/content'
 import { type FoodQuantity, type RecipeItem } from '@zelto/wire/foods'
 
 /**
- * Converts a recipe of the nutrition-data service into the form of the programme's own recipes. All its amounts are totals
- * for the whole recipe, also `servingSize`, and the result has the amounts for one serving.
+ * Converts a recipe of Edamam, an outside service with nutrition data, into the form of the programme's own recipes. All
+ * amounts of Edamam are totals for the whole recipe, also `servingSize`. The result has the amounts for one serving.
  */
 export const convertEdamamItemToContent = ({
   baseFoodData,
@@ -25,9 +25,10 @@ export const convertEdamamItemToContent = ({
   })
 
   return {
-    // Without an id, the recipe has no bookmark button.
+    // The programme's id of the content, by which people bookmark it. These recipes have none, and so no bookmark button.
     _id: '',
     _type: 'recipe',
+    // The id in the nutrition data.
     id: id ?? undefined,
     name,
     previewText: '',

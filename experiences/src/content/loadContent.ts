@@ -65,7 +65,10 @@ const readContent = (response: ArticleContent | RecipeContent) => {
   throw new Error('The content can not be shown')
 }
 
-/** Loads an article, a recipe or a food. The promise rejects if the request fails, or if the response can't be shown. */
+/**
+ * Loads an article, a recipe or a food. The promise rejects if the request fails, or if the response can't be shown. A request
+ * without any identifier is sent as well, and the back end refuses it.
+ */
 export const loadContent = async (client: RestClient, identifiers: ContentIdentifiers): Promise<Content> => {
   const used = QUERY_KEYS.find(({ name }) => identifiers[name])
   const query = used ? `?${used.queryKey}=${encodeURIComponent(identifiers[used.name]!)}` : ''

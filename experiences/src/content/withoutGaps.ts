@@ -2,7 +2,8 @@ import { isEmpty, isRecord } from '@zelto/utils/values'
 
 /**
  * In these lists, a record needs at least one of the named fields. One without any of them can't be shown, even if it has
- * other fields.
+ * other fields. `children` and `markDefs` are parts of an article's Portable Text (see `RichText`), `rows` those of a table in
+ * it, and `ingredients` belong to recipes.
  */
 const NEEDED_FIELDS: Partial<Record<string, string[]>> = {
   children: ['_type'],

@@ -38,20 +38,24 @@ export const BookmarksPage = ({ screenName, handleOpenContent, isCompact = false
     if (analyticsClient) trackViewBookmarksPage({ analyticsClient, screenName })
   }, [analyticsClient, gqlClient, screenName])
 
-  const {
-    data,
-    isLoading,
-    hasFailed,
-    tryAgain: reload,
-  } = useLoad(async () => readItems(await getAllBookmarks(gqlClient!), itemFromBookmark), gqlClient)
+  const { data, isLoading, hasFailed, tryAgain } = useLoad(
+    async () => readItems(await getAllBookmarks(gqlClient!), itemFromBookmark),
+    gqlClient,
+  )
+  // Whether the person has started the last load by pulling the list down. Only such a load shows the spinner of the list.
+  const [isPulled, setPulled] = useState(false)
+  const reload = () => {
+    setPulled(false)
+    tryAgain()
+  }
+  const reloadByPulling = () => {
+    setPulled(true)
+    tryAgain()
+  }
   // Since the last time, the person may have added or removed bookmarks on other screens.
   useAppeared(() => {
     if (!isLoading) reload()
   })
-
-  // Only a load that the person has started by pulling the list down shows its spinner.
-  const [isRefreshing, setRefreshing] = useState(false)
-  if (isRefreshing && !isLoading) setRefreshing(false)
 
   if (!data && isLoading)
     return (
@@ -60,15 +64,7 @@ export const BookmarksPage = ({ screenName, handleOpenContent, isCompact = false
       </View>
     )
 
-  const refreshControl = (
-    <RefreshControl
-      refreshing={isRefreshing}
-      onRefresh={() => {
-        setRefreshing(true)
-        reload()
-      }}
-    />
-  )
+  const refreshControl = <RefreshControl refreshing={isPulled && isLoading} onRefresh={reloadByPulling} />
   const errorNotice = hasFailed && (
     <Callout
       title={messages.contentFetchErrorMessage}

@@ -37,7 +37,8 @@ export const ContentList = ({
   const initialIndex = items.findIndex(({ id }) => id === initialPosition?.key)
 
   const reportPosition = () => {
-    // With `hold: false` this method only returns the position of the first visible item, and anchors nothing.
+    // The list has no method that only returns its position. This one could also keep the first visible item in its place, but
+    // doesn't with `hold: false`.
     const position = list.current?.anchorVisibleContent({ hold: false })
     if (position) onPositionChange?.(position)
   }

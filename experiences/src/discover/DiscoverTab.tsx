@@ -61,6 +61,7 @@ export const InnerDiscoverTab = ({
         {isLoading ? (
           <Spinner size={isCompact ? 'small' : 'large'} />
         ) : (
+          // Needs no button: `useCollections` loads again when the person returns to this screen.
           <Body message={messages.discoverNotLoaded} style={{ textAlign: 'center' }} />
         )}
       </View>

@@ -74,8 +74,11 @@ export const DiscoverViews = ({
   const renderPage = () => {
     const shared = { handleOpenContent, analyticsClient, isCompact }
     if (search.isSearching) return <SearchPage {...search} {...shared} />
-    if (selectedTab === BOOKMARKS_TAB)
-      return bookmarksEnabled && <BookmarksPage {...shared} screenName="discover" />
+    if (selectedTab === BOOKMARKS_TAB) {
+      // A link can open the bookmarks before the app has loaded its feature flags. They appear as soon as `bookmarksEnabled`
+      // is true.
+      return bookmarksEnabled ? <BookmarksPage {...shared} screenName="discover" /> : null
+    }
     if (selectedTab === EXPLORE_TAB) {
       const shortCollections = collections.map(collection => ({
         ...collection,

@@ -29,7 +29,7 @@ export const deserializeContentResponseItem = (record: ContentRecord): ContentIt
 
 export const deserializeCollectionItem = (record: CollectionRecord): ContentCollection => ({
   id: record._id,
-  // `name` is the name of the back end's record. The components show `title`.
+  // The same text twice: the components show `title`, and `name` is the back end's own field.
   name: record.name,
   title: record.name,
   description: record.description ?? '',

@@ -30,6 +30,7 @@ export const useCollections = (
       return (Array.isArray(answer) ? answer : answer.data) ?? []
     },
     captureException,
+    // The app may get to know only later whether to show recommendations. They are loaded then.
     showContentRecommendations,
   )
 

@@ -4,14 +4,14 @@ import { useEffect, useEffectEvent } from 'react'
 type Result<Data> = { data: Data } | { error: unknown }
 
 /**
- * Loads data when the component appears, and again when `subject` changes: the id of what is loaded, or a version number.
- * Errors are passed to `captureException`, except those of a load that a newer one has replaced. Unlike with `useLoad`, a
- * failed load drops the data of the one before.
+ * Loads data when the component appears, and again each time that `reloadKey` changes, which can be the id of what is loaded or
+ * any other text, number or boolean. Errors are passed to `captureException`, except those of a load that a newer one has
+ * replaced. Unlike with `useLoad`, a failed load drops the data of the one before.
  */
 export const useReportedLoad = <Data>(
   load: () => Promise<Data>,
   captureException: (error: unknown) => void,
-  subject?: unknown,
+  reloadKey?: unknown,
 ) => {
   const {
     data: result,
@@ -23,7 +23,7 @@ export const useReportedLoad = <Data>(
         data => ({ data }),
         error => ({ error }),
       ),
-    subject,
+    reloadKey,
   )
   const report = useEffectEvent(captureException)
   useEffect(() => {

@@ -58,7 +58,7 @@ interface Props {
   onSelectDiagnosticReport?: (report: DiagnosticReport) => void
 }
 
-const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticReport }: Props) => {
+const ResultsView = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticReport }: Props) => {
   const [period, setPeriod] = useState(DEFAULT_ISSUED_SINCE)
   const [selections, setSelections] = useState(initialDisplayValues)
   const { results, isLoading, hasFailed, tryAgain } = useLabResults(client, zeltoId, period)
@@ -101,13 +101,15 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
   )
 }
 
-/** Shows staff the lab results of a patient, in a table for each panel. */
+/**
+ * Shows staff the lab results of a patient, in a table for each panel. The caller passes the `client` and the `zeltoId`.
+ * `PatientLabResults` gets them from the context.
+ */
 export const InnerPatientLabResults = (props: Props) => (
   // With the `key`, the period and the selected panels are reset when the page changes to another patient.
-  <LabResults key={props.zeltoId} {...props} />
+  <ResultsView key={props.zeltoId} {...props} />
 )
 
-/** The same, with the `client` and the `zeltoId` from the context. */
 export const PatientLabResults = withZelto(InnerPatientLabResults)
 
 const styles = StyleSheet.create({

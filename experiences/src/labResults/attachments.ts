@@ -15,7 +15,10 @@ export const getAttachmentTitle = ({ title }: LabAttachment) => title || 'untitl
 /** Requests the file with this id from the back end. */
 export type FetchAttachment = (id: string) => Promise<LabAttachmentAnswer | undefined>
 
-/** Decodes the base64 text of an attachment. The result isn't a `data:` URL, in which browsers don't show large PDFs. */
+/**
+ * Turns the encoded data of an attachment, a base64 text, into a file. A `data:` URL wouldn't need to be decoded, but browsers
+ * don't show large PDFs from one.
+ */
 export const buildEncodedData = ({ contentType, data = '' }: LabAttachment) => {
   const bytes = Uint8Array.from(atob(data), letter => letter.charCodeAt(0))
   // `safeType` keeps browsers from running scripts in a file. HTML needs its own type, and `openFileWindow` turns its scripts
@@ -46,22 +49,26 @@ export const buildAttachmentLink = async (
  * Opens an attachment in a new window. `content` is the pending result of `buildAttachmentLink`. Call this function right
  * when the button is pressed, and don't await the content before: browsers block windows that open later.
  *
- * The window stays empty until the file is loaded. It closes again if there is no file to show or the request fails.
+ * The window stays empty until the file is loaded. If there is no file to show or the request fails, the window closes again.
+ * That is all that staff see of a failure: there is no error message. They can open the attachment again.
  */
 export const handleOpenAttachment = async (
   attachment: LabAttachment,
   content: ReturnType<typeof buildAttachmentLink>,
 ) => {
+  const pendingFile = content.catch(() => undefined)
   const { url, contentType = '' } = attachment
   if (url && contentType === HTML) {
     followLink(addressOnSite(url))
     return
   }
-  const isAllowed = attachmentAllowedContentTypes.includes(contentType)
-  if (!isAllowed) console.error(`Content type: ${contentType} not supported`)
-  const fileWindow = isAllowed ? openFileWindow(getAttachmentTitle(attachment)) : undefined
+  if (!attachmentAllowedContentTypes.includes(contentType)) {
+    console.error(`Content type: ${contentType} not supported`)
+    return
+  }
 
-  const file = await content.catch(() => undefined)
+  const fileWindow = openFileWindow(getAttachmentTitle(attachment))
+  const file = await pendingFile
   if (file instanceof Blob) fileWindow?.show(file)
   else fileWindow?.close()
 }

@@ -1,13 +1,16 @@
 import { type RestClient } from '@zelto/components/context/clients'
+import { useLastDefined } from '@zelto/ui-kit/hooks/useLastDefined'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { keyBy } from '@zelto/utils/collections'
 import { type DiagnosticReport } from '@zelto/wire/labResults'
-import { useMemo, useState } from 'react'
+import { useMemo } from 'react'
 import { fetchLabResults } from './fetchLabResults'
 import { buildStructuredPanels } from './model/buildStructuredPanels'
 import { type StructuredPanels } from './model/LabPanel'
 
 interface LabResults extends StructuredPanels {
+  /** The patient whose results these are. */
+  zeltoId?: string
   /** The reports from which the panels were made, by their ids. */
   reports: Partial<Record<string, DiagnosticReport>>
 }
@@ -26,14 +29,13 @@ export const useLabResults = (
   // Memoized, since `useLoad` loads again for each new object.
   const request = useMemo(() => ({ client, zeltoId, period }), [client, zeltoId, period])
   const { data, ...loadState } = useLoad(async (): Promise<LabResults> => {
-    if (!client || !zeltoId) return NO_RESULTS
+    if (!client || !zeltoId) return { ...NO_RESULTS, zeltoId }
     const reports = await fetchLabResults(client, zeltoId, period)
-    return { ...buildStructuredPanels(reports), reports: keyBy(reports, ({ id = '' }) => id) }
+    return { ...buildStructuredPanels(reports), zeltoId, reports: keyBy(reports, ({ id = '' }) => id) }
   }, request)
 
-  // `useLoad` drops its data as soon as another load begins.
-  const [latest, setLatest] = useState({ zeltoId, results: NO_RESULTS })
-  if (data && data !== latest.results) setLatest({ zeltoId, results: data })
-  const results = latest.zeltoId === zeltoId ? latest.results : NO_RESULTS
-  return { results, ...loadState }
+  const lastResults = useLastDefined(data)
+  // Results of one patient must never appear on the page of another one.
+  const results = lastResults?.zeltoId === zeltoId ? lastResults : undefined
+  return { results: results ?? NO_RESULTS, ...loadState }
 }

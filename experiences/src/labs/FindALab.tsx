@@ -4,7 +4,6 @@ import { Callout } from '@zelto/components/notices/Callout'
 import { Heading2 } from '@zelto/components/text/textFamily'
 import { DownloadIcon } from '@zelto/icons/handDrawnIcons'
 import { followLink } from '@zelto/platform/links/followLink'
-import { platformName } from '@zelto/platform/name'
 import { textPress } from '@zelto/platform/textPress'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/enrollment'
@@ -30,10 +29,11 @@ interface Props {
   onBack?: () => void
   /** Only for websites: the lab company's page, which opens after `onFindLabClick`. */
   externalRedirectLocation?: string
-  /** Only for websites: their modal window. It shows the contacts for applicants who have found no lab nearby. */
+  /**
+   * Only for websites: their modal window, which opens with contacts for applicants who have found no lab nearby. "PA" stands
+   * for the patient app.
+   */
   PAModal?: PortalModal
-  /** Whether this is the app and not a website. The app also runs in browsers, and then has to pass true. */
-  isMobile?: boolean
 }
 
 /** Explains to an applicant how to get their lab work done, and leads to the page on which they find a lab. */
@@ -48,7 +48,6 @@ export const FindALab = ({
   onBack,
   externalRedirectLocation,
   PAModal,
-  isMobile = platformName !== 'web',
 }: Props) => {
   const [isSupportModalOpen, setSupportModalOpen] = useState(false)
   const hasLabOrder = !!labOrderFormPdf || !!labOrderFormUrl
@@ -62,7 +61,7 @@ export const FindALab = ({
   }
   return (
     <View style={[styles.column, showHeader && styles.withHeader]}>
-      {PAModal && !isMobile && (
+      {PAModal && (
         <LabSupportModal
           PAModal={PAModal}
           isOpen={isSupportModalOpen}

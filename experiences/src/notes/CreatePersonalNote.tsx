@@ -43,7 +43,9 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
     const isSaved = await saveNote(note)
     setSaving(false)
     if (!isSaved) return
-    // The person can go on writing during the save. Only the saved part disappears then.
+    // The person can go on writing during the save. What they have added then stays in the field, and the saved text before it
+    // disappears. If they have changed the saved text itself, all of it stays: nobody can tell which part is new, and a note
+    // that is saved twice is better than a lost one.
     const currentNote = latestNote.current
     if (currentNote.startsWith(note)) changeNote(currentNote.slice(note.length).trimStart())
   }

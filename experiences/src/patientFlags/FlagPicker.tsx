@@ -34,7 +34,7 @@ const PatientFlagPicker = ({ userId }: Props) => {
 
   const selectTrait = async (trait: string) => {
     const isAdded = await addTrait(trait)
-    // Staff may already be typing the next trait.
+    // Empties the field, unless staff are already typing the next trait.
     if (isAdded) setTypedText(current => (current === typedText ? '' : current))
   }
 
@@ -83,7 +83,10 @@ const PatientFlagPicker = ({ userId }: Props) => {
   )
 }
 
-/** Shows staff the traits of a patient, such as "Vegan", and lets them add and remove some. */
+/**
+ * Shows staff the traits of a patient, such as "Vegan", and lets them add and remove some. "Flag" in the name is what the back
+ * end calls its record of a trait.
+ */
 export const FlagPicker = ({ userId }: Props) => (
   // With the `key`, nothing that belongs to one patient stays when the page changes to another one.
   <PatientFlagPicker key={userId} userId={userId} />

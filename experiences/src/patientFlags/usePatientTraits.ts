@@ -11,8 +11,10 @@ interface FlagsResponse {
 }
 
 /**
- * Loads a patient's traits, and returns functions that add and remove one. After each change, the traits are loaded again. If
- * a change fails, nobody is told: the traits just stay as they are.
+ * Loads a patient's traits, and returns functions that add and remove one. The back end stores each trait as a flag.
+ *
+ * After each change, the traits are loaded again, and only then the changed trait appears or disappears. That is how staff see
+ * whether a change has succeeded: a failure leaves the traits as they are, without an error message.
  */
 export const usePatientTraits = (userId: string) => {
   const { loading, error, data, refetch } = useQuery<FlagsResponse>(GET_PATIENT_FLAGS, {
@@ -27,7 +29,7 @@ export const usePatientTraits = (userId: string) => {
 
   const pendingTraits = useRef(new Set<string>())
 
-  /** Returns whether the request has succeeded. Does nothing while another change of the same trait is pending. */
+  /** Resolves with whether the request has succeeded. Does nothing while another change of the same trait is pending. */
   const changeTrait = async (trait: string, sendRequest: () => Promise<unknown>) => {
     if (pendingTraits.current.has(trait)) return false
     pendingTraits.current.add(trait)

@@ -34,7 +34,9 @@ export const UniversalPatientHeader = ({ id, supUrl, onRender }: Props) => {
   const isWrongPatient = idInUrl !== undefined && idInUrl !== String(patient?.id)
   if (isWrongPatient || (error && !patient)) return <PatientNotLoaded />
 
-  return patient ? <UniversalPatientHeaderLayout key={patient.id} {...{ patient, supUrl, onRender }} /> : null
+  // The back end knows no patient with this `id`, and the URL names none either. Then the page isn't about a patient.
+  if (!patient) return null
+  return <UniversalPatientHeaderLayout key={patient.id} {...{ patient, supUrl, onRender }} />
 }
 
 export const UniversalPatientHeaderExperience = withZelto(UniversalPatientHeader)

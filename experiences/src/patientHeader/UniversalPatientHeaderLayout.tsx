@@ -110,6 +110,7 @@ export const UniversalPatientHeaderLayout = ({ patient, supUrl, onRender }: Prop
             intent="secondary"
             size="small"
             aria-expanded={isExpanded}
+            // Both texts have the same id, which is only right because pages for staff aren't translated.
             labelMessage={{
               id: 'patientHeader.showDetailsToggle',
               defaultMessage: `Show ${isExpanded ? 'less' : 'more'}`,

@@ -35,7 +35,7 @@ export const getNames = ({ firstName, nickname, lastName }: PatientDetails) => {
 export const getAdaptationTexts = ({ adaptedOn }: PatientDetails) => {
   const days = calculateDaysSinceDate(adaptedOn)
   return {
-    // Staff see the plural for every number, also "1 days".
+    // The unit is a fixed text, also after one day: "1 days".
     daysText: days === null ? '' : `${Math.abs(days)} days `,
     adaptationText: getAdaptationDaysText(days),
   }

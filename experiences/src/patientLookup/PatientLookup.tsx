@@ -67,7 +67,8 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
     const identifier = getZeltoId(values) || values.dob
     setIdentifierMissing(!identifier)
     if (identifier) void startSearch({ ...values, identifier })
-    // With `false`, staff can submit the form again at once, even during a search.
+    // For `Form`, `false` means that the submit has failed, and staff may submit again. A search can be repeated at any time,
+    // so this is always right, even while one is running.
     return false
   }
   return (

@@ -39,7 +39,7 @@ type ValueProps = Pick<BiomarkerRow, 'unit' | 'decimals'> & { readings: Biomarke
 const LatestReading = ({ readings, unit, decimals }: ValueProps) => {
   const latest = getMostRecentBiomarker(readings)
   const value = Number(latest?.value.value)
-  // No meter or scale measures 0, so a 0 isn't a real reading.
+  // A latest reading of 0 is shown like a missing one. The average beside it includes all readings, also those of 0.
   if (!latest || !value) return <ValueWithUnit unit={unit} />
   return (
     <>

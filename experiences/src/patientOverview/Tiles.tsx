@@ -14,6 +14,7 @@ interface Tile extends TileContent {
   hasPriorityDot?: boolean
 }
 
+/** Measured values are in bold. Times, and the reasons why there is no value, are in regular letters. */
 const getTiles = (patient: PatientOverviewData): Tile[] => {
   const latestScreener = findLatest((patient.screeners ?? []).map(({ completedOn }) => completedOn))
   return [

@@ -41,8 +41,9 @@ export const getReadings = (
   })
 
 /**
- * Splits readings into the current week, which is the last seven days and today, and the seven days before. A reading from
- * the very moment between them counts in both weeks.
+ * Splits readings into the current week and the seven days before it. The current week begins at the start of the day seven
+ * days ago. So it has seven complete days, and today in addition. A reading from the very moment between the two weeks counts
+ * in both.
  */
 export const splitWeeks = (readings: BiomarkerObservation[], now = new Date()) => {
   const startOfPrevious = startOfDay(subWeeks(now, 2))

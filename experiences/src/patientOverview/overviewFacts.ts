@@ -5,7 +5,7 @@ import { differenceInYears, formatDate, parseAnyDate } from '@zelto/utils/dates'
 import { capitalize } from '@zelto/utils/texts'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
 
-/** Whether the back end could estimate a patient's current A1c, and if not, why. */
+/** Whether the back end could estimate a patient's current A1c ("normal"), and if not, why. */
 export const EA1cStatus = {
   normal: 'normal',
   invalid_base_A1c: 'invalid_base_A1c',
@@ -34,7 +34,7 @@ export interface TileContent {
 
 const UNAVAILABLE = 'eA1c unavailable'
 
-/** The texts for the statuses without an estimate. All others, such as "normal", come with one. */
+/** The texts for the statuses without an estimate. With "normal", and any status that is still unknown here, there is one. */
 const TEXTS_WITHOUT_ESTIMATE: Partial<Record<string, string>> = {
   [EA1cStatus.invalid_base_A1c]: UNAVAILABLE,
   [EA1cStatus.no_estimate]: UNAVAILABLE,

@@ -7,7 +7,9 @@ type OptionalText = string | null | undefined
 /** Returns "3 Days Ago", or "Never" without a time. A text that isn't a time is returned unchanged. */
 export const formatTimeAgo = (time: OptionalText) => {
   if (!time) return 'Never'
-  return startCase(formatDistanceToNow(parseTime(time), { addSuffix: true })) || time
+  const date = parseTime(time)
+  if (Number.isNaN(+date)) return time
+  return startCase(formatDistanceToNow(date, { addSuffix: true }))
 }
 
 const THREE_DAYS_MS = 72 * 3_600_000

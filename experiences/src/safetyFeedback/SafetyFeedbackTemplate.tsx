@@ -67,7 +67,12 @@ interface Props {
   nextScreen: (answer?: boolean) => void
 }
 
-/** A page with guidance for a patient whose readings are too low or too high. A question has to be answered before "Next". */
+/**
+ * A page with guidance for a patient whose readings are too low or too high. A question has to be answered before "Next".
+ *
+ * Wrap each page in a component of its own, as `pages.tsx` does. React then mounts the next page anew, without the answer to
+ * the question before.
+ */
 export const SafetyFeedbackTemplate = ({ elements, nextScreen }: Props) => {
   const [answer, setAnswer] = useState<boolean>()
   const isAnswerMissing = elements.includes(QUESTION) && answer === undefined

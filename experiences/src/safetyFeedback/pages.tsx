@@ -36,9 +36,9 @@ const createReadingsPage =
 const paragraph = (message: MessageDescriptor) => ({ message, bold: false })
 const heading = (message: MessageDescriptor) => ({ message, bold: true })
 
-const lowGlucose = { type: 'blood_glucose', status: 'low' }
-const highGlucose = { type: 'blood_glucose', status: 'high' }
-const highKetones = { type: 'ketone', status: 'high' }
+const lowGlucose = { type: 'blood_glucose', status: 'low' } as const
+const highGlucose = { type: 'blood_glucose', status: 'high' } as const
+const highKetones = { type: 'ketone', status: 'high' } as const
 
 export const DMOCLowGlucose = createReadingsPage(lowGlucose, heading(messages.dmocUnder70Prompt), [
   messages.dmocUnder70Suggestion1,

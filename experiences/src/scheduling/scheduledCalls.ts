@@ -7,9 +7,13 @@ import { type Requests } from '../contexts/RequestContext'
 import { hasPages } from '../dynamicForm/hasPages'
 import { type EventType } from './schedulingUrls'
 
-/** A call or an invitee. Both have their ids in the `uri`: "…/scheduled_events/7/invitees/12". */
+/**
+ * A call or an invitee. The enrollment portal lists both in the same form, as a `ScheduledCallList`, and their ids are in the
+ * `uri`: "…/scheduled_events/7/invitees/12".
+ */
 export type ScheduledItem = ScheduledCallList['collection'][number]
 
+/** Sends a GET request to the enrollment portal ("EP"). */
 type EpGet = Requests['epGet']
 
 const idInUri = (item: ScheduledItem | undefined, idType: 'scheduled_events' | 'invitees') =>

@@ -25,7 +25,7 @@ test('the service gets who comes, and each value as it is', () => {
   const call = new URL(getSchedulingUrl({ eventType: 'ic', user, hideEventTypeDetails: false }))
   expect([...call.searchParams]).toEqual([
     ['hide_event_type_details', '0'],
-    // Whoever wants to be called nothing is called nothing.
+    // `firstName` only replaces a missing `usualName`, not an empty one.
     ['first_name', ''],
     ['last_name', 'O’Neil'],
     ['email', 'ann+1@example.com'],

@@ -1,13 +1,17 @@
-// Links to the pages on which applicants book their calls, at an outside scheduling service. The names of calls are short:
-// "IC" is the intake call with an enrollment advisor, "HP" the video visit to a health provider. "DTP" ("direct to patient")
-// are applicants who come by themselves, without an employer or a health plan.
+// Links to the pages on which applicants book their calls, at an outside scheduling service. There are two calls, and each has
+// several short names:
+//
+// - the intake call with an enrollment advisor: "ic" as an `EventType`, "IC" or "IntakeCall" in names of functions
+// - the provider visit, a video call with a health provider: "cic" as an `EventType`, "HP" in names of functions
+//
+// "DTP" ("direct to patient") are applicants who come by themselves, without an employer or a health plan.
 
 import { addSearchParam } from '@zelto/utils/urls'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { DTP_DEPLOYMENT_KEY } from '../contentIds'
 import { getCalendlyHPURLObject, getCalendlyICURLObject } from './schedulingPages'
 
-/** The enrollment portal's names for the calls: "ic" is the intake call, "cic" the video visit to a provider. */
+/** What the enrollment portal calls the two calls: "ic" is the intake call, "cic" the provider visit. */
 export type EventType = 'ic' | 'cic'
 
 const addSearchParams = (url: string, params: Record<string, string | undefined>) =>
@@ -23,6 +27,7 @@ export const constructScheduleIntakeCallUrl = (
   if (!user) return url
   const countryCode = '1'
   return addSearchParams(url, {
+    // The name that the applicant prefers, if there is one. The provider visit is booked under the legal name instead.
     first_name: user.usualName ?? user.firstName,
     last_name: user.lastName,
     email: user.primaryEmail,

@@ -13,6 +13,7 @@ interface CallInfo {
   callConfirmationSchema?: DynamicFormSchema
   /** Adds the call to a calendar. Empty if there is no such link. */
   googleCalendarSchedulingEventLink: string
+  // One flag for each of the three requests. The hook also returns `isLoading`, which is true while any of them is.
   isLoadingUpcomingCall: boolean
   isLoadingCallInviteeInfo: boolean
   isLoadingCallSchema: boolean
@@ -20,18 +21,17 @@ interface CallInfo {
   hasFailed: boolean
 }
 
-const LOADING = {
+const LOAD_STARTED = {
   isLoadingUpcomingCall: true,
   isLoadingCallInviteeInfo: true,
   isLoadingCallSchema: true,
   hasFailed: false,
 }
-const LOADED = { isLoadingUpcomingCall: false, isLoadingCallInviteeInfo: false, isLoadingCallSchema: false }
-
-const INITIAL_INFO: CallInfo = {
-  ...LOADING,
-  hasUpcomingCall: false,
-  googleCalendarSchedulingEventLink: '',
+const LOAD_FAILED = {
+  isLoadingUpcomingCall: false,
+  isLoadingCallInviteeInfo: false,
+  isLoadingCallSchema: false,
+  hasFailed: true,
 }
 
 interface CallInfoRequest {
@@ -40,7 +40,10 @@ interface CallInfoRequest {
   isInSpanish: boolean
 }
 
-/** Sends three requests, and passes each result to `onResult` at once, since a later request may fail. */
+/**
+ * Sends three requests, one after the other. The result of each goes to `onResult` at once, so that it isn't lost if a later
+ * request fails.
+ */
 const loadCallInfo = async (
   { eventType, epGet, isInSpanish }: CallInfoRequest,
   onResult: (changes: Partial<CallInfo>) => void,
@@ -53,9 +56,8 @@ const loadCallInfo = async (
   onResult({ ...invitee, isLoadingCallInviteeInfo: false })
 
   const { callInvitee } = invitee
-  onResult({
-    callConfirmationSchema: await loadConfirmationForm({ eventType, upcomingCall, callInvitee }, epGet),
-  })
+  const callConfirmationSchema = await loadConfirmationForm({ eventType, upcomingCall, callInvitee }, epGet)
+  onResult({ callConfirmationSchema, isLoadingCallSchema: false, hasFailed: false })
 }
 
 interface Options {
@@ -73,34 +75,10 @@ interface Options {
 }
 
 /**
- * Returns the booking page of the intake call, or an empty text if the applicant can't book a call yet. `useCallInfo` returns
- * it for the visit, too: its callers only check whether there is a link, and lead to pages of their own, where the right call
- * is booked.
- */
-const getIntakeCallLink = ({
-  deploymentKey,
-  intakeUrl,
-  locale,
-  user,
-  env,
-}: Pick<Options, 'deploymentKey' | 'intakeUrl' | 'locale' | 'user' | 'env'>) => {
-  if (!user || !deploymentKey) return ''
-  return getSchedulingUrl({
-    eventType: 'ic',
-    deploymentKey,
-    localeString: locale,
-    user,
-    customUrl: intakeUrl,
-    hideEventTypeDetails: false,
-    env,
-  })
-}
-
-/**
  * Loads what is known about an applicant's next call of one type. Without an email address of the user nothing is requested,
  * and `isLoading` stays true.
  *
- * A change of `lastRefreshed` loads everything again in the background: the loading flags stay false. `tryAgain` sets them.
+ * A change of `lastRefreshed` loads everything again in the background: `isLoading` stays false. `tryAgain` sets it to true.
  */
 export const useCallInfo = ({
   eventType,
@@ -114,7 +92,7 @@ export const useCallInfo = ({
 }: Options) => {
   const [info, updateInfo] = useReducer(
     (current: CallInfo, changes: Partial<CallInfo>) => ({ ...current, ...changes }),
-    INITIAL_INFO,
+    { ...LOAD_STARTED, hasUpcomingCall: false, googleCalendarSchedulingEventLink: '' },
   )
   const [retries, countRetry] = useReducer((count: number) => count + 1, 0)
   const email = user?.primaryEmail
@@ -126,24 +104,29 @@ export const useCallInfo = ({
     const updateIfNewest = (changes: Partial<CallInfo>) => {
       if (isNewestLoad) updateInfo(changes)
     }
-    loadCallInfo({ eventType, epGet, isInSpanish }, updateIfNewest)
-      .then(() => updateIfNewest({ ...LOADED, hasFailed: false }))
-      .catch(() => updateIfNewest({ ...LOADED, hasFailed: true }))
+    loadCallInfo({ eventType, epGet, isInSpanish }, updateIfNewest).catch(() => updateIfNewest(LOAD_FAILED))
     return () => {
       isNewestLoad = false
     }
   }, [email, eventType, epGet, isInSpanish, lastRefreshed, retries])
 
   const tryAgain = () => {
-    updateInfo(LOADING)
+    updateInfo(LOAD_STARTED)
     countRetry()
   }
-  const isLoading = info.isLoadingUpcomingCall || info.isLoadingCallInviteeInfo || info.isLoadingCallSchema
 
+  const canBookCall = !!user && !!deploymentKey
+  const intakeCallOptions = { deploymentKey, localeString: locale, user, customUrl: intakeUrl, env }
   return {
     ...info,
-    isLoading,
+    isLoading: info.isLoadingUpcomingCall || info.isLoadingCallInviteeInfo || info.isLoadingCallSchema,
     tryAgain,
-    schedulingLink: getIntakeCallLink({ deploymentKey, intakeUrl, locale, user, env }),
+    /**
+     * Not empty if the applicant can book a call. Only check that, and don't open the link: it always leads to the booking page
+     * of the intake call, even if `eventType` is "cic".
+     */
+    schedulingLink: canBookCall
+      ? getSchedulingUrl({ ...intakeCallOptions, eventType: 'ic', hideEventTypeDetails: false })
+      : '',
   }
 }

@@ -69,7 +69,10 @@ interface Props extends StepProps {
   onGoToLogIn: () => void
 }
 
-/** The second step of the sign-up, which asks for the date of birth, the mobile number and a password. */
+/**
+ * The second step of the sign-up, which asks for the date of birth, the mobile number and a password. A "lead" is somebody who
+ * has given their name and email address in the first step, and has no account yet.
+ */
 export const LeadAccountCreationScreen = ({ onContinue, onGoToLogIn, isMobile }: Props) => {
   // The error stays visible during the next attempt. If that fails in the same way, the new `count` mounts the notice again,
   // so that screen readers announce it once more.
@@ -96,6 +99,7 @@ export const LeadAccountCreationScreen = ({ onContinue, onGoToLogIn, isMobile }:
       {failure && (
         <ErrorNotice
           key={failure.count}
+          // The message for a refused account only says what to do now. The title says that something went wrong.
           title={failure.error.id === messages.genericUserApiError.id ? messages.sorryError : undefined}
           description={failure.error}
         />

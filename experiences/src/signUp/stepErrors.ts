@@ -10,8 +10,8 @@ import { birthdayOf } from './birthdayOf'
 import { type AccountValues, type LeadValues, type LoginValues, withPlainApostrophes } from './stepValues'
 
 /**
- * The characters that the enrollment portal accepts in names. Letters with accents aren't among them, so José has to type
- * "Jose".
+ * The characters that the enrollment portal accepts in names. It rejects all others, also letters with accents, so the form
+ * can't accept them either: José has to type "Jose".
  */
 const NAME_PATTERN = /^[a-z\- ']*$/i
 /** Also without hyphens, since the field may start with a stored number. */

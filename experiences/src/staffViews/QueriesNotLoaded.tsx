@@ -4,7 +4,10 @@ import { FormNotLoaded } from '../dynamicForm/FormNotLoaded'
 
 type Query = Pick<useQuery.Result<object>, 'data' | 'previousData' | 'loading' | 'refetch'>
 
-/** For an unknown patient, the back end sends no error, but a response without a record. */
+/**
+ * For an unknown patient, the back end sends no error, but `{ patient: null }`. A query for another record, such as `user`,
+ * would need a check of its own here.
+ */
 const isPatientNotFound = (data: object) => 'patient' in data && !data.patient
 
 /** Whether a query has ended without data. One that has failed later still has the data of an earlier load. */

@@ -1,13 +1,18 @@
 import { getElementRect } from '@zelto/platform/elementRect'
 import { type ReactNode, useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { RoomBelow } from './RoomBelow'
+import { ReserveRoomContext } from './ReserveRoomContext'
 import { useIsNarrow } from './useIsNarrow'
 
 /** Room below an open menu, for its shadow and for the scroll bar. */
 const MENU_MARGIN = 24
 
-/** Makes tables scroll sideways in a narrow window, so that the page around them doesn't have to. */
+/**
+ * Makes tables scroll sideways in a narrow window, so that the page around them doesn't have to.
+ *
+ * Such an area cuts off what is lower than its bottom edge, also the menus of the tables. So each menu passes itself to
+ * `reserveRoom`, which it gets from the context, and the area grows while the menu is open.
+ */
 export const SidewaysScroll = ({ label, children }: { label: string; children: ReactNode }) => {
   const isNarrow = useIsNarrow()
   const area = useRef<View>(null)
@@ -32,7 +37,7 @@ export const SidewaysScroll = ({ label, children }: { label: string; children: R
         style: [styles.scrolling, { paddingBottom: roomBelow }],
       })}
     >
-      <RoomBelow value={reserveRoom}>{children}</RoomBelow>
+      <ReserveRoomContext value={reserveRoom}>{children}</ReserveRoomContext>
     </View>
   )
 }

@@ -12,6 +12,7 @@ const answerItem = (item: FhirItem, formValues: object): object => {
   if (formValue === undefined) return { linkId, answer: [] }
   const value = type === 'boolean' ? toBoolean(formValue) : formValue
   const valueType = type === 'choice' ? 'string' : type
+  // FHIR wraps the value in its type, and each value in a record: `{ value: { string: { value: 'Austin' } } }`.
   return { linkId, answer: [{ value: { [valueType]: { value } } }] }
 }
 

@@ -63,8 +63,7 @@ export const OrderForm = ({
 }: Props) => {
   // Staff may have corrected the stored values since the draft was written.
   const initialValues = draft ? mergeFields({ ...draft, theirs }) : theirs
-  // From then on, the form is based on `theirs`. `TheirChanges` merges each later correction into the form, and updates this
-  // ref.
+  // The stored values that the form is based on, for the next draft. `TheirChanges` keeps them up to date.
   const baseRef = useRef(theirs)
 
   const [status, setStatus] = useState<'Default' | OrderOutcome>(outcome ?? 'Default')
@@ -79,6 +78,7 @@ export const OrderForm = ({
   if (status === 'Success') return success
   return (
     <Form initialValues={initialValues} validate={validate} onSubmit={submit} style={styles.form}>
+      {/* These two show nothing. They are components because they need the context of the form. */}
       {onChange && <FormChanges onChange={mine => onChange({ base: baseRef.current, mine })} />}
       <TheirChanges baseRef={baseRef} theirs={theirs} />
       {children}

@@ -65,18 +65,20 @@ export const ShippingAddressSection = ({ storedAddress, firstName, lastName }: P
   )
 
   const { street1, city, state, zip } = storedAddress
-  const isComplete = !!(street1 && city && state && zip)
-  // Submitting the form marks all fields as touched, also those that are hidden.
+  const isIncomplete = !street1 || !city || !state || !zip
+  // A hidden field can only have been touched by a submit, which marks all fields as touched. So the fields appear when a
+  // submit has found an error in them.
   const hasError = useFormFact(form, ({ getFieldState }) =>
     Object.values(FIELD_NAMES).some(name => {
       const { isTouched, error } = getFieldState(name)
       return isTouched && !!error
     }),
   )
-  if (!areFieldsShown && (hasError || !isComplete)) setFieldsShown(true)
+  // A state, so that the fields stay visible once the patient has corrected the error.
+  if (!areFieldsShown && (hasError || isIncomplete)) setFieldsShown(true)
 
-  // After a submit, the first field with an error gets the focus. A field that was still hidden couldn't get it, so `trigger`
-  // repeats that: it validates the form again, and moves the focus.
+  // The submit has tried to focus the first field with an error, which was still hidden. `trigger` tries again: it validates
+  // the form once more, and then moves the focus.
   const focusFirstError = useEffectEvent(() => {
     if (hasError) void form.trigger(undefined, { shouldFocus: true })
   })

@@ -58,7 +58,8 @@ export const SupplyOrderDetails = ({ order, getHelpClickHandler, openCarrierTrac
         <Row
           title={{ message: messages.shippedVia, values: { carrier } }}
           note={trackingNumber}
-          // Repeats the number at the right if there is no button for that place.
+          // At the right is the button that tracks the parcel. Without it, the number stands there once more, so that the row
+          // looks like those above it.
           value={track ? undefined : trackingNumber}
         >
           {track && (

@@ -90,7 +90,8 @@ export const SupplyOrders = withZelto(
       zeltoId,
     )
     const orders = givenOrders ?? data
-    // The list stays mounted below other screens. When the patient returns to it, there may be a new order.
+    // The list stays mounted below other screens. When the patient returns to it, there may be a new order. Orders that the
+    // caller has passed aren't loaded here, so only the caller can update them.
     useAppeared(() => {
       if (!isLoading) tryAgain()
     })

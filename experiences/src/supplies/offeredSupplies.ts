@@ -7,8 +7,8 @@ export enum DeviceType {
 }
 
 /**
- * Glucose meters of other makers than the programme's own. Patients who use one get its strips elsewhere, such as from their
- * pharmacy.
+ * Brands of glucose meters that aren't the programme's own. The name of a patient's model contains the brand, such as
+ * "My OneTouch 2". Patients who use one get its strips elsewhere, such as from their pharmacy.
  */
 export enum DeviceModel {
   AccuChek = 'Accu-Chek',

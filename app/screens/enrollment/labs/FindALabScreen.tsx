@@ -26,7 +26,6 @@ const FindALabScreen = ({ componentId }: ScreenProps) => {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <FindALab
         {...nameOnLabOrder(user, fullName)}
-        isMobile
         showHeader={false}
         onFindLabClick={() => navigateTo({ id: LAB_LOCATOR_URL })}
         onNoLabClick={() => void navigateToCanNotFindLabModal()}

@@ -39,6 +39,7 @@ export const SearchPage = ({
   const { analyticsClient } = useContext(ZeltoContextComponents)
   const count = searchResults.length
   const hasSucceeded = !isLoading && !hasFailed && search !== ''
+  const hasFoundNothing = hasSucceeded && count === 0
   const outcomeText = useMessageText(
     count ? { message: messages.searchResultsFound, values: { count } } : messages.noSearchResults,
   )
@@ -54,7 +55,7 @@ export const SearchPage = ({
         </View>
       )
     if (!count)
-      return <PopularSearches hasNoResults={hasSucceeded} {...{ analyticsClient, onSearchChange }} />
+      return <PopularSearches hasNoResults={hasFoundNothing} {...{ analyticsClient, onSearchChange }} />
     return (
       <ContentList
         items={searchResults}

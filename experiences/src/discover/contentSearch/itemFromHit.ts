@@ -15,7 +15,7 @@ const nutritionOf = ({ _type, nutrition_facts: facts }: ContentSearchHit) => {
   return {
     protein: amountText(protein?.amount, 'g'),
     carbs: amountText(carbohydrates?.amount, 'g'),
-    // The card shows the number of servings here: the search doesn't know how large one is.
+    // The search doesn't know how large a serving is. In its place, the card shows how many there are.
     servingSize: `${servings} ${servings === 1 ? 'serving' : 'servings'}`,
   }
 }

@@ -37,6 +37,7 @@ export interface ContentSearch {
 }
 
 interface Options {
+  /** The client of the search service. Without one, each search fails. Only a page without a search field can do without it. */
   algoliaClient: ContentSearchClient | undefined
   /** The name of the person's care plan, and their language. They decide which content can be found. */
   careProtocol?: string

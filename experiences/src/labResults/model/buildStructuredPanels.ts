@@ -12,7 +12,10 @@ const addColumn = ({ panelResults }: LabPanel, column: PanelResult) => {
   if (!hasColumn) panelResults.push(column)
 }
 
-/** Adds a row for each analyte that has none yet, at the position that it has in the laboratory's list. */
+/**
+ * Adds a row for each analyte that has none yet, at the position that it has in the laboratory's list. If the table already has
+ * rows from other reports, those below that position move down.
+ */
 const addMissingRows = ({ observationCodes }: LabPanel, analytes: LabObservation[]) => {
   for (const [index, analyte] of analytes.entries()) {
     const code = getCode(analyte)

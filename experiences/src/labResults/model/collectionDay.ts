@@ -5,7 +5,10 @@ import { type DiagnosticReport } from '@zelto/wire/labResults'
 /** The hours in UTC at which it is midnight somewhere between Greenwich and Hawaii. */
 const WESTERN_MIDNIGHT = /^(0\d|10):00:00\.000Z$/
 
-/** Returns when the sample was taken, as the back end sent it: a day or a time. */
+/**
+ * Returns when the sample was taken, as the back end sent it: a day or a time. If the laboratory hasn't said so, the date of
+ * its report (`issued`) takes its place.
+ */
 export const collectionDateOf = ({ effectiveDateTime, issued }: DiagnosticReport) =>
   effectiveDateTime ?? issued
 

@@ -4,8 +4,8 @@ import { type DiagnosticReport } from '@zelto/wire/labResults'
 const STAFF_SYSTEM = 'SalesForce'
 
 /**
- * Whether staff have typed in the report from paper, and may correct it. All other reports were sent by a laboratory, and
- * have its identifier.
+ * Whether staff have typed in the report from paper, and may correct it. Reports that were sent by a laboratory have its
+ * identifier. So a report without any identifier counts as typed in, too.
  */
 export const isTranscribed = ({ identifier }: DiagnosticReport) =>
   (identifier ?? []).every(({ system }) => system === STAFF_SYSTEM)

@@ -12,21 +12,29 @@ const SEXES: Partial<Record<string, 'Male' | 'Female' | 'Other'>> = {
 
 type OptionalText = string | null | undefined
 
-/** Returns the sex that decides which range applies: the one assigned at birth or, if that isn't known, the gender. */
+/**
+ * Returns the sex that decides which range applies: the one assigned at birth or, if that isn't known, the gender. Returns
+ * undefined if neither is known.
+ */
 export const getSexAtBirthOrGenderStrForPatient = (
   genderName: OptionalText,
   sexAssignedAtBirth: OptionalText,
 ) => SEXES[(sexAssignedAtBirth || genderName || '').toLowerCase()]
 
-/** Returns the range for the patient's sex or, if there is none, the general one. */
+/**
+ * Returns the range for the patient's sex. If there is none, or the sex is unknown or "Other", the general range applies.
+ */
 export const determineRefRangeToUse = (
   referenceRange: ReferenceRange | undefined,
   specificReferenceRanges: SpecificReferenceRange[] | undefined,
   sex: string | undefined,
-): ReferenceRange | undefined =>
-  specificReferenceRanges?.find(
+): ReferenceRange | undefined => {
+  const rangeForSex = specificReferenceRanges?.find(
+    // Always "Male" or "Female", and so never equal to an unknown sex.
     ({ characteristics }) => characteristics.sexAssignedAtBirthOrGender === sex,
-  ) ?? referenceRange
+  )
+  return rangeForSex ?? referenceRange
+}
 
 /**
  * Whether a text such as ">90" lies outside the range. A laboratory writes it if its method can't measure more than 90. The

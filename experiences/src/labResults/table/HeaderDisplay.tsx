@@ -5,7 +5,7 @@ import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type LabAttachment } from '@zelto/wire/labResults'
 import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { RoomBelow } from '../../staffViews/RoomBelow'
+import { ReserveRoomContext } from '../../staffViews/ReserveRoomContext'
 import { type FetchAttachment } from '../attachments'
 import { labResultsMessages } from '../labResultsMessages'
 import { WrappedAttachmentMenuOption, WrappedAttachmentViewerText } from './AttachmentViewerWrapper'
@@ -36,7 +36,7 @@ export const HeaderDisplay = ({
   setMenuOpen,
 }: Props) => {
   const label = useMessageText(labResultsMessages[zeltoOrdered ? 'zeltoOrdered' : 'nonZeltoOrdered'])
-  const reserveRoom = useContext(RoomBelow)
+  const reserveRoom = useContext(ReserveRoomContext)
   const [first] = attachments
   if (!first) return <TableText>{label}</TableText>
   if (attachments.length === 1)

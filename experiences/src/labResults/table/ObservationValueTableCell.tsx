@@ -22,8 +22,8 @@ interface Props {
  */
 export const ObservationValueTableCell = ({ observation: { value, unit } = {}, range }: Props) => {
   const { column } = useCellSizes()
-  const hasValue = value !== undefined && (!!value || isZero(value))
-  const text = hasValue ? formatValue(value) : ''
+  // An empty text and `false` count as no value, but a measured 0 has to be shown.
+  const text = value || isZero(value) ? formatValue(value) : ''
   if (!text)
     return (
       <TableCell style={column} value={<TableText>{labResultsMessages.noResult.defaultMessage}</TableText>} />

@@ -104,6 +104,8 @@ const styles = StyleSheet.create({
   nameCell: { flexBasis: 'auto', minWidth: 0, justifyContent: 'flex-end' },
   besideArrow: { paddingRight: ARROW_WIDTH },
   arrow: { position: 'absolute', bottom: 8, width: ARROW_WIDTH, alignItems: 'center', zIndex: 1 },
+  // The two arrows are on both sides of the columns: one at the right edge of the cell with the panel's name, which is left of
+  // the first column, and one in the table's margin, right of the last column.
   previousArrow: { right: 0 },
   nextArrow: { right: -2 * ARROW_WIDTH },
   arrowButton: { paddingVertical: 0, paddingHorizontal: 0 },

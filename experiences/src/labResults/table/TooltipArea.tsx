@@ -17,7 +17,9 @@ interface Props {
 
 /**
  * The part of a column's header that shows a tooltip below itself, while the mouse pointer is over it or the focus is in it.
- * The menu closes when the pointer enters the area, and when the focus leaves it.
+ *
+ * The menu closes when the focus leaves the area, and when the pointer comes back to it from outside. Moving the pointer from
+ * the header into the open menu doesn't close it, because the menu is inside the area as well.
  */
 export const TooltipArea = ({ transcribed, hasAttachments, isMenuOpen, closeMenu, children }: Props) => {
   const [isTooltipOpen, setTooltipOpen] = useState(false)

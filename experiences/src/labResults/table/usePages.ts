@@ -31,9 +31,9 @@ export const usePages = (panelResults: PanelResult[]) => {
       disabled: !pages[pageIndex + step],
       onPress: () => {
         setSelectedIndex(pageIndex + step)
-        // On the first and the last page, the pressed button gets disabled, and would lose the focus.
-        const isDisabledNext = !pages[pageIndex + 2 * step]
-        if (isDisabledNext) setFocusRequest({ button: oppositeButton })
+        // If the page that opens is the first or the last one, the pressed button gets disabled, and would lose the focus.
+        const hasPageBeyond = !!pages[pageIndex + 2 * step]
+        if (!hasPageBeyond) setFocusRequest({ button: oppositeButton })
       },
     }
   }
