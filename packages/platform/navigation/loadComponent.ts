@@ -53,7 +53,7 @@ const loadCode = async (name: string) => {
 /** Tries again to load a component. If that fails, too, a browser reloads the whole page. */
 export const retryComponent = async (name: string) => {
   await loadComponent(name)
-  if (failedComponents.get().includes(name)) await codeRecovery.reloadPage()
+  if (!loadedComponents.get()[name]) await codeRecovery.reloadPage()
 }
 
 /** Loads all other components one by one, with a pause before each, so that the app stays responsive. */
