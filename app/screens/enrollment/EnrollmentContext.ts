@@ -21,7 +21,8 @@ import { applicantStanding } from './applicantStanding'
 
 type Value = EnrollmentContextValue
 
-// Only the websites fill these two fields. In the app they are absent, so that no flow takes their default for an answer of the portal.
+// Only the websites fill these two fields. In the app they are absent, so that no flow takes their default for an answer of
+// the portal.
 const {
   labsRequirement: _labsRequirement,
   isRetrievingFlags: _isRetrievingFlags,
@@ -77,8 +78,8 @@ export const useProvideEnrollment = (): Value => {
 }
 
 /**
- * How far the applicant has come with the enrollment, for the app's screens and for the flows that it shares with the websites. Each
- * screen has a provider of its own, but all of them read the same records from the store.
+ * How far the applicant has come with the enrollment, for the app's screens and for the flows that it shares with the
+ * websites. Each screen has a provider of its own, but all of them read the same records from the store.
  */
 export const [EnrollmentContext, EnrollmentProvider, useEnrollmentContext] = createSharedValue(
   defaults as Value,

@@ -30,15 +30,16 @@ const openNextStep = (): AsyncAction => (_dispatch, getState) => {
       void navigateToEnrollmentStatusScreen()
       break
     default:
-      // The first steps are done. The loading screen replaces them by the tabs, or by the page that leads to the website.
+      // Nothing is left to do before the tabs. The loading screen replaces this one, and finds out what the applicant gets: the
+      // tabs, or the page that leads to the website.
       void setRootWithPropsAndUpdateNavigationService(FULL_LOADING_ENROLLMENT_DATA_ROOT)
   }
 }
 
 /**
- * Leads an applicant through the first steps, such as the code for their phone number and the basic information. Each step is a
- * screen that opens above this one. When a step closes, this screen comes into view, loads the applicant's records again and opens
- * the next step. People only see its spinner, or an error with "Try Again".
+ * Leads an applicant through the first steps, such as the code for their phone number and the basic information. Each step is
+ * a screen that opens above this one. When a step closes, this screen comes into view, loads the applicant's records again and
+ * opens the next step. People only see its spinner, or an error with "Try Again".
  */
 const EnrollmentScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)

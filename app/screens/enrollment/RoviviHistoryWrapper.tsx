@@ -25,12 +25,15 @@ const navigateTo = (target?: string) => {
   else navigateBackTodayStack().catch(noop)
 }
 
-/** Today may have loaded its cards before the back end knew that a flow had ended. It loads them again whenever this time changes. */
+/**
+ * Today may have loaded its cards before the back end knew that a flow had ended. It loads them again whenever this time
+ * changes.
+ */
 const reloadCards = () => void currentStore().dispatch(setSanityLastRefreshedAt(Date.now()))
 
 /**
- * Functions that send requests to the enrollment portal ("EP") until the current session ends, and reject from then on. A flow may still
- * have something to send after a logout. If another person has logged in by then, it would get into their record.
+ * Functions that send requests to the enrollment portal ("EP") until the current session ends, and reject from then on. A flow
+ * may still have something to send after a logout. If another person has logged in by then, it would get into their record.
  */
 const createSessionRequests = () => {
   const isSameSession = sessionCheck(currentStore().getState)
@@ -52,8 +55,9 @@ const createSessionRequests = () => {
 }
 
 /**
- * Provides all that the flows of the enrollment need from the app, such as requests, navigation and the applicant's records. The
- * websites have the same flows, with providers of their own. Wrap each flow in it: the health history, the insurance and the visit.
+ * Provides all that the flows of the enrollment need from the app, such as requests, navigation and the applicant's records.
+ * The websites have the same flows, with providers of their own. Wrap each flow in it: the health history, the insurance and
+ * the visit.
  */
 export const RoviviHistoryWrapper = ({ children }: { children: ReactNode }) => {
   const [{ requests, hasEnded }] = useState(createSessionRequests)

@@ -6,8 +6,9 @@ import { identifyPerson } from '../../flags/identifyPerson'
 import { type EnrollmentData } from '../../store/slices/enrollment'
 
 /**
- * Asks the flag service which variant of the enrollment an applicant gets. Only with "accelerated", which is also the default, does
- * the enrollment go on in the app. The rules of that flag need to know who the applicant is, so this also identifies them.
+ * Asks the flag service which variant of the enrollment an applicant gets. Only with "accelerated", which is also the default,
+ * does the enrollment go on in the app. The rules of that flag need to know who the applicant is, so this also identifies
+ * them.
  */
 export const readEnrollmentVariant = async (
   zeltoId: string | null,

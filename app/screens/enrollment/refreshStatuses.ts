@@ -4,8 +4,8 @@ import { type AsyncAction } from '../../store/actions'
 import { selectEnrollmentData } from '../../store/slices/enrollment'
 
 /**
- * Loads the applicant's records again, unless they are loading already. A failure is only reported: the screen keeps the records that
- * it has. `screen` is its name for the report.
+ * Loads the applicant's records again, unless they are loading already. A failure is only reported: the screen keeps the
+ * records that it has. `screen` is its name for the report.
  */
 export const refreshStatuses =
   (screen: string): AsyncAction<Promise<void>> =>

@@ -54,8 +54,9 @@ const findDestination = (): AsyncAction<Promise<Destination>> => async (dispatch
 }
 
 /**
- * Finds out where an applicant goes on after the login, and prepares it: loads their records, and has a care team assigned to whoever
- * gets the tabs. The name comes from the flag service ("LaunchDarkly"), whose flag decides between the app and the website.
+ * Finds out where an applicant goes on after the login, and prepares it: loads their records, and has a care team assigned to
+ * whoever gets the tabs. The name comes from the flag service ("LaunchDarkly"), whose flag decides between the app and the
+ * website.
  */
 export const useLaunchDarklyFlags = () => {
   const dispatch = useDispatch()

@@ -85,8 +85,8 @@ const ReadingFields = ({ entries: { sampleCode, value, date }, onChange }: Readi
 )
 
 /**
- * A screen for developers, to test the sync of the blood meter. Without a meter, they can make up readings and sync them. With a meter,
- * they can see what the app does when its memory is full.
+ * A screen for developers, to test the sync of the blood meter. Without a meter, they can make up readings and sync them. With
+ * a meter, they can see what the app does when its memory is full.
  */
 const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)

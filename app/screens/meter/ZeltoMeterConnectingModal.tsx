@@ -43,8 +43,8 @@ interface Props extends ScreenProps {
 }
 
 /**
- * Pairs the blood meter with this phone, or syncs its readings because the person has asked for it. Shows each step, and what the person
- * has to do. If the meter is full, they can also empty it here.
+ * Pairs the blood meter with this phone, or syncs its readings because the person has asked for it. Shows each step, and what
+ * the person has to do. If the meter is full, they can also empty it here.
  */
 const ZeltoMeterConnectingModal = ({ componentId, ...props }: Props) => {
   useModalScreen(componentId)
@@ -65,8 +65,9 @@ const ZeltoMeterConnectingModal = ({ componentId, ...props }: Props) => {
   useEffect(() => void dispatch(zeltoMeterError('')), [dispatch])
   useDismissed(() => {
     logClosedModalEvent(ModalElement.PairingModal, getCommonProperties('device_connecting_modal'))
-    // `abandonMeter` ends the connection, but a paired meter stays paired. A pairing keeps the connection until then, even after it has
-    // succeeded, and so does a full meter that waits to be emptied. Any other sync goes on without the modal, and ends by itself.
+    // `abandonMeter` ends the connection, but a paired meter stays paired. A pairing keeps the connection until then, even
+    // after it has succeeded, and so does a full meter that waits to be emptied. Any other sync goes on without the modal, and
+    // ends by itself.
     const needsModal = operation === 'pair' || isOverLimit
     if (needsModal) void dispatch(abandonMeter())
   })

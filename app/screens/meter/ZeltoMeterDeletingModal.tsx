@@ -10,8 +10,8 @@ import { deleting } from './meterMachines'
 import { useMeterMachine } from './useMeterMachine'
 
 /**
- * Deletes all readings from the blood meter, after the person has confirmed it. The caller dispatches `startDeleteMeterData`, which
- * searches for the meter, and opens this modal.
+ * Deletes all readings from the blood meter, after the person has confirmed it. The caller dispatches `startDeleteMeterData`,
+ * which searches for the meter, and opens this modal.
  */
 const ZeltoMeterDeletingModal = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)

@@ -49,8 +49,8 @@ const syncAgain: AsyncAction = (_dispatch, getState) => {
 }
 
 /**
- * Reports to analytics that the modal was opened and closed. The modal takes the place of the one that has synced the meter, and History
- * has to load again after it, because the person may have corrected some readings.
+ * Reports to analytics that the modal was opened and closed. The modal takes the place of the one that has synced the meter,
+ * and History has to load again after it, because the person may have corrected some readings.
  */
 const useOpeningAndClosing = (numRecordsSynced: number) => {
   const dispatch = useDispatch()
@@ -66,8 +66,8 @@ const useOpeningAndClosing = (numRecordsSynced: number) => {
 }
 
 /**
- * Shows the result of a sync with the blood meter. With guidance about dangerous readings, the person goes through that first. Otherwise
- * they see the new readings, and then an insight about syncing, if there is one.
+ * Shows the result of a sync with the blood meter. With guidance about dangerous readings, the person goes through that first.
+ * Otherwise they see the new readings, and then an insight about syncing, if there is one.
  */
 const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
   useNavigationModal(componentId)

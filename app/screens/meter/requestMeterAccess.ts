@@ -43,14 +43,15 @@ const requestPermissions = async () => {
     messages.authorizeMeterDescriptionAndroid,
     openAppSettings,
   )
-  // Android also answers "blocked" if the person has closed its question with the back button. A second request would show them that
-  // question again, right after they have pressed "Cancel". So only those who have visited the settings are asked again.
+  // Android also answers "blocked" if the person has closed its question with the back button. A second request would show
+  // them that question again, right after they have pressed "Cancel". So only those who have visited the settings are asked
+  // again.
   return hasVisitedSettings && (await askForMeterAccess()) === 'granted'
 }
 
 /**
- * Has the person turn Bluetooth on, and on iOS first allow the app to use it. Returns whether it is on then. `firstState` is the state
- * in which Bluetooth was found.
+ * Has the person turn Bluetooth on, and on iOS first allow the app to use it. Returns whether it is on then. `firstState` is
+ * the state in which Bluetooth was found.
  */
 const turnOnBluetooth = async (firstState: string) => {
   if (firstState === 'Unauthorized')

@@ -3,8 +3,8 @@ import { type RawMeterRecord } from '@zelto/platform/bloodMeter/types'
 import { parseDate } from '@zelto/utils/dates'
 
 /**
- * The meter's codes for the two kinds of readings. Most codes differ between iOS and Android, but 5 is a kind of ketone reading on both
- * (`codes.ts` in `packages/platform/bloodMeter`).
+ * The meter's codes for the two kinds of readings. Most codes differ between iOS and Android, but 5 is a kind of ketone
+ * reading on both (`codes.ts` in `packages/platform/bloodMeter`).
  */
 export const SAMPLE_CODES = { glucose: '0', ketones: '5' }
 
@@ -42,8 +42,8 @@ const typedReading = ({ sampleCode, value, date }: TestReadings) => ({
 })
 
 /**
- * Makes up readings in the form in which the blood meter sends them. Wrong entries aren't refused, so that developers can test how a sync
- * copes with them. Without a valid count, there are no readings.
+ * Makes up readings in the form in which the blood meter sends them. Wrong entries aren't refused, so that developers can test
+ * how a sync copes with them. Without a valid count, there are no readings.
  */
 export const makeTestRecords = (typed: TestReadings): RawMeterRecord[] =>
   Array.from({ length: parseInt(typed.count, 10) || 0 }, () => {

@@ -16,8 +16,8 @@ interface Options {
 }
 
 /**
- * Runs one of the tables in `meterMachines.ts` while its modal is open. Each time that the state of the meter changes, the first row
- * that fits decides which step the modal shows (`step`), and what is asked of the meter next.
+ * Runs one of the tables in `meterMachines.ts` while its modal is open. Each time that the state of the meter changes, the
+ * first row that fits decides which step the modal shows (`step`), and what is asked of the meter next.
  */
 export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true, failure }: Options) => {
   const dispatch = useDispatch()
@@ -31,7 +31,8 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
   // These two are refs because a change of the store may run the next row before React has applied a new state.
   const hasLooked = useRef(false)
   const isDismissed = useRef(false)
-  // A dismissed modal ends the connection and stays mounted for a moment. The row for an idle meter would start another search then.
+  // A dismissed modal ends the connection and stays mounted for a moment. The row for an idle meter would start another search
+  // then.
   useDismissed(() => {
     isDismissed.current = true
   })
@@ -55,8 +56,9 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
     row.act?.(dispatch, situation)
   })
 
-  // A row runs when one of these changes: all that the conditions in `meterMachines.ts` read, except for `discoveredDeviceIdentifier`.
-  // That changes just before the serial number is known, and would only make an extra step flash by.
+  // A row runs when one of these changes: all that the conditions in `meterMachines.ts` read, except for
+  // `discoveredDeviceIdentifier`. That changes just before the serial number is known, and would only make an extra step flash
+  // by.
   useEffect(
     () => runFittingRow(),
     [isActive, status, confirmedNumber, connectedSerialNumber, pairedSerialNumber, error, recordsStatus],

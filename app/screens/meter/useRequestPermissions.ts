@@ -6,8 +6,8 @@ import { requestMeterAccess } from './requestMeterAccess'
 export type MeterAccess = 'pending' | 'granted' | 'denied'
 
 /**
- * Asks for all that a connection to the blood meter needs, such as Bluetooth, once for each modal that uses this. Returns how that has
- * ended.
+ * Asks for all that a connection to the blood meter needs, such as Bluetooth, once for each modal that uses this. Returns how
+ * that has ended.
  */
 export const useRequestPermissions = () => {
   const [access, setAccess] = useState<MeterAccess>('pending')

@@ -16,8 +16,8 @@ export const SYNC_INSIGHT_LOCATION = 'insights.bluetooth'
 const { display_bluetooth_insights } = featureFlagKeys
 
 /**
- * Loads the patient's insight about syncing the blood meter, such as a tip to sync every day. Undefined while it loads, and if there is
- * none that can be shown.
+ * Loads the patient's insight about syncing the blood meter, such as a tip to sync every day. Undefined while it loads, and if
+ * there is none that can be shown.
  */
 export const useSyncInsight = () => {
   const dispatch = useDispatch()

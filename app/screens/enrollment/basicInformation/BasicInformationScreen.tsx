@@ -28,14 +28,14 @@ const loadForm = async () => {
 }
 
 /**
- * Runs saves one after the other, so that a slow earlier one can't overwrite a later one. Shared by all instances of the screen: a
- * person may leave it during a save, open it again and submit other answers.
+ * Runs saves one after the other, so that a slow earlier one can't overwrite a later one. Shared by all instances of the
+ * screen: a person may leave it during a save, open it again and submit other answers.
  */
 const enqueueSave = createQueue()
 
 /**
- * The form with the basic information, a few questions that decide whether an applicant can be treated. The server writes the form,
- * and this screen saves the answers.
+ * The form with the basic information, a few questions that decide whether an applicant can be treated. The server writes the
+ * form, and this screen saves the answers.
  */
 const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)

@@ -6,8 +6,8 @@ import { type OpsTasks } from '@zelto/wire/enrollment'
 type Values = Record<string, unknown>
 
 /**
- * Converts the form's values into the request that saves them: keys in snake case, true and false instead of texts, and nothing for
- * an empty field.
+ * Converts the form's values into the request that saves them: keys in snake case, true and false instead of texts, and
+ * nothing for an empty field.
  */
 export const basicInformationAnswers = (values: Values, opsTasks: OpsTasks | null): Values => ({
   ...Object.entries(values)

@@ -17,8 +17,8 @@ const styles = StyleSheet.create({
 })
 
 /**
- * The form for an applicant's insurance. The app shares the form with the websites: `RoviviHistoryWrapper` gives it the app's requests
- * and the applicant's records.
+ * The form for an applicant's insurance. The app shares the form with the websites: `RoviviHistoryWrapper` gives it the app's
+ * requests and the applicant's records.
  */
 export const Eligibility = ({ close }: { close: () => void }) => {
   const dispatch = useDispatch()

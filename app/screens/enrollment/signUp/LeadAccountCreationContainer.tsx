@@ -17,7 +17,8 @@ const LeadAccountCreationContainer = ({ componentId, ...lead }: ScreenProps & Le
   useMainScreen(componentId)
   const createAccount = async (values: AccountValues) => {
     await createApplicant(lead, values)
-    // A link may have opened the sign-up. In a browser, a reload would follow that link again, although the account exists by now.
+    // A link may have opened the sign-up. In a browser, a reload would follow that link again, although the account exists by
+    // now.
     incomingLinks.forgetInitialLink()
     void setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_IN_EP_ROOT)
   }

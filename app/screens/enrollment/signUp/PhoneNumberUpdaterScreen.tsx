@@ -12,8 +12,8 @@ import { useEnrollmentContext } from '../EnrollmentContext'
 const digitsOf = (phone: string) => phone.replace(/\D/g, '')
 
 /**
- * Lets an applicant correct their phone number before they confirm it with a code. `mobile` is the number that the previous screen
- * shows.
+ * Lets an applicant correct their phone number before they confirm it with a code. `mobile` is the number that the previous
+ * screen shows.
  */
 const PhoneNumberUpdaterScreen = ({ componentId, mobile = '' }: ScreenProps & { mobile?: string }) => {
   useMainScreen(componentId)
@@ -23,7 +23,8 @@ const PhoneNumberUpdaterScreen = ({ componentId, mobile = '' }: ScreenProps & { 
   const { draft, saveDraft } = useDraft('applicantPhone', mobile)
   const update = async ({ phoneNumber }: { phoneNumber: string }) => {
     saveDraft(phoneNumber)
-    // Sent even if the number is the same as `mobile`. If the response to an earlier change got lost, the back end has another one.
+    // Sent even if the number is the same as `mobile`. If the response to an earlier change got lost, the back end has another
+    // one.
     const answer = await epPatch('/users/self', { primaryPhone: phoneNumber })
     setUser?.({ primaryPhone: phoneNumber, ...formatResponse<ApplicantUser>(answer) })
     saveDraft(undefined)

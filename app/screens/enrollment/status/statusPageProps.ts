@@ -9,14 +9,15 @@ const statusOf = (records: Records) => {
   if (getIsDQed()) return 'disqualified'
   if (getIsWaitlisted()) return 'waitlisted'
   if (getIsPrelaunch()) return 'prelaunch'
-  // The page only opens for an applicant with one of these four. After a logout this is drawn for a moment, until the page is gone.
+  // The page only opens for an applicant with one of these four. After a logout this is drawn for a moment, until the page is
+  // gone.
   return 'not_qualified'
 }
 
 /**
  * The properties of the page that tells an applicant why their enrollment can't go on. The reasons are names of texts in
- * `packages/translations/catalogs/enrollment/status.ts`, such as "dqType1Diabetes" for the portal's "type_1_diabetes". The page leaves
- * out a reason that has no text there.
+ * `packages/translations/catalogs/enrollment/status.ts`, such as "dqType1Diabetes" for the portal's "type_1_diabetes". The
+ * page leaves out a reason that has no text there.
  */
 export const statusPageProps = (records: Records) => {
   const { enrollmentStatus, opsTasks } = records

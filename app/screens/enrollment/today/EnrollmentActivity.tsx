@@ -21,8 +21,8 @@ const styles = StyleSheet.create({
   callouts: {
     borderBottomWidth: LINE_WIDTH,
     borderBottomColor: Theme.borderLight,
-    // Moves the callouts up to the line below the header. If there are no callouts, only this view's own border is left of it. The
-    // border then covers that line, so that people don't see two.
+    // Moves the callouts up to the line below the header. If there are no callouts, only this view's own border is left of it.
+    // The border then covers that line, so that people don't see two.
     marginTop: -Space[3] - LINE_WIDTH,
   },
   lock: { flexDirection: 'row', alignItems: 'center', gap: Space[3], paddingTop: Space[4] },

@@ -13,16 +13,14 @@ import { selectEnrollmentPreferredLanguage } from '../../../store/slices/enrollm
 import { useEnrollmentContext } from '../EnrollmentContext'
 import { epGetPdf } from './epGetPdf'
 
-/**
- * The properties of `EnrollmentCallouts` that depend on feature flags, with their values for a flag service that doesn't answer.
- */
+/** What `EnrollmentCallouts` shows by feature flags, and the values if the flag service doesn't answer. */
 const DEFAULT_FLAGS = {
   /** Whether the applicant has a newer ("streamlined") enrollment. Its callouts have another order. */
   showStreamlinedEnrollment: false,
   showLabOrderDownload: false,
   /**
-   * Whether applicants book the visit to a provider at the scheduling service Calendly, and not in the programme's own calendar. The
-   * back end calls this visit "HP" or "CIC".
+   * Whether applicants book the visit to a provider at the scheduling service Calendly, and not in the programme's own
+   * calendar. The back end calls this visit "HP" or "CIC".
    */
   showCalendlyForHP: false,
 }
@@ -56,7 +54,8 @@ export const EnrollmentCalloutsContainer = ({ actions, isRetrievingActions, done
   const locale = useSelector(selectEnrollmentPreferredLanguage)
   const env = useSelector(selectUrlEnvironment)
 
-  // The callouts wait for the flags, because another order would move them while somebody is reading.
+  // The callouts wait for the flags, for three seconds at most (`applyFlag`): another order would move them while somebody is
+  // reading.
   const [flags, setFlags] = useState<typeof DEFAULT_FLAGS>()
   useEffect(() => applyFlag(readFlags(), DEFAULT_FLAGS, setFlags), [])
   if (!flags) return null
@@ -67,6 +66,7 @@ export const EnrollmentCalloutsContainer = ({ actions, isRetrievingActions, done
       enrollment={enrollment}
       retrievedActions={actions}
       isRetrievingActions={isRetrievingActions}
+      // For applicants in the app, the call with an enrollment advisor ("intake call") is optional. So it has no callout.
       isSkippingIntakeCall
       epGet={epGet}
       epGetPdf={epGetPdf}

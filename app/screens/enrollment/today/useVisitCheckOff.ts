@@ -11,11 +11,12 @@ import { selectOpsTasks } from '../../../store/slices/enrollment'
 import { selectZeltoId } from '../../../store/slices/user'
 
 /**
- * Completes the card that asks an applicant to book the visit to a provider, if the visit is booked already. Normally the screen of
- * the visit completes this card after the booking, but its request may have failed, or the app was closed before it was sent.
+ * Completes the card that asks an applicant to book the visit to a provider, if the visit is booked already. Normally the
+ * screen of the visit completes this card after the booking, but its request may have failed, or the app was closed before it
+ * was sent.
  *
- * `cards` are those on Today, or undefined while they load. If the request of this hook fails, too, the next list of cards leads to
- * another one.
+ * `cards` are those on Today, or undefined while they load. If the request of this hook fails, too, the next list of cards
+ * leads to another one.
  */
 export const useVisitCheckOff = (cards: ActionListEntry[] | undefined) => {
   const dispatch = useDispatch()

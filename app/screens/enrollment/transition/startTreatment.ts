@@ -5,8 +5,8 @@ import { LOADING_USER_DATA_SCREEN_ID } from '../../../navigation/screenIds'
 import { type AsyncAction } from '../../../store/actions'
 
 /**
- * Makes the applicant a patient, and opens the patients' loading screen, also after a failure: that screen has a button to try again.
- * `close` has to close the screen that calls this.
+ * Makes the applicant a patient, and opens the patients' loading screen, also after a failure: that screen has a button to try
+ * again. `close` has to close the screen that calls this.
  */
 export const startTreatment =
   (close: () => void): AsyncAction<Promise<void>> =>

@@ -23,8 +23,8 @@ const FLAGS = { isServiceDown: ['show_calendly_error', 'getBooleanFlag'] } as co
 const CONFIRMATION_PATH = '/invitees/'
 
 /**
- * The page of the scheduling service ("Calendly") where an applicant books a visit to a provider. After the booking, the app's own
- * confirmation takes its place.
+ * The page of the scheduling service ("Calendly") where an applicant books a visit to a provider. After the booking, the app's
+ * own confirmation takes its place.
  */
 export const Calendly = () => {
   const { user } = useContext(RoviviHistoryContext)

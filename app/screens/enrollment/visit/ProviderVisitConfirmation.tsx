@@ -26,9 +26,9 @@ const styles = StyleSheet.create({
 })
 
 /**
- * Completes the card on Today that asks the applicant to book the visit, half a second after the confirmation has opened. An
- * applicant who opens the confirmation again later may still have the card, because the request has failed or the app was closed
- * before. So each opening does this, not only the one after the booking.
+ * Completes the card on Today that asks the applicant to book the visit, once the confirmation has been open for half a
+ * second. Each opening does this, not only the one after the booking: an earlier request may have failed. If somebody closes
+ * the confirmation too soon, Today completes the card (`useVisitCheckOff`).
  */
 const useCompleteBookingCard = () => {
   const { user, retrieveAndCompleteActions } = useContext(RoviviHistoryContext)

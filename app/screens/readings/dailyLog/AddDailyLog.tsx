@@ -27,8 +27,8 @@ interface Entries {
 }
 
 /**
- * The daily log, a form about how the patient feels: four scales such as the mood, a list of symptoms, and a question that depends on
- * the selected symptoms.
+ * The daily log, a form about how the patient feels: four scales such as the mood, a list of symptoms, and a question that
+ * depends on the selected symptoms.
  */
 const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { entries, change, onPressCancel, submit } = useReadingForm({
@@ -47,7 +47,8 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
 
   const selectScale = (index: number, value: string) => {
     change({ scales: { ...scales, [SCALES[index]!.name]: value } })
-    // Scrolls to the next group. Not for somebody who uses the keyboard, because the group that has the focus would leave the screen.
+    // Scrolls to the next group. Not for somebody who uses the keyboard, because the group that has the focus would leave the
+    // screen.
     if (!isKeyboardFocusShown()) scrollToRef(groupRefs[index + 1]!, scrollView)
   }
   const toggleSymptom = (symptom: string) => {
@@ -74,8 +75,8 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
       cravings,
       hunger,
       energy,
-      // What the patient has written describes their symptoms, so it is a part of the log even after they have changed the answer to
-      // "No", which hides the text.
+      // What the patient has written describes their symptoms, so it is a part of the log even after they have changed the
+      // answer to "No", which hides the text.
       otherSymptoms: details || undefined,
       wouldLikeTroubleshooting: hasAccepted('troubleshooting'),
       wouldLikeCoachFollowup: hasAccepted('coach'),

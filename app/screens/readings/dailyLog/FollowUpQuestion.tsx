@@ -29,8 +29,8 @@ interface Props {
 }
 
 /**
- * The question that the daily log asks about the selected symptoms, with "Yes" and "No". After a "Yes" it says what comes next, or has
- * a field for details.
+ * The question that the daily log asks about the selected symptoms, with "Yes" and "No". After a "Yes" it says what comes
+ * next, or has a field for details.
  */
 export const FollowUpQuestion = ({
   followUp,

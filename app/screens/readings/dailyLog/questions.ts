@@ -68,8 +68,8 @@ export const FOLLOW_UPS = {
 export type FollowUp = keyof typeof FOLLOW_UPS
 
 /**
- * Which of the two offers fits the selected symptoms. Troubleshooting is about one symptom at a time. For several symptoms, and for one
- * without troubleshooting, the form offers to talk to the coach. Undefined without symptoms.
+ * Which of the two offers fits the selected symptoms. Troubleshooting is about one symptom at a time. For several symptoms,
+ * and for one without troubleshooting, the form offers to talk to the coach. Undefined without symptoms.
  */
 export const followUpFor = (symptoms: string[]): FollowUp | undefined => {
   if (symptoms.length === 0) return undefined

@@ -25,8 +25,8 @@ import {
 } from 'react-native'
 
 /**
- * Removes everything from a typed text but its digits and decimal points. The point also stays where only whole numbers are accepted,
- * so that the form can refuse them: without the point, 5.6 would become 56.
+ * Removes everything from a typed text but its digits and decimal points. The point also stays where only whole numbers are
+ * accepted, so that the form can refuse them: without the point, 5.6 would become 56.
  */
 const toNumberText = (typed: string) =>
   plainDigits(typed)
@@ -144,8 +144,8 @@ const BiomarkerInput = ({
   const unitText = useMessageText(unit && messages[unit])
   const screenReaderText = useMessageText(screenReaderMessage)
   const name = useMessageText(messages.accessibilityInputLabel, { label: screenReaderText || heading })
-  // On Android, a field can only be named by a text on the screen (`fieldAccessibility`). So its screen reader gets the other name
-  // as a hint.
+  // On Android, a field can only be named by a text on the screen (`fieldAccessibility`). So its screen reader gets the other
+  // name as a hint.
   const hint = [isAndroid() && screenReaderText, unitText].filter(Boolean).join(', ')
 
   return (

@@ -11,7 +11,9 @@ const styles = StyleSheet.create({
   text: { fontSize: FontSize[5], textAlign: 'center' },
 })
 
-/** A note below a field, such as what to type if the meter shows no number. The message can use `READING_LIMITS` as its values. */
+/**
+ * A note below a field, such as what to type if the meter shows no number. The message can use `READING_LIMITS` as its values.
+ */
 export const FieldNote = ({ message }: { message: MessageDescriptor }) => (
   <AppText type="explanatory" alignment="center">
     {useMessageText(message, READING_LIMITS)}

@@ -1,5 +1,5 @@
-// A reminder opens the form for a reading, even if the person has left an earlier form of that kind open. What they typed at one meal
-// must never be saved with the time of another. So the age of a form decides what happens to its entries:
+// A reminder opens the form for a reading, even if the person has left an earlier form of that kind open. What they typed at
+// one meal must never be saved with the time of another. So the age of a form decides what happens to its entries:
 //
 // | state        | the form was opened                     | another form of its kind that opens above it begins |
 // | ------------ | --------------------------------------- | --------------------------------------------------- |
@@ -7,8 +7,8 @@
 // | "unfinished" | within the last day, and it has a value | empty                                               |
 // | "expired"    | earlier                                 | empty                                               |
 //
-// When the upper form closes, those below it close, too, except for one with a value that the upper form doesn't have. An expired form
-// closes when the person returns to the app. If they go on typing before that, it counts as a new reading.
+// When the upper form closes, those below it close, too, except for one with a value that the upper form doesn't have. An
+// expired form closes when the person returns to the app. If they go on typing before that, it counts as a new reading.
 
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { useCloseScreen, useDismissed } from '@zelto/platform/navigation'
@@ -57,7 +57,8 @@ export const isDraftOutdated = (kind: Biomarker, draft: Entries) => {
 /** Closes the surrounding form once it is expired. When it closes, also closes forms of the same kind below it. */
 export const useOpenForm = (kind: Biomarker, entries: Entries) => {
   const close = useCloseScreen()
-  // This form has begun with the entries of a current one, so closing that loses nothing. Neither does closing a form without a value.
+  // This form has begun with the entries of a current one, so closing that loses nothing. Neither does closing a form without
+  // a value.
   const [formsToCloseWithThis] = useState(() =>
     openFormsOf(kind).filter(form => stateOf(form.entries) === 'current' || !hasValue(form.entries)),
   )

@@ -15,8 +15,8 @@ export const useConfirmedText = (setText: (text: string) => void) => {
       setConfirmed(false)
     },
     /**
-     * Returns at once whether the value can be sent. If not, it opens a dialog with the warning; after "OK", the next call returns
-     * true. Without a warning, the value is a usual one.
+     * Returns at once whether the value can be sent. If not, it opens a dialog with the warning; after "OK", the next call
+     * returns true. Without a warning, the value is a usual one.
      */
     isConfirmedOrAsk: (warning: Pick<Dialog, 'title' | 'message' | 'values'> | undefined) => {
       if (!warning || isConfirmed) return true

@@ -53,8 +53,8 @@ const displayWarningAlert = (onLeave: () => void) =>
   })
 
 /**
- * What all forms for readings have in common: the content of their fields, "Cancel", "Save" and the links to the help centre. If the
- * session ends while somebody is typing, the form has the same entries after the next login.
+ * What all forms for readings have in common: the content of their fields, "Cancel", "Save" and the links to the help centre.
+ * If the session ends while somebody is typing, the form has the same entries after the next login.
  */
 export const useReadingForm = <Entries extends object>({
   kind,
@@ -77,8 +77,8 @@ export const useReadingForm = <Entries extends object>({
 
   const change = (changes: Partial<typeof entries>) => {
     if (!isExpired(entries)) return changeEntries(changes)
-    // The form was left open too long, so this is another reading. It gets the current time, and no type: the earlier type, such as
-    // "fasting", may be wrong by now.
+    // The form was left open too long, so this is another reading. It gets the current time, and no type: the earlier type,
+    // such as "fasting", may be wrong by now.
     changeEntries({ ...beginReading(), measurementTime: undefined, ...changes })
   }
 
@@ -108,8 +108,8 @@ export const useReadingForm = <Entries extends object>({
     entries,
     change,
     /**
-     * Sends the reading to the queue, from where it goes to the back end, and closes the form. Resolves to false if the entries are
-     * refused, for example because the value is too high: an alert then says why, and the form stays open.
+     * Sends the reading to the queue, from where it goes to the back end, and closes the form. Resolves to false if the
+     * entries are refused, for example because the value is too high: an alert then says why, and the form stays open.
      */
     submit,
     /** Whether the last `submit` has refused the entries, and this field hasn't been changed since. */

@@ -14,13 +14,13 @@ import { getReflection, getSelectedTroubleshootingOptions } from '../../../store
 import TroubleshootingOptions from './TroubleshootingOptions'
 
 /**
- * A question of the back end about what may have changed the patient's ketones, with options to tick. The ticked options are in the
- * store, from where `AddKetones` sends them with the reading. Until there is a question, nothing is shown.
+ * A question of the back end about what may have changed the patient's ketones, with options to tick. The ticked options are
+ * in the store, from where `AddKetones` sends them with the reading. Until there is a question, nothing is shown.
  */
 export const KetoneQuestion = () => {
   const dispatch = useDispatch()
   const labelId = useId()
-  // The store may still have the question of an earlier load, but its options belong to an earlier reading.
+  // The store may still have the options that were ticked for an earlier reading.
   useEffect(() => {
     dispatch(clearTroubleshootingOptions())
     void whenIdle().then(() => dispatch(getBiomarkerFeedback(KETONES_API_ENDPOINT)))

@@ -9,8 +9,8 @@ import { selectMostRecentKetoneActivity } from '../../../store/slices/activity'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
 
 /**
- * The value of the patient's last ketone reading, from the history. Undefined if the history in the store may lack the last reading:
- * while it is outdated, and while a reading still has to be sent.
+ * The value of the patient's last ketone reading, from the history. Undefined if the history in the store may lack the last
+ * reading: while it is outdated, and while a reading still has to be sent.
  */
 const usePreviousKetones = () => {
   const dispatch = useDispatch()

@@ -19,7 +19,10 @@ import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingF
 
 const SCALE_HELP = { element: ClickableElement.WeightTroubleWithScaleLink, article: SCALES_HELP_URL }
 
-/** The dialog in which the patient has to confirm a weight that differs much from the latest one, or undefined for other weights. */
+/**
+ * The dialog in which the patient has to confirm a weight that differs much from the latest one, or undefined for other
+ * weights.
+ */
 const weightWarning = (weight: string, latestWeight: number | null) => {
   if (!weight || !latestWeight || validateWeightInChangeRange(weight, latestWeight)) return undefined
   return {
