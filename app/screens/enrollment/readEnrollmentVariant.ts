@@ -17,6 +17,7 @@ export const readEnrollmentVariant = async (
   await identifyPerson(zeltoId, {
     application_start_date: basicInformation?.createdOn,
     diagnosis: basicInformation?.diabetesDiagnosis,
+    // Without an employer or health plan, the applicant has come by themselves ("direct to patient").
     employer_id: basicInformation?.employerId || DTP_DEPLOYMENT_KEY,
     is_qualified_for_deployment: basicInformation?.employerEligibilityQualification !== 'not_qualified',
     preferred_language: basicInformation?.primaryLanguage,

@@ -114,7 +114,7 @@ const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
     const isManual = true
     void dispatch(zeltoMeterSyncSuccess(records, isManual))
   }
-  /** Pairs or syncs the real meter, which the app then treats as if its memory were full. */
+  /** Pairs or syncs the real meter. For this one time, the app behaves as if the memory of the meter were full. */
   const testFullMeter = (operation: 'pair' | 'sync') => {
     dispatch(zeltoMeterRecordsLimitTest())
     void navigateToZeltoMeterConnectingModal({ operation })
@@ -146,7 +146,7 @@ const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
           />
         </View>
         <View style={[styles.buttons, border]}>
-          {/* "Data Limit with Paired Meter", and the same with an unpaired one. */}
+          {/* "Data Limit with Paired Meter", and below it the same for an unpaired one. Nothing is deleted by the press. */}
           <Button
             intent="danger"
             appearance="outline"

@@ -118,7 +118,7 @@ export const useReadingForm = <Entries extends object>({
       logEventBiomarkerCancel(kind, screen)
       close()
     },
-    /** Closes the form and opens an article. If a value was typed, a dialog asks first, because the value gets lost. */
+    /** Closes the form and opens an article. If a value was entered, a dialog asks first, because the value gets lost. */
     openHelpArticle: validateAndNavigate,
   }
 }
