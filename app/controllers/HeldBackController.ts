@@ -2,7 +2,7 @@ import { useIsUsable } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 import { FULL_LOADING_ENROLLMENT_DATA_ROOT } from '../navigation/layouts'
 import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
-import { isHeldBack } from '../screens/enrollment/isHeldBack'
+import { isBlockedFromTabs } from '../screens/enrollment/isBlockedFromTabs'
 import { useSelector } from '../store/hooks'
 import { selectEnrollmentData } from '../store/slices/enrollment'
 
@@ -11,7 +11,7 @@ import { selectEnrollmentData } from '../store/slices/enrollment'
  * the page that explains it, which they would also see after a login.
  */
 export const HeldBackController = () => {
-  const isOver = isHeldBack(useSelector(selectEnrollmentData))
+  const isOver = isBlockedFromTabs(useSelector(selectEnrollmentData))
   // Whoever is on another page can finish what they do there.
   const isTodayOnTop = useIsUsable()
   useEffect(() => {

@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
 })
 
-/** Sends an applicant to the website, where the enrollment goes on. */
+/** The only screen of applicants whose enrollment goes on at the website. Tells them to log in there. */
 const ApplicantWebRedirect = ({ componentId }: ScreenProps) => {
   useTrackScreen(componentId)
   useMoreMenu(componentId)

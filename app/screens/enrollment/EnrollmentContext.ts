@@ -21,15 +21,16 @@ import { applicantStanding } from './applicantStanding'
 
 type Value = EnrollmentContextValue
 
-/** The websites know more of an applicant than the app. */
+// Only the websites fill these two fields. In the app they are absent, so that no flow takes their default for an answer of
+// the portal.
 const {
   labsRequirement: _labsRequirement,
   isRetrievingFlags: _isRetrievingFlags,
   ...defaults
 } = EnrollmentDefaults
 
-/** They change only the fields that are given. */
-const settersOf = (dispatch: (action: StoreAction) => void): Partial<Value> => ({
+/** Functions that update the applicant's records in the store. Fields that the new record lacks keep their values. */
+const createSetters = (dispatch: (action: StoreAction) => void): Partial<Value> => ({
   setUser: user => dispatch(setEnrollmentUser(user ?? undefined)),
   setEarlyQualification: task => dispatch(setEnrollmentEarlyQualification(task ?? undefined)),
   setRoviviHistory: task => dispatch(setEnrollmentRoviviHistory(task ?? undefined)),
@@ -38,25 +39,30 @@ const settersOf = (dispatch: (action: StoreAction) => void): Partial<Value> => (
   setSteps: steps => dispatch(setEnrollmentSteps(steps)),
 })
 
+/**
+ * The value of the app's `EnrollmentProvider`: the applicant's records from the store, what follows from them, and functions that
+ * load or change them.
+ */
 export const useProvideEnrollment = (): Value => {
   const dispatch = useDispatch()
   const data = useSelector(selectEnrollmentData)
   const steps = useSelector(selectSteps)
   const [isContextLoaded, setContextLoaded] = useState(false)
+
   const operations = useMemo(() => {
     const isSameSession = dispatch((_dispatch, getState) => sessionCheck(getState))
-    // What a flow has sent may be answered after a logout. Nothing of it must reach the next person.
-    return {
-      ...settersOf(action => {
-        if (isSameSession()) dispatch(action)
-      }),
-      statusRetriever: async () => {
-        if (!isSameSession()) return
-        await dispatch(loadEnrollmentStatuses())
-        setContextLoaded(true)
-      },
+    // A flow may get the response to a request only after a logout. By then, the store may have the records of another person.
+    const dispatchInSession = (action: StoreAction) => {
+      if (isSameSession()) dispatch(action)
     }
+    const statusRetriever = async () => {
+      if (!isSameSession()) return
+      await dispatch(loadEnrollmentStatuses())
+      setContextLoaded(true)
+    }
+    return { ...createSetters(dispatchInSession), statusRetriever }
   }, [dispatch])
+
   return useMemo(
     () => ({
       ...defaults,
@@ -71,7 +77,10 @@ export const useProvideEnrollment = (): Value => {
   )
 }
 
-/** How far the applicant has come. All screens see the same, since the store keeps it. */
+/**
+ * How far the applicant has come with the enrollment, for the app's screens and for the flows that it shares with the
+ * websites. Each screen has a provider of its own, but all of them read the same records from the store.
+ */
 export const [EnrollmentContext, EnrollmentProvider, useEnrollmentContext] = createSharedValue(
   defaults as Value,
   useProvideEnrollment,

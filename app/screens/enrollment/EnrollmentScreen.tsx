@@ -19,16 +19,27 @@ import { nextStep } from './nextStep'
 
 const openNextStep = (): AsyncAction => (_dispatch, getState) => {
   const data = selectEnrollmentData(getState())
-  const step = nextStep(data)
-  if (step === 'code') void navigateToSmsVerification({ mobile: data.user?.primaryPhone })
-  else if (step === 'basicInformation') void navigateToBasicInformationScreen()
-  else if (step === 'status') void navigateToEnrollmentStatusScreen()
-  else void setRootWithPropsAndUpdateNavigationService(FULL_LOADING_ENROLLMENT_DATA_ROOT)
+  switch (nextStep(data)) {
+    case 'code':
+      void navigateToSmsVerification({ mobile: data.user?.primaryPhone })
+      break
+    case 'basicInformation':
+      void navigateToBasicInformationScreen()
+      break
+    case 'status':
+      void navigateToEnrollmentStatusScreen()
+      break
+    default:
+      // Nothing is left to do before the tabs. The loading screen replaces this one, and finds out what the applicant gets: the
+      // tabs, or the page that leads to the website.
+      void setRootWithPropsAndUpdateNavigationService(FULL_LOADING_ENROLLMENT_DATA_ROOT)
+  }
 }
 
 /**
- * Lies below the first steps of an applicant. Each time that it comes into view, because one of them is done, it finds out
- * which one is next.
+ * Leads an applicant through the first steps, such as the code for their phone number and the basic information. Each step is
+ * a screen that opens above this one. When a step closes, this screen comes into view, loads the applicant's records again and
+ * opens the next step. People only see its spinner, or an error with "Try Again".
  */
 const EnrollmentScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
@@ -36,18 +47,21 @@ const EnrollmentScreen = ({ componentId }: ScreenProps) => {
   const isVisible = useLatest(useIsVisible())
   const isUnmounted = useIsUnmounted()
   const [hasFailed, setFailed] = useState(false)
-  const goOn = async () => {
+
+  const loadAndOpenNextStep = async () => {
     setFailed(false)
     try {
       await dispatch(loadEnrollmentStatuses())
+      // Another screen may have opened while the records were loading.
       if (isVisible.current && !isUnmounted()) dispatch(openNextStep())
     } catch {
       setFailed(true)
     }
   }
-  useAppeared(() => void goOn())
+  useAppeared(() => void loadAndOpenNextStep())
+
   return (
-    <LoadedPage isLoading={!hasFailed} hasFailed={hasFailed} tryAgain={() => void goOn()}>
+    <LoadedPage isLoading={!hasFailed} hasFailed={hasFailed} tryAgain={() => void loadAndOpenNextStep()}>
       {null}
     </LoadedPage>
   )

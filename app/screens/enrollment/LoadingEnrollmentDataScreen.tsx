@@ -2,33 +2,38 @@ import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
 import { logout } from '../../actions/session/logout'
 import AppButton from '../../components/buttons/AppButton'
-import { LoadedPage } from '../../components/layout/LoadedPage'
 import ErrorOverlay from '../../components/notices/ErrorOverlay'
 import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
 import { selectEnrollmentRoot } from '../../navigation/enrollmentRoot'
 import { FULL_LOGGED_IN_EP_ROOT } from '../../navigation/layouts'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 import { useDispatch } from '../../store/hooks'
-import { useLaunchDarklyFlags, type Way } from './useLaunchDarklyFlags'
+import { useLaunchDarklyFlags } from './useLaunchDarklyFlags'
 
-const layoutFor = ({ isAccelerated = false, isHeldBack }: Way) =>
-  isAccelerated && isHeldBack ? FULL_LOGGED_IN_EP_ROOT : selectEnrollmentRoot(isAccelerated)
+const ROOTS = {
+  tabs: selectEnrollmentRoot(true),
+  firstSteps: FULL_LOGGED_IN_EP_ROOT,
+  website: selectEnrollmentRoot(false),
+}
 
-/** Shown after the login of an applicant, until it is known how the enrollment goes on. */
+/** A spinner for applicants who have just logged in, until the app knows which screens they get. */
 const LoadingEnrollmentDataScreen = () => {
   const dispatch = useDispatch()
-  const { data: way, ...load } = useLaunchDarklyFlags()
+  const { data: destination, hasFailed, tryAgain } = useLaunchDarklyFlags()
   useEffect(() => {
-    if (way && !way.isPatient) void setRootWithPropsAndUpdateNavigationService(layoutFor(way))
-  }, [way])
-  if (load.hasFailed)
+    // `useLaunchDarklyFlags` itself opens the screens of patients.
+    if (!destination || destination === 'patientScreens') return
+    void setRootWithPropsAndUpdateNavigationService(ROOTS[destination])
+  }, [destination])
+
+  if (hasFailed)
     return (
-      <ErrorOverlay onRefresh={load.tryAgain}>
-        {/* With a saved login the next start may end here again. */}
+      <ErrorOverlay onRefresh={tryAgain}>
+        {/* With a saved login, the next start of the app may fail here again. This is the only way to log out then. */}
         <AppButton type="secondary" labelMessage={messages.logOut} onPress={() => void dispatch(logout())} />
       </ErrorOverlay>
     )
-  return <LoadedPage {...load}>{way && <PATabLoadingOverlay />}</LoadedPage>
+  return <PATabLoadingOverlay />
 }
 LoadingEnrollmentDataScreen.options = { topBar: { visible: false } }
 

@@ -18,44 +18,52 @@ import { useSelector } from '../../store/hooks'
 import { selectUrlEnvironment } from '../../store/slices/config'
 import { useEnrollmentContext } from './EnrollmentContext'
 
+/** Where a flow leads when it ends: to the second part of the health history, or otherwise back to the previous screen. */
 const navigateTo = (target?: string) => {
   if (target === ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID) void navigateToEnrollmentRoviviProfile()
-  // It rejects on the first screen of the stack, where there is nothing to go back to.
+  // Rejects on the first screen of the stack, where there is nothing to go back to.
   else navigateBackTodayStack().catch(noop)
 }
 
-/** Today may have loaded its cards before the back end had heard of the end of a flow. */
+/**
+ * Today may have loaded its cards before the back end knew that a flow had ended. It loads them again whenever this time
+ * changes.
+ */
 const reloadCards = () => void currentStore().dispatch(setSanityLastRefreshedAt(Date.now()))
 
 /**
- * The calls of a flow, as long as the session lasts in which it was opened. Whatever it has still to send after that would
- * go out in the name of somebody else.
+ * Functions that send requests to the enrollment portal ("EP") until the current session ends, and reject from then on. A flow
+ * may still have something to send after a logout. If another person has logged in by then, it would get into their record.
  */
-const callsOfSession = () => {
+const createSessionRequests = () => {
   const isSameSession = sessionCheck(currentStore().getState)
-  const check = () => {
+  const throwIfEnded = () => {
     if (!isSameSession()) throw new Error('The session has ended')
   }
-  const bound =
-    <Args extends unknown[]>(call: (...args: Args) => Promise<any>) =>
+  const inSession =
+    <Args extends unknown[]>(send: (...args: Args) => Promise<any>) =>
     async (...args: Args) => {
-      check()
-      const answer = await call(...args)
-      check()
-      return answer
+      throwIfEnded()
+      const response = await send(...args)
+      throwIfEnded()
+      return response
     }
   return {
-    requests: { epGet: bound(epGet), epPost: bound(epPost), epPatch: bound(epPatch) },
+    requests: { epGet: inSession(epGet), epPost: inSession(epPost), epPatch: inSession(epPatch) },
     hasEnded: () => !isSameSession(),
   }
 }
 
-/** Gives the flows of the enrollment all that differs between the app and the websites. */
+/**
+ * Provides all that the flows of the enrollment need from the app, such as requests, navigation and the applicant's records.
+ * The websites have the same flows, with providers of their own. Wrap each flow in it: the health history, the insurance and
+ * the visit.
+ */
 export const RoviviHistoryWrapper = ({ children }: { children: ReactNode }) => {
-  const [{ requests, hasEnded }] = useState(callsOfSession)
+  const [{ requests, hasEnded }] = useState(createSessionRequests)
   const env = useSelector(selectUrlEnvironment)
   return (
-    // The enrollment client itself ends the session when it has to.
+    // The app's `epGet` and its siblings log the person out by themselves after a 401.
     <RequestProvider {...requests} on401Exception={noop}>
       <ApplicantTaskProvider>
         <FormSchemaProvider>

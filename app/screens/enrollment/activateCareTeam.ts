@@ -5,8 +5,9 @@ import { type AsyncAction } from '../../store/actions'
 import { setSanityLastRefreshedAt } from '../../store/creators/appState'
 
 /**
- * Has the applicant get a care team, and the first cards with it. Resolves after the first try, so that a bad line doesn't
- * hold anybody up: Today loads the cards anew as soon as a later one has worked.
+ * Has the back end assign a care team to the applicant, and with it the first cards on Today. A request that has failed for
+ * the moment is retried, but the promise resolves after the first attempt, so that nobody has to wait on a bad connection.
+ * Today loads its cards again once an attempt has succeeded.
  */
 export const activateCareTeam = (): AsyncAction<Promise<void>> => (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)

@@ -3,7 +3,10 @@ import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
 import { type AsyncAction } from '../../store/actions'
 import { selectEnrollmentData } from '../../store/slices/enrollment'
 
-/** Loads anew what is known of the applicant, unless that is under way. `screen` names the one that goes on without it. */
+/**
+ * Loads the applicant's records again, unless they are loading already. A failure is only reported: the screen keeps the
+ * records that it has. `screen` is its name for the report.
+ */
 export const refreshStatuses =
   (screen: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {

@@ -1,4 +1,3 @@
-import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import { STREAMLINED_ACCELERATED_VARIANT } from '@zelto/experiences/contexts/featureFlags'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
@@ -6,73 +5,60 @@ import { becomePatient } from '../../actions/profile/becomePatient'
 import { hasPatientProfile } from '../../actions/profile/hasPatientProfile'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { applyFlag } from '../../flags/applyFlag'
-import { featureFlagKeys } from '../../flags/featureFlagKeys'
-import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
-import { identifyPerson } from '../../flags/identifyPerson'
 import { type AsyncAction } from '../../store/actions'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import { useDispatch } from '../../store/hooks'
-import { type EnrollmentData, selectEnrollmentData } from '../../store/slices/enrollment'
+import { selectEnrollmentData } from '../../store/slices/enrollment'
 import { selectZeltoId } from '../../store/slices/user'
 import { activateCareTeam } from './activateCareTeam'
-import { isHeldBack } from './isHeldBack'
+import { isBlockedFromTabs } from './isBlockedFromTabs'
+import { readEnrollmentVariant } from './readEnrollmentVariant'
 
-/** What the flag service goes by. */
-const identityOf = ({ earlyQualification: task }: EnrollmentData) => ({
-  application_start_date: task?.createdOn,
-  diagnosis: task?.diabetesDiagnosis,
-  employer_id: task?.employerId || DTP_DEPLOYMENT_KEY,
-  is_qualified_for_deployment: task?.employerEligibilityQualification !== 'not_qualified',
-  preferred_language: task?.primaryLanguage,
-})
+/**
+ * Where an applicant goes on after the login:
+ * - "tabs": Today and the other tabs of applicants.
+ * - "firstSteps": a step that comes before the tabs (`nextStep`).
+ * - "website": a page that says that the enrollment goes on at the website.
+ * - "patientScreens": the treatment has begun, so this person is a patient by now. Their screens are opening already.
+ */
+export type Destination = 'tabs' | 'firstSteps' | 'website' | 'patientScreens'
 
-const readVariant = async (zeltoId: string | null, data: EnrollmentData) => {
-  await identifyPerson(zeltoId, identityOf(data))
-  return ZeltoLaunchDarklyClient.getStringFlag(
-    featureFlagKeys.streamlined_enrollment_optional_ic,
-    STREAMLINED_ACCELERATED_VARIANT,
-  )
-}
-
-/** For answers that nobody should wait for long. */
-const soon = <Value>(answer: Promise<Value>, fallback: Value) =>
+/** Resolves to the fallback if the answer fails or takes more than three seconds. */
+const withTimeout = <Value>(answer: Promise<Value>, fallback: Value) =>
   new Promise<Value>(resolve => applyFlag(answer, fallback, resolve))
 
-export interface Way {
-  isAccelerated?: boolean
-  isHeldBack?: boolean
-  /** The treatment has begun, and this phone hasn't heard of it: its line was bad, or it happened elsewhere. */
-  isPatient?: boolean
-}
+const findDestination = (): AsyncAction<Promise<Destination>> => async (dispatch, getState) => {
+  const isSameSession = sessionCheck(getState)
+  await dispatch(loadEnrollmentStatuses())
+  const data = selectEnrollmentData(getState())
+  const [variant, isPatient] = await Promise.all([
+    // A variant that arrives after the timeout only counts at the next login: the tabs may be open by then, and they stay.
+    withTimeout(readEnrollmentVariant(selectZeltoId(getState()), data), STREAMLINED_ACCELERATED_VARIANT),
+    withTimeout(dispatch(hasPatientProfile()), false),
+  ])
+  if (!isSameSession()) throw new Error('The session has ended')
 
-const findWay = (): AsyncAction<Promise<Way>> => {
-  return async (dispatch, getState) => {
-    const isSameSession = sessionCheck(getState)
-    await dispatch(loadEnrollmentStatuses())
-    const data = selectEnrollmentData(getState())
-    const [variant, isPatient] = await Promise.all([
-      // A variant that comes too late holds from the next login on: nobody's tabs are taken away.
-      soon(readVariant(selectZeltoId(getState()), data), STREAMLINED_ACCELERATED_VARIANT),
-      soon(dispatch(hasPatientProfile()), false),
-    ])
-    if (!isSameSession()) throw new Error('The session has ended')
-    if (isPatient) {
-      await dispatch(becomePatient())
-      return { isPatient }
-    }
-    const way = { isAccelerated: variant === STREAMLINED_ACCELERATED_VARIANT, isHeldBack: isHeldBack(data) }
-    // Without the tabs there is no way to log out in the app, or nothing to come back for.
-    if (!way.isAccelerated || way.isHeldBack) dispatch(setAutoLogin(false))
-    else await dispatch(activateCareTeam())
-    return way
+  // The treatment may have begun on another device, or this phone was offline when it began.
+  if (isPatient) {
+    await dispatch(becomePatient())
+    return 'patientScreens'
   }
+  if (variant === STREAMLINED_ACCELERATED_VARIANT && !isBlockedFromTabs(data)) {
+    await dispatch(activateCareTeam())
+    return 'tabs'
+  }
+  // The first steps have no button to log out, and the page about the website has nothing to return for. So the next start of the
+  // app begins at the login.
+  dispatch(setAutoLogin(false))
+  return variant === STREAMLINED_ACCELERATED_VARIANT ? 'firstSteps' : 'website'
 }
 
 /**
- * Loads all that is known of the applicant, and finds out whether the enrollment goes on in the app. For whoever gets the
- * tabs it first has the care team activated.
+ * Finds out where an applicant goes on after the login, and prepares it: loads their records, and has a care team assigned to
+ * whoever gets the tabs. The name comes from the flag service ("LaunchDarkly"), whose flag decides between the app and the
+ * website.
  */
 export const useLaunchDarklyFlags = () => {
   const dispatch = useDispatch()
-  return useLoad(() => dispatch(findWay()))
+  return useLoad(() => dispatch(findDestination()))
 }

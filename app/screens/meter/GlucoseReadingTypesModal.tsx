@@ -4,9 +4,10 @@ import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { StyleSheet, View } from 'react-native'
 import { useModalScreen } from '../../navigation/screenTracking'
 
-// Below the close button.
+// Leaves room for the close button above the content.
 const styles = StyleSheet.create({ content: { flex: 1, paddingTop: 24 } })
 
+/** Explains the types of glucose readings, such as "fasting". */
 const GlucoseReadingTypesModal = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   return (

@@ -23,14 +23,18 @@ import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsZeltoMeterAvailable, selectIsZeltoMeterPaired } from '../../store/slices/zeltoMeter'
 import { makeTestRecords, SAMPLE_CODES, type TestReadings } from './testRecords'
 
-/** The back end takes older dates for mistakes. */
-const OLDEST_YEARS = 20
+/** The back end replaces older dates by today, because it takes them for mistakes. */
+const MAX_AGE_YEARS = 20
 
-const TYPES = [
+const READING_TYPES = [
   { value: SAMPLE_CODES.ketones, label: messages.ketones },
   { value: SAMPLE_CODES.glucose, label: messages.glucose },
 ]
-const FIRST_VALUES: Record<string, string> = { [SAMPLE_CODES.ketones]: '2.0', [SAMPLE_CODES.glucose]: '150' }
+/** What the field for the value contains after another type was chosen. */
+const DEFAULT_VALUES: Record<string, string> = {
+  [SAMPLE_CODES.ketones]: '2.0',
+  [SAMPLE_CODES.glucose]: '150',
+}
 
 const styles = StyleSheet.create({
   page: { gap: Space[6], paddingVertical: Space[6] },
@@ -38,29 +42,29 @@ const styles = StyleSheet.create({
   buttons: { gap: Space[5], paddingTop: Space[6], borderTopWidth: 1 },
 })
 
-const dateError = (text: string) => {
+const dateWarning = (text: string) => {
   const now = new Date()
   const year = parseDate(text, SHOWN_DATE, now).getFullYear()
-  const oldest = now.getFullYear() - OLDEST_YEARS
+  const oldestYear = now.getFullYear() - MAX_AGE_YEARS
   if (Number.isNaN(year)) return messages.testBadDate
-  return year < oldest ? { message: messages.testOldDate, values: { year: oldest } } : undefined
+  return year < oldestYear ? { message: messages.testOldDate, values: { year: oldestYear } } : undefined
 }
 
-/** What a single reading is to be. */
-const ReadingFields = ({
-  sampleCode,
-  value,
-  date,
-  change,
-}: TestReadings & { change: (changed: Partial<TestReadings>) => void }) => (
+interface ReadingFieldsProps {
+  entries: TestReadings
+  onChange: (changes: Partial<TestReadings>) => void
+}
+
+/** The fields for readings that aren't random. Their errors are only warnings: the readings are made all the same. */
+const ReadingFields = ({ entries: { sampleCode, value, date }, onChange }: ReadingFieldsProps) => (
   <>
     <LabeledFormElement labelMessage={messages.testReadingType}>
       <BasicDropdown
         title={messages.testReadingType}
-        options={TYPES}
+        options={READING_TYPES}
         value={sampleCode}
         onSelectOption={code => {
-          if (code !== sampleCode) change({ sampleCode: String(code), value: FIRST_VALUES[code] })
+          if (code !== sampleCode) onChange({ sampleCode: String(code), value: DEFAULT_VALUES[code] })
         }}
       />
     </LabeledFormElement>
@@ -68,47 +72,54 @@ const ReadingFields = ({
       labelMessage={messages.testReadingValue}
       keyboardType="numeric"
       value={value}
-      onChangeText={text => change({ value: text })}
+      onChangeText={text => onChange({ value: text })}
       errorMessage={Number.isNaN(parseFloat(value)) ? messages.testBadValue : undefined}
     />
     <DateInput
       labelMessage={messages.testReadingDate}
       value={date}
-      onChangeText={text => change({ date: text })}
-      errorMessage={dateError(date)}
+      onChangeText={text => onChange({ date: text })}
+      errorMessage={dateWarning(date)}
     />
   </>
 )
 
-/** For developers: syncs made-up readings without a blood meter, and shows what happens when a meter is full. */
+/**
+ * A screen for developers, to test the sync of the blood meter. Without a meter, they can make up readings and sync them. With
+ * a meter, they can see what the app does when its memory is full.
+ */
 const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
   const theme = useTheme()
-  const isAvailable = useSelector(selectIsZeltoMeterAvailable)
+  const isMeterIdle = useSelector(selectIsZeltoMeterAvailable)
   const isPaired = useSelector(selectIsZeltoMeterPaired)
+  /** The readings that the next sync sends. */
   const [records, setRecords] = useState<RawMeterRecord[]>([])
-  const [typed, setTyped] = useState<TestReadings>(() => ({
+  const [entries, setEntries] = useState<TestReadings>(() => ({
     count: '1',
     isRandom: true,
     sampleCode: SAMPLE_CODES.glucose,
-    value: FIRST_VALUES[SAMPLE_CODES.glucose]!,
+    value: DEFAULT_VALUES[SAMPLE_CODES.glucose]!,
     date: formatDate(new Date(), SHOWN_DATE),
   }))
-  const change = (changed: Partial<TestReadings>) => setTyped(before => ({ ...before, ...changed }))
+  const change = (changes: Partial<TestReadings>) => setEntries(current => ({ ...current, ...changes }))
 
-  const take = () => {
-    setRecords(before => [...makeTestRecords(typed), ...before])
+  const addTestRecords = () => {
+    setRecords(current => [...makeTestRecords(entries), ...current])
     change({ count: '1' })
   }
-  const sync = () => {
+  const syncTestRecords = () => {
     setRecords([])
-    void dispatch(zeltoMeterSyncSuccess(records, true))
+    const isManual = true
+    void dispatch(zeltoMeterSyncSuccess(records, isManual))
   }
-  const tryLimit = (operation: 'pair' | 'sync') => {
+  /** Pairs or syncs the real meter. For this one time, the app behaves as if the memory of the meter were full. */
+  const testFullMeter = (operation: 'pair' | 'sync') => {
     dispatch(zeltoMeterRecordsLimitTest())
     void navigateToZeltoMeterConnectingModal({ operation })
   }
+
   const border = { borderColor: theme.dividerColor }
   return (
     <ScrollView {...scrollBehavior()}>
@@ -118,38 +129,39 @@ const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
           <Input
             labelMessage={messages.testReadingsNumber}
             keyboardType="numeric"
-            value={typed.count}
+            value={entries.count}
             onChangeText={count => change({ count })}
           />
           <Checkbox
             labelMessage={messages.testReadingsRandom}
-            isChecked={typed.isRandom}
-            onPress={() => change({ isRandom: !typed.isRandom })}
+            isChecked={entries.isRandom}
+            onPress={() => change({ isRandom: !entries.isRandom })}
           />
-          {!typed.isRandom && <ReadingFields {...typed} change={change} />}
+          {!entries.isRandom && <ReadingFields entries={entries} onChange={change} />}
           <Button
             intent="secondary"
             appearance="outline"
             labelMessage={messages.takeReadingTest}
-            onPress={take}
+            onPress={addTestRecords}
           />
         </View>
         <View style={[styles.buttons, border]}>
+          {/* "Data Limit with Paired Meter", and below it the same for an unpaired one. Nothing is deleted by the press. */}
           <Button
             intent="danger"
             appearance="outline"
             labelMessage={messages.deleteRecordsTest}
-            disabled={!isAvailable || !isPaired}
-            onPress={() => tryLimit('sync')}
+            disabled={!isMeterIdle || !isPaired}
+            onPress={() => testFullMeter('sync')}
           />
           <Button
             intent="danger"
             appearance="outline"
             labelMessage={messages.deleteRecordsUnpairedTest}
-            disabled={!isAvailable || isPaired}
-            onPress={() => tryLimit('pair')}
+            disabled={!isMeterIdle || isPaired}
+            onPress={() => testFullMeter('pair')}
           />
-          <Button intent="secondary" labelMessage={messages.syncMeterTest} onPress={sync} />
+          <Button intent="secondary" labelMessage={messages.syncMeterTest} onPress={syncTestRecords} />
         </View>
       </ContentColumn>
     </ScrollView>

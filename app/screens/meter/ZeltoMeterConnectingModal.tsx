@@ -21,14 +21,16 @@ import { pairing, syncing } from './meterMachines'
 import { useMeterMachine } from './useMeterMachine'
 import { useRequestPermissions } from './useRequestPermissions'
 
-const MACHINES = {
+/** What the modal can do with the meter. `failure` begins the text of a crash report. */
+const OPERATIONS = {
   pair: { machine: pairing, failure: 'Zelto device pairing failed' },
   sync: { machine: syncing, failure: 'Zelto device sync failed' },
 }
 
-const READING_FROM_HERE = { origin: 'sync_modal_data_limit' }
+/** For analytics: a full meter made the person type a reading. */
+const FORM_ORIGIN = { origin: 'sync_modal_data_limit' }
 
-const readSupportArticle = () => {
+const openSupportArticle = () => {
   logEventPressedSupportCenterLink(
     getCommonProperties(ZELTO_METER_CONNECTING_MODAL_ID, METER_SUPPORT_ARTICLE_URL),
   )
@@ -36,41 +38,48 @@ const readSupportArticle = () => {
 }
 
 interface Props extends ScreenProps {
-  operation?: keyof typeof MACHINES
+  /** By default, the modal pairs a meter. */
+  operation?: keyof typeof OPERATIONS
 }
 
-/** Pairs the blood meter, or syncs it because the person has asked for it. */
+/**
+ * Pairs the blood meter with this phone, or syncs its readings because the person has asked for it. Shows each step, and what
+ * the person has to do. If the meter is full, they can also empty it here.
+ */
 const ZeltoMeterConnectingModal = ({ componentId, ...props }: Props) => {
   useModalScreen(componentId)
-  // A link to this page may bring any text.
+  // A link may open this modal with any text as the operation. All but "pair" mean a sync.
   const operation = (props.operation ?? 'pair') === 'pair' ? 'pair' : 'sync'
   const dispatch = useDispatch()
   const close = useCloseScreen()
   const isOverLimit = useSelector(selectIsZeltoMeterRecordsOverLimit)
-  const isGranted = useRequestPermissions()
-  const { machine, failure } = MACHINES[operation]
+  const access = useRequestPermissions()
+  const { machine, failure } = OPERATIONS[operation]
   const { step, setStep, confirm, serialNumber } = useMeterMachine(machine, {
     modalId: ZELTO_METER_CONNECTING_MODAL_ID,
-    isReady: !!isGranted,
+    isReady: access === 'granted',
     failure,
   })
 
-  // An earlier use of the meter may have left an error.
+  // An earlier operation may have left its error in the store.
   useEffect(() => void dispatch(zeltoMeterError('')), [dispatch])
   useDismissed(() => {
     logClosedModalEvent(ModalElement.PairingModal, getCommonProperties('device_connecting_modal'))
-    // A sync goes on without the modal, and ends by itself. A pairing doesn't, not even once it has worked, nor does a meter
-    // that waits to be emptied.
-    if (operation === 'pair' || isOverLimit) void dispatch(abandonMeter())
+    // `abandonMeter` ends the connection, but a paired meter stays paired. A pairing keeps the connection until then, even
+    // after it has succeeded, and so does a full meter that waits to be emptied. Any other sync goes on without the modal, and
+    // ends by itself.
+    const needsModal = operation === 'pair' || isOverLimit
+    if (needsModal) void dispatch(abandonMeter())
   })
 
-  // The second press of a double one would open the same once more.
-  const open = useSinglePress((show: () => unknown) => void show())
+  // The buttons for another modal stay on the screen while that opens. A second press must not open it twice.
+  const openOnce = useSinglePress((open: () => unknown) => void open())
   return (
     <ZMConnectingScreen
       operation={operation}
-      step={isGranted === false ? 'error' : step}
+      step={access === 'denied' ? 'error' : step}
       serialNumber={serialNumber}
+      // What the main button does in each step.
       onPrimaryMap={{
         confirmSerial: confirm,
         success: close,
@@ -80,9 +89,9 @@ const ZeltoMeterConnectingModal = ({ componentId, ...props }: Props) => {
         deletedRecords: close,
       }}
       onCancel={close}
-      onSupport={() => open(readSupportArticle)}
-      onAddGlucose={() => open(() => navigateToAddGlucoseModal(READING_FROM_HERE))}
-      onAddKetone={() => open(() => navigateToAddKetonesModal(READING_FROM_HERE))}
+      onSupport={() => openOnce(openSupportArticle)}
+      onAddGlucose={() => openOnce(() => navigateToAddGlucoseModal(FORM_ORIGIN))}
+      onAddKetone={() => openOnce(() => navigateToAddKetonesModal(FORM_ORIGIN))}
     />
   )
 }

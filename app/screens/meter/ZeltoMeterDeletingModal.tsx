@@ -9,7 +9,10 @@ import { selectZeltoMeterError } from '../../store/slices/zeltoMeter'
 import { deleting } from './meterMachines'
 import { useMeterMachine } from './useMeterMachine'
 
-/** Deletes all readings from the blood meter, once `startDeleteMeterData` has begun to look for it. */
+/**
+ * Deletes all readings from the blood meter, after the person has confirmed it. The caller dispatches `startDeleteMeterData`,
+ * which searches for the meter, and opens this modal.
+ */
 const ZeltoMeterDeletingModal = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   const dispatch = useDispatch()
@@ -20,12 +23,12 @@ const ZeltoMeterDeletingModal = ({ componentId }: ScreenProps) => {
   })
   const hasFailed = useSelector(selectZeltoMeterError) !== ''
   useDismissed(() => void dispatch(abandonMeter()))
-  const reset = () => {
+  const confirmDeletion = () => {
     if (serialNumber && !hasFailed) {
       dispatch(deleteRecords())
       return
     }
-    // The meter was lost while the person was reading.
+    // The connection was lost while the person was reading the warning, so the search begins again.
     setStep('looking')
     void dispatch(startDeleteMeterData())
   }
@@ -34,9 +37,9 @@ const ZeltoMeterDeletingModal = ({ componentId }: ScreenProps) => {
       operation="delete"
       step={step}
       serialNumber={serialNumber}
-      onPrimaryMap={{ confirmDelete: reset, deletedRecords: close }}
+      onPrimaryMap={{ confirmDelete: confirmDeletion, deletedRecords: close }}
       onCancel={close}
-      // No step of a deletion offers it.
+      // The steps of a deletion have no button for the support article.
       onSupport={noop}
     />
   )

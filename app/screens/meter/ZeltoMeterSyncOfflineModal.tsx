@@ -9,7 +9,10 @@ import { useNavigationModal } from '../../navigation/screenTracking'
 
 const onModal = getCommonProperties(ZELTO_METER_SYNC_OFFLINE_MODAL_ID)
 
-/** Says that the readings of the blood meter are sent later. */
+/**
+ * Opens after a sync without an internet connection. Says that the readings of the blood meter are sent later. Takes the place
+ * of the modal that has synced the meter.
+ */
 const ZeltoMeterSyncOfflineModal = ({ componentId }: ScreenProps) => {
   useNavigationModal(componentId)
   useEffect(() => {

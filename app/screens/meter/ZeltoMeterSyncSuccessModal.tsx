@@ -32,65 +32,78 @@ import { selectDeviceRecords, selectDeviceSafetyFeedback } from '../../store/sli
 import { InsightsContainer } from '../today/insights/InsightsContainer'
 import { SYNC_INSIGHT_LOCATION, useSyncInsight } from './useSyncInsight'
 
-/** On iOS the next modal waits until the others have closed. */
+/** iOS can't open another modal until this one and those below it have closed. */
 const CLOSING_MS = 1000
 
 const onModal = getCommonProperties(ZELTO_METER_SYNC_SUCCESS_MODAL_ID)
 
+/** Opens the modal that syncs the meter. Call it after this modal has been told to close. */
 const syncAgain: AsyncAction = (_dispatch, getState) => {
-  const isSameSession = sessionCheck(getState)
-  const open = () => isSameSession() && void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
   logClickEvent(ClickableElement.ZeltoMeterSyncAgainButton, onModal)
-  if (isIOS()) setTimeout(open, CLOSING_MS)
-  else open()
+  const isSameSession = sessionCheck(getState)
+  const openSyncModal = () => {
+    if (isSameSession()) void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
+  }
+  if (isIOS()) setTimeout(openSyncModal, CLOSING_MS)
+  else openSyncModal()
 }
 
-/** Each result opens this modal anew, so each counts as a view of its own. */
-const useSyncView = (numRecordsSynced: number) => {
+/**
+ * Reports to analytics that the modal was opened and closed. The modal takes the place of the one that has synced the meter,
+ * and History has to load again after it, because the person may have corrected some readings.
+ */
+const useOpeningAndClosing = (numRecordsSynced: number) => {
   const dispatch = useDispatch()
-  const begin = useEffectEvent(() => {
+  const handleOpening = useEffectEvent(() => {
     void dismissZeltoMeterConnectingModal()
     logViewedEvent(ModalElement.SyncSuccessModal, { ...onModal, numRecordsSynced })
   })
-  useEffect(() => begin(), [])
+  useEffect(() => handleOpening(), [])
   useDismissed(() => {
-    // The person may have corrected some readings.
     dispatch(invalidateAllHistory())
     logClosedModalEvent(ModalElement.SyncSuccessModal, onModal)
   })
 }
 
-/** Shows what the last sync of the blood meter has brought, with guidance on the readings that need it. */
+/**
+ * Shows the result of a sync with the blood meter. With guidance about dangerous readings, the person goes through that first.
+ * Otherwise they see the new readings, and then an insight about syncing, if there is one.
+ */
 const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
   useNavigationModal(componentId)
   const dispatch = useDispatch()
   const readings = useSelector(selectDeviceRecords)
   const feedbackList = useSelector(selectDeviceSafetyFeedback)
-  useSyncView(readings.length)
+  useOpeningAndClosing(readings.length)
   const insight = useSyncInsight()
-  const [isInsightShown, setInsightShown] = useState(false)
+  const [isInsightOpen, setInsightOpen] = useState(false)
 
-  // The back button must not lead past guidance.
+  // Until the person has gone through the guidance, Android's back button doesn't close the modal.
   const [hasReadGuidance, setGuidanceRead] = useState(false)
   useBlockedBack(feedbackList.length > 0 && !hasReadGuidance)
 
-  const onExit = useCloseScreen()
-  const onSecondary = () => {
-    onExit()
-    if (readings.length) navigateToDailyHistory()
-    else dispatch(syncAgain)
+  const close = useCloseScreen()
+  const openHistory = () => {
+    close()
+    navigateToDailyHistory()
   }
+  const closeAndSyncAgain = () => {
+    close()
+    dispatch(syncAgain)
+  }
+
   const readingsPage = {
     readings,
-    onExit,
-    onSecondary,
+    onExit: close,
+    // The page's second button is "View Daily History", or "Sync Again" if there are no new readings.
+    onSecondary: readings.length ? openHistory : closeAndSyncAgain,
     onBiomarkerEditPress: (update: MeasurementTimeRequest) =>
       dispatch(updateGlucoseMeasurementTime(update, ZELTO_METER_SYNC_SUCCESS_MODAL_ID)),
     onGlucoseReadingTypePress: () => void navigateToGlucoseReadingTypes(),
     isAllActivitiesEditable: true,
   }
 
-  // This page goes on to all readings by itself, once the person has read the guidance.
+  // After the guidance, `ZMSyncScreenSafetyFeedback` goes on to all readings by itself.
   if (feedbackList.length)
     return (
       <ZMSyncScreenSafetyFeedback
@@ -98,25 +111,25 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
         feedbackList={feedbackList}
         onGuidanceEnd={() => {
           setGuidanceRead(true)
-          // Otherwise the result would open again with the next one.
+          // An unread result opens again, together with the next one.
           dispatch(markSyncResultAsRead())
         }}
       />
     )
-  if (!insight || !isInsightShown)
-    return <ZMSyncScreenSuccess {...readingsPage} onNextPress={insight && (() => setInsightShown(true))} />
-  return (
-    <ZMBluetoothInsight onSecondary={onSecondary} onExit={onExit}>
-      <InsightsContainer
-        allLoaded
-        doneLoading={noop}
-        componentId={componentId}
-        insightActionData={insight}
-        hideDismissButton
-        insightViewedLocation={SYNC_INSIGHT_LOCATION}
-      />
-    </ZMBluetoothInsight>
-  )
+  if (insight && isInsightOpen)
+    return (
+      <ZMBluetoothInsight onSecondary={openHistory} onExit={close}>
+        <InsightsContainer
+          allLoaded
+          doneLoading={noop}
+          componentId={componentId}
+          insightActionData={insight}
+          hideDismissButton
+          insightViewedLocation={SYNC_INSIGHT_LOCATION}
+        />
+      </ZMBluetoothInsight>
+    )
+  return <ZMSyncScreenSuccess {...readingsPage} onNextPress={insight && (() => setInsightOpen(true))} />
 }
 ZeltoMeterSyncSuccessModal.options = { topBar: { visible: false } }
 

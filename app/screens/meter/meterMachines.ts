@@ -27,11 +27,11 @@ export type MeterStep =
   | 'success'
   | 'error'
 
-/** What the store knows of the meter, and what has happened on the page. */
+/** What the conditions of a row can read: the state of the meter from the store, and what has happened in the open modal. */
 export interface MeterSituation extends ZeltoMeterSliceState {
-  /** The page has begun to look for the meter. Until then, a sync may still run that had begun before the page opened. */
+  /** Whether a row with the step "looking" has run. Until then, a sync may be running that began before the modal opened. */
   hasLooked: boolean
-  /** The serial number of which the person has said that it is that of their meter. */
+  /** The serial number that the person has confirmed as that of their meter. */
   confirmedNumber?: string
 }
 
@@ -39,22 +39,23 @@ type Condition = (situation: MeterSituation) => boolean
 
 interface Row {
   when: Condition
-  /** Without one, the step on show stays. */
+  /** The step that the modal shows from then on. Without one, it stays at its current step. */
   step?: MeterStep
-  /** The views to log. */
+  /** The names under which analytics logs the step. */
   viewed?: string[]
+  /** Asks something of the meter, or opens and closes modals. */
   act?: (dispatch: Dispatch, situation: MeterSituation) => void
 }
 
 /**
- * What a page about the meter shows and does. Each time that something changes, the first row that fits counts. Without one
- * nothing happens.
+ * What a modal about the meter shows and does, as a table. Each time that the situation changes, `useMeterMachine` runs the
+ * first row whose condition is true. So the order of the rows matters. If no condition is true, nothing happens.
  *
- * Whoever leaves the app ends the use of the meter, whatever step they were at: back there, the page finds it idle.
+ * Leaving the app ends the connection to the meter. After the return, the meter is idle, whatever step the modal shows.
  */
 export type MeterMachine = Row[]
 
-/** After one of these nothing happens any more. */
+/** After one of these steps, no row runs any more. */
 export const LAST_STEPS: MeterStep[] = ['success', 'deletedRecords', 'error']
 
 const not =
@@ -69,12 +70,12 @@ const all =
 const hasFailed: Condition = ({ error }) => error !== ''
 const hasLooked: Condition = situation => situation.hasLooked
 const isIdle: Condition = ({ status }) => status === ZeltoMeterStatus.IDLE
-/** The search or the connection is that of a reset, and not of a sync that was still running. */
+/** The meter is in use for the deletion, and not for a sync that was still running when the modal opened. */
 const isForReset: Condition = ({ status }) => status === ZeltoMeterStatus.DELETING
-/** Its serial number was read. */
+/** The meter is connected, and has sent its serial number. */
 const isConnected: Condition = ({ connectedSerialNumber }) => connectedSerialNumber !== ''
 const isFound: Condition = situation => situation.discoveredDeviceIdentifier !== '' || isConnected(situation)
-/** Another meter may answer after the person has confirmed the number of the first. */
+/** False again if another meter connects after the person has confirmed the number of the first one. */
 const isConfirmed: Condition = ({ confirmedNumber, connectedSerialNumber }) =>
   confirmedNumber === connectedSerialNumber
 const isPaired: Condition = ({ pairedSerialNumber, connectedSerialNumber }) =>
@@ -87,19 +88,19 @@ const records =
 const { UNREAD, UNDER_LIMIT, OVER_LIMIT, DELETING, DELETED } = ZeltoMeterRecordsStatus
 const View = ViewableElement
 
-/** Pairs the meter that is found first, once the person has confirmed its number. */
+/** Pairs the first meter that the phone finds, once the person has confirmed its serial number. */
 export const pairing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.PairingStepError] },
-  // As the page opens, and after the person has left the app.
+  // When the modal opens, and after the person has left the app and returned.
   {
     when: isIdle,
     step: 'looking',
     viewed: [View.PairingStepLooking],
     act: dispatch => void dispatch(pairMeter()),
   },
-  // The search is under way.
+  // The phone is still searching.
   { when: not(isFound) },
-  // Seldom seen: mostly the next change is that the serial number was read.
+  // Rarely shown, because the serial number usually arrives before the next row runs.
   { when: not(isConnected), step: 'detected', viewed: [View.PairingStepDetected] },
   { when: not(isConfirmed), step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
   { when: records(UNREAD), step: 'pairing', viewed: [View.PairingStepCountingRecords] },
@@ -120,7 +121,7 @@ export const pairing: MeterMachine = [
   { when: records(UNDER_LIMIT), step: 'success', viewed: [View.PairingStepSuccess] },
 ]
 
-/** Syncs the meter. The page with the result takes the place of this one. */
+/** Syncs the meter. There is no step for a success: the modal with the result takes the place of this one. */
 export const syncing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.SyncingStepError] },
   {
@@ -129,8 +130,8 @@ export const syncing: MeterMachine = [
     viewed: [View.SyncingStepLooking],
     act: dispatch => void dispatch(syncMeter(true)),
   },
-  // The person has left the app. Back there, the next sync begins by itself, and also reads a full meter: people are asked to
-  // empty it only once a day. So nobody has to go on typing their readings.
+  // The person has left the app and returned. The app then starts another sync by itself, so the modal closes. That sync also
+  // reads a full meter, because people are asked to empty it only once a day.
   { when: isIdle, act: () => void dismissZeltoMeterConnectingModal() },
   {
     when: all(isConnected, records(UNREAD)),
@@ -147,10 +148,11 @@ export const syncing: MeterMachine = [
   { when: records(DELETED), step: 'deletedRecords', viewed: [View.SyncingStepDeletedRecords] },
 ]
 
-/** Deletes the records of the meter on request. Its search has begun before the page opens. */
+/** Deletes the records of the meter, at the person's request. The search for the meter begins before the modal opens. */
 export const deleting: MeterMachine = [
   {
-    // Not if the meter is lost while the person reads the warning: their press looks for it anew.
+    // If the connection is lost while the person is reading the warning ("over limit"), their press starts another search
+    // instead.
     when: all(isForReset, hasFailed, not(records(OVER_LIMIT))),
     step: 'error',
   },
@@ -159,19 +161,20 @@ export const deleting: MeterMachine = [
     step: 'looking',
     viewed: [View.SyncingStepLooking],
   },
-  // The person has left the app. After an error the step stays until they press something.
+  // The person has left the app and returned. After an error, the step stays until they press a button.
   {
     when: all(isIdle, not(hasFailed)),
     step: 'looking',
     viewed: [View.SyncingStepLooking],
     act: dispatch => void dispatch(startDeleteMeterData()),
   },
-  // What was measured since the last sync is kept first.
+  // The readings since the last sync are read before they can be deleted.
   {
     when: all(isForReset, isConnected, records(UNREAD)),
     step: 'syncing',
   },
-  // A sync has found that the meter is too full, and hasn't read it. It makes room for the reset, which reads it first.
+  // A sync that was still running has found the meter too full, and hasn't read it. It is ended, so that the deletion can
+  // begin, which reads the meter first.
   {
     when: all(not(isForReset), records(OVER_LIMIT)),
     act: dispatch => void dispatch(disconnectMeter()),

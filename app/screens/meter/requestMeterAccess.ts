@@ -5,19 +5,23 @@ import { isAndroid, isIOS } from '@zelto/platform/name'
 import { askForMeterAccess, openAppSettings } from '@zelto/platform/permissions'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { noop } from '@zelto/utils/noop'
 import { showDialog } from '@zelto/utils/showDialog'
 import { wait } from '@zelto/utils/wait'
 
-/** The phone finds no meter right after it was allowed to look for one. */
+/** Right after the app was allowed to search for a meter, the phone doesn't find one yet. */
 const SETTLING_MS = 2000
 
-/** Offers to open a page of the system's settings. Gives whether the person was there, once they have come back. */
+/**
+ * Opens a dialog that offers to open the system's settings. Resolves to false after "Cancel", and to true once the person has
+ * returned from the settings, whatever they have done there.
+ */
 const offerSettings = (title: MessageDescriptor, message: MessageDescriptor, open: () => Promise<void>) =>
   new Promise<boolean>((resolve, reject) => {
-    const visit = async () => {
-      const isBack = whenActiveAgain()
+    const visitSettings = async () => {
+      const hasReturned = whenActiveAgain()
       await open()
-      await isBack
+      await hasReturned
       return true
     }
     showDialog({
@@ -25,38 +29,45 @@ const offerSettings = (title: MessageDescriptor, message: MessageDescriptor, ope
       message,
       buttons: [
         { label: messages.cancel, style: 'cancel', onPress: () => resolve(false) },
-        { label: messages.goToSettings, onPress: () => void visit().then(resolve, reject) },
+        { label: messages.goToSettings, onPress: () => void visitSettings().then(resolve, reject) },
       ],
     })
   })
 
-const isAllowed = async () => {
+/** Asks for the permissions that Android has for this. On iOS there are none. */
+const requestPermissions = async () => {
   const answer = await askForMeterAccess()
   if (answer !== 'blocked') return answer === 'granted'
-  const wasInSettings = await offerSettings(
+  const hasVisitedSettings = await offerSettings(
     messages.authorizeBluetoothTitle,
     messages.authorizeMeterDescriptionAndroid,
     openAppSettings,
   )
-  // Android also says "blocked" if the person has left its question by the back button. It would ask them again here, so only
-  // those are asked who have come back from the settings.
-  return wasInSettings && (await askForMeterAccess()) === 'granted'
+  // Android also answers "blocked" if the person has closed its question with the back button. A second request would show
+  // them that question again, right after they have pressed "Cancel". So only those who have visited the settings are asked
+  // again.
+  return hasVisitedSettings && (await askForMeterAccess()) === 'granted'
 }
 
-/** Has the person allow Bluetooth and turn it on. Gives whether it is on then. */
-const askForBluetooth = async (stateBefore: string) => {
-  if (stateBefore === 'Unauthorized')
+/**
+ * Has the person turn Bluetooth on, and on iOS first allow the app to use it. Returns whether it is on then. `firstState` is
+ * the state in which Bluetooth was found.
+ */
+const turnOnBluetooth = async (firstState: string) => {
+  if (firstState === 'Unauthorized')
     await offerSettings(
       messages.authorizeBluetoothTitle,
       messages.authorizeBluetoothDescription,
       openAppSettings,
     )
-  // An iPhone may just be asking the person whether the app may use Bluetooth. The state is known once they have answered.
+
+  // iOS may just be asking the person whether the app may use Bluetooth. This waits for their answer.
   const state = await bluetooth.getKnownState()
   if (state === 'PoweredOn') return true
   if (state === 'Unauthorized') return false
+  // A state that the person can't change, such as "Unsupported". The report has the first state, which shows what led to it.
   if (state !== 'PoweredOff')
-    throw new Error(`Bluetooth irregular state while pairing zelto device: ${stateBefore}`)
+    throw new Error(`Bluetooth irregular state while pairing zelto device: ${firstState}`)
 
   if (isIOS())
     await offerSettings(
@@ -64,20 +75,23 @@ const askForBluetooth = async (stateBefore: string) => {
       messages.turnOnBluetoothDescription,
       bluetooth.openSettingsIOS,
     )
-  // Rejects if the person declines, which the state tells, too.
-  else await bluetooth.turnOnAndroid().catch(() => {})
+  // Rejects if the person refuses. The next line finds that out, too.
+  else await bluetooth.turnOnAndroid().catch(noop)
   return (await bluetooth.getState()) === 'PoweredOn'
 }
 
 /**
- * Asks for everything that a connection to the blood meter needs: permissions, location and Bluetooth. Gives whether the
- * search can begin.
+ * Makes sure that the app can connect to the blood meter: asks for the permissions, and has the person turn on the location and
+ * Bluetooth. Returns whether the search for the meter can begin. Rejects if Bluetooth can't be used at all.
  */
 export const requestMeterAccess = async (): Promise<boolean> => {
-  if (!(await isAllowed()) || !(await turnOnLocation())) return false
+  if (!(await requestPermissions())) return false
+  if (!(await turnOnLocation())) return false
+
   const state = await bluetooth.getState()
   const wasOn = state === 'PoweredOn'
-  if (!wasOn && !(await askForBluetooth(state))) return false
+  if (!wasOn && !(await turnOnBluetooth(state))) return false
+  // On Android, the app may have got its permissions just now.
   if (!wasOn || isAndroid()) await wait(SETTLING_MS)
   return true
 }

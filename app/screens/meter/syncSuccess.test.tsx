@@ -55,11 +55,13 @@ test('without readings, a double press syncs once more', async () => {
   ])
 })
 
-test('an insight follows the readings', async () => {
-  await show([98], [insight])
+test.each([[[98]], [[]]])('an insight follows the readings %j, and leads to the history', async values => {
+  await show(values, [insight])
   fireEvent.press(screen.getByText('Next'))
   await settle()
   expect(screen.getByText('Sync every day')).toBeTruthy()
+  fireEvent.press(screen.getByText('View Daily History'))
+  expect(navigate).toHaveBeenCalledWith(expect.objectContaining({ id: HISTORY_SCREEN_ID }))
 })
 
 test('history loads again once the modal is closed, since readings may have been corrected', async () => {

@@ -3,12 +3,12 @@ import { type RawMeterRecord } from '@zelto/platform/bloodMeter/types'
 import { parseDate } from '@zelto/utils/dates'
 
 /**
- * What the meter calls its samples on Android. There "5" are ketones of a control solution, which count as ketones like any
- * others.
+ * The meter's codes for the two kinds of readings. Most codes differ between iOS and Android, but 5 is a kind of ketone
+ * reading on both (`codes.ts` in `packages/platform/bloodMeter`).
  */
 export const SAMPLE_CODES = { glucose: '0', ketones: '5' }
 
-/** As they are typed. */
+/** What a developer enters to make up readings. All but `count` only matter for readings that aren't random. */
 export interface TestReadings {
   count: string
   isRandom: boolean
@@ -19,11 +19,11 @@ export interface TestReadings {
 
 const isGlucose = (code: string | number) => String(code) === SAMPLE_CODES.glucose
 
-/** Mostly small, but anything up to `most`. */
-const randomValue = (most: number) =>
-  [1, 2, 3].reduce(sum => sum + (Math.random() * Math.random() * most) / 3, 0)
+/** A number between 0 and `max`. Small numbers are more likely, as with real readings. */
+const randomValue = (max: number) =>
+  [1, 2, 3].reduce(sum => sum + (Math.random() * Math.random() * max) / 3, 0)
 
-/** Any time since 1970, so that very old readings are tried, too. */
+/** A time since 1970. Recent times are more likely, but very old readings are tested, too. */
 const randomTime = () => Math.round((1 - Math.random() * Math.random()) * Date.now())
 
 const randomReading = () => {
@@ -41,7 +41,10 @@ const typedReading = ({ sampleCode, value, date }: TestReadings) => ({
   value: isGlucose(sampleCode) ? parseInt(value, 10) : parseFloat(value),
 })
 
-/** Readings as a blood meter would give them. */
+/**
+ * Makes up readings in the form in which the blood meter sends them. Wrong entries aren't refused, so that developers can test
+ * how a sync copes with them. Without a valid count, there are no readings.
+ */
 export const makeTestRecords = (typed: TestReadings): RawMeterRecord[] =>
   Array.from({ length: parseInt(typed.count, 10) || 0 }, () => {
     const { value, ...reading } = typed.isRandom ? randomReading() : typedReading(typed)

@@ -9,48 +9,56 @@ import { LAST_STEPS, type MeterMachine, type MeterStep } from './meterMachines'
 
 interface Options {
   modalId: ModalId
-  /** Until then nothing happens. */
+  /** False until the app may use the meter. Nothing is asked of the meter before that. */
   isReady?: boolean
-  /** What to report when the meter fails. */
+  /** Begins the text of the crash report about an error of the meter. */
   failure: string
 }
 
 /**
- * Runs a machine as long as its modal is open: each time that the meter's state changes, it does what the row that fits
- * says. Gives the step to show.
+ * Runs one of the tables in `meterMachines.ts` while its modal is open. Each time that the state of the meter changes, the
+ * first row that fits decides which step the modal shows (`step`), and what is asked of the meter next.
  */
 export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true, failure }: Options) => {
   const dispatch = useDispatch()
   const meter = useSelector(({ zeltoMeter }) => zeltoMeter)
   const { status, connectedSerialNumber, pairedSerialNumber, error, recordsStatus } = meter
-  // Nobody listens to the meter while the person doesn't see the app.
+  // Leaving the app ends the connection to the meter. No row may start another search before the person has returned.
   const isActive = useSelector(selectIsAppForegrounded) && isReady
   const [step, setStep] = useState<MeterStep>('looking')
-  const hasLooked = useRef(false)
   const [confirmedNumber, setConfirmedNumber] = useState<string>()
 
-  // Closing a modal ends the use of the meter. If the modal is still there by then, it mustn't look for the meter anew.
-  const isOpen = useRef(true)
+  // These two are refs because a change of the store may run the next row before React has applied a new state.
+  const hasLooked = useRef(false)
+  const isDismissed = useRef(false)
+  // A dismissed modal ends the connection and stays mounted for a moment. The row for an idle meter would start another search
+  // then.
   useDismissed(() => {
-    isOpen.current = false
+    isDismissed.current = true
   })
 
   const runFittingRow = useEffectEvent(() => {
-    if (!isOpen.current || !isActive || LAST_STEPS.includes(step)) return
+    if (isDismissed.current || !isActive || LAST_STEPS.includes(step)) return
     const situation = { ...meter, hasLooked: hasLooked.current, confirmedNumber }
     const row = machine.find(({ when }) => when(situation))
     if (!row) return
 
     if (row.step) setStep(row.step)
     if (row.step === 'looking') hasLooked.current = true
+
     const hasFailed = row.step === 'error'
     if (hasFailed) captureException(new Error(`${failure}: ${error}`))
-    const details = hasFailed && { permissionsGranted: true, meterError: error }
+    // Always true: without the permissions, no row runs (`isReady`). Analytics expects the property all the same.
+    const errorProperties = hasFailed && { permissionsGranted: true, meterError: error }
     for (const element of row.viewed ?? [])
-      logViewedEvent(element, { ...getCommonProperties(modalId), ...details })
+      logViewedEvent(element, { ...getCommonProperties(modalId), ...errorProperties })
+
     row.act?.(dispatch, situation)
   })
-  // `discoveredDeviceIdentifier` isn't among these: the serial number follows at once, and a step in between would flash by.
+
+  // A row runs when one of these changes: all that the conditions in `meterMachines.ts` read, except for
+  // `discoveredDeviceIdentifier`. That changes just before the serial number is known, and would only make an extra step flash
+  // by.
   useEffect(
     () => runFittingRow(),
     [isActive, status, confirmedNumber, connectedSerialNumber, pairedSerialNumber, error, recordsStatus],
@@ -58,7 +66,9 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
 
   return {
     step,
+    /** For steps that follow a press, and not a change of the meter. */
     setStep,
+    /** For the button by which the person says that the serial number is that of their meter. */
     confirm: () => setConfirmedNumber(connectedSerialNumber),
     serialNumber: connectedSerialNumber.trim(),
   }

@@ -2,19 +2,22 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { useEffect, useState } from 'react'
 import { requestMeterAccess } from './requestMeterAccess'
 
-/** Asks once for what the meter needs, and gives whether all of it is granted, once that is known. */
+/** "pending": the person is still being asked. "denied": also if the phone can't use Bluetooth. */
+export type MeterAccess = 'pending' | 'granted' | 'denied'
+
+/**
+ * Asks for all that a connection to the blood meter needs, such as Bluetooth, once for each modal that uses this. Returns how
+ * that has ended.
+ */
 export const useRequestPermissions = () => {
-  const [isGranted, setGranted] = useState<boolean>()
+  const [access, setAccess] = useState<MeterAccess>('pending')
   useEffect(() => {
-    let isOpen = true
-    const finish = (granted: boolean) => isOpen && setGranted(granted)
-    requestMeterAccess().then(finish, error => {
-      captureException(error)
-      finish(false)
-    })
-    return () => {
-      isOpen = false
-    }
+    requestMeterAccess()
+      .then(isGranted => setAccess(isGranted ? 'granted' : 'denied'))
+      .catch(error => {
+        captureException(error)
+        setAccess('denied')
+      })
   }, [])
-  return isGranted
+  return access
 }

@@ -10,23 +10,31 @@ import { useDispatch, useSelector } from '../../store/hooks'
 import { selectZeltoId } from '../../store/slices/user'
 import { parseInsightAction } from '../today/insights/parseInsightAction'
 
-/** The place of the insights about syncing, as the back end calls it. */
+/** The back end's name for the place where insights about syncing are shown. */
 export const SYNC_INSIGHT_LOCATION = 'insights.bluetooth'
 
 const { display_bluetooth_insights } = featureFlagKeys
 
-/** The patient's insight about syncing, if there is one to show. */
+/**
+ * Loads the patient's insight about syncing the blood meter, such as a tip to sync every day. Undefined while it loads, and if
+ * there is none that can be shown.
+ */
 export const useSyncInsight = () => {
   const dispatch = useDispatch()
-  const { gqlClient } = useContext(ZeltoContextComponents)
   const zeltoId = useSelector(selectZeltoId)
-  const { data } = useLoad(async () => {
-    const isOn = await ZeltoLaunchDarklyClient.getBooleanFlag(display_bluetooth_insights, false)
-    if (!isOn || !gqlClient || !zeltoId) return undefined
+  // The GraphQL client of the session. The session's screens have it from their first render.
+  const { gqlClient } = useContext(ZeltoContextComponents)
+
+  const loadInsight = async () => {
+    const isEnabled = await ZeltoLaunchDarklyClient.getBooleanFlag(display_bluetooth_insights, false)
+    if (!isEnabled || !gqlClient || !zeltoId) return undefined
     const run = () => queryInsights(gqlClient, zeltoId, SYNC_INSIGHT_LOCATION)
     return dispatch(loadAnswer({ run, handleStatus: ignoreStatus }))
-  }, zeltoId)
-  const insight = data?.data?.actions?.insightsActions?.[0]
-  const isReadable = !!insight && !!parseInsightAction(insight)
-  return isReadable ? insight : undefined
+  }
+  // Another `zeltoId` loads again.
+  const { data: response } = useLoad(loadInsight, zeltoId)
+
+  const insight = response?.data?.actions?.insightsActions?.[0]
+  // Without a title or details there is nothing to show.
+  return insight && parseInsightAction(insight) ? insight : undefined
 }

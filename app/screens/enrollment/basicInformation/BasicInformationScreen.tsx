@@ -23,37 +23,47 @@ const loadForm = async () => {
   const schema = await epGet<DynamicFormSchema>('/forms/basic-info')
   if (hasPages(schema)) return schema
   reportProgramError(new Error('The form came without its pages'))
+  // `useLoad` takes this for a failure.
   return false
 }
 
-/** An earlier save that is still under way must not undo a later one, also after the screen was left. */
-const inTurn = createQueue()
+/**
+ * Runs saves one after the other, so that a slow earlier one can't overwrite a later one. Shared by all instances of the
+ * screen: a person may leave it during a save, open it again and submit other answers.
+ */
+const enqueueSave = createQueue()
 
-/** The few questions that decide whether an applicant can be treated. */
+/**
+ * The form with the basic information, a few questions that decide whether an applicant can be treated. The server writes the
+ * form, and this screen saves the answers.
+ */
 const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
+  // Closes only this instance of the screen. If the person has left it already, nothing happens.
   const close = useCloseScreen()
   const { earlyQualification, opsTasks, isRetrievingStatus } = useEnrollmentContext()
-  // Whoever leaves this step without "Submit", or has to log in again, finds what they had typed.
+  // What was typed is there again if the person leaves the screen without "Submit", or has to log in again.
   const { draft, saveDraft } = useDraft<FormDraft>('basicInformation')
   const { data: schema, ...load } = useLoad(loadForm)
   const scrollView = useRef<ScrollView>(null)
 
-  /** Gives whether the answers were saved. If not, the form keeps them. */
+  /** Resolves to whether the answers were saved. If not, they stay in the form. */
   const submit = (_values: object, _isLastPage: boolean, { mergeServerAnswers }: Submission) => {
     const isSameSession = sessionCheck(currentStore().getState)
-    return inTurn(async () => {
+    return enqueueSave(async () => {
       const { tasks } = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
-      // By now it may be the session of somebody else.
+      // Another person may have logged in meanwhile. These answers must not get into their record.
       if (!isSameSession()) return false
-      // Another device may have changed them. The form merges that with its own answers, and shows what has to be checked.
-      const values = mergeServerAnswers(tasks?.earlyQualification ?? {})
-      if (!values) {
-        // What has to be checked, and why, begins at the top.
+
+      // Another device may have changed the answers on the server. If the person has to check something because of that, the form
+      // marks it, and `mergeServerAnswers` returns nothing.
+      const mergedValues = mergeServerAnswers(tasks?.earlyQualification ?? {})
+      if (!mergedValues) {
+        // The explanation is at the top of the form.
         scrollView.current?.scrollTo({ y: 0, animated: false })
         return false
       }
-      await epPatch('/applicant_tasks/early_qualification', basicInformationAnswers(values, opsTasks))
+      await epPatch('/applicant_tasks/early_qualification', basicInformationAnswers(mergedValues, opsTasks))
       close()
       return true
     })
@@ -69,7 +79,7 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
             page={0}
             initialValues={earlyQualification ?? undefined}
             draft={draft}
-            // Once the answers are saved, the draft is empty.
+            // After a successful submit, the form reports an empty draft.
             onChange={readDraft => saveDraft(readDraft())}
             isApiLoading={isRetrievingStatus}
             onSubmit={submit}

@@ -5,11 +5,14 @@ import { type OpsTasks } from '@zelto/wire/enrollment'
 
 type Values = Record<string, unknown>
 
-/** What the enrollment portal gets for the answers of the form. What wasn't answered isn't sent. */
+/**
+ * Converts the form's values into the request that saves them: keys in snake case, true and false instead of texts, and
+ * nothing for an empty field.
+ */
 export const basicInformationAnswers = (values: Values, opsTasks: OpsTasks | null): Values => ({
   ...Object.entries(values)
     .filter(([, value]) => value !== '')
-    // Renamed already, so that no answer can take the place of what follows.
+    // Converted to snake case before the two fields below are added: they replace an answer of the same name, never the reverse.
     .reduce<Values>((answers, [key, value]) => convertStringBooleans(answers, value, snakeCase(key)), {}),
   employer_id: opsTasks?.deployment?.deploymentKey || DTP_DEPLOYMENT_KEY,
   is_complete: true,

@@ -17,18 +17,18 @@ const styles = StyleSheet.create({
 })
 
 /**
- * The step for the insurance, as the app shows it. `RoviviHistoryWrapper` gives this flow, too, the requests of the app and what
- * is known of the applicant.
+ * The form for an applicant's insurance. The app shares the form with the websites: `RoviviHistoryWrapper` gives it the app's
+ * requests and the applicant's records.
  */
 export const Eligibility = ({ close }: { close: () => void }) => {
   const dispatch = useDispatch()
   const env = useSelector(selectUrlEnvironment)
   const { draft, saveDraft } = useDraft<FormDraft>('insurance')
   const scrollView = useRef<ScrollView>(null)
-  const goOn = async () => {
-    // Crash reports spell it like this.
+  const finish = async () => {
+    // Misspelt on purpose: earlier crash reports have the same name.
     await dispatch(refreshStatuses('Eligiblity'))
-    // Today loads its cards again: this step is done, and others may have come.
+    // Has Today load its cards again. The card of this step is gone, and new ones may have come.
     dispatch(setSanityLastRefreshedAt(Date.now()))
     close()
   }
@@ -50,7 +50,7 @@ export const Eligibility = ({ close }: { close: () => void }) => {
             draft={draft}
             onChange={readDraft => saveDraft(readDraft())}
             showTop={() => scrollView.current?.scrollTo({ y: 0, animated: false })}
-            onContinue={goOn}
+            onContinue={finish}
           />
         </ScrollView>
       </KeyboardAvoidingView>

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   text: { marginTop: Space[6] },
 })
 
-/** Where to get help if no lab is near. */
+/** A modal with the address of the support, for applicants who find no lab nearby. */
 const CanNotFindLab = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   const close = useCloseScreen()

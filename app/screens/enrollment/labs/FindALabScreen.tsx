@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
   content: { padding: Space[4] },
 })
 
+/** Tells an applicant how to find a lab for the blood test, and under which name the lab has the order. */
 const FindALabScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const { user } = useEnrollmentContext()

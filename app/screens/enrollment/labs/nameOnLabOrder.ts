@@ -1,6 +1,9 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 
-/** Who has become a patient may be known only by the full name of their profile. */
+/**
+ * The name under which the lab has the order for the blood test. The applicant's record has it. For somebody who has become a
+ * patient that record may not be loaded, so the first and the last word of the profile's full name are used instead.
+ */
 export const nameOnLabOrder = (
   applicant: ApplicantUser | null | undefined,
   fullName: string | null,

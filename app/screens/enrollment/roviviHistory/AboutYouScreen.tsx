@@ -5,6 +5,7 @@ import { useMainScreen } from '../../../navigation/screenTracking'
 import { encryptedFlags } from '../../../storage/encryptedItems'
 import { HistoryPage } from './HistoryPage'
 
+/** The first part of an applicant's health history. */
 const AboutYouScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return <HistoryPage flow={AboutYou} draftFlag={encryptedFlags.unsentAboutYou} />

@@ -17,11 +17,11 @@ const styles = StyleSheet.create({
 
 interface Props {
   flow: ComponentType<HistoryFlowProps>
-  /** Where the device keeps what was typed into it. */
+  /** Names the encrypted item on the device that keeps what was typed, until it is sent. */
   draftFlag: EncryptedFlag
 }
 
-/** A flow of the health history, in a column that scrolls and stays clear of the keyboard. */
+/** The page around a form of the health history: it scrolls, stays clear of the keyboard, and keeps a draft of what was typed. */
 export const HistoryPage = ({ flow: Flow, draftFlag }: Props) => {
   const { draft, onChange } = useFormDraft(draftFlag)
   const env = useSelector(selectUrlEnvironment)

@@ -5,6 +5,7 @@ import { useMainScreen } from '../../../navigation/screenTracking'
 import { encryptedFlags } from '../../../storage/encryptedItems'
 import { HistoryPage } from './HistoryPage'
 
+/** The second part of an applicant's health history. */
 const RoviviProfileScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return <HistoryPage flow={RoviviProfile} draftFlag={encryptedFlags.unsentRoviviProfile} />

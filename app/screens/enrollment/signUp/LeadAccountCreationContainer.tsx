@@ -9,11 +9,16 @@ import { useMainScreen } from '../../../navigation/screenTracking'
 import { setRootWithPropsAndUpdateNavigationService } from '../../../navigation/setRoot'
 import { AccountPage } from '../../account/AccountPage'
 
+/**
+ * The second page of the sign-up: asks for the date of birth, a phone number and a password, and creates the account. The other
+ * properties (`lead`) are the answers of the first page.
+ */
 const LeadAccountCreationContainer = ({ componentId, ...lead }: ScreenProps & LeadValues) => {
   useMainScreen(componentId)
   const createAccount = async (values: AccountValues) => {
     await createApplicant(lead, values)
-    // From now on a reload leads to Login, not to the first step.
+    // A link may have opened the sign-up. In a browser, a reload would follow that link again, although the account exists by
+    // now.
     incomingLinks.forgetInitialLink()
     void setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_IN_EP_ROOT)
   }

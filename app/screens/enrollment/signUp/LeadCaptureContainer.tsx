@@ -15,13 +15,14 @@ import { useSelector } from '../../../store/hooks'
 import { selectWebsiteURL } from '../../../store/slices/config'
 import { AccountPage } from '../../account/AccountPage'
 
+/** The first page of the sign-up: asks for the name and email address, and whether the person accepts the terms. */
 const LeadCaptureContainer = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const website = useSelector(selectWebsiteURL)
   const isUnmounted = useIsUnmounted()
   const sendLead = async ({ agreeTerms, ...lead }: LeadValues) => {
     await orApiError(epPost('/leads', lead satisfies LeadRecord))
-    // Whoever has gone back to Login stays there.
+    // The person may have gone back to the login while this was being sent.
     if (!isUnmounted()) void navigateToLeadAccountCreation({ ...lead, agreeTerms })
   }
   return (

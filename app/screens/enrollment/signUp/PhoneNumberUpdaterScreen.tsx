@@ -11,19 +11,24 @@ import { useEnrollmentContext } from '../EnrollmentContext'
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, '')
 
+/**
+ * Lets an applicant correct their phone number before they confirm it with a code. `mobile` is the number that the previous
+ * screen shows.
+ */
 const PhoneNumberUpdaterScreen = ({ componentId, mobile = '' }: ScreenProps & { mobile?: string }) => {
   useMainScreen(componentId)
   const { setUser } = useEnrollmentContext()
   const close = useCloseScreen()
-  // Until it has worked, the screen opens with the number that the person wanted.
+  // If the change fails, the screen opens with the number that the person had typed, also after a new login.
   const { draft, saveDraft } = useDraft('applicantPhone', mobile)
   const update = async ({ phoneNumber }: { phoneNumber: string }) => {
     saveDraft(phoneNumber)
-    // Also the number that is known here: the back end may have another one, if the answer to an earlier change got lost.
+    // Sent even if the number is the same as `mobile`. If the response to an earlier change got lost, the back end has another
+    // one.
     const answer = await epPatch('/users/self', { primaryPhone: phoneNumber })
     setUser?.({ primaryPhone: phoneNumber, ...formatResponse<ApplicantUser>(answer) })
     saveDraft(undefined)
-    // The back end sends a code by itself only to a new number.
+    // The back end sends a code by itself only if the number is new.
     if (digitsOf(phoneNumber) === digitsOf(mobile)) await epPost('/auth/phone/verify/start')
     close()
   }

@@ -12,11 +12,12 @@ import { useDispatch } from '../../../store/hooks'
 import { AccountPage } from '../../account/AccountPage'
 import { useEnrollmentContext } from '../EnrollmentContext'
 
+/** Asks an applicant for the code that the back end has sent to their phone. */
 const SmsVerificationScreen = ({ componentId, mobile }: ScreenProps & { mobile?: string }) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
   const { user, setUser } = useEnrollmentContext()
-  // The number may have been changed since this was opened.
+  // The person may have corrected the number since this screen was opened with `mobile`.
   const phone = user?.primaryPhone ?? mobile
   const confirm = async (code: { verificationCode: string }) => {
     await dispatch(confirmPhone(code))

@@ -14,26 +14,33 @@ import { nextStep } from '../nextStep'
 import { refreshStatuses } from '../refreshStatuses'
 import { statusPageProps } from './statusPageProps'
 
+/**
+ * Tells an applicant why their enrollment can't go on, for example because they are on the waitlist. The screen closes by itself
+ * once the reason is gone.
+ */
 const EnrollmentStatus = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
   const data = useSelector(selectEnrollmentData)
-  // Another device may have corrected what kept the applicant from going on.
+  // The applicant may have corrected their answers on another device.
   useComeback(() => void dispatch(refreshStatuses('EnrollmentStatus')))
-  // After a logout nothing is known of them.
-  const isOver = !!data.user && nextStep(data) !== 'status'
-  // The screen below opens the next step.
-  const goOn = useEffectEvent(useCloseScreen())
-  useEffect(() => {
-    if (isOver) goOn()
-  }, [isOver])
 
-  if (isOver) return <PATabLoadingOverlay />
+  // Without a user the records say nothing. That is so after a logout, while the login is about to replace this screen.
+  const isOutdated = !!data.user && nextStep(data) !== 'status'
+  // Below this screen is `EnrollmentScreen`. Once it comes into view, it opens the applicant's next step.
+  const close = useEffectEvent(useCloseScreen())
+  useEffect(() => {
+    if (isOutdated) close()
+  }, [isOutdated])
+
+  if (isOutdated) return <PATabLoadingOverlay />
   return (
     <ScrollingColumn>
       <EnrollmentStatusScreen
         {...statusPageProps(data)}
+        // "Edit application"
         onInfoCalloutButtonPress={() => void replaceEnrollmentStatusWithBasicInformationScreen()}
+        // Shown to applicants whose health plan doesn't cover them: they may go on, and get the tabs.
         onContinueButtonPress={() =>
           void setRootWithPropsAndUpdateNavigationService(FULL_LOADING_ENROLLMENT_DATA_ROOT)
         }

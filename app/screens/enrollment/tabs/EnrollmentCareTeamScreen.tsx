@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   content: { paddingVertical: Space[6] },
 })
 
-/** Tells who answers in an applicant's chat. */
+/** A modal about the enrollment advisor who answers in an applicant's chat. */
 const EnrollmentCareTeamScreen = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   const close = useCloseScreen()
@@ -32,7 +32,7 @@ const EnrollmentCareTeamScreen = ({ componentId }: ScreenProps) => {
         </Pressable>
       </Flex>
       <Hr />
-      {/* Who has no advisor has a record without a name. */}
+      {/* For an applicant without an advisor, the back end sends a record without a name. */}
       {advisor?.fullname ? (
         // With `tabIndex` the keyboard can scroll a long biography.
         <ScrollView tabIndex={0}>

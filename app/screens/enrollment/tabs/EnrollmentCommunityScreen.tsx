@@ -22,7 +22,7 @@ const Post = ({ picture, words }: SamplePost) => (
   </View>
 )
 
-/** What the community will be to a patient. */
+/** The community tab of applicants. They can't use the community yet, so it shows pictures of sample posts. */
 const EnrollmentCommunityScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return (

@@ -9,7 +9,7 @@ import { FacadeScreen } from './FacadeScreen'
 const ENROLLMENT_HISTORY_PRIMER_TESTID = 'Enrollment-history-primer'
 const ENROLLMENT_HISTORY_BLURB_TESTID = 'Enrollment-history-blurb'
 
-/** What History will show to a patient. */
+/** The history tab of applicants. They have no history yet, so it tells what patients see there. */
 const EnrollmentHistoryScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return (

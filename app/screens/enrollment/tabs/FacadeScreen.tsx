@@ -12,7 +12,7 @@ import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.backgroundColor },
   background: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
-  // Higher than phones are, so that it fills them. In a wide window it is a column, as the content is.
+  // The picture is higher than the screen of any phone. In a wide window, it is as wide as the content.
   picture: { width: '100%', maxWidth: MAX_CONTENT_WIDTH, height: 'auto', aspectRatio: 390 / 960 },
 })
 

@@ -4,11 +4,11 @@ import { type ImageSourcePropType } from 'react-native'
 
 export interface SamplePost {
   picture: ImageSourcePropType
-  /** What is written in the picture. */
+  /** The text in the picture, for screen readers. */
   words: MessageDescriptor
 }
 
-/** What people write in the community. */
+/** Pictures of posts, which show applicants what the community is like. */
 export const samplePosts: SamplePost[] = [
   {
     picture: require('../../../static/images/enrollment/community_posts/community_posts_1.png'),

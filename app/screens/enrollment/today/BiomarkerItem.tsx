@@ -4,13 +4,14 @@ import { messages } from '@zelto/translations/messages'
 
 const MAX_READINGS = 3
 
+/** What a patient is asked to measure, such as glucose three times a week. */
 export interface SampleAction {
   type: string
   frequency: number
   cadence: 'day' | 'week'
 }
 
-/** The tile of a biomarker that can't be logged yet. */
+/** A tile that shows applicants how often patients log a biomarker. Applicants can't log anything yet. */
 export const BiomarkerItem = ({ action, viewportSize }: { action: SampleAction; viewportSize?: number }) => {
   const { type, frequency, cadence } = action
   const cadenceText = useMessageText(messages[cadence])

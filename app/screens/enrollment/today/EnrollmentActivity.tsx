@@ -14,18 +14,36 @@ import { enrollmentActivitySkeleton } from './enrollmentActivitySkeleton'
 import { EnrollmentCalloutsContainer } from './EnrollmentCalloutsContainer'
 
 const LOCK_SIZE = 24
-const LINE = 1
+const LINE_WIDTH = 1
 
 const styles = StyleSheet.create({
-  // Without callouts its line lies on that of the header.
-  callouts: { marginTop: -Space[3] - LINE, borderBottomWidth: LINE, borderBottomColor: Theme.borderLight },
+  hidden: { display: 'none' },
+  callouts: {
+    borderBottomWidth: LINE_WIDTH,
+    borderBottomColor: Theme.borderLight,
+    // Moves the callouts up to the line below the header. If there are no callouts, only this view's own border is left of it.
+    // The border then covers that line, so that people don't see two.
+    marginTop: -Space[3] - LINE_WIDTH,
+  },
   lock: { flexDirection: 'row', alignItems: 'center', gap: Space[3], paddingTop: Space[4] },
   text: { flex: 1 },
 })
 
+// Always the same array: the callouts take another one for a new list, and load again.
 const NO_ACTIONS: never[] = []
 
-/** How far the enrollment has come, and what it is good for. */
+/** Says that the app has more to offer once the enrollment is complete. */
+const LockedFeatures = () => (
+  <View style={styles.lock}>
+    <Icon name="lock-1" width={LOCK_SIZE} height={LOCK_SIZE} stroke="black" />
+    <AppText bold size={4} message={messages.unlockMoreFeatures} style={styles.text} />
+  </View>
+)
+
+/**
+ * The section "My Activity" of an applicant's Today, which shows how far the enrollment has come. All sections of the page appear
+ * together, when `allLoaded` becomes true. Until then this one shows a placeholder, while its callouts load unseen.
+ */
 export const EnrollmentActivity = ({
   page: { actions },
   allLoaded,
@@ -33,19 +51,14 @@ export const EnrollmentActivity = ({
 }: SectionProps<ApplicantPage>) => (
   <GutterView fills={false} testID={tID('EnrollmentActivity')}>
     {allLoaded ? <MyActivityHeader /> : <SkeletonPlaceholder layout={enrollmentActivitySkeleton} />}
-    <View style={allLoaded && styles.callouts}>
+    <View style={allLoaded ? styles.callouts : styles.hidden}>
       <EnrollmentCalloutsContainer
         actions={actions ?? NO_ACTIONS}
+        // The page may appear without the cards if they take too long. From then on, the callouts don't wait for them either.
         isRetrievingActions={!actions && !allLoaded}
-        noDisplay={!allLoaded}
         doneLoading={doneLoading}
       />
     </View>
-    {allLoaded && (
-      <View style={styles.lock}>
-        <Icon name="lock-1" width={LOCK_SIZE} height={LOCK_SIZE} stroke="black" />
-        <AppText bold size={4} message={messages.unlockMoreFeatures} style={styles.text} />
-      </View>
-    )}
+    {allLoaded && <LockedFeatures />}
   </GutterView>
 )

@@ -2,10 +2,9 @@ import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { featureFlags, STREAMLINED_CONTROL_VARIANT } from '@zelto/experiences/contexts/featureFlags'
 import { EnrollmentCallouts } from '@zelto/experiences/enrollmentCallouts/EnrollmentCallouts'
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { epGet } from '../../../actions/enrollmentClient'
 import { applyFlag } from '../../../flags/applyFlag'
-import { ZeltoLaunchDarklyClient as client } from '../../../flags/flagClient'
+import { ZeltoLaunchDarklyClient as flagClient } from '../../../flags/flagClient'
 import { navigateTo } from '../../../navigation/router'
 import { useSelector } from '../../../store/hooks'
 import { selectLastRefreshedAt } from '../../../store/slices/appState'
@@ -14,63 +13,69 @@ import { selectEnrollmentPreferredLanguage } from '../../../store/slices/enrollm
 import { useEnrollmentContext } from '../EnrollmentContext'
 import { epGetPdf } from './epGetPdf'
 
-const styles = StyleSheet.create({ hidden: { display: 'none' } })
-
-const DEFAULTS = {
+/** What `EnrollmentCallouts` shows by feature flags, and the values if the flag service doesn't answer. */
+const DEFAULT_FLAGS = {
+  /** Whether the applicant has a newer ("streamlined") enrollment. Its callouts have another order. */
   showStreamlinedEnrollment: false,
   showLabOrderDownload: false,
+  /**
+   * Whether applicants book the visit to a provider at the scheduling service Calendly, and not in the programme's own
+   * calendar. The back end calls this visit "HP" or "CIC".
+   */
   showCalendlyForHP: false,
 }
 
-const readFlags = async (): Promise<typeof DEFAULTS> => {
+const readFlags = async (): Promise<typeof DEFAULT_FLAGS> => {
   const [variant, showLabOrderDownload, showCalendlyForHP] = await Promise.all([
-    client.getStringFlag(featureFlags.streamlined_enrollment_optional_ic, STREAMLINED_CONTROL_VARIANT),
-    client.getBooleanFlag(featureFlags.show_lab_order_download, false),
-    client.getBooleanFlag(featureFlags.CALENDLY_FOR_CIC, false),
+    flagClient.getStringFlag(featureFlags.streamlined_enrollment_optional_ic, STREAMLINED_CONTROL_VARIANT),
+    flagClient.getBooleanFlag(featureFlags.show_lab_order_download, false),
+    flagClient.getBooleanFlag(featureFlags.CALENDLY_FOR_CIC, false),
   ])
-  return {
-    showStreamlinedEnrollment: variant !== STREAMLINED_CONTROL_VARIANT,
-    showLabOrderDownload,
-    showCalendlyForHP,
-  }
+  // The "control" variant is the first version of the enrollment, all others are streamlined.
+  const showStreamlinedEnrollment = variant !== STREAMLINED_CONTROL_VARIANT
+  return { showStreamlinedEnrollment, showLabOrderDownload, showCalendlyForHP }
 }
 
 interface Props {
-  /** The applicant's cards, as Today has retrieved them. */
+  /** The applicant's action cards. The callouts load some of their data again for each new array. */
   actions: ActionListEntry[]
   isRetrievingActions: boolean
-  /** Until the whole page is shown, it loads but draws nothing. */
-  noDisplay: boolean
-  /** To be called once, when all that it needs for its first sight has come, or has failed. */
+  /** Called once, when the callouts have loaded all that they need to appear, or that has failed. */
   doneLoading: () => void
 }
 
-/** Where the applicant stands with each step of the enrollment. */
-export const EnrollmentCalloutsContainer = ({
-  actions,
-  isRetrievingActions,
-  noDisplay,
-  doneLoading,
-}: Props) => {
+/**
+ * Notices on an applicant's Today, one for each step of the enrollment. The websites have the same callouts; this component gives
+ * them the app's data, requests and feature flags.
+ */
+export const EnrollmentCalloutsContainer = ({ actions, isRetrievingActions, doneLoading }: Props) => {
   const enrollment = useEnrollmentContext()
   const lastRefreshed = useSelector(selectLastRefreshedAt)
   const locale = useSelector(selectEnrollmentPreferredLanguage)
   const env = useSelector(selectUrlEnvironment)
-  // They decide on the order of the callouts, which mustn't change before the person's eyes.
-  const [flags, setFlags] = useState<typeof DEFAULTS>()
-  useEffect(() => applyFlag(readFlags(), DEFAULTS, setFlags), [])
+
+  // The callouts wait for the flags, for three seconds at most (`applyFlag`): another order would move them while somebody is
+  // reading.
+  const [flags, setFlags] = useState<typeof DEFAULT_FLAGS>()
+  useEffect(() => applyFlag(readFlags(), DEFAULT_FLAGS, setFlags), [])
+  if (!flags) return null
+
   return (
-    <View style={noDisplay && styles.hidden}>
-      {flags && (
-        <EnrollmentCallouts
-          {...{ enrollment, epGet, epGetPdf, locale, env, lastRefreshed, doneLoading, ...flags }}
-          retrievedActions={actions}
-          isRetrievingActions={isRetrievingActions}
-          isSkippingIntakeCall
-          pushLink={path => navigateTo({ id: path })}
-          isMobile
-        />
-      )}
-    </View>
+    <EnrollmentCallouts
+      {...flags}
+      enrollment={enrollment}
+      retrievedActions={actions}
+      isRetrievingActions={isRetrievingActions}
+      // For applicants in the app, the call with an enrollment advisor ("intake call") is optional. So it has no callout.
+      isSkippingIntakeCall
+      epGet={epGet}
+      epGetPdf={epGetPdf}
+      locale={locale}
+      env={env}
+      lastRefreshed={lastRefreshed}
+      pushLink={path => navigateTo({ id: path })}
+      isMobile
+      doneLoading={doneLoading}
+    />
   )
 }

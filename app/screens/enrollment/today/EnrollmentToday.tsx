@@ -16,7 +16,7 @@ import { EnrollmentActivity } from './EnrollmentActivity'
 import { EnrollmentGreeting } from './EnrollmentGreeting'
 import { TDFBiomarkersDisabled } from './TDFBiomarkersDisabled'
 
-/** From top to bottom. */
+/** The sections of the page, from top to bottom. */
 const SECTIONS: Section<ApplicantPage>[] = [
   { name: 'greeting', Section: EnrollmentGreeting },
   {
@@ -29,14 +29,15 @@ const SECTIONS: Section<ApplicantPage>[] = [
   { name: 'biomarkers', Section: TDFBiomarkersDisabled, isDeferred: true },
 ]
 
-/** What is left to do until the treatment can begin. */
+/** The applicant's Today: the cards with their next steps, and how far the enrollment has come. */
 export const EnrollmentToday = () => {
   const dispatch = useDispatch()
   const lastRefreshedAt = useSelector(selectLastRefreshedAt)
   const [actions, setActions] = useState<ActionListEntry[]>()
   const page = useMemo(() => ({ actions, setActions }), [actions])
 
-  // Not with each new time: a flow above this page has the cards load anew, and ends once the new status is known.
+  // The sections load again whenever `lastRefreshedAt` changes, the statuses only here. A flow that is open above this page also
+  // changes that time, to have the cards loaded, but it loads the statuses itself.
   const loadStatuses = () => void dispatch(refreshStatuses('EnrollmentToday'))
   const refresh = () => {
     dispatch(setSanityLastRefreshedAt(Date.now()))
@@ -46,11 +47,12 @@ export const EnrollmentToday = () => {
   useComeback(refresh)
   const hasAppeared = useRef(false)
   useAppeared(() => {
-    // At first the sections are loading anyway.
+    // When the page appears for the first time, its sections are loading already.
     if (hasAppeared.current) refresh()
     else loadStatuses()
     hasAppeared.current = true
   })
+
   return (
     <SectionPage
       sections={SECTIONS}

@@ -9,7 +9,7 @@ import { EnrollmentToday } from './EnrollmentToday'
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })
 
-/** The applicant's home. */
+/** The first tab of applicants. */
 const EnrollmentTodayScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   useMoreMenu(componentId)

@@ -8,8 +8,7 @@ import { type SectionProps } from '../../today/useSectionLoad'
 import { type ApplicantPage } from './ApplicantPage'
 import { BiomarkerItem, type SampleAction } from './BiomarkerItem'
 
-/** What patients are asked to measure. */
-const SAMPLES: SampleAction[] = [
+const SAMPLE_ACTIONS: SampleAction[] = [
   { type: 'glucose', frequency: 3, cadence: 'week' },
   { type: 'ketone', frequency: 3, cadence: 'day' },
   { type: 'blood pressure', frequency: 3, cadence: 'week' },
@@ -26,7 +25,7 @@ export const TDFBiomarkersDisabled = ({ allLoaded }: SectionProps<ApplicantPage>
       <BiomarkersHeader textStyle={styles.title} />
       <BiomarkerTiles tabIndex={0}>
         {viewportSize =>
-          SAMPLES.map(action => (
+          SAMPLE_ACTIONS.map(action => (
             <BiomarkerItem key={action.type} action={action} viewportSize={viewportSize} />
           ))
         }

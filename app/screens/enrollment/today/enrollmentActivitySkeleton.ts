@@ -1,7 +1,7 @@
 import { type SkeletonBlock } from '@zelto/components/progress/SkeletonPlaceholder'
 import { Colors } from '@zelto/theme/colors'
 
-/** The outlines of the section while the page is loading. */
+/** The grey shapes that stand in for the section "My Activity" while an applicant's Today is loading. */
 export const enrollmentActivitySkeleton: SkeletonBlock = {
   children: [
     { width: 250, height: 25 },

@@ -4,7 +4,7 @@ import { currentStore } from '../../../store/currentStore'
 import { selectEnrollmentURL } from '../../../store/slices/config'
 import { openPdf } from '../../webPages/openPdf'
 
-/** A PDF of the enrollment portal. It is downloaded only when it is opened. */
+/** Returns a PDF of the enrollment portal ("EP"), by its path there. The download begins when the PDF is opened. */
 export const epGetPdf = async (path: string): Promise<PortalPdf> => ({
   open: name => {
     const pathname = selectEnrollmentURL(currentStore().getState()) + checkAndUpdatePrefix(path)

@@ -11,25 +11,35 @@ import { selectOpsTasks } from '../../../store/slices/enrollment'
 import { selectZeltoId } from '../../../store/slices/user'
 
 /**
- * Checks off the card that asks for a visit which is booked already: the call for that was lost, or the app closed before.
- * If this call is lost, too, the next cards that are loaded bring another one.
+ * Completes the card that asks an applicant to book the visit to a provider, if the visit is booked already. Normally the
+ * screen of the visit completes this card after the booking, but its request may have failed, or the app was closed before it
+ * was sent.
+ *
+ * `cards` are those on Today, or undefined while they load. If the request of this hook fails, too, the next list of cards
+ * leads to another one.
  */
-export const useVisitCheckOff = (actions?: ActionListEntry[]) => {
+export const useVisitCheckOff = (cards: ActionListEntry[] | undefined) => {
   const dispatch = useDispatch()
   const zeltoId = useSelector(selectZeltoId)
   const hpVisitStatus = useSelector(selectOpsTasks)?.hp?.visit?.hpVisitTaskStatus
   const isBooked = isVisitScheduled(hpVisitStatus)
-  const checkedOff = useRef<string>(undefined)
+  /** The card that was completed last. It may also be in the next list, if that was loaded at the same time. */
+  const completedId = useRef<string>(undefined)
+
   useEffect(() => {
-    const card = actions?.find(({ singleAction }) => singleAction?.slug === SCHEDULE_HP_ACTION)?.singleAction
-    const id = isBooked && card?.backendId
-    if (!zeltoId || !id || id === checkedOff.current) return
-    checkedOff.current = id
+    if (!isBooked || !zeltoId) return
+    const actions = cards?.map(({ singleAction }) => singleAction)
+    const id = actions?.find(action => action?.slug === SCHEDULE_HP_ACTION)?.backendId
+    if (!id || id === completedId.current) return
+
+    completedId.current = id
+    // The back end wants the person's time zone, but gets UTC for all cards of the enrollment (`actionCalls.ts`).
     completePatientAction(graphqlClient, zeltoId, id, 'UTC')
+      // Today loads its cards again whenever this time changes.
       .then(() => dispatch(setSanityLastRefreshedAt(Date.now())))
       .catch(error => {
-        checkedOff.current = undefined
+        completedId.current = undefined
         captureException(error)
       })
-  }, [dispatch, zeltoId, isBooked, actions])
+  }, [dispatch, zeltoId, isBooked, cards])
 }

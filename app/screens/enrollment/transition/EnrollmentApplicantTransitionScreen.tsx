@@ -5,7 +5,7 @@ import { useMainScreen } from '../../../navigation/screenTracking'
 import { useDispatch } from '../../../store/hooks'
 import { startTreatment } from './startTreatment'
 
-/** Opened by the card that starts the treatment. */
+/** Makes the applicant a patient. Opened by the card on Today that starts the treatment; shows only a spinner. */
 const EnrollmentApplicantTransitionScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()

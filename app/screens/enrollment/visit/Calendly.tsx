@@ -17,22 +17,25 @@ import { selectEnrollmentPreferredLanguage } from '../../../store/slices/enrollm
 import { getSchedulingUrlWrapper } from './getSchedulingUrlWrapper'
 import { ProviderVisitConfirmation } from './ProviderVisitConfirmation'
 
-const FLAGS = { isOutOfOrder: ['show_calendly_error', 'getBooleanFlag'] } as const
+const FLAGS = { isServiceDown: ['show_calendly_error', 'getBooleanFlag'] } as const
 
-/** The page of the scheduling service that follows a booking has this in its address. */
-const BOOKED = '/invitees/'
+/** After a booking, the scheduling service opens a confirmation page with this text in its address. */
+const CONFIRMATION_PATH = '/invitees/'
 
-/** Where an applicant books the visit to a provider. */
+/**
+ * The page of the scheduling service ("Calendly") where an applicant books a visit to a provider. After the booking, the app's
+ * own confirmation takes its place.
+ */
 export const Calendly = () => {
   const { user } = useContext(RoviviHistoryContext)
   const env = useSelector(selectUrlEnvironment)
   const locale = useSelector(selectEnrollmentPreferredLanguage)
   const { flags } = useFlags(FLAGS)
-  const name = useMessageText(messages.providerVideoVisit)
-  const view = useRef<WebViewHandle>(null)
+  const pageName = useMessageText(messages.providerVideoVisit)
+  const webView = useRef<WebViewHandle>(null)
   const [isBooked, setBooked] = useState(false)
 
-  if (flags.isOutOfOrder)
+  if (flags.isServiceDown)
     return (
       <ScrollingColumn>
         <View testID="calendly-error-notification">
@@ -41,22 +44,25 @@ export const Calendly = () => {
       </ScrollingColumn>
     )
   if (isBooked) return <ProviderVisitConfirmation isJustBooked />
-  const address = getSchedulingUrlWrapper({ locale, user, env })
+
+  const bookingUrl = getSchedulingUrlWrapper({ locale, user, env })
   return (
     <WebView
-      ref={view}
+      ref={webView}
       testID="calendly-webview"
-      name={name}
-      source={{ uri: address }}
-      onAddress={shown => {
-        if (shown.includes(BOOKED)) setBooked(true)
+      name={pageName}
+      source={{ uri: bookingUrl }}
+      onAddress={address => {
+        if (address.includes(CONFIRMATION_PATH)) setBooked(true)
       }}
       onLoadEnd={hasLoaded => {
         if (!hasLoaded)
-          captureMessage('The page for bookings is not loaded', { extra: { uri: withoutSecrets(address) } })
+          captureMessage('The page for bookings is not loaded', {
+            extra: { uri: withoutSecrets(bookingUrl) },
+          })
       }}
       loading={<CenteredActivityIndicator size="large" />}
-      error={<ErrorOverlay onRefresh={() => view.current?.reload()} />}
+      error={<ErrorOverlay onRefresh={() => webView.current?.reload()} />}
     />
   )
 }

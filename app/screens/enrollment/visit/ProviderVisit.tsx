@@ -17,29 +17,32 @@ import { selectUrlEnvironment } from '../../../store/slices/config'
 import { RoviviHistoryWrapper } from '../RoviviHistoryWrapper'
 import { Calendly } from './Calendly'
 import { ProviderVisitConfirmation } from './ProviderVisitConfirmation'
+import { PROVIDER_VISIT } from './providerVisitEventType'
 
 const FLAGS = { isBookedInApp: ['calendly_for_cic', 'getBooleanFlag'] } as const
 
 const styles = StyleSheet.create({ loading: { flex: 1 } })
 
 const Visit = () => {
+  // `epGet` sends a GET request to the enrollment portal.
   const { epGet } = useRequestContext()
   const { zeltoId = '' } = useContext(ZeltoContextComponents)
   const env = useSelector(selectUrlEnvironment)
   const { flags, areLoaded } = useFlags(FLAGS)
-  const { data, hasFailed, tryAgain } = useLoad(() => loadUpcomingCall('cic', epGet))
+  const { data: visit, hasFailed, tryAgain } = useLoad(() => loadUpcomingCall(PROVIDER_VISIT, epGet))
 
-  const isBookedElsewhere = areLoaded && !flags.isBookedInApp
+  const isBookedInCalendar = areLoaded && !flags.isBookedInApp
   const close = useCloseScreen()
-  const openCalendar = useEffectEvent(() => {
+  const openCalendarPage = useEffectEvent(() => {
     close()
     navigateTo({ id: getZeltoCalURL(env, zeltoId) })
   })
   useEffect(() => {
-    if (isBookedElsewhere) openCalendar()
-  }, [isBookedElsewhere])
+    if (isBookedInCalendar) openCalendarPage()
+  }, [isBookedInCalendar])
 
-  if (flags.isBookedInApp && data) return data.hasUpcomingCall ? <ProviderVisitConfirmation /> : <Calendly />
+  if (flags.isBookedInApp && visit)
+    return visit.hasUpcomingCall ? <ProviderVisitConfirmation /> : <Calendly />
   if (flags.isBookedInApp && hasFailed) return <ErrorOverlay onRefresh={tryAgain} />
   return (
     <View testID="Loading-container" style={styles.loading}>
@@ -48,7 +51,11 @@ const Visit = () => {
   )
 }
 
-/** The video visit to a provider: an applicant books it here, and sees later when it is. */
+/**
+ * The screen for an applicant's video visit to a provider. Without a booked visit, the applicant books one here; afterwards the
+ * screen shows when the visit is. A feature flag can have visits booked in the programme's own calendar instead: then this screen
+ * closes, and the calendar opens.
+ */
 const ProviderVisit = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return (

@@ -1,12 +1,17 @@
 import { getSchedulingUrl } from '@zelto/experiences/scheduling/schedulingUrls'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
+import { PROVIDER_VISIT } from './providerVisitEventType'
 
 interface Options {
   locale: string
   user: ApplicantUser | null
+  /** The back end's environment, such as "PRODUCTION". */
   env: string
 }
 
-/** Where an applicant books the visit to a provider. The address holds their name and email address. */
+/**
+ * The address of the page where an applicant books a provider visit. Its query has the applicant's name and email address, so
+ * don't log it.
+ */
 export const getSchedulingUrlWrapper = ({ locale, user, env }: Options) =>
-  getSchedulingUrl({ eventType: 'cic', localeString: locale, user, env })
+  getSchedulingUrl({ eventType: PROVIDER_VISIT, localeString: locale, user, env })

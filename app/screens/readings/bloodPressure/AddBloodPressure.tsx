@@ -19,17 +19,22 @@ const CUFF_HELP = {
   article: BLOOD_PRESSURE_CUFFS_HELP_URL,
 }
 
+// `checkBloodPressure` checks both numbers together. To find out which one is wrong, each is checked beside a right one.
+const USUAL_SYSTOLIC = '120'
+const USUAL_DIASTOLIC = '80'
+
 const styles = StyleSheet.create({
   values: { alignItems: 'center', gap: Space[4] },
   over: { textTransform: 'uppercase', letterSpacing: 2 },
 })
 
+/** The form for a blood pressure, with a field for each of its two numbers. */
 const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm(
-    'blood pressure',
+  const { entries, change, isRefused, onPressCancel, submit, openHelpArticle } = useReadingForm({
+    kind: 'blood pressure',
     props,
-    () => ({ systolic: '', diastolic: '', date: new Date() }),
-  )
+    getInitialEntries: () => ({ systolic: '', diastolic: '', date: new Date() }),
+  })
   const { systolic, diastolic, date } = entries
   const diastolicInput = useRef<TextInput>(null)
   return (
@@ -42,14 +47,13 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
           maxLength={3}
           icon="blood pressure"
           message={messages.bloodPressure}
-          spokenMessage={messages.systolicPressure}
+          screenReaderMessage={messages.systolicPressure}
           unit="mm Hg"
           autoFocus
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => diastolicInput.current?.focus()}
-          // Only if it is wrong beside a right diastolic pressure, too.
-          isWrong={isRefused('systolic') && !!checkBloodPressure(systolic, '80')}
+          isWrong={isRefused('systolic') && !!checkBloodPressure(systolic, USUAL_DIASTOLIC)}
           value={systolic}
           onChangeText={text => change({ systolic: text })}
         />
@@ -57,8 +61,8 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
         <BiomarkerInput
           maxLength={3}
           ref={diastolicInput}
-          spokenMessage={messages.diastolicPressure}
-          isWrong={isRefused('diastolic') && !!checkBloodPressure('120', diastolic)}
+          screenReaderMessage={messages.diastolicPressure}
+          isWrong={isRefused('diastolic') && !!checkBloodPressure(USUAL_SYSTOLIC, diastolic)}
           value={diastolic}
           onChangeText={text => change({ diastolic: text })}
         />
@@ -67,7 +71,7 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
       <HelpNote
         message={messages.cuffIssues}
         linkMessage={messages.supportArticleViewLink}
-        onPress={() => validateAndNavigate(CUFF_HELP, systolic, diastolic)}
+        onPress={() => openHelpArticle(CUFF_HELP)}
       />
     </BiomarkerModalForm>
   )

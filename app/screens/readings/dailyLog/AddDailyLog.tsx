@@ -1,108 +1,88 @@
-import { useMessageText } from '@zelto/components/text/useMessageText'
 import { isKeyboardFocusShown } from '@zelto/platform/keyboardFocus'
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { AppText } from '@zelto/theme/AppText'
-import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { toggleChoice } from '@zelto/ui-kit/behaviour/choices'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { createRef, useRef, useState } from 'react'
-import { type ScrollView, StyleSheet, View } from 'react-native'
+import { type ScrollView, type View } from 'react-native'
 import { submitSymptoms } from '../../../actions/readings/submitReadings'
 import { CheckboxGroup, RadioGroup } from '../../../components/inputs/optionGroups'
-import { PATextInput } from '../../../components/inputs/PATextInput'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
 import { scrollToRef } from '../../../components/layout/scrollToRef'
 import ModalHeader from '../../../components/text/ModalHeader'
-import { READING_LIMITS } from '../../../readings/limits'
 import { alertError } from '../../../store/creators/alerts'
 import { useDispatch } from '../../../store/hooks'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
-import { FOLLOW_UPS, followUpOf, SCALES, SYMPTOMS, YES_OR_NO } from './questions'
-
-const styles = StyleSheet.create({
-  followUp: { gap: Space[5] },
-  details: { height: 100, verticalAlign: 'top' },
-})
-
-interface DetailsProps {
-  value: string
-  onChangeText: (text: string) => void
-  onFocus: () => void
-}
-
-/** The free text for the coach. */
-const DetailsInput = (props: DetailsProps) => {
-  const tooLong = useMessageText(messages.otherSymptomsMaxLengthError, READING_LIMITS)
-  return (
-    <PATextInput
-      {...props}
-      multiline
-      appearance="light"
-      autoCapitalize="sentences"
-      labelMessage={messages.additionalDetailsPrompt}
-      additionalDetailsMessage={messages.additionalDetailsExcludeInfo}
-      error={props.value.length > READING_LIMITS.MAX_OTHER_SYMPTOMS_LENGTH ? tooLong : undefined}
-      style={styles.details}
-    />
-  )
-}
+import { FollowUpQuestion } from './FollowUpQuestion'
+import { FOLLOW_UPS, type FollowUp, followUpFor, type ScaleName, SCALES, SYMPTOMS } from './questions'
 
 interface Entries {
-  scales: Partial<Record<(typeof SCALES)[number]['name'], string>>
+  /** The answers from "1" to "4", without those that the patient has left out. */
+  scales: Partial<Record<ScaleName, string>>
   symptoms: string[]
-  /** To the question about the symptoms. */
-  answer?: boolean
+  /** The answer to the question about the symptoms. */
+  followUpAnswer?: boolean
+  /** What the patient has written for the coach. */
   details: string
 }
 
-/** The form for how the day goes: four scales, symptoms, and a question about them. */
+/**
+ * The daily log, a form about how the patient feels: four scales such as the mood, a list of symptoms, and a question that
+ * depends on the selected symptoms.
+ */
 const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, onPressCancel, submit } = useReadingForm('symptom', props, (): Entries => ({
-    scales: {},
-    symptoms: [],
-    details: '',
-  }))
-  const { scales, symptoms, answer, details } = entries
+  const { entries, change, onPressCancel, submit } = useReadingForm({
+    kind: 'symptom',
+    props,
+    getInitialEntries: (): Entries => ({ scales: {}, symptoms: [], details: '' }),
+  })
+  const { scales, symptoms, followUpAnswer, details } = entries
+  const followUp = followUpFor(symptoms)
+
   const dispatch = useDispatch()
   const scrollView = useRef<ScrollView>(null)
-  const question = useRef<View>(null)
-  const detailsField = useRef<View>(null)
-  // Of the scales, and of the symptoms after them.
-  const [groups] = useState(() => [...SCALES, SYMPTOMS].map(() => createRef<View>()))
-  const followUp = followUpOf(symptoms)
+  const followUpQuestion = useRef<View>(null)
+  // One for each scale, and a last one for the symptoms below them.
+  const [groupRefs] = useState(() => [...SCALES, SYMPTOMS].map(() => createRef<View>()))
 
+  const selectScale = (index: number, value: string) => {
+    change({ scales: { ...scales, [SCALES[index]!.name]: value } })
+    // Scrolls to the next group. Not for somebody who uses the keyboard, because the group that has the focus would leave the
+    // screen.
+    if (!isKeyboardFocusShown()) scrollToRef(groupRefs[index + 1]!, scrollView)
+  }
   const toggleSymptom = (symptom: string) => {
-    const chosen = toggleChoice(symptoms, symptom)
-    change({ symptoms: chosen, answer: followUpOf(chosen) === followUp ? answer : undefined })
+    const selected = toggleChoice(symptoms, symptom)
+    const isSameQuestion = followUpFor(selected) === followUp
+    change({ symptoms: selected, followUpAnswer: isSameQuestion ? followUpAnswer : undefined })
   }
 
   const submitForm = async () => {
-    if (followUp && answer === undefined) {
-      const text = intlFormatMessage(FOLLOW_UPS[followUp].question)
-      dispatch(alertError(intlFormatMessage(messages.selectAnswerPrompt, { question: text })))
-      scrollToRef(question, scrollView)
+    if (followUp && followUpAnswer === undefined) {
+      const question = intlFormatMessage(FOLLOW_UPS[followUp].question)
+      dispatch(alertError(intlFormatMessage(messages.selectAnswerPrompt, { question })))
+      scrollToRef(followUpQuestion, scrollView)
       return false
     }
-    const { mood, cravings, hunger, energy, ...unsent } = scales
-    // A new scale has to be sent, too.
-    unsent satisfies Record<string, never>
-    const wouldLike = (offer: typeof followUp) => followUp === offer && answer === true
-    return submit(
-      submitSymptoms({
-        symptoms,
-        mood,
-        cravings,
-        hunger,
-        energy,
-        // Also sent when its field is hidden again.
-        otherSymptoms: details || undefined,
-        wouldLikeTroubleshooting: wouldLike('troubleshooting'),
-        wouldLikeCoachFollowup: wouldLike('coach'),
-        date: new Date(),
-      }),
-      followUp && { symptoms, [FOLLOW_UPS[followUp].eventProperty]: answer },
-    )
+
+    const { mood, cravings, hunger, energy, ...unsentScales } = scales
+    // Fails to compile if `SCALES` gets another scale, until that is sent, too.
+    unsentScales satisfies Record<string, never>
+    const hasAccepted = (offer: FollowUp) => followUp === offer && followUpAnswer === true
+    const log = submitSymptoms({
+      symptoms,
+      mood,
+      cravings,
+      hunger,
+      energy,
+      // What the patient has written describes their symptoms, so it is a part of the log even after they have changed the
+      // answer to "No", which hides the text.
+      otherSymptoms: details || undefined,
+      wouldLikeTroubleshooting: hasAccepted('troubleshooting'),
+      wouldLikeCoachFollowup: hasAccepted('coach'),
+      date: new Date(),
+    })
+    return submit(log, followUp && { symptoms, [FOLLOW_UPS[followUp].eventProperty]: followUpAnswer })
   }
 
   return (
@@ -116,20 +96,16 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
       {SCALES.map(({ name, message, options }, index) => (
         <RadioGroup
           key={name}
-          ref={groups[index]}
+          ref={groupRefs[index]}
           boxedOptions
           message={message}
           options={options}
           optionSelected={scales[name]}
-          onSelect={value => {
-            change({ scales: { ...scales, [name]: value } })
-            // Somebody who uses the keyboard would lose sight of the focus.
-            if (!isKeyboardFocusShown()) scrollToRef(groups[index + 1]!, scrollView)
-          }}
+          onSelect={value => selectScale(index, value)}
         />
       ))}
       <CheckboxGroup
-        ref={groups.at(-1)}
+        ref={groupRefs.at(-1)}
         boxedOptions
         message={messages.symptoms}
         options={SYMPTOMS}
@@ -137,27 +113,15 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
         onSelect={toggleSymptom}
       />
       {followUp && (
-        <View ref={question} style={styles.followUp}>
-          <RadioGroup
-            isAnnounced
-            message={FOLLOW_UPS[followUp].question}
-            options={YES_OR_NO}
-            optionSelected={answer}
-            onSelect={choice => change({ answer: choice })}
-          />
-          {answer && followUp === 'troubleshooting' && (
-            <AppText message={messages.symptomsTroubleshootingPrompt} />
-          )}
-          {answer && followUp === 'coach' && (
-            <View ref={detailsField}>
-              <DetailsInput
-                value={details}
-                onChangeText={text => change({ details: text })}
-                onFocus={() => scrollToRef(detailsField, scrollView)}
-              />
-            </View>
-          )}
-        </View>
+        <FollowUpQuestion
+          ref={followUpQuestion}
+          followUp={followUp}
+          answer={followUpAnswer}
+          onAnswer={answer => change({ followUpAnswer: answer })}
+          details={details}
+          onChangeDetails={text => change({ details: text })}
+          scrollView={scrollView}
+        />
       )}
     </BiomarkerModalForm>
   )

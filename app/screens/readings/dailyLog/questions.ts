@@ -1,3 +1,5 @@
+// The questions of the daily log. The `value` of each answer is what the back end gets.
+
 import { messages } from '@zelto/translations/messages'
 
 const FREQUENCIES = [
@@ -7,6 +9,7 @@ const FREQUENCIES = [
   { value: '4', labelMessage: messages.always },
 ]
 
+/** Questions such as the mood, each with four answers. */
 export const SCALES = [
   {
     name: 'mood',
@@ -32,13 +35,16 @@ export const SCALES = [
   },
 ] as const
 
+export type ScaleName = (typeof SCALES)[number]['name']
+
+/** `hasTroubleshooting`: the programme has troubleshooting questions that help a patient to understand this symptom. */
 export const SYMPTOMS = [
-  { value: 'headache', labelMessage: messages.headache, hasInformation: true },
-  { value: 'muscle_cramps', labelMessage: messages.symptomCrampsTwitching, hasInformation: true },
+  { value: 'headache', labelMessage: messages.headache, hasTroubleshooting: true },
+  { value: 'muscle_cramps', labelMessage: messages.symptomCrampsTwitching, hasTroubleshooting: true },
   { value: 'dizziness', labelMessage: messages.dizziness },
-  { value: 'fatigue', labelMessage: messages.fatigue, hasInformation: true },
-  { value: 'constipation', labelMessage: messages.constipation, hasInformation: true },
-  { value: 'diarrhea', labelMessage: messages.diarrhea, hasInformation: true },
+  { value: 'fatigue', labelMessage: messages.fatigue, hasTroubleshooting: true },
+  { value: 'constipation', labelMessage: messages.constipation, hasTroubleshooting: true },
+  { value: 'diarrhea', labelMessage: messages.diarrhea, hasTroubleshooting: true },
   { value: 'nausea', labelMessage: messages.nausea },
   { value: 'vomiting', labelMessage: messages.vomiting },
   { value: 'fainting', labelMessage: messages.symptomFainting },
@@ -50,7 +56,7 @@ export const YES_OR_NO = [
   { value: false, labelMessage: messages.no },
 ]
 
-/** What is asked about the symptoms. `eventProperty` has the answer in the analytics event. */
+/** What the form offers a patient with symptoms, as a question. `eventProperty` is the answer's name in the analytics event. */
 export const FOLLOW_UPS = {
   troubleshooting: {
     question: messages.symptomsTroubleshootingQuestion,
@@ -59,10 +65,15 @@ export const FOLLOW_UPS = {
   coach: { question: messages.symptomsCoachQuestion, eventProperty: 'would_like_coach_followup' },
 }
 
-/** The information is about single symptoms. Anything else is for the coach. */
-export const followUpOf = (symptoms: string[]): keyof typeof FOLLOW_UPS | undefined => {
-  const [first, ...others] = symptoms
-  if (!first) return undefined
-  const hasInformation = SYMPTOMS.some(({ value, hasInformation }) => value === first && hasInformation)
-  return hasInformation && !others.length ? 'troubleshooting' : 'coach'
+export type FollowUp = keyof typeof FOLLOW_UPS
+
+/**
+ * Which of the two offers fits the selected symptoms. Troubleshooting is about one symptom at a time. For several symptoms,
+ * and for one without troubleshooting, the form offers to talk to the coach. Undefined without symptoms.
+ */
+export const followUpFor = (symptoms: string[]): FollowUp | undefined => {
+  if (symptoms.length === 0) return undefined
+  if (symptoms.length > 1) return 'coach'
+  const symptom = SYMPTOMS.find(({ value }) => value === symptoms[0])
+  return symptom?.hasTroubleshooting ? 'troubleshooting' : 'coach'
 }

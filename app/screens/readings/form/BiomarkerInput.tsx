@@ -24,8 +24,11 @@ import {
   View,
 } from 'react-native'
 
-/** Keeps the points, also where only whole numbers are accepted: without its point 5.6 would become 56. */
-const numberIn = (typed: string) =>
+/**
+ * Removes everything from a typed text but its digits and decimal points. The point also stays where only whole numbers are
+ * accepted, so that the form can refuse them: without the point, 5.6 would become 56.
+ */
+const toNumberText = (typed: string) =>
   plainDigits(typed)
     .replace(/[^\d.,]/g, '')
     .replaceAll(',', '.')
@@ -34,7 +37,7 @@ const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: Space[4] },
   heading: { alignItems: 'center' },
   title: { flexDirection: 'row', alignItems: 'center', gap: Space[3] },
-  name: { ...FontWeight.semibold, fontSize: FontSize[7], color: Colors.calciumBlue900, flexShrink: 1 },
+  headingText: { ...FontWeight.semibold, fontSize: FontSize[7], color: Colors.calciumBlue900, flexShrink: 1 },
   unit: { fontSize: FontSize[5], color: Colors.carbonGray700 },
   field: {
     ...FontWeight.semibold,
@@ -48,7 +51,7 @@ const styles = StyleSheet.create({
     color: Theme.inputTextColor,
     fontSize: FontSize[10],
     textAlign: 'center',
-    // The border shows the focus. Browsers only hide their own outline if its style is set too.
+    // The border shows the focus, so browsers must not draw an outline. They only hide it if its style is set, too.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
@@ -56,79 +59,98 @@ const styles = StyleSheet.create({
   focused: { borderColor: Colors.oxygenBlue500 },
 })
 
+interface HeadingProps {
+  text: string
+  /** What is measured, for the icon before the text. */
+  icon: Biomarker | undefined
+  unit: string
+  /** The ids of the two texts, by which the field refers to them. */
+  textId: string
+  unitId: string
+}
+
+const Heading = ({ text, icon, unit, textId, unitId }: HeadingProps) => {
+  const Icon = icon && biomarkerLooks[icon].LargeIcon
+  return (
+    <View style={styles.heading}>
+      <View style={styles.title}>
+        {Icon && (
+          <View>
+            <Icon />
+          </View>
+        )}
+        <AppText
+          nativeID={textId}
+          accessibilityRole="header"
+          testID={tID('biomarker-label')}
+          style={styles.headingText}
+        >
+          {text}
+        </AppText>
+      </View>
+      {!!unit && (
+        <AppText nativeID={unitId} testID={tID('biomarker-unit')} style={styles.unit}>
+          {unit}
+        </AppText>
+      )}
+    </View>
+  )
+}
+
 interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' | 'onFocus' | 'onBlur'> {
   value: string
+  /** Called with digits and decimal points only. */
   onChangeText: (text: string) => void
   /** What is measured. Its icon stands before the heading. */
   icon?: Biomarker
+  /** The heading above the field. Without one, the field has no unit either. */
   message?: MessageDescriptor
+  /** A heading that is already a text, in place of `message`. */
   label?: string
-  /** Its name for screen readers, if the heading doesn't say enough. */
-  spokenMessage?: MessageDescriptor
+  /** The field's name for screen readers. By default that is the heading. */
+  screenReaderMessage?: MessageDescriptor
   unit?: 'mg/dl' | 'lbs' | 'mmol/L' | 'mm Hg'
-  /** Whether the phone's keyboard has a point. */
+  /** Whether the phone's keyboard has a decimal point. */
   acceptDecimals?: boolean
-  /** Turns the frame to the colour of errors. */
+  /** Gives the field a red frame. While the person is typing, the frame shows the focus instead. */
   isWrong?: boolean
   ref?: Ref<TextInput>
   style?: StyleProp<TextStyle>
 }
 
-/** The large field for the number of a reading. */
+/** The large field for the number of a reading, below a heading with its icon and unit. */
 const BiomarkerInput = ({
   value,
   onChangeText,
   icon,
   message,
   label,
-  spokenMessage,
+  screenReaderMessage,
   unit,
   acceptDecimals = false,
   isWrong = false,
   placeholder = '---',
-  // In phone browsers, the "numeric" keyboard has no point.
+  // In phone browsers, the "numeric" keyboard has no decimal point.
   keyboardType = acceptDecimals ? 'decimal-pad' : 'number-pad',
   autoCapitalize = 'none',
   testID,
   style,
-  ...field
+  ...textInputProps
 }: Props) => {
   const [isFocused, setFocused] = useState(false)
   const headingId = useId()
   const unitId = useId()
   const heading = useMessageText(message) || label
   const unitText = useMessageText(unit && messages[unit])
-  const spoken = useMessageText(spokenMessage)
-  const name = useMessageText(messages.accessibilityInputLabel, { label: spoken || heading })
-  // On Android only a text on the screen can name a field. A name that isn't on the screen is a hint there.
-  const hint = [isAndroid() && spoken, unitText].filter(Boolean).join(', ')
-  const Icon = icon && biomarkerLooks[icon].LargeIcon
+  const screenReaderText = useMessageText(screenReaderMessage)
+  const name = useMessageText(messages.accessibilityInputLabel, { label: screenReaderText || heading })
+  // On Android, a field can only be named by a text on the screen (`fieldAccessibility`). So its screen reader gets the other
+  // name as a hint.
+  const hint = [isAndroid() && screenReaderText, unitText].filter(Boolean).join(', ')
+
   return (
     <View style={styles.block}>
-      {!!heading && (
-        <View style={styles.heading}>
-          <View style={styles.title}>
-            {Icon && (
-              <View>
-                <Icon />
-              </View>
-            )}
-            <AppText
-              nativeID={headingId}
-              accessibilityRole="header"
-              testID={tID('biomarker-label')}
-              style={styles.name}
-            >
-              {heading}
-            </AppText>
-          </View>
-          {!!unitText && (
-            <AppText nativeID={unitId} testID={tID('biomarker-unit')} style={styles.unit}>
-              {unitText}
-            </AppText>
-          )}
-        </View>
-      )}
+      {!!heading && <Heading text={heading} icon={icon} unit={unitText} textId={headingId} unitId={unitId} />}
       <TextInput
         {...fieldAccessibility({ name, labelId: heading ? headingId : undefined, isWrong })}
         {...enterBehavior()}
@@ -137,7 +159,7 @@ const BiomarkerInput = ({
         placeholderTextColor={Theme.inputPlaceholderColor}
         selectionColor={Theme.primaryColor}
         returnKeyType="done"
-        {...field}
+        {...textInputProps}
         placeholder={placeholder}
         keyboardType={keyboardType}
         autoCapitalize={autoCapitalize}
@@ -145,7 +167,7 @@ const BiomarkerInput = ({
         allowFontScaling={false}
         testID={tID(testID)}
         value={value}
-        onChangeText={typed => onChangeText(numberIn(typed))}
+        onChangeText={typed => onChangeText(toNumberText(typed))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={[styles.field, isWrong && styles.wrong, isFocused && styles.focused, style]}

@@ -11,7 +11,9 @@ const styles = StyleSheet.create({
   text: { fontSize: FontSize[5], textAlign: 'center' },
 })
 
-/** What to type if the meter shows no number. The message may name the limits. */
+/**
+ * A note below a field, such as what to type if the meter shows no number. The message can use `READING_LIMITS` as its values.
+ */
 export const FieldNote = ({ message }: { message: MessageDescriptor }) => (
   <AppText type="explanatory" alignment="center">
     {useMessageText(message, READING_LIMITS)}
@@ -26,7 +28,7 @@ interface HelpProps {
   testID?: string
 }
 
-/** A question that a patient may have, above the link to its answer. */
+/** A question such as "Issues with syncing your meter?" with a link to the answer below it. */
 export const HelpNote = ({ message, linkMessage, isLinkBold = false, onPress, testID }: HelpProps) => (
   <View style={styles.help}>
     <AppText message={message} style={styles.text} />

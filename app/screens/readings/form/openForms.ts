@@ -1,3 +1,15 @@
+// A reminder opens the form for a reading, even if the person has left an earlier form of that kind open. What they typed at
+// one meal must never be saved with the time of another. So the age of a form decides what happens to its entries:
+//
+// | state        | the form was opened                     | another form of its kind that opens above it begins |
+// | ------------ | --------------------------------------- | --------------------------------------------------- |
+// | "current"    | within the last hour                    | with the same entries                               |
+// | "unfinished" | within the last day, and it has a value | empty                                               |
+// | "expired"    | earlier                                 | empty                                               |
+//
+// When the upper form closes, those below it close, too, except for one with a value that the upper form doesn't have. An
+// expired form closes when the person returns to the app. If they go on typing before that, it counts as a new reading.
+
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { useCloseScreen, useDismissed } from '@zelto/platform/navigation'
 import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
@@ -5,16 +17,14 @@ import { isEmpty } from '@zelto/utils/values'
 import { useEffect, useState } from 'react'
 import { useComeback } from '../../today/useComeback'
 
-// Each reminder opens a form, also above one that was left open. What is typed in the morning must never be stored with the
-// time of another meal, nor the other way round.
-
+/** What was entered into a form: values such as the glucose, and the three fields that every form may have. */
 interface Entries {
   openedAt: number
   date?: Date
   measurementTime?: string
 }
 
-interface Form {
+interface OpenForm {
   kind: Biomarker
   entries: Entries
   close: () => void
@@ -22,39 +32,46 @@ interface Form {
 
 const HOUR_MS = 60 * 60_000
 
-const isFresh = ({ openedAt }: Entries) => openedAt > Date.now() - HOUR_MS
-
-/** Whether anything was entered but the time and the type. */
-const hasValue = ({ openedAt: _openedAt, date: _date, measurementTime: _type, ...values }: Entries) =>
+/** Whether a value was entered. The time and the type of a reading don't count. */
+export const hasValue = ({ openedAt: _openedAt, date: _date, measurementTime: _type, ...values }: Entries) =>
   !Object.values(values).every(isEmpty)
 
-/** A form counts for an hour, and for a day if it has a value. */
-export const isOver = (entries: Entries) =>
-  !isFresh(entries) && (!hasValue(entries) || isOverADayAgo(entries.openedAt))
+const stateOf = (entries: Entries) => {
+  if (entries.openedAt > Date.now() - HOUR_MS) return 'current'
+  return hasValue(entries) && !isOverADayAgo(entries.openedAt) ? 'unfinished' : 'expired'
+}
 
-const openForms = new Set<Form>()
+export const isExpired = (entries: Entries) => stateOf(entries) === 'expired'
 
-const formsOf = (kind: Biomarker) => [...openForms].filter(form => form.kind === kind)
+const openForms = new Set<OpenForm>()
 
-/** Whether a new form begins without what was entered before. After an hour that stays in its own form, if that is open. */
-export const beginsEmpty = (kind: Biomarker, earlier: Entries) =>
-  isOver(earlier) || (!isFresh(earlier) && formsOf(kind).length > 0)
+const openFormsOf = (kind: Biomarker) => [...openForms].filter(form => form.kind === kind)
 
-/** Closes a form that is over at the return to the app. Whatever closes a form also closes those that it has taken over. */
+/** Whether a new form has to begin empty, and not with the entries of an earlier one (`draft`). */
+export const isDraftOutdated = (kind: Biomarker, draft: Entries) => {
+  const state = stateOf(draft)
+  // If an unfinished form is still open, the person can finish the entries there. Otherwise the new form has to offer them.
+  return state === 'expired' || (state === 'unfinished' && openFormsOf(kind).length > 0)
+}
+
+/** Closes the surrounding form once it is expired. When it closes, also closes forms of the same kind below it. */
 export const useOpenForm = (kind: Biomarker, entries: Entries) => {
   const close = useCloseScreen()
-  const [below] = useState(() =>
-    formsOf(kind).filter(form => isFresh(form.entries) || !hasValue(form.entries)),
+  // This form has begun with the entries of a current one, so closing that loses nothing. Neither does closing a form without
+  // a value.
+  const [formsToCloseWithThis] = useState(() =>
+    openFormsOf(kind).filter(form => stateOf(form.entries) === 'current' || !hasValue(form.entries)),
   )
+  // After each render, so that other forms see the latest entries.
   useEffect(() => {
     const form = { kind, entries, close }
     openForms.add(form)
     return () => void openForms.delete(form)
   })
   useDismissed(() => {
-    for (const form of below) form.close()
+    for (const form of formsToCloseWithThis) form.close()
   })
   useComeback(() => {
-    if (isOver(entries)) close()
+    if (isExpired(entries)) close()
   })
 }

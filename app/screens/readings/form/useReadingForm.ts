@@ -14,23 +14,32 @@ import { useModalScreen } from '../../../navigation/screenTracking'
 import { BIOMARKERS } from '../../../readings/biomarkers'
 import { useEntries } from '../../../storage/useEntries'
 import { useDispatch } from '../../../store/hooks'
-import { beginsEmpty, isOver, useOpenForm } from './openForms'
+import { hasValue, isDraftOutdated, isExpired, useOpenForm } from './openForms'
 
-/** The properties that a form is opened with. A link may set them to any text. */
+/** The properties that a form is opened with. A link may open the form, too, and set them to any text. */
 export interface AddBiomarkerModalProps {
-  /** What has opened the form. */
+  /** What has opened the form, such as a button, for analytics. */
   origin?: string
-  /** What had opened that. */
+  /** What had opened the screen with that button. */
   origin_parent?: string
-  /** When the glucose was measured, if that is known. */
+  /** Only for glucose: the type of the reading, such as "FASTING", if the caller knows it. */
   measurementTime?: string | null
 }
 
-/** A link to the help centre. */
+/** A link to an article of the help centre. */
 interface HelpLink {
-  /** Its name in analytics events. */
+  /** The link's name in analytics events. */
   element: string
+  /** The address of the article. */
   article: string
+}
+
+interface Options<Entries> {
+  kind: Biomarker
+  /** The properties of the form's screen. */
+  props: ScreenProps & AddBiomarkerModalProps
+  /** What the fields contain when a new reading begins. */
+  getInitialEntries: () => Entries
 }
 
 const displayWarningAlert = (onLeave: () => void) =>
@@ -44,56 +53,72 @@ const displayWarningAlert = (onLeave: () => void) =>
   })
 
 /**
- * What the forms for readings have in common: something is entered, and they are cancelled, saved, or left for the help
- * centre.
+ * What all forms for readings have in common: the content of their fields, "Cancel", "Save" and the links to the help centre.
+ * If the session ends while somebody is typing, the form has the same entries after the next login.
  */
-export const useReadingForm = <Entries extends object>(
-  kind: Biomarker,
-  { componentId, origin, origin_parent }: ScreenProps & AddBiomarkerModalProps,
-  start: () => Entries,
-) => {
+export const useReadingForm = <Entries extends object>({
+  kind,
+  props: { componentId, origin, origin_parent },
+  getInitialEntries,
+}: Options<Entries>) => {
   useModalScreen(componentId, { origin, origin_parent })
   const dispatch = useDispatch()
-  const begin = () => ({ ...start(), openedAt: Date.now() })
-  const { entries, change, deleteDraft } = useEntries(kind, begin, earlier => beginsEmpty(kind, earlier))
-  const [refused, setRefused] = useState<typeof entries>()
+  const beginReading = () => ({ ...getInitialEntries(), openedAt: Date.now() })
+  const {
+    entries,
+    change: changeEntries,
+    deleteDraft,
+  } = useEntries(kind, beginReading, draft => isDraftOutdated(kind, draft))
   useOpenForm(kind, entries)
+  const [refusedEntries, setRefusedEntries] = useState<typeof entries>()
+
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
+
+  const change = (changes: Partial<typeof entries>) => {
+    if (!isExpired(entries)) return changeEntries(changes)
+    // The form was left open too long, so this is another reading. It gets the current time, and no type: the earlier type,
+    // such as "fasting", may be wrong by now.
+    changeEntries({ ...beginReading(), measurementTime: undefined, ...changes })
+  }
+
+  const submit = async (submission: Submission, eventProperties?: Record<string, unknown>) => {
+    const { dismissModal: isQueued } = await dispatch(submission)
+    const status = isQueued ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
+    logEventBiomarkerSubmission(kind, { ...screen, status, ...eventProperties })
+    if (isQueued) {
+      deleteDraft()
+      close()
+    } else setRefusedEntries(entries)
+    return isQueued
+  }
 
   const navigateToSupportCenter = ({ element, article }: HelpLink) => {
     logClickEvent(element, screen)
     close()
     navigateToZendeskScreen({ forwardedUrl: article })
   }
+  const validateAndNavigate = (link: HelpLink) => {
+    hideKeyboard()
+    if (hasValue(entries)) displayWarningAlert(() => navigateToSupportCenter(link))
+    else navigateToSupportCenter(link)
+  }
 
   return {
     entries,
-    /** What is entered into a form that is over begins another reading, whose type has to be chosen. */
-    change: (changes: Partial<typeof entries>) =>
-      change(isOver(entries) ? { ...begin(), measurementTime: undefined, ...changes } : changes),
-    /** Whether the form was refused with what still stands in this field. */
-    isRefused: (field: keyof Entries) => refused?.[field] === entries[field],
+    change,
+    /**
+     * Sends the reading to the queue, from where it goes to the back end, and closes the form. Resolves to false if the
+     * entries are refused, for example because the value is too high: an alert then says why, and the form stays open.
+     */
+    submit,
+    /** Whether the last `submit` has refused the entries, and this field hasn't been changed since. */
+    isRefused: (field: keyof Entries) => !!refusedEntries && refusedEntries[field] === entries[field],
     onPressCancel: () => {
       logEventBiomarkerCancel(kind, screen)
       close()
     },
-    /** Gives whether the form is closing. The event tells more, if there are further properties. */
-    submit: async (submission: Submission, properties?: Record<string, unknown>) => {
-      const { dismissModal } = await dispatch(submission)
-      const status = dismissModal ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
-      logEventBiomarkerSubmission(kind, { ...screen, status, ...properties })
-      if (dismissModal) {
-        deleteDraft()
-        close()
-      } else setRefused(entries)
-      return dismissModal
-    },
-    /** Follows a link. If something was typed, it asks first, since that gets lost. */
-    validateAndNavigate: (link: HelpLink, ...entries: string[]) => {
-      hideKeyboard()
-      if (entries.some(entry => entry.trim())) displayWarningAlert(() => navigateToSupportCenter(link))
-      else navigateToSupportCenter(link)
-    },
+    /** Closes the form and opens an article. If a value was entered, a dialog asks first, because the value gets lost. */
+    openHelpArticle: validateAndNavigate,
   }
 }

@@ -14,15 +14,15 @@ import BiomarkerInput from '../form/BiomarkerInput'
 import { FieldNote, HelpNote } from '../form/notes'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
 
-/** Tells the marketing service of each reading that was queued. */
+/** The name of the event by which the marketing service learns that the patient has logged a glucose reading. */
 export const BRAZE_BIOMARKER_LOGGED = 'biomarker_glucose_logged'
 
 const METER_HELP = { element: ClickableElement.GlucoseHavingTroubleWithMeterLink, article: METERS_HELP_URL }
 
-/** The least glucose that needs no confirmation. */
+/** In mg/dl. A lower value has to be confirmed. */
 const LOWEST_USUAL_GLUCOSE = 20
 
-/** Asks whether a very low value is right. */
+/** Asks whether a very low value is right. Resolves once the patient has answered. */
 const confirmGlucose = () =>
   new Promise<boolean>(resolve => {
     const askForCorrection = () =>
@@ -41,26 +41,30 @@ const confirmGlucose = () =>
     })
   })
 
+/** The form for a glucose reading. */
 const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm(
-    'glucose',
+  const { entries, change, isRefused, onPressCancel, submit, openHelpArticle } = useReadingForm({
+    kind: 'glucose',
     props,
-    () => ({
+    getInitialEntries: () => ({
       glucose: '',
       date: new Date(),
+      // A link may have set the property to an unknown type. Then none is selected.
       measurementTime: GLUCOSE_MEASUREMENT_TIMES.find(({ value }) => value === props.measurementTime)?.value,
     }),
-  )
+  })
   const { glucose, date, measurementTime } = entries
 
   const submitForm = async () => {
-    const isVeryLow = /^\d+$/.test(glucose) && Number(glucose) < LOWEST_USUAL_GLUCOSE
+    // A number with a point isn't in mg/dl, and `submitGlucose` refuses it.
+    const isWholeNumber = /^\d+$/.test(glucose)
+    const isVeryLow = isWholeNumber && Number(glucose) < LOWEST_USUAL_GLUCOSE
     if (isVeryLow && !(await confirmGlucose())) return false
-    const isClosing = await submit(submitGlucose(glucose, measurementTime, date), {
-      glucose_type: measurementTime ?? '',
-    })
-    if (isClosing) void marketing.logCustomEvent(BRAZE_BIOMARKER_LOGGED)
-    return isClosing
+
+    const submission = submitGlucose(glucose, measurementTime, date)
+    const isQueued = await submit(submission, { glucose_type: measurementTime ?? '' })
+    if (isQueued) void marketing.logCustomEvent(BRAZE_BIOMARKER_LOGGED)
+    return isQueued
   }
 
   return (
@@ -69,11 +73,12 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         icon="glucose"
         message={messages.glucose}
         unit="mg/dl"
-        // So that 22.5, which is in mmol/L, is seen whole.
+        // Glucose in mg/dl has up to three digits. The fourth character lets patients type 22.5, which is in mmol/L: the form
+        // refuses that, while a cut-off 22. would be taken for a very low value.
         maxLength={4}
         autoFocus
         testID="biomarker-input"
-        // Not if only the type was missing.
+        // The form may have been refused only because no type was selected. With any type, the check is about the value alone.
         isWrong={isRefused('glucose') && !!checkGlucose(glucose, 'any')}
         value={glucose}
         onChangeText={text => change({ glucose: text })}
@@ -91,7 +96,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         message={messages.meterIssues}
         linkMessage={messages.supportArticleViewLink}
         isLinkBold
-        onPress={() => validateAndNavigate(METER_HELP, glucose)}
+        onPress={() => openHelpArticle(METER_HELP)}
       />
     </BiomarkerModalForm>
   )

@@ -19,31 +19,38 @@ import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingF
 
 const SCALE_HELP = { element: ClickableElement.WeightTroubleWithScaleLink, article: SCALES_HELP_URL }
 
-/** Asks whether the weight is right if it is far from the latest one. */
-const weightWarning = (weight: string, latestWeight: number | null) =>
-  weight && latestWeight && !validateWeightInChangeRange(weight, latestWeight)
-    ? {
-        title: messages.confirmWeight,
-        message: messages.weightConfirmationWarning,
-        values: { latestWeight },
-      }
-    : undefined
+/**
+ * The dialog in which the patient has to confirm a weight that differs much from the latest one, or undefined for other
+ * weights.
+ */
+const weightWarning = (weight: string, latestWeight: number | null) => {
+  if (!weight || !latestWeight || validateWeightInChangeRange(weight, latestWeight)) return undefined
+  return {
+    title: messages.confirmWeight,
+    message: messages.weightConfirmationWarning,
+    values: { latestWeight },
+  }
+}
 
+/** The form for a weight. */
 const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm(
-    'weight',
+  const { entries, change, isRefused, onPressCancel, submit, openHelpArticle } = useReadingForm({
+    kind: 'weight',
     props,
-    () => ({ weight: '', date: new Date() }),
-  )
+    getInitialEntries: () => ({ weight: '', date: new Date() }),
+  })
   const { weight, date } = entries
   const dispatch = useDispatch()
   const latestWeight = useSelector(({ latestReadings }) => latestReadings.weight)
   const plan = useSelector(selectCurrentPlanDefinitionName)
-  const { changeText, confirm } = useConfirmedText(text => change({ weight: text }))
+  const { changeText, isConfirmedOrAsk } = useConfirmedText(text => change({ weight: text }))
   useEffect(() => void whenIdle().then(() => dispatch(fetchLatestWeight())), [dispatch])
 
-  const submitForm = async () =>
-    confirm(weightWarning(weight, latestWeight)) && submit(submitWeight(weight, date))
+  const submitForm = async () => {
+    // A dialog asks for the confirmation. After it, the patient presses "Save" again.
+    if (!isConfirmedOrAsk(weightWarning(weight, latestWeight))) return false
+    return submit(submitWeight(weight, date))
+  }
 
   return (
     <BiomarkerModalForm onSubmit={submitForm} onCancel={onPressCancel}>
@@ -65,7 +72,7 @@ const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
           message={messages.scaleIssues}
           linkMessage={messages.troubleshootingViewLink}
           testID="troubleshooting-link"
-          onPress={() => validateAndNavigate(SCALE_HELP, weight)}
+          onPress={() => openHelpArticle(SCALE_HELP)}
         />
       )}
     </BiomarkerModalForm>

@@ -1,0 +1,64 @@
+import { useRequestContext } from '@zelto/experiences/contexts/RequestContext'
+import { useEffect, useEffectEvent, useReducer, useState } from 'react'
+import { useSelector } from '../../../store/hooks'
+import { selectUrlEnvironment } from '../../../store/slices/config'
+import {
+  selectEnrollmentPreferredLanguage,
+  selectEnrollmentUser,
+  selectOpsTasks,
+} from '../../../store/slices/enrollment'
+import { useComeback } from '../../today/useComeback'
+import { PROVIDER_VISIT } from './providerVisitEventType'
+import { useCallInfoWrapper } from './useCallInfoWrapper'
+
+/** After a booking, the enrollment portal may need this long until it lists the visit. */
+const LISTING_TIMEOUT_MS = 10_000
+const RETRY_DELAY_MS = 1000
+
+/**
+ * Loads the provider visit that an applicant has booked: `schema` is a form that shows the time of the visit, `calendarLink` adds
+ * the visit to a calendar. Both are empty if the portal doesn't list the visit.
+ *
+ * With `isJustBooked`, a visit that isn't listed yet is asked for again each second, for up to ten seconds. The hook counts as
+ * loading all that time.
+ */
+export const useBookedVisit = (isJustBooked: boolean) => {
+  const { epGet } = useRequestContext()
+  const deploymentKey = useSelector(selectOpsTasks)?.deployment?.deploymentKey
+  const locale = useSelector(selectEnrollmentPreferredLanguage)
+  const user = useSelector(selectEnrollmentUser)
+  const env = useSelector(selectUrlEnvironment)
+
+  // The visit may have been moved while the person was in another app, so each return to this app loads it again.
+  const [refreshCount, refresh] = useReducer((count: number) => count + 1, 0)
+  useComeback(refresh)
+  const visit = useCallInfoWrapper(PROVIDER_VISIT, deploymentKey, epGet, locale, user, env, refreshCount)
+
+  // Once a visit has begun, the portal may no longer list it. The details that were loaded before stay on the screen.
+  const { callConfirmationSchema: schema, googleCalendarSchedulingEventLink: calendarLink } = visit
+  const [details, setDetails] = useState({ schema, calendarLink })
+  const haveDetailsChanged = schema !== details.schema || calendarLink !== details.calendarLink
+  if (schema && haveDetailsChanged) setDetails({ schema, calendarLink })
+
+  const [mayBeUnlisted, setMayBeUnlisted] = useState(isJustBooked)
+  useEffect(() => {
+    const timer = setTimeout(() => setMayBeUnlisted(false), LISTING_TIMEOUT_MS)
+    return () => clearTimeout(timer)
+  }, [])
+
+  // False while a load runs, so each load that ends without the visit starts the timer again.
+  const isRetryDue = mayBeUnlisted && !visit.isLoading && !details.schema
+  const retry = useEffectEvent(visit.tryAgain)
+  useEffect(() => {
+    if (!isRetryDue) return undefined
+    const timer = setTimeout(() => retry(), RETRY_DELAY_MS)
+    return () => clearTimeout(timer)
+  }, [isRetryDue])
+
+  return {
+    ...details,
+    isLoading: visit.isLoading || isRetryDue,
+    hasFailed: visit.hasFailed,
+    tryAgain: visit.tryAgain,
+  }
+}

@@ -1,0 +1,50 @@
+import { whenIdle } from '@zelto/platform/idle'
+import { AppText } from '@zelto/theme/AppText'
+import { useEffect, useId } from 'react'
+import { View } from 'react-native'
+import { getBiomarkerFeedback } from '../../../actions/readings/getBiomarkerFeedback'
+import { KETONES_API_ENDPOINT } from '../../../api/endpoints'
+import FormLabel from '../../../components/text/FormLabel'
+import {
+  clearTroubleshootingOptions,
+  selectTroubleshootingOption,
+} from '../../../store/creators/biomarkerFeedback'
+import { useDispatch, useSelector } from '../../../store/hooks'
+import { getReflection, getSelectedTroubleshootingOptions } from '../../../store/slices/biomarkerFeedback'
+import TroubleshootingOptions from './TroubleshootingOptions'
+
+/**
+ * A question of the back end about what may have changed the patient's ketones, with options to tick. The ticked options are
+ * in the store, from where `AddKetones` sends them with the reading. Until there is a question, nothing is shown.
+ */
+export const KetoneQuestion = () => {
+  const dispatch = useDispatch()
+  const labelId = useId()
+  // The store may still have the options that were ticked for an earlier reading.
+  useEffect(() => {
+    dispatch(clearTroubleshootingOptions())
+    void whenIdle().then(() => dispatch(getBiomarkerFeedback(KETONES_API_ENDPOINT)))
+  }, [dispatch])
+
+  const reflection = useSelector(getReflection)
+  const selectedOptions = useSelector(getSelectedTroubleshootingOptions)
+  const question = reflection?.content?.[0]
+  if (!question) return null
+
+  // Each option needs a text to show and a key to send. `label`, the second line of an option, can serve as both. "None of these"
+  // has no second line, only a title and a key.
+  const options = question.answer_options?.filter(
+    ({ title, label, mapper_key }) => label || (title && mapper_key),
+  )
+  return (
+    <View role="group" aria-labelledby={labelId}>
+      <FormLabel nativeID={labelId}>{reflection.title}</FormLabel>
+      <AppText type="explanatory">{question.question}</AppText>
+      <TroubleshootingOptions
+        options={options ?? []}
+        selectedOptions={selectedOptions}
+        handleSelect={key => dispatch(selectTroubleshootingOption(key))}
+      />
+    </View>
+  )
+}
