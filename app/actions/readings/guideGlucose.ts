@@ -29,11 +29,13 @@ const markOutdatedReadings =
   }
 
 /**
- * Whether the queue has a low glucose value that was taken after this reading. `isOutdated` doesn't cover a low value that was
- * entered before the reading, although it was taken after it.
+ * Whether glucose was low after this reading of a high value, so that guidance about the high value would be harmful. If the low
+ * value was entered later, `isOutdated` says so. Otherwise it is looked for in the queue: patients may enter an earlier reading
+ * after a later one.
  */
-export const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
-  queue.some(each => getGlucoseDanger(each) === 'low' && takenAt(each) > takenAt(reading))
+export const isFollowedByLow = (highReading: QueuedReading, queue: QueuedReading[]) =>
+  !!highReading.isOutdated ||
+  queue.some(each => getGlucoseDanger(each) === 'low' && takenAt(each) > takenAt(highReading))
 
 /**
  * Shows the app's own guidance for a reading with dangerously low or high glucose, if the back end doesn't respond in time. It
@@ -56,7 +58,7 @@ export const guideGlucose =
       // After a logout, nobody sees it. `keepUnsentReadings` calls `guideGlucose` again when the patient is back.
       if (!selectPersonId(getState())) return
       if (isOverADayAgo(takenAt(unsentReading))) return
-      if (danger === 'high' && (unsentReading.isOutdated || isFollowedByLow(unsentReading, queue))) return
+      if (danger === 'high' && isFollowedByLow(unsentReading, queue)) return
 
       dispatch(updateQueuedBiometricReading({ ...unsentReading, hasGuidance: true }))
       navigateToBiomarkerResponseModal(glucoseGuidance(danger))

@@ -45,7 +45,7 @@ const finish =
 
 /**
  * Sends a reading of the queue to the back end. If that fails, the reading stays in the queue, and `afterFailure` decides
- * whether it is sent again. Never rejects.
+ * whether the app sends it again by itself, or asks the patient (`needsAttention`). Never rejects.
  */
 export const sendBiometricRequest =
   (reading: QueuedReading): AsyncAction<Promise<ReadingSendResult>> =>
@@ -86,7 +86,9 @@ export const sendBiometricRequest =
 
     const sentReading = latestReading()
     dispatch(finish(sentReading))
-    const isLate = reading.needsAttention || !!sentReading.hasGuidance
-    const nextLocation = dispatch(choosePageAfterReading(response, sentReading, { isLate }))
+    // A badge is praise. That would be out of place if an earlier request may have arrived already or was refused, or if the app
+    // has warned the patient about the reading in the meantime.
+    const isTooLateForBadge = reading.needsAttention || !!sentReading.hasGuidance
+    const nextLocation = dispatch(choosePageAfterReading(response, sentReading, { isTooLateForBadge }))
     return { hasResponse: true, nextLocation }
   }

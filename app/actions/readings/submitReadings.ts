@@ -52,21 +52,19 @@ const dismissEarlierAlerts =
     dispatch(dismissMultipleSuccessAlerts(earlierAlerts))
   }
 
-/**
- * Queues a reading, which `ProcessBiomarkerQueue` then sends. If `problem` is given, it only shows that text, such as "Please
- * enter a valid weight".
- */
-const submit =
-  (
-    type: BiomarkerReadingType,
-    problem: MessageDescriptor | undefined,
-    payload: QueuedReading['payload'],
-  ): Submission =>
+/** Tells the patient what is wrong with their entry, such as "Please enter a valid weight". The form stays open. */
+const refuse =
+  (problem: MessageDescriptor): Submission =>
+  async dispatch => {
+    // Some of these texts name a limit.
+    dispatch(alertError(intlFormatMessage(problem, READING_LIMITS)))
+    return { dismissModal: false }
+  }
+
+/** Queues a reading, which `ProcessBiomarkerQueue` then sends. The form closes at once. */
+const enqueue =
+  (type: BiomarkerReadingType, payload: QueuedReading['payload']): Submission =>
   async (dispatch, getState) => {
-    if (problem) {
-      dispatch(alertError(intlFormatMessage(problem, READING_LIMITS)))
-      return { dismissModal: false }
-    }
     const { endpoint, submitSuccessMessage } = BIOMARKERS[kindOfReading(type)]
     dispatch(dismissEarlierAlerts(intlFormatMessage(submitSuccessMessage)))
 
@@ -89,20 +87,21 @@ const submit =
 /** The format that the back end expects, with the phone's time zone. */
 const formatTimestamp = (date: Date | number) => formatDate(date, FULL_DATE_TIME_STAMP)
 
-export const submitWeight = (weight: string, date: Date) =>
-  submit('weight-measurement', checkWeight(weight), {
-    weight,
-    date: formatTimestamp(date),
-  } satisfies WeightRequest)
+export const submitWeight = (weight: string, date: Date) => {
+  const problem = checkWeight(weight)
+  if (problem) return refuse(problem)
+  return enqueue('weight-measurement', { weight, date: formatTimestamp(date) } satisfies WeightRequest)
+}
 
 /**
  * The measurement time of a glucose reading for which the patient hasn't selected one. Usually there is none, and the form asks
- * them to select it. But if the value is low and less than a day old, nothing may delay the guidance. They can correct the time
- * in the history. "FASTING" would be a bad default, because the reading could become the fasting value of the day.
+ * them to select it. But if the value is dangerously low and less than a day old, nothing may delay the guidance. They can
+ * correct the time in the history. "FASTING" would be a bad default, because the reading could become the fasting value of the
+ * day.
  */
 const defaultMeasurementTime = (glucose: string, date: Date) => {
-  const needsGuidance = Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER && !isOverADayAgo(date.getTime())
-  return needsGuidance ? 'BEFORE_MEAL' : undefined
+  const isLow = Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER
+  return isLow && !isOverADayAgo(date.getTime()) ? 'BEFORE_MEAL' : undefined
 }
 
 export const submitGlucose = (
@@ -111,25 +110,30 @@ export const submitGlucose = (
   date: Date,
 ) => {
   const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
-  return submit('glucose-measurement', checkGlucose(glucose, measurementTime), {
+  const problem = checkGlucose(glucose, measurementTime)
+  if (problem) return refuse(problem)
+  return enqueue('glucose-measurement', {
     glucose,
     measurement_time: measurementTime,
     date: formatTimestamp(date),
   } satisfies Partial<GlucoseRequest>)
 }
 
-export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) =>
-  submit('ketone-measurement', checkKetones(entry.ketones), {
-    ...entry,
-    date: formatTimestamp(date),
-  } satisfies KetonesRequest)
+export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) => {
+  const problem = checkKetones(entry.ketones)
+  if (problem) return refuse(problem)
+  return enqueue('ketone-measurement', { ...entry, date: formatTimestamp(date) } satisfies KetonesRequest)
+}
 
-export const submitBloodPressure = (systolic: string, diastolic: string, date: Date) =>
-  submit('blood-pressure-measurement', checkBloodPressure(systolic, diastolic), {
+export const submitBloodPressure = (systolic: string, diastolic: string, date: Date) => {
+  const problem = checkBloodPressure(systolic, diastolic)
+  if (problem) return refuse(problem)
+  return enqueue('blood-pressure-measurement', {
     blood_pressure_top: String(Number(systolic)),
     blood_pressure_bottom: String(Number(diastolic)),
     date: formatTimestamp(date),
   } satisfies BloodPressureRequest)
+}
 
 /** The patient's answer on a scale of the daily log, from "1" to "4". */
 type ScaleAnswer = string | undefined
@@ -160,8 +164,10 @@ export const submitSymptoms = ({
   wouldLikeTroubleshooting,
   wouldLikeCoachFollowup,
   date,
-}: DailyLog) =>
-  submit('symptom-measurement', checkSymptoms(otherSymptoms, ...symptoms, mood, cravings, hunger, energy), {
+}: DailyLog) => {
+  const problem = checkSymptoms(otherSymptoms, ...symptoms, mood, cravings, hunger, energy)
+  if (problem) return refuse(problem)
+  return enqueue('symptom-measurement', {
     symptoms: {
       ...Object.fromEntries(symptoms.map(symptom => [symptom, '1'])),
       mood,
@@ -174,3 +180,4 @@ export const submitSymptoms = ({
     wouldLikeTroubleshooting,
     date: formatTimestamp(date),
   })
+}
