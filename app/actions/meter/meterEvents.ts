@@ -10,7 +10,7 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
-import { resolveCommand, RESPONSE_EVENTS, skipOptionalCommand } from './askMeter'
+import { resolveCommand, RESPONSE_EVENTS, skipOptionalCommand, untilCancelled } from './askMeter'
 import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
 import { COMMAND_ERRORS, ERROR_EVENTS } from './meterErrorEvents'
 import { type MeterOperation, runningOperation } from './meterOperation'
@@ -38,7 +38,12 @@ const handleClockError: Handler =
     skipOptionalCommand(operation)
   }
 
-/** Whether the operation may use this meter: only the paired one, or any if the person is about to pair one. */
+/**
+ * Whether the operation may use this meter: only the paired one, or any if the person is about to pair their first one.
+ *
+ * The meter of somebody else nearby doesn't disturb a sync, because the phone then only searches for the paired one (`connect` in
+ * `zeltoMeterActions.ts`).
+ */
 const isExpected = (state: RootState, deviceIdentifier: string) => {
   const pairedIdentifier = selectZeltoMeterPairedDeviceIdentifier(state)
   if (pairedIdentifier) return deviceIdentifier === pairedIdentifier
@@ -57,7 +62,8 @@ const handleDiscovery: Handler = (operation, payload) => (dispatch, getState) =>
 const handleConnection: Handler = (operation, payload) => (dispatch, getState) => {
   const { deviceIdentifier = '' } = payload
   // A command is only pending if the connection was lost and is back. The response to the command is lost, too. If that was
-  // optional, the operation goes on without it. Otherwise it begins again, as after the first connection.
+  // optional, the operation goes on without it. Otherwise it begins again, as after the first connection, which cancels the
+  // command.
   const goesOn = skipOptionalCommand(operation)
   if (goesOn) return undefined
   return isExpected(getState(), deviceIdentifier)
@@ -105,7 +111,7 @@ export const subscribeMeterEvents = (): AsyncAction<() => void> => dispatch => {
       const operation = runningOperation()
       if (!operation || operation.isEnding) return
       try {
-        await dispatch(handler(operation, payload))
+        await untilCancelled(() => dispatch(handler(operation, payload)))
       } catch (error) {
         captureException(error)
         // Otherwise the operation would never end, and no other one could begin.

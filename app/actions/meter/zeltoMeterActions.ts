@@ -17,7 +17,7 @@ import {
   selectZeltoMeterDiscoveredDeviceIdentifier,
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
-import { askMeter } from './askMeter'
+import { askMeter, untilCancelled } from './askMeter'
 import { disconnectAfterError, disconnectMeter, endOperation } from './disconnectMeter'
 import { recordDeletion } from './meterLog'
 import { acquireMeter, type MeterOperation, releaseMeter, runningOperation } from './meterOperation'
@@ -38,8 +38,8 @@ const CONNECTING_MS = 10_000
 /** The limit of the whole search. There is none for what follows, since a full meter may need minutes to return its records. */
 const SEARCH_MS = 30_000
 
-/** How often `abandonMeter` was called. By this, `connect` notices a call while it was waiting for its turn. */
-let abandonCount = 0
+/** `abandonMeter` aborts it, which cancels the operations that are still waiting for their turn. */
+let waitingOperations = new AbortController()
 
 /** Ends the operation if no meter was found. Some phones never report that. */
 const endFailedSearch =
@@ -61,10 +61,9 @@ const endFailedSearch =
 const connect =
   (status: ZeltoMeterStatus, isManual = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const abandonCountBefore = abandonCount
+    const { signal } = waitingOperations
     const operation = await acquireMeter()
-    const wasAbandoned = abandonCount !== abandonCountBefore
-    if (wasAbandoned) {
+    if (signal.aborted) {
       releaseMeter(operation)
       return
     }
@@ -82,20 +81,19 @@ export const pairMeter = () => connect(ZeltoMeterStatus.PAIRING)
 export const syncMeter = (isManual = false) => connect(ZeltoMeterStatus.SYNCING, isManual)
 export const startDeleteMeterData = () => connect(ZeltoMeterStatus.DELETING)
 
-/**
- * Deletes all records of the connected meter. If the connection is lost meanwhile, the lines after `askMeter` don't run, and
- * the open modal shows the error.
- */
+/** Deletes all records of the connected meter. If the connection is lost meanwhile, the open modal shows the error. */
 export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const operation = runningOperation()
   if (!operation) return
   dispatch(zeltoMeterRecordsDeleting())
-  await askMeter(operation, 'deletion')
 
-  const state = getState()
-  void recordDeletion(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
-  dispatch(zeltoMeterRecordsDeleted())
-  if (selectIsZeltoMeterSyncing(state)) await dispatch(disconnectMeter())
+  await untilCancelled(async () => {
+    await askMeter(operation, 'deletion')
+    const state = getState()
+    void recordDeletion(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
+    dispatch(zeltoMeterRecordsDeleted())
+    if (selectIsZeltoMeterSyncing(state)) await dispatch(disconnectMeter())
+  })
 }
 
 /**
@@ -103,7 +101,8 @@ export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, 
  * for it.
  */
 export const abandonMeter = (): AsyncAction => dispatch => {
-  abandonCount++
+  waitingOperations.abort()
+  waitingOperations = new AbortController()
   void dispatch(disconnectMeter())
 }
 
