@@ -28,7 +28,7 @@ const readAndPair =
     const otherOwners = await otherOwnersOf(deviceIdentifier, owner)
     await Promise.all(otherOwners.map(recordReadByOther))
 
-    const mode = await beginRead(owner, deviceIdentifier, { readsAll: true })
+    const mode = await beginRead(owner, deviceIdentifier, 'pairing')
     const response = await askMeterIfPossible(operation, 'allRecords', READ_TIMEOUT_MS)
 
     // The log is updated before the meter is paired. If the app ended in between and the meter was already paired, the next

@@ -44,6 +44,9 @@ interface ConnectionInfo {
 /**
  * Syncs the connected meter: reads its new records, sends them, and shows the result. Then sets the meter's clock, and
  * disconnects it.
+ *
+ * If the meter can't be read, the operation ends at once, and the rest is skipped (`untilCancelled`). If the records can't be
+ * sent, they stay on the phone, and the meter is disconnected as usual.
  */
 export const syncRecords =
   (operation: MeterOperation, { connectedAt, recordsCount }: ConnectionInfo): AsyncAction<Promise<void>> =>
@@ -51,7 +54,7 @@ export const syncRecords =
     const state = getState()
     const isManual = selectZeltoMeterManuallySyncing(state)
     const readStartedAt = Date.now()
-    const { owner, batch, count, hasRepeated } = await dispatch(readMeter(operation))
+    const { owner, batch, count, hasReturnedOld } = await dispatch(readMeter(operation))
 
     const searchMs = connectedAt - Date.parse(selectStartConnectingDate(state))
     const connectingMs = readStartedAt - connectedAt
@@ -65,7 +68,7 @@ export const syncRecords =
       deviceIdentifier: selectZeltoMeterDiscoveredDeviceIdentifier(state),
       readingsSynced: count,
     }
-    if (hasRepeated) logEventZeltoMeterAllReadings(properties)
+    if (hasReturnedOld) logEventZeltoMeterAllReadings(properties)
     if (count || readMs >= SLOW_READ_MS)
       logEventZeltoMeterSyncStatusBreakdown({
         ...properties,

@@ -38,8 +38,8 @@ const CONNECTING_MS = 10_000
 /** The limit of the whole search. There is none for what follows, since a full meter may need minutes to return its records. */
 const SEARCH_MS = 30_000
 
-/** `abandonMeter` aborts it, which cancels the operations that are still waiting for their turn. */
-let waitingOperations = new AbortController()
+/** Cancels the searches for the meter that are waiting for a running operation to end. */
+let waitingSearches = new AbortController()
 
 /** Ends the operation if no meter was found. Some phones never report that. */
 const endFailedSearch =
@@ -61,7 +61,7 @@ const endFailedSearch =
 const connect =
   (status: ZeltoMeterStatus, isManual = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const { signal } = waitingOperations
+    const { signal } = waitingSearches
     const operation = await acquireMeter()
     if (signal.aborted) {
       releaseMeter(operation)
@@ -97,12 +97,12 @@ export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, 
 }
 
 /**
- * To be called when the person leaves a screen that needs the meter. Ends the running operation, and cancels those that wait
- * for it.
+ * To be called when the person leaves a screen that needs the meter. Ends the running operation, and cancels the searches that
+ * wait for it.
  */
 export const abandonMeter = (): AsyncAction => dispatch => {
-  waitingOperations.abort()
-  waitingOperations = new AbortController()
+  waitingSearches.abort()
+  waitingSearches = new AbortController()
   void dispatch(disconnectMeter())
 }
 
@@ -131,8 +131,8 @@ export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch
 }
 
 /**
- * For the developers' screen (`TestZeltoMeterScreen`): does the same with made-up records as a sync with those that it has
- * read.
+ * For the developers' screen (`TestZeltoMeterScreen`): sends made-up records, and shows the result, as if a sync had just read
+ * them from the meter.
  */
 export const zeltoMeterSyncSuccess =
   (records: RawMeterRecord[], isManual = false): AsyncAction<Promise<void>> =>
