@@ -106,5 +106,6 @@ export const onMeterConnected =
       return
     }
     if (isSyncing) await dispatch(syncRecords(operation, { connectedAt, recordsCount }))
+    // The modal for the pairing waits for this.
     else dispatch(zeltoMeterRecordsLimitUnder())
   }

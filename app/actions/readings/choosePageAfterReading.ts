@@ -12,7 +12,7 @@ import { chooseResponse } from './chooseResponse'
 import { isFollowedByLow } from './guideGlucose'
 
 // The response may come long after the reading. In the meantime the app may have shown its own guidance (`hasGuidance`), and the
-// patient may have entered another value, for which guidance about this one would be harmful (`isOutdated`). So a page about
+// patient may have entered another value, after which guidance about this one would be harmful (`isOutdated`). So a page about
 // dangerous glucose doesn't always open.
 
 /** Whether a page about low glucose may open. In case of doubt it does, because nobody may miss what to do. */
@@ -32,7 +32,8 @@ const mayOpenAfterHigh = (
   queue: QueuedReading[],
 ) => {
   if (reading.isOutdated && modalKindOf(location).isGuidance) return false
-  // The app shows its own guidance in a single modal, where this page would replace guidance for a low value.
+  // If the low value was entered before this one, but taken after it, only the app's own guidance stays closed. That is shown in a
+  // single modal, where this page would replace guidance for the low value.
   return location !== GLUCOSE_GUIDANCE_MODAL_ID || !isFollowedByLow(reading, queue)
 }
 
