@@ -21,11 +21,10 @@ import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { alertError, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
-import { queueBiometricReading } from '../../store/creators/biometrics'
 import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
 import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
-import { guideGlucose } from './guideGlucose'
+import { queueReading } from './queueReading'
 
 interface SubmitBiomarkerResult {
   /** Whether the reading was queued. Its form then closes. */
@@ -53,7 +52,7 @@ const dismissEarlierAlerts =
   }
 
 /** Tells the patient what is wrong with their entry, such as "Please enter a valid weight". The form stays open. */
-const refuse =
+const refuseEntry =
   (problem: MessageDescriptor): Submission =>
   async dispatch => {
     // Some of these texts name a limit.
@@ -62,7 +61,7 @@ const refuse =
   }
 
 /** Queues a reading, which `ProcessBiomarkerQueue` then sends. The form closes at once. */
-const enqueue =
+const acceptEntry =
   (type: BiomarkerReadingType, payload: QueuedReading['payload']): Submission =>
   async (dispatch, getState) => {
     const { endpoint, submitSuccessMessage } = BIOMARKERS[kindOfReading(type)]
@@ -78,8 +77,7 @@ const enqueue =
       status: 'QUEUED',
       needsAttention: false,
     }
-    dispatch(queueBiometricReading(reading))
-    dispatch(guideGlucose(reading))
+    dispatch(queueReading(reading))
     dispatch(completedTask(type))
     return { dismissModal: true }
   }
@@ -89,8 +87,8 @@ const formatTimestamp = (date: Date | number) => formatDate(date, FULL_DATE_TIME
 
 export const submitWeight = (weight: string, date: Date) => {
   const problem = checkWeight(weight)
-  if (problem) return refuse(problem)
-  return enqueue('weight-measurement', { weight, date: formatTimestamp(date) } satisfies WeightRequest)
+  if (problem) return refuseEntry(problem)
+  return acceptEntry('weight-measurement', { weight, date: formatTimestamp(date) } satisfies WeightRequest)
 }
 
 /**
@@ -111,8 +109,8 @@ export const submitGlucose = (
 ) => {
   const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
   const problem = checkGlucose(glucose, measurementTime)
-  if (problem) return refuse(problem)
-  return enqueue('glucose-measurement', {
+  if (problem) return refuseEntry(problem)
+  return acceptEntry('glucose-measurement', {
     glucose,
     measurement_time: measurementTime,
     date: formatTimestamp(date),
@@ -121,14 +119,14 @@ export const submitGlucose = (
 
 export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) => {
   const problem = checkKetones(entry.ketones)
-  if (problem) return refuse(problem)
-  return enqueue('ketone-measurement', { ...entry, date: formatTimestamp(date) } satisfies KetonesRequest)
+  if (problem) return refuseEntry(problem)
+  return acceptEntry('ketone-measurement', { ...entry, date: formatTimestamp(date) } satisfies KetonesRequest)
 }
 
 export const submitBloodPressure = (systolic: string, diastolic: string, date: Date) => {
   const problem = checkBloodPressure(systolic, diastolic)
-  if (problem) return refuse(problem)
-  return enqueue('blood-pressure-measurement', {
+  if (problem) return refuseEntry(problem)
+  return acceptEntry('blood-pressure-measurement', {
     blood_pressure_top: String(Number(systolic)),
     blood_pressure_bottom: String(Number(diastolic)),
     date: formatTimestamp(date),
@@ -166,8 +164,8 @@ export const submitSymptoms = ({
   date,
 }: DailyLog) => {
   const problem = checkSymptoms(otherSymptoms, ...symptoms, mood, cravings, hunger, energy)
-  if (problem) return refuse(problem)
-  return enqueue('symptom-measurement', {
+  if (problem) return refuseEntry(problem)
+  return acceptEntry('symptom-measurement', {
     symptoms: {
       ...Object.fromEntries(symptoms.map(symptom => [symptom, '1'])),
       mood,
