@@ -7,7 +7,7 @@ import { type MeterOperation } from './meterOperation'
 import { beginRead, storeNewRecords } from './newRecords'
 import { zeltoMeterSynced } from './storedMeter'
 
-interface MeterReadResult {
+export interface MeterReadResult {
   owner: string
   /** The new records, which are stored on the phone. The caller has to send them, or to call `releaseBatches`. */
   batch: UnsentBatch

@@ -66,30 +66,21 @@ const showFailure =
   }
 
 /**
- * Shows the result after records of the meter were sent:
+ * Shows the person who is logged in how their sync went:
  *
- * | result                                     | shown                                                                    |
- * | ------------------------------------------ | ------------------------------------------------------------------------ |
- * | any records were accepted                  | the readings, and the back end's guidance                                |
- * | `justRead` was refused                     | an alert (by `sendBatch`), and the app's own guidance if glucose is low  |
- * | `justRead` has to be sent again            | a modal that says so, and the app's own guidance if glucose is low       |
- * | only earlier records have to be sent again | nothing, since an earlier sync has shown it                              |
+ * | result                                     | shown                                                                   |
+ * | ------------------------------------------ | ----------------------------------------------------------------------- |
+ * | any records were accepted                  | the readings, and the back end's guidance                               |
+ * | `justRead` was refused                     | an alert (by `sendBatch`), and the app's own guidance if glucose is low |
+ * | `justRead` has to be sent again            | a modal that says so, and the app's own guidance if glucose is low      |
+ * | only earlier records have to be sent again | nothing, since an earlier sync has shown it                             |
  *
  * All this opens at once if the person has started the sync and is waiting for the result. Otherwise it waits until no other
  * window is open, except for guidance if glucose is low now.
  */
-export const showSendResult =
-  (owner: string, { accepted, justRead, isManual }: SentRecords): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    // Even if all these records were accepted, others may still be unsent.
-    const isAllSent = accepted.length > 0 && !(await hasUnsentBatches(owner))
-    const isOwnerLoggedIn = String(selectUserId(getState())) === owner
-    if (!isOwnerLoggedIn) {
-      keepAcceptedForOwner(owner, accepted)
-      return
-    }
-    if (isAllSent && selectHasSyncFailed(getState())) dispatch(clearSyncFailure())
-
+const showToOwner =
+  ({ accepted, justRead, isManual }: SentRecords): AsyncAction =>
+  (dispatch, getState) => {
     // With any other window than that of the sync, such as the form for a reading, the person is doing something else by now.
     const isAwaited = isManual && !isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
     const isLowNow = !!justRead && isGlucoseLowNow(justRead.records)
@@ -104,4 +95,23 @@ export const showSendResult =
     if (!selectIsZeltoMeterDeleting(getState())) dispatch(showFailure(justRead.failure, isAwaited))
     // Opened last, so that it covers the other modals.
     if (isLowNow) navigateToBiomarkerResponseModal(glucoseGuidance('low'))
+  }
+
+/**
+ * To be called after records of the meter were sent. Shows the result to the person whose meter it is. If they have logged out in
+ * the meantime, what was accepted opens after their next login.
+ */
+export const showSendResult =
+  (owner: string, result: SentRecords): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { accepted } = result
+    // Even if all these records were accepted, others may still be unsent.
+    const isAllSent = accepted.length > 0 && !(await hasUnsentBatches(owner))
+    const isOwnerLoggedIn = String(selectUserId(getState())) === owner
+    if (!isOwnerLoggedIn) {
+      keepAcceptedForOwner(owner, accepted)
+      return
+    }
+    if (isAllSent && selectHasSyncFailed(getState())) dispatch(clearSyncFailure())
+    dispatch(showToOwner(result))
   }
