@@ -1,56 +1,7 @@
-import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
+import { type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
 import { captureException } from '@zelto/platform/crashReporter'
+import { type Command, type CommandName, COMMANDS } from './meterCommands'
 import { type MeterOperation } from './meterOperation'
-
-interface Command {
-  send: () => void
-  /** The event by which the meter responds. */
-  response: MeterEvent
-  /**
-   * The event for a failure of this command on Android. iPhones only report that some command has failed, and `meterEvents`
-   * then uses this name for it.
-   */
-  error?: MeterEvent
-}
-
-const readRecords = ({ onlyNew }: { onlyNew: boolean }) => {
-  // Readings of a control solution only test the meter.
-  const withQualityControl = false
-  DeviceManager.readRecords(onlyNew, withQualityControl)
-}
-const readCountOfAllRecords = () => DeviceManager.readRecordsCount(/* onlyNew */ false)
-
-/** The commands that the app sends to a connected meter. */
-const COMMANDS = {
-  // Without an `error`, so that an iPhone's report of a failed command is ignored: it may be about the search for the meter,
-  // which ends at the same moment.
-  serialNumber: { send: () => DeviceManager.readSerialNumber(), response: 'serialNumberRead' },
-  recordsCount: {
-    send: readCountOfAllRecords,
-    response: 'recordsCountRead',
-    error: 'readRecordsCountError',
-  },
-  newRecords: {
-    send: () => readRecords({ onlyNew: true }),
-    response: 'recordsRead',
-    error: 'readNewRecordsError',
-  },
-  allRecords: {
-    send: () => readRecords({ onlyNew: false }),
-    response: 'recordsRead',
-    error: 'readNewRecordsError',
-  },
-  clock: { send: () => DeviceManager.setTime(Date.now()), response: 'timeSet', error: 'timeSetError' },
-  deletion: {
-    send: () => DeviceManager.deleteRecords(),
-    response: 'recordsDeleted',
-    error: 'deleteRecordsError',
-  },
-} satisfies Record<string, Command>
-
-type CommandName = keyof typeof COMMANDS
-
-export const RESPONSE_EVENTS = new Set(Object.values(COMMANDS).map(({ response }) => response))
 
 /** What `askMeter` rejects with if the operation ends before the meter has responded. See `untilCancelled`. */
 class CommandCancelled extends Error {}
@@ -73,7 +24,7 @@ export const cancelCommand = ({ pendingCommand }: MeterOperation) =>
 
 const sendCommand = async (operation: MeterOperation, name: CommandName, isOptional: boolean) => {
   if (operation.isEnding) throw new CommandCancelled()
-  // An earlier command is only pending if the connection was lost. Then the whole operation has begun again.
+  // An earlier command may still be pending if the connection was lost, so that the whole operation has begun again.
   cancelCommand(operation)
 
   const command: Command = COMMANDS[name]
@@ -119,8 +70,8 @@ export const askMeterIfPossible = async (
 }
 
 /**
- * Runs code that uses `askMeter`. If the operation ends meanwhile, the rest of that code is skipped, which is no error: whatever
- * has ended the operation also tells the person about it.
+ * Runs code that uses `askMeter`. If the operation ends meanwhile, the rest of that code is skipped. That is no error of its own:
+ * the person has left the screen, or `disconnectAfterError` has already shown them what is wrong.
  */
 export const untilCancelled = async (run: () => unknown) => {
   try {

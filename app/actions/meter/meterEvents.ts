@@ -10,8 +10,9 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
-import { resolveCommand, RESPONSE_EVENTS, skipOptionalCommand, untilCancelled } from './askMeter'
+import { resolveCommand, skipOptionalCommand, untilCancelled } from './askMeter'
 import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
+import { RESPONSE_EVENTS } from './meterCommands'
 import { COMMAND_ERRORS, ERROR_EVENTS } from './meterErrorEvents'
 import { type MeterOperation, runningOperation } from './meterOperation'
 import { onMeterConnected } from './onMeterConnected'
