@@ -4,6 +4,7 @@ import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { ABANDON_METER_TIMEOUT } from '../../constants'
 import { type AsyncAction } from '../../store/actions'
 import { setMeterIdle, zeltoMeterError } from '../../store/creators/zeltoMeter'
+import { cancelCommand } from './askMeter'
 import { acquireMeter, type MeterOperation, releaseMeter, runningOperation } from './meterOperation'
 
 /** Ends an operation at once, and shows the meter as idle. For operations that never connect to the meter. */
@@ -24,6 +25,7 @@ export const disconnectMeter = (): AsyncAction<Promise<void>> => async dispatch 
   const operation = runningOperation() ?? (await acquireMeter())
   if (operation.isEnding) return
   operation.isEnding = true
+  cancelCommand(operation)
   setTimeout(() => dispatch(endOperation(operation)), ABANDON_METER_TIMEOUT)
 }
 

@@ -2,10 +2,10 @@ import { type AsyncAction } from '../../store/actions'
 import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { selectUserId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
-import { askMeterIfPossible } from './askMeter'
+import { askMeterIfPossible, untilCancelled } from './askMeter'
 import { setMeterClock } from './meterClock'
 import { recordPairing, recordReadByOther } from './meterLog'
-import { runningOperation } from './meterOperation'
+import { type MeterOperation, runningOperation } from './meterOperation'
 import { beginRead, storeNewRecords } from './newRecords'
 import { otherOwnersOf, zeltoMeterPaired } from './storedMeter'
 import { releaseBatches } from './unsentBatches'
@@ -13,20 +13,12 @@ import { releaseBatches } from './unsentBatches'
 const READ_TIMEOUT_MS = 30_000
 
 /**
- * Pairs the connected meter, after the person has confirmed that it is theirs. Nobody has two meters: while one is paired,
- * `meterEvents` accepts no other.
- *
- * First it reads all records, to find out which ones are new at the first sync. If the read fails, the first sync does that.
- * Some records may already be this person's, if they had paired the same meter before: these are sent by the next retry.
- *
- * If the person leaves the screen during the read, the meter isn't paired: `askMeterIfPossible` then stays pending for ever,
- * and the lines after it don't run.
+ * First reads all records, to find out which ones are new at the first sync. If the read fails, the first sync does that. Some
+ * records may already be this person's, if they had paired the same meter before: these are sent by the next retry.
  */
-export const finishPairing =
-  (deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
+const readAndPair =
+  (operation: MeterOperation, deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const operation = runningOperation()
-    if (!operation || operation.isEnding) return
     const isSameSession = sessionCheck(getState)
     const owner = String(selectUserId(getState()))
     const confirmedAt = Date.now()
@@ -36,7 +28,7 @@ export const finishPairing =
     const otherOwners = await otherOwnersOf(deviceIdentifier, owner)
     await Promise.all(otherOwners.map(recordReadByOther))
 
-    const mode = await beginRead(owner, deviceIdentifier, { readsAll: true })
+    const mode = await beginRead(owner, deviceIdentifier, 'pairing')
     const response = await askMeterIfPossible(operation, 'allRecords', READ_TIMEOUT_MS)
 
     // The log is updated before the meter is paired. If the app ended in between and the meter was already paired, the next
@@ -51,4 +43,16 @@ export const finishPairing =
     dispatch(setShowPairDeviceCallout(false))
 
     await setMeterClock(operation)
+  }
+
+/**
+ * Pairs the connected meter, after the person has confirmed that it is theirs. If they leave the screen before all records are
+ * read, the meter isn't paired. Nobody has two meters: while one is paired, `meterEvents` accepts no other.
+ */
+export const finishPairing =
+  (deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
+  async dispatch => {
+    const operation = runningOperation()
+    if (!operation || operation.isEnding) return
+    await untilCancelled(() => dispatch(readAndPair(operation, deviceIdentifier, serialNumber)))
   }

@@ -11,17 +11,19 @@ export const storeTimezoneOffset = (minutes: number) =>
   setDeviceStorageItem(DeviceStorageRecord.timezoneOffset, String(minutes))
 
 /**
- * Returns the time that a record of the meter has when the phone reads it once more after a journey. `time` is what it had
- * before, both in milliseconds since the epoch.
+ * Returns the times that a record of the meter may have when the phone reads it once more. `time` is what it had before, and
+ * always one of them. All are in milliseconds since the epoch.
  *
  * Some meters store only the time on their display, and the phone takes that for a time in its own zone. So a record of 10:00
  * in New York is read as 10:00 in Chicago after a flight there, which is an hour later.
  */
-export const timeWhenReadAgain = async (time: number) => {
+export const timesWhenReadAgain = async (time: number) => {
   const minutesWhenSet = await getDeviceStorageItem(DeviceStorageRecord.timezoneOffset).catch(() => null)
-  if (!minutesWhenSet) return time
+  if (!minutesWhenSet) return [time]
+  // If daylight saving time has begun or ended between `time` and the day when the clock was set, the difference isn't only that
+  // of a journey, and the second time is wrong. Without a journey the first one is right then.
   const minutesHere = new Date(time).getTimezoneOffset()
-  return time + (minutesHere - Number(minutesWhenSet)) * MINUTE_MS
+  return [time, time + (minutesHere - Number(minutesWhenSet)) * MINUTE_MS]
 }
 
 /** Sets the clock of the connected meter to the phone's time. A failure is only reported, and the operation goes on. */

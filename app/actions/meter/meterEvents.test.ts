@@ -2,9 +2,10 @@ import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/p
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { setPairedMeter } from '../../store/creators/zeltoMeter'
 import { testStore } from '../../testing/testStore'
+import { finishPairing } from './finishPairing'
 import { subscribeMeterEvents } from './meterEvents'
 import { releaseMeter, runningOperation } from './meterOperation'
-import { deleteRecords, pairMeter } from './zeltoMeterActions'
+import { abandonMeter, deleteRecords, pairMeter } from './zeltoMeterActions'
 
 const report = jest.fn()
 
@@ -67,6 +68,23 @@ test('once the number of a meter is known, another one that lies beside it chang
   dispatch(setPairedMeter('meter', '21'))
   await tell('deviceDiscovered', { deviceIdentifier: 'other' })
   expect(getState().zeltoMeter).toMatchObject({ discoveredDeviceIdentifier: 'meter', error: '' })
+})
+
+test('a pairing ends without a report when the person leaves while the meter is read', async () => {
+  const { dispatch, getState, tell } = await beginPairing()
+  const meter = { deviceIdentifier: 'meter', serialNumber: '21' }
+  await tell('deviceConnected', meter)
+  await tell('serialNumberRead', meter)
+  await tell('recordsCountRead', { recordsCount: 3 })
+  const readRecords = jest.spyOn(DeviceManager, 'readRecords').mockClear()
+  const pairing = dispatch(finishPairing('meter', '21'))
+  await jest.advanceTimersByTimeAsync(10)
+  expect(readRecords).toHaveBeenCalledTimes(1)
+  report.mockClear()
+  dispatch(abandonMeter())
+  await pairing
+  expect(getState().zeltoMeter.pairedSerialNumber).toBe('')
+  expect(report).not.toHaveBeenCalled()
 })
 
 test.each([

@@ -10,8 +10,9 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
-import { resolveCommand, RESPONSE_EVENTS, skipOptionalCommand } from './askMeter'
+import { resolveCommand, skipOptionalCommand, untilCancelled } from './askMeter'
 import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
+import { RESPONSE_EVENTS } from './meterCommands'
 import { COMMAND_ERRORS, ERROR_EVENTS } from './meterErrorEvents'
 import { type MeterOperation, runningOperation } from './meterOperation'
 import { onMeterConnected } from './onMeterConnected'
@@ -20,15 +21,19 @@ import { reportMeterError } from './reportMeterError'
 /** Handles an event of the meter that arrives during an operation. */
 type Handler = (operation: MeterOperation, payload: MeterEventPayload) => AsyncAction<unknown>
 
-/** After an error the operation ends, unless the meter has only failed to respond to an optional command. */
-const handleError =
-  (error: string): Handler =>
-  (operation, { message }) =>
+/** Ends the operation because of an error, unless the meter has only failed to respond to an optional command. */
+const failOperation =
+  (operation: MeterOperation, error: string, message?: string): AsyncAction<unknown> =>
   dispatch => {
     reportMeterError(error, message)
-    const isOptional = skipOptionalCommand(operation)
-    return isOptional ? undefined : dispatch(disconnectAfterError(error))
+    const goesOn = skipOptionalCommand(operation)
+    return goesOn ? undefined : dispatch(disconnectAfterError(error))
   }
+
+const handleError =
+  (error: MeterEvent): Handler =>
+  (operation, { message }) =>
+    failOperation(operation, error, message)
 
 /** An error of the clock never ends an operation, even if it arrives after the app has stopped waiting for the clock. */
 const handleClockError: Handler =
@@ -38,32 +43,40 @@ const handleClockError: Handler =
     skipOptionalCommand(operation)
   }
 
-/** Whether the operation may use this meter: only the paired one, or any if the person is about to pair one. */
+/**
+ * Whether the operation may use this meter: only the paired one, or any if the person is about to pair their first one.
+ *
+ * The meter of somebody else nearby doesn't disturb a sync, because the phone then only searches for the paired one (`connect` in
+ * `zeltoMeterActions.ts`).
+ */
 const isExpected = (state: RootState, deviceIdentifier: string) => {
   const pairedIdentifier = selectZeltoMeterPairedDeviceIdentifier(state)
   if (pairedIdentifier) return deviceIdentifier === pairedIdentifier
   return selectZeltoMeterStatus(state) === ZeltoMeterStatus.PAIRING
 }
 
-const handleDiscovery: Handler = (operation, payload) => (dispatch, getState) => {
-  const { deviceIdentifier = '' } = payload
-  // The phone may go on finding other meters nearby. The person is already asked about the one that has connected.
-  if (selectIsZeltoMeterConnected(getState())) return undefined
-  return isExpected(getState(), deviceIdentifier)
-    ? dispatch(zeltoMeterDeviceDiscovered(deviceIdentifier))
-    : dispatch(handleError('unrecognizedDevice')(operation, payload))
-}
+const handleDiscovery: Handler =
+  (operation, { deviceIdentifier = '' }) =>
+  (dispatch, getState) => {
+    // The phone may go on finding other meters nearby. The person is already asked about the one that has connected.
+    if (selectIsZeltoMeterConnected(getState())) return undefined
+    return isExpected(getState(), deviceIdentifier)
+      ? dispatch(zeltoMeterDeviceDiscovered(deviceIdentifier))
+      : dispatch(failOperation(operation, 'unrecognizedDevice'))
+  }
 
-const handleConnection: Handler = (operation, payload) => (dispatch, getState) => {
-  const { deviceIdentifier = '' } = payload
-  // A command is only pending if the connection was lost and is back. The response to the command is lost, too. If that was
-  // optional, the operation goes on without it. Otherwise it begins again, as after the first connection.
-  const goesOn = skipOptionalCommand(operation)
-  if (goesOn) return undefined
-  return isExpected(getState(), deviceIdentifier)
-    ? dispatch(onMeterConnected(operation, deviceIdentifier))
-    : dispatch(handleError('unrecognizedDevice')(operation, payload))
-}
+const handleConnection: Handler =
+  (operation, { deviceIdentifier = '' }) =>
+  (dispatch, getState) => {
+    // A command is only pending if the connection was lost and is back. The response to the command is lost, too. If that was
+    // optional, the operation goes on without it. Otherwise it begins again, as after the first connection, which cancels the
+    // command.
+    const goesOn = skipOptionalCommand(operation)
+    if (goesOn) return undefined
+    return isExpected(getState(), deviceIdentifier)
+      ? dispatch(onMeterConnected(operation, deviceIdentifier))
+      : dispatch(failOperation(operation, 'unrecognizedDevice'))
+  }
 
 const handleResponse =
   (event: MeterEvent): Handler =>
@@ -80,7 +93,7 @@ const handleProcessedCommand: Handler =
 
     const error = operation.pendingCommand?.command.error
     if (didProcessCommand !== false || !error) return undefined
-    return dispatch(handleError(error)(operation, { message: COMMAND_ERRORS[errorCode] }))
+    return dispatch(failOperation(operation, error, COMMAND_ERRORS[errorCode]))
   }
 
 const handlersFor = (events: Iterable<MeterEvent>, createHandler: (event: MeterEvent) => Handler) =>
@@ -105,7 +118,7 @@ export const subscribeMeterEvents = (): AsyncAction<() => void> => dispatch => {
       const operation = runningOperation()
       if (!operation || operation.isEnding) return
       try {
-        await dispatch(handler(operation, payload))
+        await untilCancelled(() => dispatch(handler(operation, payload)))
       } catch (error) {
         captureException(error)
         // Otherwise the operation would never end, and no other one could begin.

@@ -31,7 +31,10 @@ export interface MeterLog {
   isIncomplete?: boolean
   /** The periods in which the meter wasn't paired with this person. Records of these times may be somebody else's. */
   away?: { from: number; until?: number }[]
-  /** The meter that was to be read before a reset, until any read has worked. Only resets use this. */
+  /**
+   * The meter that a reset has begun to read. The next successful read of any kind removes it. So if the next reset still finds it
+   * here, the meter can't be read (`beginReadBeforeReset`).
+   */
   unreadable?: string
 }
 

@@ -61,6 +61,12 @@ test.each([
   )
 })
 
+test('the time of a meter whose clock began anew in 2000 is the same on iPhones and Android', () => {
+  const time = Date.parse('2000-01-01T08:00')
+  const readings = parseRawRecords([time / 1000, time].map(timestamp => ({ ...record(0, 104), timestamp })))
+  expect(readings.map(({ occurred_on }) => occurred_on)).toEqual([time, time])
+})
+
 test('a record that the back end returns as null takes no other one away', () => {
   const record = { id: 1, key: 'blood_glucose_before_meal', value: 62, occurred_on: '2026-05-01T08:00:00Z' }
   const readings = parseBiomarkersApiResponse({

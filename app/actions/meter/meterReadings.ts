@@ -18,9 +18,12 @@ const parseReadingType = (sampleCode: number) => {
   return name.startsWith('ketone') ? 'ketone' : undefined
 }
 
-/** Returns a time in milliseconds since the epoch. iPhones have it in seconds, which have fewer than 13 digits. */
+/** In seconds this is in the year 5138, and in milliseconds in 1973, which is before any reading. */
+const MAX_SECONDS = 1e11
+
+/** Returns the time of a record in milliseconds since the epoch. Only Android has it in milliseconds, and iPhones in seconds. */
 export const parseReadingTime = (timestamp: number) =>
-  String(timestamp).length === 13 ? timestamp : timestamp * 1000
+  timestamp < MAX_SECONDS ? timestamp * 1000 : timestamp
 
 const isWithin = (hour: number, first: number, last: number) => hour >= first && hour <= last
 

@@ -31,8 +31,8 @@ const EARLIER_KEYS = {
 }
 
 /**
- * Reads the meter that an earlier version has stored. The first versions didn't store whose it was, and then it belongs to
- * `loggedInUserId`.
+ * Reads the meter that an earlier version has stored. The first versions didn't store whose it was. Then it counts as that of
+ * the person who is logged in.
  */
 const readEarlierMeter = async (loggedInUserId: string): Promise<StoredMeters> => {
   const fields = await Promise.all(
@@ -62,10 +62,10 @@ const write = async (meters: StoredMeters, previousText: string | null) => {
 const inTurn = createQueue()
 
 /**
- * Changes the stored meters, and returns them. If the phone can't read them, nothing is changed, and the result is empty. If it
- * can't store the change, only the result has it. Never rejects.
+ * Changes the stored meters of all people, and returns them. If the phone can't read them, nothing is changed, and the result is
+ * empty. If it can't store the change, only the result has it. Never rejects.
  *
- * `loggedInUserId` doesn't select a meter. Only a meter that an early version has stored without an owner needs it.
+ * `loggedInUserId` is only for `readEarlierMeter`, and doesn't select a meter.
  */
 export const changeMeters = (
   loggedInUserId: string,
@@ -83,5 +83,5 @@ export const changeMeters = (
     }
   })
 
-/** Returns the meters of everybody, not only of `loggedInUserId` (see `changeMeters`). */
+/** Returns the stored meters of all people. If an earlier version has stored them, they are first stored in today's format. */
 export const readMeters = (loggedInUserId: string) => changeMeters(loggedInUserId, meters => meters)

@@ -21,7 +21,7 @@ const [old, latest, next] = [record(time - HOUR), record(time), record(time + 60
 test('goes on from what earlier versions have kept', async () => {
   await encryptedStorage.setItem('offlineBiomarkerSync1', JSON.stringify([latest]))
   await encryptedStorage.setItem('latestReadingSynced1', JSON.stringify(latest))
-  expect(await beginRead('1', 'meter', { wasSynced: true })).toBe('new')
+  expect(await beginRead('1', 'meter', 'laterSync')).toBe('new')
   const { batch } = await storeNewRecords('1', [next, latest, old], 'new')
   expect(batch.records).toEqual([next])
   expect(await reserveUnsentBatches('1')).toMatchObject([{ records: [latest] }])

@@ -1,7 +1,7 @@
 // Finds out which of the meter's records are new, and stores them until they are sent.
 
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { timeWhenReadAgain } from './meterClock'
+import { timesWhenReadAgain } from './meterClock'
 import { afterSuccessfulRead, type MeterLog, updateLog, wasAway } from './meterLog'
 import { parseReadingTime } from './meterReadings'
 import { createBatch } from './unsentBatches'
@@ -17,33 +17,29 @@ import { createBatch } from './unsentBatches'
  */
 export type ReadMode = 'baseline' | 'all' | 'new'
 
-interface ReadOptions {
-  /**
-   * Whether this meter was already synced since it was paired. The log usually says so, too, but that of earlier versions
-   * doesn't name the meter.
-   */
-  wasSynced?: boolean
-  /** Whether the caller asks the meter for all records in any case. Then the mode is never `new`. */
-  readsAll?: boolean
+/** `firstSync` is the first one since the meter was paired. A read before a reset also counts as a sync. */
+type Occasion = 'pairing' | 'firstSync' | 'laterSync'
+
+const chooseMode = (log: MeterLog, meter: string, occasion: Occasion): ReadMode => {
+  // At a later sync the log is that of this meter, even if an earlier version of the app has written it without naming the meter.
+  const isLogOfThisMeter = occasion === 'laterSync' || (log.meter === meter && !!log.newest)
+  if (!isLogOfThisMeter) return 'baseline'
+  // The meter is always asked for all records then.
+  if (occasion === 'pairing') return 'all'
+  // Without `newest`, which some logs of earlier versions don't have, all records on the meter would count as new. So only the
+  // meter itself can tell then.
+  return log.isIncomplete && log.newest ? 'all' : 'new'
 }
 
 /**
  * Decides how to read the meter. Has to be called before the meter is asked for records: it also notes in the log that some may
  * get lost, until `storeNewRecords` has stored them.
  */
-export const beginRead = (
-  owner: string,
-  meter: string,
-  { wasSynced = false, readsAll = false }: ReadOptions = {},
-) =>
+export const beginRead = (owner: string, meter: string, occasion: Occasion) =>
   updateLog(owner, (log): [MeterLog, ReadMode] => {
-    const begun = { ...log, meter, isIncomplete: true }
-    const isLogOfThisMeter = wasSynced || (log.meter === meter && !!log.newest)
-    if (!isLogOfThisMeter) return [{ ...begun, newest: undefined }, 'baseline']
-
-    // Some logs of earlier versions have no `newest`. In the mode `all`, every record on the meter would then count as new.
-    const mayLackRecords = log.isIncomplete && !!log.newest
-    return [begun, readsAll || mayLackRecords ? 'all' : 'new']
+    const mode = chooseMode(log, meter, occasion)
+    const newest = mode === 'baseline' ? undefined : log.newest
+    return [{ ...log, meter, newest, isIncomplete: true }, mode]
   })
 
 const timeOf = ({ timestamp }: RawMeterRecord) => parseReadingTime(timestamp)
@@ -51,7 +47,7 @@ const timeOf = ({ timestamp }: RawMeterRecord) => parseReadingTime(timestamp)
 /**
  * Returns the records that came after the newest one of the last read. `records` begins with the newest.
  *
- * After a journey the phone may read all times differently (`timeWhenReadAgain`). `timeShift` is by how many milliseconds.
+ * After a journey the phone may read all times differently (`timesWhenReadAgain`). `timeShift` is by how many milliseconds.
  */
 const findNewRecords = async (
   records: RawMeterRecord[],
@@ -61,7 +57,7 @@ const findNewRecords = async (
   if (!lastNewest || lastNewest === 'none') return { newRecords: records, timeShift: 0 }
 
   const lastTime = timeOf(lastNewest)
-  const possibleTimes = [lastTime, await timeWhenReadAgain(lastTime)]
+  const possibleTimes = await timesWhenReadAgain(lastTime)
   const position = records.findIndex(
     record => possibleTimes.includes(timeOf(record)) && record.value.value === lastNewest.value.value,
   )
@@ -80,14 +76,14 @@ const findNewRecords = async (
  * Resolves to:
  *
  * - `batch`: the new records. They are reserved for the caller, who has to send them or call `releaseBatches`.
- * - `hasRepeated`: whether the meter has returned records as new that an earlier read had returned.
+ * - `hasReturnedOld`: whether the meter was asked for new records only, and has also returned old ones.
  */
 export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: ReadMode) =>
   updateLog(owner, async log => {
     if (mode === 'baseline')
       return [
         { ...afterSuccessfulRead(log), newest: records[0] ?? 'none' },
-        { batch: createBatch([]), hasRepeated: false },
+        { batch: createBatch([]), hasReturnedOld: false },
       ]
 
     const { newRecords, timeShift } = await findNewRecords(records, log.newest, mode)
@@ -100,6 +96,6 @@ export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: 
         unsent: ownRecords.length ? [...log.unsent, batch] : log.unsent,
         newest: newRecords[0] ?? log.newest,
       },
-      { batch, hasRepeated: mode === 'new' && newRecords.length < records.length },
+      { batch, hasReturnedOld: mode === 'new' && newRecords.length < records.length },
     ]
   })

@@ -41,6 +41,12 @@ const shouldWarnOfLimit = (recordsCount: number, state: RootState) => {
   return recordsCount >= limit && Date.now() - lastWarning > DAY_MS
 }
 
+/**
+ * Makes the open modal ask the person whether the meter's records may be deleted. The action is named after the usual reason: the
+ * meter has too many records. A reset always asks.
+ */
+const askToDeleteRecords = zeltoMeterRecordsLimitOver
+
 /** By the time that no window is open, the sync that has found the full meter may have ended. Then nothing opens. */
 const openLimitWarning = () => {
   if (selectIsZeltoMeterRecordsOverLimit(currentStore().getState()))
@@ -84,8 +90,7 @@ export const onMeterConnected =
 
     if (selectIsZeltoMeterDeleting(getState())) {
       await dispatch(readBeforeReset(operation))
-      // However many records there are, this status makes the modal of the reset ask for the confirmation.
-      if (!operation.isEnding) dispatch(zeltoMeterRecordsLimitOver())
+      if (!operation.isEnding) dispatch(askToDeleteRecords())
       return
     }
 
@@ -94,12 +99,13 @@ export const onMeterConnected =
     const isSyncing = selectIsZeltoMeterSyncing(state)
 
     if (shouldWarnOfLimit(recordsCount, state)) {
-      dispatch(zeltoMeterRecordsLimitOver())
+      dispatch(askToDeleteRecords())
       // If the modal for a pairing or a sync is open, it shows the warning itself.
       const isModalOpen = openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
       if (isSyncing && !isModalOpen) whenNoWindowIsOpen(openLimitWarning)
       return
     }
     if (isSyncing) await dispatch(syncRecords(operation, { connectedAt, recordsCount }))
+    // The modal for the pairing waits for this.
     else dispatch(zeltoMeterRecordsLimitUnder())
   }

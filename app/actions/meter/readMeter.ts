@@ -7,14 +7,14 @@ import { type MeterOperation } from './meterOperation'
 import { beginRead, storeNewRecords } from './newRecords'
 import { zeltoMeterSynced } from './storedMeter'
 
-interface MeterReadResult {
+export interface MeterReadResult {
   owner: string
   /** The new records, which are stored on the phone. The caller has to send them, or to call `releaseBatches`. */
   batch: UnsentBatch
   /** How many records the meter has returned, including old ones. */
   count: number
-  /** Whether the meter has returned records as new that an earlier read had returned. */
-  hasRepeated: boolean
+  /** Whether the meter was asked for new records only, and has also returned old ones. */
+  hasReturnedOld: boolean
 }
 
 /**
@@ -28,12 +28,13 @@ export const readMeter =
   async (dispatch, getState) => {
     const state = getState()
     const owner = String(selectUserId(state))
+    const meter = selectZeltoMeterPairedDeviceIdentifier(state)
     // The store forgets the date of the last sync when another meter is paired.
-    const wasSynced = selectDateSynced(state) !== ''
+    const isFirstSync = selectDateSynced(state) === ''
 
-    const mode = await beginRead(owner, selectZeltoMeterPairedDeviceIdentifier(state), { wasSynced })
+    const mode = await beginRead(owner, meter, isFirstSync ? 'firstSync' : 'laterSync')
     const { records = [] } = await askMeter(operation, mode === 'new' ? 'newRecords' : 'allRecords')
     // After all later syncs, `showAccepted` updates the date.
-    if (!wasSynced) void dispatch(zeltoMeterSynced())
+    if (isFirstSync) void dispatch(zeltoMeterSynced())
     return { owner, count: records.length, ...(await storeNewRecords(owner, records, mode)) }
   }

@@ -35,10 +35,12 @@ export interface AcceptedBatch {
  * | `refused`     | the back end has found a mistake in the readings                       | is deleted          |
  * | `unavailable` | any other error status, as during an outage or after the session's end | is sent again later |
  * | `offline`     | there was no response, or the app has an error                         | is sent again later |
+ *
+ * So a batch that makes the app itself fail stays on the phone, where an update of the app may mend that.
  */
 export type SendFailure = 'refused' | 'unavailable' | 'offline'
 
-type SendResult = AcceptedBatch | { outcome: SendFailure }
+export type SendResult = AcceptedBatch | { outcome: SendFailure }
 
 const REFUSAL_STATUSES = [400, 409, 422]
 

@@ -2,7 +2,7 @@ import { type AsyncAction } from '../../store/actions'
 import { selectUserId } from '../../store/slices/user'
 import { type UnsentBatch } from './meterLog'
 import { resetRetryPause } from './retryPause'
-import { type AcceptedBatch, sendBatch, type SendFailure } from './sendBatch'
+import { sendBatch, type SendResult } from './sendBatch'
 import { showSendResult } from './showSendResult'
 import { releaseBatches, reserveUnsentBatches } from './unsentBatches'
 
@@ -14,8 +14,7 @@ interface Options {
 }
 
 /**
- * Sends all unsent records of the meter, first those that were just read, and shows the result. Returns false if the back end
- * didn't respond.
+ * Sends batches one after the other, and returns the results:
  *
  * | outcome of a batch      | the batch           | the next batches                          |
  * | ----------------------- | ------------------- | ----------------------------------------- |
@@ -26,33 +25,51 @@ interface Options {
  * An older batch that is `unavailable` doesn't stop the others: its readings may be what makes the back end fail each time. If
  * somebody else has logged in, the remaining batches wait until their owner is back.
  */
+const sendBatches =
+  (
+    owner: string,
+    batches: UnsentBatch[],
+    justRead?: UnsentBatch,
+  ): AsyncAction<Promise<Map<UnsentBatch, SendResult>>> =>
+  async (dispatch, getState) => {
+    const results = new Map<UnsentBatch, SendResult>()
+    for (const batch of batches) {
+      const isOwnerLoggedIn = String(selectUserId(getState())) === owner
+      if (!isOwnerLoggedIn) break
+      const result = await dispatch(sendBatch(owner, batch))
+      results.set(batch, result)
+
+      if (result.outcome === 'offline') break
+      resetRetryPause()
+      if (result.outcome === 'unavailable' && batch === justRead) break
+    }
+    return results
+  }
+
+/**
+ * Sends all unsent records of the meter, first those that were just read, and shows the result. Returns false if the back end
+ * didn't respond to the last request.
+ */
 export const sendMeterRecords =
   (owner: string, { justRead, isManual = false }: Options = {}): AsyncAction<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const isOwnerLoggedIn = () => String(selectUserId(getState())) === owner
+  async dispatch => {
     const earlierBatches = await reserveUnsentBatches(owner)
     const batches = justRead ? [justRead, ...earlierBatches] : earlierBatches
-    const accepted: AcceptedBatch[] = []
-    let justReadFailure: SendFailure | undefined
-    let hasResponse = true
-
-    try {
-      for (const batch of batches) {
-        if (!isOwnerLoggedIn()) break
-        const result = await dispatch(sendBatch(owner, batch))
-        hasResponse = result.outcome !== 'offline'
-        if (hasResponse) resetRetryPause()
-
-        if (result.outcome === 'accepted') accepted.push(result)
-        else if (batch === justRead) justReadFailure = result.outcome
-        if (!hasResponse || justReadFailure === 'unavailable') break
-      }
-    } finally {
-      releaseBatches(batches)
-    }
-
-    await dispatch(
-      showSendResult(owner, { accepted, justRead: justRead?.records, justReadFailure, isManual }),
+    const results = await dispatch(sendBatches(owner, batches, justRead)).finally(() =>
+      releaseBatches(batches),
     )
-    return hasResponse
+
+    const accepted = [...results.values()].filter(result => result.outcome === 'accepted')
+    const justReadOutcome = justRead && results.get(justRead)?.outcome
+    await dispatch(
+      showSendResult(owner, {
+        accepted,
+        justRead: justRead && {
+          records: justRead.records,
+          failure: justReadOutcome === 'accepted' ? undefined : justReadOutcome,
+        },
+        isManual,
+      }),
+    )
+    return [...results.values()].every(({ outcome }) => outcome !== 'offline')
   }

@@ -46,15 +46,16 @@ export const showAccepted =
     try {
       const { records, guidance } = syncResultOf(accepted)
 
-      // Today shows when readings last arrived. Without a date the paired meter has never been read, so these readings are from
-      // the person's former meter.
-      const hasReadPairedMeter = !!selectDateSynced(getState())
-      if (hasReadPairedMeter) void dispatch(zeltoMeterSynced())
+      // Today shows when the paired meter was last synced. If it never was, these readings come from the meter that the person had
+      // before, and don't count.
+      const wasPairedMeterSynced = !!selectDateSynced(getState())
+      if (wasPairedMeterSynced) void dispatch(zeltoMeterSynced())
+
+      // Most of Today's tiles count the new readings at once. Those for glucose at a certain time of the day follow when
+      // `fetchBiomarkerActions` has loaded what the back end has counted.
       dispatch(bumpMeterBiomarkersTemporarily(accepted.flatMap(({ readings }) => readings)))
       if (records.length) {
         dispatch(invalidateAllHistory())
-        // `bumpMeterBiomarkersTemporarily` leaves out Today's tiles for glucose at a certain time of the day. Only the back end
-        // can count readings for these.
         void dispatch(fetchBiomarkerActions())
       }
 

@@ -24,16 +24,20 @@ import { hasUnsentBatches } from './unsentBatches'
 interface SentRecords {
   /** Everything that the back end has accepted, including records of earlier reads. */
   accepted: AcceptedBatch[]
-  /** The records that were just read from the meter. Undefined if only those of earlier reads were sent. */
-  justRead?: RawMeterRecord[]
-  /** Why `justRead` wasn't accepted. Undefined if it was. */
-  justReadFailure?: SendFailure
+  /**
+   * The records that were just read from the meter, and why they weren't accepted. No `failure` means that they were. Undefined if
+   * only records of earlier reads were sent.
+   */
+  justRead?: { records: RawMeterRecord[]; failure?: SendFailure }
   /** Whether the person has started the sync, and not the app by itself. */
   isManual: boolean
 }
 
 /** In the store, an empty text stands for no error. */
 const clearSyncFailure = () => zeltoMeterError('')
+
+/** The banner never shows the exact text `OFFLINE_ERROR_MESSAGE`. The blank at the end makes it another text. */
+const alertOffline = () => alertError(`${intlFormatMessage(messages.noInternet)} `)
 
 /** Says that readings still have to be sent, unless they were sent or another sync has started in the meantime. */
 const openOfflineModal = () => {
@@ -52,8 +56,7 @@ const showFailure =
   (failure: SendFailure, isAwaited: boolean): AsyncAction =>
   dispatch => {
     reportFailure(failure)
-    // The banner ignores the exact text of `OFFLINE_ERROR_MESSAGE`. With a blank at the end it shows the alert.
-    if (failure === 'offline') dispatch(alertError(`${intlFormatMessage(messages.noInternet)} `))
+    if (failure === 'offline') dispatch(alertOffline())
     dispatch(zeltoMeterSyncFailure())
 
     // `sendBatch` has already shown why the readings were refused. The open modal would say that no meter was found.
@@ -63,25 +66,45 @@ const showFailure =
   }
 
 /**
- * Shows the result after records of the meter were sent:
+ * Shows the person who is logged in how their sync went:
  *
- * | result                                     | shown                                       |
- * | ------------------------------------------ | ------------------------------------------- |
- * | any records were accepted                  | the readings, and the back end's guidance   |
- * | `justRead` was refused                     | an alert (by `sendBatch`)                   |
- * | `justRead` has to be sent again            | a modal that says so                        |
- * | one of the last two, and glucose is low    | also the app's own guidance                 |
- * | only earlier records have to be sent again | nothing, since an earlier sync has shown it |
+ * | result                                     | shown                                                                   |
+ * | ------------------------------------------ | ----------------------------------------------------------------------- |
+ * | any records were accepted                  | the readings, and the back end's guidance                               |
+ * | `justRead` was refused                     | an alert (by `sendBatch`), and the app's own guidance if glucose is low |
+ * | `justRead` has to be sent again            | a modal that says so, and the app's own guidance if glucose is low      |
+ * | only earlier records have to be sent again | nothing, since an earlier sync has shown it                             |
  *
  * All this opens at once if the person has started the sync and is waiting for the result. Otherwise it waits until no other
  * window is open, except for guidance if glucose is low now.
  */
+const showToOwner =
+  ({ accepted, justRead, isManual }: SentRecords): AsyncAction =>
+  (dispatch, getState) => {
+    // With any other window than that of the sync, such as the form for a reading, the person is doing something else by now.
+    const isAwaited = isManual && !isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
+    const isLowNow = !!justRead && isGlucoseLowNow(justRead.records)
+    if (!justRead?.failure) {
+      dispatch(showAccepted(accepted, { isAwaited, isLowNow }))
+      return
+    }
+
+    // Only records of earlier reads were accepted, and nobody is waiting for these.
+    dispatch(showAccepted(accepted, { isAwaited: false, isLowNow: false }))
+    // During a reset, the open modal would show this failure as one of the reset.
+    if (!selectIsZeltoMeterDeleting(getState())) dispatch(showFailure(justRead.failure, isAwaited))
+    // Opened last, so that it covers the other modals.
+    if (isLowNow) navigateToBiomarkerResponseModal(glucoseGuidance('low'))
+  }
+
+/**
+ * To be called after records of the meter were sent. Shows the result to the person whose meter it is. If they have logged out in
+ * the meantime, what was accepted opens after their next login.
+ */
 export const showSendResult =
-  (
-    owner: string,
-    { accepted, justRead, justReadFailure, isManual }: SentRecords,
-  ): AsyncAction<Promise<void>> =>
+  (owner: string, result: SentRecords): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
+    const { accepted } = result
     // Even if all these records were accepted, others may still be unsent.
     const isAllSent = accepted.length > 0 && !(await hasUnsentBatches(owner))
     const isOwnerLoggedIn = String(selectUserId(getState())) === owner
@@ -90,19 +113,5 @@ export const showSendResult =
       return
     }
     if (isAllSent && selectHasSyncFailed(getState())) dispatch(clearSyncFailure())
-
-    // With any other window than that of the sync, such as the form for a reading, the person is doing something else by now.
-    const isAwaited = isManual && !isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
-    const isLowNow = !!justRead && isGlucoseLowNow(justRead)
-    if (!justReadFailure) {
-      dispatch(showAccepted(accepted, { isAwaited, isLowNow }))
-      return
-    }
-
-    // Only records of earlier reads were accepted, and nobody is waiting for these.
-    dispatch(showAccepted(accepted, { isAwaited: false, isLowNow: false }))
-    // During a reset, the open modal would show this failure as one of the reset.
-    if (!selectIsZeltoMeterDeleting(getState())) dispatch(showFailure(justReadFailure, isAwaited))
-    // Opened last, so that it covers the other modals.
-    if (isLowNow) navigateToBiomarkerResponseModal(glucoseGuidance('low'))
+    dispatch(showToOwner(result))
   }

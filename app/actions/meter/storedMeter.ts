@@ -72,7 +72,7 @@ const changeFields =
 
 const now = () => new Date().toISOString()
 
-// Each of these functions stores the current time as the date of an event.
+// Each of these functions stores the current time as the date of an event. They change nothing else.
 
 /** The meter was synced. */
 export const zeltoMeterSynced = () => {

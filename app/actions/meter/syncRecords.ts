@@ -5,6 +5,7 @@ import {
 } from '../../analytics/meterEvents'
 import { SYNCBUTTON_STATUS_DELAY } from '../../constants'
 import { type AsyncAction } from '../../store/actions'
+import { type RootState } from '../../store/rootReducer'
 import { selectUserId, selectZeltoId } from '../../store/slices/user'
 import {
   selectStartConnectingDate,
@@ -15,7 +16,7 @@ import {
 import { disconnectMeter } from './disconnectMeter'
 import { setMeterClock } from './meterClock'
 import { type MeterOperation } from './meterOperation'
-import { readMeter } from './readMeter'
+import { type MeterReadResult, readMeter } from './readMeter'
 import { sendMeterRecords } from './sendMeterRecords'
 
 /** A read that returns no records is only logged if it took this long. */
@@ -34,6 +35,15 @@ const remainingStatusMs = (searchMs: number, laterStepsMs: number) => {
   return Math.max(0, MIN_STATUS_MS - shownSearchMs - laterStepsMs)
 }
 
+/** How long the steps of a sync have taken, in milliseconds. */
+interface Durations {
+  search: number
+  connecting: number
+  read: number
+  /** The time for which the result doesn't open yet. */
+  pause: number
+}
+
 interface ConnectionInfo {
   /** In milliseconds since the epoch. */
   connectedAt: number
@@ -41,47 +51,58 @@ interface ConnectionInfo {
   recordsCount: number
 }
 
+const logSync = (
+  state: RootState,
+  { count, hasReturnedOld }: MeterReadResult,
+  { recordsCount }: ConnectionInfo,
+  durations: Durations,
+) => {
+  const properties = {
+    zeltoId: selectZeltoId(state),
+    userId: selectUserId(state),
+    serialNumber: selectZeltoMeterConnectedSerialNumber(state),
+    deviceIdentifier: selectZeltoMeterDiscoveredDeviceIdentifier(state),
+    readingsSynced: count,
+  }
+  if (hasReturnedOld) logEventZeltoMeterAllReadings(properties)
+  if (count || durations.read >= SLOW_READ_MS)
+    logEventZeltoMeterSyncStatusBreakdown({
+      ...properties,
+      deviceReadingsCount: recordsCount,
+      manualSyncing: selectZeltoMeterManuallySyncing(state),
+      lookingForMeter: durations.search,
+      connecting: durations.connecting,
+      // The analytics service has two names for the same value.
+      syncing: durations.read,
+      timeElapsed: durations.read,
+      timeoutDelay: durations.pause,
+    })
+}
+
 /**
  * Syncs the connected meter: reads its new records, sends them, and shows the result. Then sets the meter's clock, and
  * disconnects it.
+ *
+ * If the meter can't be read, the operation ends at once, and the rest is skipped (`untilCancelled`). If the records can't be
+ * sent, they stay on the phone, and the meter is disconnected as usual.
  */
 export const syncRecords =
-  (operation: MeterOperation, { connectedAt, recordsCount }: ConnectionInfo): AsyncAction<Promise<void>> =>
+  (operation: MeterOperation, connectionInfo: ConnectionInfo): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState()
     const isManual = selectZeltoMeterManuallySyncing(state)
     const readStartedAt = Date.now()
-    const { owner, batch, count, hasRepeated } = await dispatch(readMeter(operation))
+    const result = await dispatch(readMeter(operation))
 
-    const searchMs = connectedAt - Date.parse(selectStartConnectingDate(state))
-    const connectingMs = readStartedAt - connectedAt
-    const readMs = Date.now() - readStartedAt
-    const pauseMs = isManual ? 0 : remainingStatusMs(searchMs, connectingMs + readMs)
-
-    const properties = {
-      zeltoId: selectZeltoId(state),
-      userId: selectUserId(state),
-      serialNumber: selectZeltoMeterConnectedSerialNumber(state),
-      deviceIdentifier: selectZeltoMeterDiscoveredDeviceIdentifier(state),
-      readingsSynced: count,
-    }
-    if (hasRepeated) logEventZeltoMeterAllReadings(properties)
-    if (count || readMs >= SLOW_READ_MS)
-      logEventZeltoMeterSyncStatusBreakdown({
-        ...properties,
-        deviceReadingsCount: recordsCount,
-        manualSyncing: isManual,
-        lookingForMeter: searchMs,
-        connecting: connectingMs,
-        // The analytics service has two names for the same value.
-        syncing: readMs,
-        timeElapsed: readMs,
-        timeoutDelay: pauseMs,
-      })
+    const search = connectionInfo.connectedAt - Date.parse(selectStartConnectingDate(state))
+    const connecting = readStartedAt - connectionInfo.connectedAt
+    const read = Date.now() - readStartedAt
+    const pause = isManual ? 0 : remainingStatusMs(search, connecting + read)
+    logSync(state, result, connectionInfo, { search, connecting, read, pause })
 
     // If the app ends now, the records are sent at its next start.
-    await wait(pauseMs)
-    await dispatch(sendMeterRecords(owner, { justRead: batch, isManual }))
+    await wait(pause)
+    await dispatch(sendMeterRecords(result.owner, { justRead: result.batch, isManual }))
     await setMeterClock(operation)
     await dispatch(disconnectMeter())
   }

@@ -1,6 +1,8 @@
-// The result of syncs with the blood meter: the new readings, and the back end's guidance about them. It stays unread until its
-// modal has opened, or, if there is guidance, until the person has gone through that. The phone stores the unread result of
-// each person, so that it opens again after a logout or a restart of the app.
+// The result of syncs with the blood meter: the new readings, and the back end's guidance about them.
+//
+// - The unread result of each person is stored on the phone, so that it opens again after a logout or a restart of the app. What
+//   is in it counts as read once its modal has opened, or, if there is guidance, once the person has gone through that.
+// - The store has what the modal shows. That is a copy of the unread result at the time when the modal has opened.
 
 import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
@@ -44,22 +46,22 @@ export const addToUnreadResult = (person: Person, { records, guidance }: SyncRes
 }
 
 /** Compares by content, because items that were loaded from the phone's storage are other objects. */
-const without = <Item>(removed: Item[], items: Item[]) => {
+const without = <Item>(items: Item[], removed: Item[]) => {
   const removedTexts = new Set(removed.map(item => JSON.stringify(item)))
   return items.filter(item => !removedTexts.has(JSON.stringify(item)))
 }
 
 /**
- * To be called when the person has gone through the open result. Only what that shows counts as read: another sync may have
- * added to the unread result since.
+ * To be called when the person has gone through the open modal. Only what that shows counts as read: another sync may have added
+ * to the unread result since.
  */
 export const markSyncResultAsRead = (): AsyncAction => (_dispatch, getState) => {
   const state = getState()
   const person = selectPersonId(state)
   const { records, guidance } = getUnreadResult(person)
   setUnreadResult(person, {
-    records: without(selectDeviceRecords(state), records),
-    guidance: without(selectDeviceSafetyFeedback(state), guidance),
+    records: without(records, selectDeviceRecords(state)),
+    guidance: without(guidance, selectDeviceSafetyFeedback(state)),
   })
 }
 

@@ -25,7 +25,8 @@ const queues: Record<number, ReturnType<typeof createQueue>> = {}
  * Saves the measurement time, such as "before a meal", that the person has selected for a glucose reading. `screenId` is the
  * screen on which they did so, for the analytics service.
  *
- * If that fails, an alert says so, and the promise rejects. The list of readings then shows the earlier time again.
+ * If that fails, an alert says so, and the promise rejects. The list of readings then shows the earlier time again. If the person
+ * logs out before the request is sent, it is dropped.
  */
 export const updateGlucoseMeasurementTime =
   (update: MeasurementTimeRequest, screenId: string): AsyncAction<Promise<void>> =>
@@ -46,7 +47,6 @@ export const updateGlucoseMeasurementTime =
         await dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.measurementTimeNotSaved)))
         await dispatch(loginErrorHandler(errorStatus(thrown)))
       }
-      // Also after a logout, since the time wasn't saved.
       throw new Error(`Error on put request to ${GLUCOSE_API_ENDPOINT}`)
     }
     if (!isSameSession()) return

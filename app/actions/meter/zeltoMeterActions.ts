@@ -17,7 +17,7 @@ import {
   selectZeltoMeterDiscoveredDeviceIdentifier,
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
-import { askMeter } from './askMeter'
+import { askMeter, untilCancelled } from './askMeter'
 import { disconnectAfterError, disconnectMeter, endOperation } from './disconnectMeter'
 import { recordDeletion } from './meterLog'
 import { acquireMeter, type MeterOperation, releaseMeter, runningOperation } from './meterOperation'
@@ -38,8 +38,8 @@ const CONNECTING_MS = 10_000
 /** The limit of the whole search. There is none for what follows, since a full meter may need minutes to return its records. */
 const SEARCH_MS = 30_000
 
-/** How often `abandonMeter` was called. By this, `connect` notices a call while it was waiting for its turn. */
-let abandonCount = 0
+/** Cancels the searches for the meter that are waiting for a running operation to end. */
+let waitingSearches = new AbortController()
 
 /** Ends the operation if no meter was found. Some phones never report that. */
 const endFailedSearch =
@@ -61,10 +61,9 @@ const endFailedSearch =
 const connect =
   (status: ZeltoMeterStatus, isManual = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const abandonCountBefore = abandonCount
+    const { signal } = waitingSearches
     const operation = await acquireMeter()
-    const wasAbandoned = abandonCount !== abandonCountBefore
-    if (wasAbandoned) {
+    if (signal.aborted) {
       releaseMeter(operation)
       return
     }
@@ -82,28 +81,28 @@ export const pairMeter = () => connect(ZeltoMeterStatus.PAIRING)
 export const syncMeter = (isManual = false) => connect(ZeltoMeterStatus.SYNCING, isManual)
 export const startDeleteMeterData = () => connect(ZeltoMeterStatus.DELETING)
 
-/**
- * Deletes all records of the connected meter. If the connection is lost meanwhile, the lines after `askMeter` don't run, and
- * the open modal shows the error.
- */
+/** Deletes all records of the connected meter. If the connection is lost meanwhile, the open modal shows the error. */
 export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const operation = runningOperation()
   if (!operation) return
   dispatch(zeltoMeterRecordsDeleting())
-  await askMeter(operation, 'deletion')
 
-  const state = getState()
-  void recordDeletion(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
-  dispatch(zeltoMeterRecordsDeleted())
-  if (selectIsZeltoMeterSyncing(state)) await dispatch(disconnectMeter())
+  await untilCancelled(async () => {
+    await askMeter(operation, 'deletion')
+    const state = getState()
+    void recordDeletion(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
+    dispatch(zeltoMeterRecordsDeleted())
+    if (selectIsZeltoMeterSyncing(state)) await dispatch(disconnectMeter())
+  })
 }
 
 /**
- * To be called when the person leaves a screen that needs the meter. Ends the running operation, and cancels those that wait
- * for it.
+ * To be called when the person leaves a screen that needs the meter. Ends the running operation, and cancels the searches that
+ * wait for it.
  */
 export const abandonMeter = (): AsyncAction => dispatch => {
-  abandonCount++
+  waitingSearches.abort()
+  waitingSearches = new AbortController()
   void dispatch(disconnectMeter())
 }
 
@@ -132,8 +131,8 @@ export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch
 }
 
 /**
- * For the developers' screen (`TestZeltoMeterScreen`): does the same with made-up records as a sync with those that it has
- * read.
+ * For the developers' screen (`TestZeltoMeterScreen`): sends made-up records, and shows the result, as if a sync had just read
+ * them from the meter.
  */
 export const zeltoMeterSyncSuccess =
   (records: RawMeterRecord[], isManual = false): AsyncAction<Promise<void>> =>

@@ -70,6 +70,7 @@ export const editUserProfileGoal = (text = '') => {
   return saveProfileEdit({
     send: sendMutation(UPDATE_GOAL, { goal }),
     savedMessage: messages.goalUpdated,
+    // Only the goal has a status of its own in the store (`isUpdatingGoal`).
     actions: {
       request: editUserProfileGoalRequest,
       success: () => editUserProfileGoalSuccess(goal),

@@ -115,8 +115,8 @@ const usableProfile = ({ data, error }: ProfileResponse, state: RootState): Pati
  * Loads the person's profile into the store. An applicant whose profile has a care plan becomes a patient. Without
  * `resetCache`, the profile may come from the cache of the GraphQL client.
  *
- * Resolves to false if there was no response, or if the person has logged out. After a response without a usable profile it
- * resolves to true, and only the `fetchStatus` in the store says that the load has failed.
+ * Resolves to whether there was a response. The response may lack a usable profile (`usableProfile`). So whoever needs the profile
+ * has to check the store: its `fetchStatus` is "error" after any failure.
  */
 export const getUserProfile = (showAlert = true, resetCache = false) =>
   load({
@@ -149,4 +149,5 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
   })
 
 /** Loads the profile from the back end, even if it is cached. */
-export const reloadUserProfile = ({ showAlert }: { showAlert: boolean }) => getUserProfile(showAlert, true)
+export const reloadUserProfile = ({ showAlert }: { showAlert: boolean }) =>
+  getUserProfile(showAlert, /* resetCache */ true)

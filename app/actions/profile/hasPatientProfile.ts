@@ -6,7 +6,7 @@ import { type AsyncAction } from '../../store/actions'
 import { selectRoviviHistory } from '../../store/slices/enrollment'
 import { isPatientAccessDenied, tryPatientAccess } from './tryPatientAccess'
 
-const FETCH_PATIENT_ID = gql`
+const FETCH_CARE_PLAN = gql`
   query FetchPatientId {
     patientUser {
       zeltoId
@@ -24,7 +24,7 @@ type PlanResponse = { patientUser: Pick<PatientUser, 'currentPlanDefinition'> | 
 /** Whether the back end has a care plan for the person. Applicants may have a profile, too, but one without a plan. */
 const hasCarePlan = async () => {
   const data = await queryGraphQL<PlanResponse>(graphqlClient, {
-    query: FETCH_PATIENT_ID,
+    query: FETCH_CARE_PLAN,
     failureText: 'No answer about the profile',
   })
   return !!data?.patientUser?.currentPlanDefinition?.name?.value
@@ -37,8 +37,8 @@ const hasCarePlan = async () => {
 export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   // `roviviHistory` is the applicant's health history. No treatment begins before it is complete.
   if (!selectRoviviHistory(getState())?.isComplete) return false
-  // Each return to the app calls this function. Another renewal of the tokens would be a risk: if its response gets lost, the
-  // session ends.
+  // `tryPatientAccess` renews the tokens of the session, and if the response to that gets lost, the session ends. This function is
+  // called at each return to the app, so it doesn't try the same token twice.
   if (isPatientAccessDenied(getState())) return false
   try {
     return (await hasCarePlan()) && (await dispatch(tryPatientAccess())) === 'granted'

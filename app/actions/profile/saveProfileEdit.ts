@@ -3,10 +3,11 @@ import { messages } from '@zelto/translations/messages'
 import { createQueue } from '@zelto/utils/createQueue'
 import { intlFor, intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientUser } from '@zelto/wire/patientUser'
+import { errorText } from '../../api/apiError'
 import { graphqlClient } from '../../api/graphqlClient'
 import { RequestFailure } from '../../api/RequestFailure'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
-import { alertError, alertSuccess } from '../../store/creators/alerts'
+import { alertSuccess } from '../../store/creators/alerts'
 import {
   editUserProfileFailure,
   editUserProfileRequest,
@@ -32,20 +33,25 @@ interface ProfileEdit {
   savedMessage: MessageDescriptor
   /**
    * Whether the edit would overwrite what another device has changed in the meantime. Only needed for mutations without a
-   * `versionId`: for all others, the back end checks that itself, and refuses the edit (`OUTDATED_REFUSAL`).
+   * `versionId`: for all others, the back end checks that itself, and refuses the edit.
    */
   hasConflict?: (profileInApp: UserSliceState, latestProfile: UserSliceState) => boolean
   /** The actions that tell the store how the edit goes. By default those of `PROFILE_ACTIONS`. */
   actions?: StoreActions
 }
 
-/** The text with which the back end refuses an edit that is based on an outdated version of the profile. */
-const OUTDATED_REFUSAL = 'There was a problem with the request: StatusCode.FAILED_PRECONDITION'
+/** Thrown if another device has changed the profile, so that the edit is based on an outdated version of it. */
+class OutdatedProfileFailure extends RequestFailure {
+  constructor() {
+    super({ body: intlFormatMessage(messages.profileOutdated) })
+  }
+}
 
-/**
- * Returns the profile that the edit is based on. Throws if it has to be loaded first and can't be, or if the edit has a
- * conflict with it.
- */
+/** The back end refuses an outdated `versionId` with this text. */
+const isOutdatedVersion = (thrown: unknown) =>
+  errorText(thrown, '') === 'There was a problem with the request: StatusCode.FAILED_PRECONDITION'
+
+/** Returns the profile that the edit is based on. Throws if it has to be loaded first and can't be, or if there is a conflict. */
 const profileToEdit =
   ({ hasConflict }: ProfileEdit): AsyncAction<Promise<UserSliceState>> =>
   async (dispatch, getState) => {
@@ -59,9 +65,33 @@ const profileToEdit =
     // A load also fails if the person has logged out in the meantime. The store may then have somebody else's profile.
     if (!isLoaded || !latestProfile.versionId) throw new RequestFailure({})
     // After a failed edit, the difference may be that edit itself. So the person can repeat it.
-    if (isVersionKnown && hasConflict?.(profileInApp, latestProfile))
-      throw new RequestFailure({ body: OUTDATED_REFUSAL })
+    if (isVersionKnown && hasConflict?.(profileInApp, latestProfile)) throw new OutdatedProfileFailure()
     return latestProfile
+  }
+
+/** Sends the edit, and returns the changed fields of the profile. */
+const sendEdit =
+  (edit: ProfileEdit): AsyncAction<Promise<Partial<PatientUser>>> =>
+  async dispatch => {
+    const profile = await dispatch(profileToEdit(edit))
+    try {
+      const changedFields = await edit.send(profile)
+      if (!changedFields) throw new Error('The answer to an edit of the profile lacks what was changed')
+      return changedFields
+    } catch (thrown) {
+      throw isOutdatedVersion(thrown) ? new OutdatedProfileFailure() : thrown
+    } finally {
+      restartRunningProfileLoads()
+    }
+  }
+
+/** Lets the app load the profile anew after an edit has failed: at once if it is outdated, and otherwise when it is next needed. */
+const discardOldProfile =
+  (failure: unknown): AsyncAction =>
+  dispatch => {
+    if (failure instanceof OutdatedProfileFailure) void dispatch(reloadUserProfile({ showAlert: true }))
+    // The cached profile may lack the change, if the back end has made it and only the response got lost.
+    else graphqlClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'patientUser' })
   }
 
 /** Edits are sent one after the other: each needs the version of the profile that the one before has created. */
@@ -71,16 +101,18 @@ const inTurn = createQueue()
 export const saveProfileEdit =
   (edit: ProfileEdit): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const { send, savedMessage, actions = PROFILE_ACTIONS } = edit
+    const { savedMessage, actions = PROFILE_ACTIONS } = edit
     const isSameSession = sessionCheck(getState)
 
     const save = load({
       request: actions.request,
       run: async () => {
-        const profile = await dispatch(profileToEdit(edit))
-        const changedFields = await send(profile).finally(restartRunningProfileLoads)
-        if (!changedFields) throw new Error('The answer to an edit of the profile lacks what was changed')
-        return changedFields
+        try {
+          return await dispatch(sendEdit(edit))
+        } catch (failure) {
+          if (isSameSession()) dispatch(discardOldProfile(failure))
+          throw failure
+        }
       },
       success:
         (changedFields): AsyncAction =>
@@ -91,19 +123,9 @@ export const saveProfileEdit =
           const { formatMessage } = intlFor(selectPreferredLanguage(getState()))
           dispatch(alertSuccess(formatMessage(savedMessage)))
         },
-      failure:
-        (text): AsyncAction =>
-        () => {
-          const isOutdated = text === OUTDATED_REFUSAL
-          if (isOutdated) void dispatch(reloadUserProfile({ showAlert: true }))
-          // The cached profile may lack the change, if the back end has made it and only the response got lost.
-          else graphqlClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'patientUser' })
-
-          const shownText = isOutdated ? intlFormatMessage(messages.profileOutdated) : text
-          dispatch(actions.failure(shownText))
-          dispatch(alertError(shownText))
-        },
+      failure: actions.failure,
       defaultText: messages.profileNotSaved,
+      showsAlert: true,
       handleStatus: sendErrorHandler,
     })
 

@@ -1,3 +1,11 @@
+// How an applicant becomes a patient in the app:
+//
+// | function                       | is called                                                    | may start the treatment |
+// | ------------------------------ | ------------------------------------------------------------ | ----------------------- |
+// | `transitionApplicantToPatient` | when the applicant presses the button for it                 | yes                     |
+// | `loadProfileIfPatient`         | while the back end hasn't confirmed such a press             | no                      |
+// | `detectStartedTreatment`       | at each return to the app, in case it began on another phone | no                      |
+
 import { messages } from '@zelto/translations/messages'
 import { type TransitionRequest } from '@zelto/wire/account'
 import { TRANSITION_ENDPOINT } from '../../api/endpoints'
@@ -34,9 +42,8 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
 }
 
 /**
- * For an applicant who may already be a patient: the response to the transition may have got lost, or it may have happened on
- * another device. Loads the profile, which makes them a patient in the app, too (`getUserProfile`). Returns whether they are
- * one now.
+ * For an applicant who may already be a patient, because the response to the transition may have got lost. Loads the profile,
+ * which makes them a patient in the app, too (`getUserProfile`). Returns whether they are one now.
  */
 export const loadProfileIfPatient = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
@@ -62,7 +69,7 @@ const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getStat
   return isPatient()
 }
 
-/** The running transitions, by `selectLoggedOutAt`, which identifies the session. */
+/** The running transitions, by session. The time of the last logout tells the sessions on this phone apart. */
 const runningTransitions = new Map<number | null, Promise<boolean>>()
 
 /**
@@ -78,10 +85,7 @@ export const transitionApplicantToPatient = (): AsyncAction<Promise<boolean>> =>
   return started
 }
 
-/**
- * Makes the applicant a patient in the app if the back end has already done so, for example after a press on another device.
- * Unlike `transitionApplicantToPatient`, this never starts a treatment, so it can be called at each return to the app.
- */
+/** Makes the applicant a patient in the app if the back end has already done so, for example after a press on another device. */
 export const detectStartedTreatment = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const hasStarted = await dispatch(hasPatientProfile())

@@ -74,9 +74,13 @@ export const uploadUserProfilePhoto =
     })
   }
 
-/** Uploads the photo of the last failed upload again, if there is one. Returns whether that has worked. */
+/**
+ * To be called when the person opens their profile. Uploads the photo of the last failed upload again, if there is one, and returns
+ * whether that has worked.
+ */
 export const retryPhotoUpload = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const uri = getDraft<string>(selectPersonId(getState()), DRAFT)
-  // A running update of the profile may be the upload of this photo.
+  // A running update of the profile may be the upload of this photo. If it is another one, the photo is uploaded when the profile
+  // is opened the next time.
   return !!uri && !selectUserIsUpdating(getState()) && dispatch(uploadUserProfilePhoto(uri))
 }

@@ -58,6 +58,7 @@ export const verifyPhoneToken =
         },
         defaultText: messages.phoneNotVerified,
         showsAlert: true,
+        // Logs the person out if their session has ended.
         handleStatus: sendErrorHandler,
       }),
     )

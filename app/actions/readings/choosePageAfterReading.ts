@@ -11,56 +11,63 @@ import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { chooseResponse } from './chooseResponse'
 import { isFollowedByLow } from './guideGlucose'
 
-/**
- * Whether a page about the reading may still open. Since the reading was entered, the app may have shown its own guidance
- * (`hasGuidance`), and a later reading may have made guidance about this one harmful (`isOutdated`):
- *
- * | page                                      | opens                                                                |
- * | ----------------------------------------- | -------------------------------------------------------------------- |
- * | any for low glucose, more than a day late | never: "Have 4 glucose tabs" would seem to be about today            |
- * | the app's own guidance                    | only if it hasn't been shown                                         |
- * | guidance for high glucose                 | unless it is outdated                                                |
- * | the question about low glucose            | always, since only the response to its answer says what to do        |
- * | other guidance for low glucose            | unless it is outdated and the app has already shown its own guidance |
- * | all others                                | always                                                               |
- */
-const mayStillOpen = ({ location }: ResponseModalTarget, reading: QueuedReading) => {
-  const { hasGuidance, isOutdated } = reading
-  const isLow = getGlucoseDanger(reading) === 'low'
-  if (isLow && isOverADayAgo(enteredAt(reading))) return false
-  if (location === GLUCOSE_GUIDANCE_MODAL_ID && hasGuidance) return false
+// The response may come long after the reading. In the meantime the app may have shown its own guidance (`hasGuidance`), and the
+// patient may have entered another value, after which guidance about this one would be harmful (`isOutdated`). So a page about
+// dangerous glucose doesn't always open.
 
-  const isHarmful = isOutdated && modalKindOf(location).isGuidance
-  if (!isHarmful) return true
-  return isLow && (location === REFLECTION_MODAL_ID || !hasGuidance)
+/** Whether a page about low glucose may open. In case of doubt it does, because nobody may miss what to do. */
+const mayOpenAfterLow = ({ location }: ResponseModalTarget, reading: QueuedReading) => {
+  // "Have 4 glucose tabs" would seem to be about today.
+  if (isOverADayAgo(enteredAt(reading))) return false
+  // The question has no guidance in it. Only the response to the patient's answer says what to do.
+  if (location === REFLECTION_MODAL_ID) return true
+
+  const isHarmful = !!reading.isOutdated && modalKindOf(location).isGuidance
+  return !isHarmful || !reading.hasGuidance
 }
 
-/**
- * Returns the page that opens after the back end has responded to a reading, or undefined if none does. `isLate` says that the
- * patient had to wait for the response, so that it is too late for a badge.
- */
+const mayOpenAfterHigh = (
+  { location }: ResponseModalTarget,
+  reading: QueuedReading,
+  queue: QueuedReading[],
+) => {
+  if (reading.isOutdated && modalKindOf(location).isGuidance) return false
+  // If the low value was entered before this one, but taken after it, only the app's own guidance stays closed. That is shown in a
+  // single modal, where this page would replace guidance for the low value.
+  return location !== GLUCOSE_GUIDANCE_MODAL_ID || !isFollowedByLow(reading, queue)
+}
+
+const mayOpen = (page: ResponseModalTarget, reading: QueuedReading, queue: QueuedReading[]) => {
+  const wasAlreadyShown = page.location === GLUCOSE_GUIDANCE_MODAL_ID && reading.hasGuidance
+  if (wasAlreadyShown) return false
+
+  const danger = getGlucoseDanger(reading)
+  if (danger === 'low') return mayOpenAfterLow(page, reading)
+  return danger === 'none' || mayOpenAfterHigh(page, reading, queue)
+}
+
+interface Options {
+  /** Whether the patient had to wait so long for the response that praise would be out of place. */
+  isTooLateForBadge: boolean
+}
+
+/** Returns the page that opens after the back end has responded to a reading, or undefined if none does. */
 export const choosePageAfterReading =
   (
     response: ReadingAnswer | undefined,
     reading: QueuedReading,
-    { isLate }: { isLate: boolean },
+    { isTooLateForBadge }: Options,
   ): AsyncAction<ResponseModalTarget | undefined> =>
   (_dispatch, getState) => {
     const danger = getGlucoseDanger(reading)
     let page: ResponseModalTarget | undefined
     try {
-      page = chooseResponse(translateResponse(getState(), response), { danger, isLate })
+      page = chooseResponse(translateResponse(getState(), response), { danger, isTooLateForBadge })
     } catch (error) {
       captureException(error)
       // The response has an unexpected format. It may have said what to do, so the app's own guidance takes its place.
       if (danger !== 'none') page = glucoseGuidance(danger)
     }
-    if (!page || !mayStillOpen(page, reading)) return undefined
-
-    // The app shows its own guidance in a single modal. So guidance for this high value would replace that for a later low one.
-    const wouldReplaceLowGuidance =
-      danger === 'high' &&
-      page.location === GLUCOSE_GUIDANCE_MODAL_ID &&
-      isFollowedByLow(reading, selectQueuedBiomarkerReadings(getState()))
-    return wouldReplaceLowGuidance ? undefined : page
+    const queue = selectQueuedBiomarkerReadings(getState())
+    return page && mayOpen(page, reading, queue) ? page : undefined
   }

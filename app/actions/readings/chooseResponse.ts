@@ -63,43 +63,56 @@ const linkedPage = ({ primaryCta }: BiomarkerSubmitResponse): Page => {
   return { location: primaryCta.forwardedUri, passProps: { topicKey: primaryCta.topicKey } }
 }
 
-interface Circumstances {
+/** The app's own guidance, in place of a question or advice that can't be shown because it is incomplete. */
+const ownGuidancePage = ({ feedback }: BiomarkerSubmitResponse, danger: GlucoseDanger | 'none'): Page => {
+  // If the response has neither, the app adds no guidance: only the back end knows which medicines the patient takes.
+  const hasQuestionOrAdvice = (feedback ?? []).some(({ type }) => type !== 'achievement')
+  return danger !== 'none' && hasQuestionOrAdvice ? glucoseGuidance(danger) : undefined
+}
+
+type PageName = 'question' | 'advice' | 'ownGuidance' | 'messages' | 'badge' | 'link'
+
+/**
+ * The order in which the pages are tried, by the danger that the reading shows. The first one that the response has opens.
+ *
+ * `question` is one that the patient can only read, since the app can't send an answer. Its text doesn't say what to do, so for
+ * low glucose it isn't enough.
+ */
+const PAGE_ORDER: Record<GlucoseDanger | 'none', PageName[]> = {
+  low: ['advice', 'ownGuidance', 'messages', 'badge', 'link'],
+  high: ['question', 'advice', 'messages', 'ownGuidance', 'badge', 'link'],
+  none: ['badge', 'question', 'advice', 'messages', 'link'],
+}
+
+interface Options {
   /** Whether the reading's glucose is dangerously low or high. */
   danger?: GlucoseDanger | 'none'
-  /** Whether the response comes too late for a badge. */
-  isLate?: boolean
+  isTooLateForBadge?: boolean
 }
 
 /**
- * Chooses the page that opens after a reading, from the back end's response to it. Questions that can be answered always come
- * first. Otherwise what the patient has to do comes before a badge if their glucose is dangerous.
- *
- * The app's own guidance takes the place of a question or advice that is incomplete. But if the response has neither, the app
- * adds no guidance: only the back end knows which medicines the patient takes.
+ * Chooses the page that opens after a reading, from the back end's response to it. A question that can be answered always comes
+ * first, and all other pages in the `PAGE_ORDER`.
  */
 export const chooseResponse = (
   response: BiomarkerSubmitResponse,
-  { danger = 'none', isLate = false }: Circumstances = {},
+  { danger = 'none', isTooLateForBadge = false }: Options = {},
 ): Page => {
-  const feedback = response.feedback ?? []
-  const { reflection } = sortFeedback(feedback)
+  const { reflection } = sortFeedback(response.feedback ?? [])
   const reflectionTemplate = reflection && readReflection(reflection)
   const question: Page = reflectionTemplate
     ? { location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } }
     : undefined
   if (reflectionTemplate && isAnswerable(reflectionTemplate)) return question
 
-  const advice = advicePage(response)
-  const messages = messagesPage(response, danger)
-  const badge = isLate ? undefined : badgePage(response)
-  const link = linkedPage(response)
-
-  // Also true for a question or advice that can't be shown.
-  const hasQuestionOrAdvice = feedback.some(({ type }) => type !== 'achievement')
-  const ownGuidance = danger !== 'none' && hasQuestionOrAdvice ? glucoseGuidance(danger) : undefined
-
-  // The text of a question that can't be answered doesn't say what to do, so for low glucose it isn't enough.
-  if (danger === 'low') return advice ?? ownGuidance ?? messages ?? badge ?? link
-  if (danger === 'high') return question ?? advice ?? messages ?? ownGuidance ?? badge ?? link
-  return badge ?? question ?? advice ?? messages ?? link
+  const pages: Record<PageName, Page> = {
+    question,
+    advice: advicePage(response),
+    ownGuidance: ownGuidancePage(response, danger),
+    messages: messagesPage(response, danger),
+    badge: isTooLateForBadge ? undefined : badgePage(response),
+    link: linkedPage(response),
+  }
+  const firstPage = PAGE_ORDER[danger].find(name => pages[name])
+  return firstPage && pages[firstPage]
 }

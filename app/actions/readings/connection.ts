@@ -41,23 +41,25 @@ const connectionAfter = (previous: Connection, state: NetworkState): Connection 
   return { id: isReplaced || isWorse ? previous.id + 1 : previous.id, type: state.type, status }
 }
 
-/** `backOnline` is reported once, in place of `online`, when internet access returns or moves to another connection. */
+/**
+ * What `listenToInternet` reports. `backOnline` takes the place of the first `online` after the phone had no internet access, or
+ * had it over another connection.
+ */
 export type InternetUpdate = InternetStatus | 'backOnline'
 
 /**
- * Calls the listener now, and each time that the phone reports its connection. Returns a function that unsubscribes it. Only
- * for `ProcessBiomarkerQueue`: of two listeners, the second one would never get `backOnline`.
+ * Calls the listener now, and each time that the phone reports its connection. Returns a function that unsubscribes it.
  */
 export const listenToInternet = (listener: (update: InternetUpdate) => void) => {
-  // A phone that was online before isn't back online. So the first status that is known counts as `online` only.
-  let isFirstStatus = true
+  // Undefined until the phone knows whether it is online. So the first `online` isn't reported as `backOnline`.
+  let previous: Connection | undefined
   return network.onChange(state => {
-    const previous = connection
-    connection = connectionAfter(previous, state)
+    connection = connectionAfter(connection, state)
 
-    const wasOnline = previous.status === 'online' && !isConnectionLost(previous)
-    const isBackOnline = connection.status === 'online' && !wasOnline && !isFirstStatus
-    if (state.isReachable !== null) isFirstStatus = false
-    listener(isBackOnline ? 'backOnline' : connection.status)
+    const hasStayedOnline = !previous || (previous.status === 'online' && !isConnectionLost(previous))
+    listener(connection.status === 'online' && !hasStayedOnline ? 'backOnline' : connection.status)
+
+    // Null comes from iPhones that haven't tested the connection yet.
+    if (state.isReachable !== null) previous = connection
   })
 }

@@ -4,7 +4,7 @@ import {
   navigateToBiomarkerResponseModal,
   shownGlucoseGuidance,
 } from '../../navigation/biomarkerModals'
-import { getGlucoseDanger, isOutdatedBy, type QueuedReading, takenAt } from '../../readings/QueuedReading'
+import { getGlucoseDanger, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
@@ -17,27 +17,17 @@ import { selectPersonId } from '../../store/slices/user'
 export const GUIDANCE_TIMEOUT_MS = 3000
 
 /**
- * Marks the earlier readings for which guidance would be harmful from now on (`isOutdatedBy`). The mark stays with them because
- * the new reading may leave the queue before the back end responds to the others.
+ * Whether glucose was low after this reading of a high value, so that guidance about the high value would be harmful. If the low
+ * value was entered later, `isOutdated` says so. Otherwise it is looked for in the queue: patients may enter an earlier reading
+ * after a later one.
  */
-const markOutdatedReadings =
-  (newReading: QueuedReading): AsyncAction =>
-  (dispatch, getState) => {
-    for (const reading of selectQueuedBiomarkerReadings(getState()))
-      if (isOutdatedBy(reading, newReading))
-        dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
-  }
-
-/**
- * Whether the queue has a low glucose value that was taken after this reading. `isOutdated` doesn't cover a low value that was
- * entered before the reading, although it was taken after it.
- */
-export const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) =>
-  queue.some(each => getGlucoseDanger(each) === 'low' && takenAt(each) > takenAt(reading))
+export const isFollowedByLow = (highReading: QueuedReading, queue: QueuedReading[]) =>
+  !!highReading.isOutdated ||
+  queue.some(each => getGlucoseDanger(each) === 'low' && takenAt(each) > takenAt(highReading))
 
 /**
  * Shows the app's own guidance for a reading with dangerously low or high glucose, if the back end doesn't respond in time. It
- * opens above whatever the patient is doing, once for each reading. Has to be called for every reading that is queued.
+ * opens above whatever the patient is doing, once for each reading.
  *
  * Guidance for a high value doesn't open if a low one was taken later. Guidance for a low value always opens, even if a high
  * one was taken later, because nobody may miss what to do about low glucose.
@@ -45,7 +35,6 @@ export const isFollowedByLow = (reading: QueuedReading, queue: QueuedReading[]) 
 export const guideGlucose =
   (reading: QueuedReading): AsyncAction =>
   (dispatch, getState) => {
-    dispatch(markOutdatedReadings(reading))
     const danger = getGlucoseDanger(reading)
     if (danger === 'none' || reading.hasGuidance) return
 
@@ -53,10 +42,11 @@ export const guideGlucose =
       const queue = selectQueuedBiomarkerReadings(getState())
       const unsentReading = queue.find(({ id }) => id === reading.id)
       if (!unsentReading || unsentReading.hasGuidance) return
-      // After a logout, nobody sees it. `keepUnsentReadings` calls `guideGlucose` again when the patient is back.
+      // After a logout, nobody sees it. `keepUnsentReadings` queues the reading again when the patient is back.
       if (!selectPersonId(getState())) return
+      // The guidance would seem to be about today.
       if (isOverADayAgo(takenAt(unsentReading))) return
-      if (danger === 'high' && (unsentReading.isOutdated || isFollowedByLow(unsentReading, queue))) return
+      if (danger === 'high' && isFollowedByLow(unsentReading, queue)) return
 
       dispatch(updateQueuedBiometricReading({ ...unsentReading, hasGuidance: true }))
       navigateToBiomarkerResponseModal(glucoseGuidance(danger))

@@ -2,19 +2,15 @@ import { type QueuedReading } from '../../readings/QueuedReading'
 import { createUnsentBackup } from '../../storage/createUnsentBackup'
 import { encryptedFlags } from '../../storage/encryptedItems'
 import { type AsyncAction } from '../../store/actions'
-import { queueBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
-import { guideGlucose } from './guideGlucose'
+import { queueReading } from './queueReading'
 import { afterRestore } from './queueRules'
 
-/** Queues readings of an earlier session again. Shows guidance for dangerous ones, if that session ended before it opened. */
+/** Queues readings of an earlier session again. Guidance about them opens only if that session ended before it could. */
 const restore =
   (readings: QueuedReading[]): AsyncAction =>
   dispatch => {
-    for (const reading of readings) {
-      dispatch(queueBiometricReading(afterRestore(reading)))
-      dispatch(guideGlucose(reading))
-    }
+    for (const reading of readings) dispatch(queueReading(afterRestore(reading)))
   }
 
 /**

@@ -1,4 +1,5 @@
 import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
+import { wait } from '@zelto/utils/wait'
 import {
   navigateToBiomarkerResponseModal,
   type ResponseModalTarget,
@@ -14,21 +15,20 @@ import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 import { saveUnreadResponse } from './unreadResponses'
 
-/**
- * Closes the app's own guidance for low glucose. The same modal may show guidance for a later value above 400 by now, and then
- * stays open.
- */
-const closeLowGlucoseGuidance = () => {
+/** Closes the app's own guidance for low glucose, once the back end's guidance has slid over it. */
+const replaceOwnLowGuidance = async () => {
+  await wait(MODAL_DISMISS_DURATION)
+  // By now the same modal may show guidance for a later value above 400, which stays open.
   if (shownGlucoseGuidance() === 'low') void dismissGlucoseGuidanceModal()
 }
 
 /**
- * Opens the page that follows a reading, after the reading's form has closed. A question or guidance opens at once, above
- * whatever the person is doing. A badge waits until no other window is open, so that it never covers guidance.
+ * Opens the page that follows a reading. A question or guidance opens above whatever the person is doing. A badge waits until
+ * no other window is open, so that it never covers guidance.
  */
 export const openResponse =
-  (response: ResponseModalTarget, danger: GlucoseDanger | 'none'): AsyncAction =>
-  (_dispatch, getState) => {
+  (response: ResponseModalTarget, danger: GlucoseDanger | 'none'): AsyncAction<Promise<void>> =>
+  async (_dispatch, getState) => {
     const { isGuidance } = modalKindOf(response.location)
     const isSameSession = sessionCheck(getState)
     // In case the app restarts before the page opens. From then on, the page's modal saves the response itself.
@@ -38,15 +38,12 @@ export const openResponse =
       if (!isSameSession() || unread.wasReopened()) return
       unread.discard()
       navigateToBiomarkerResponseModal({ ...response, isUrgent: danger !== 'none' })
-
-      // The back end's guidance replaces the app's own, which stays open until the new modal has covered it.
-      const replacesOwnGuidance =
-        danger === 'low' && isGuidance && response.location !== GLUCOSE_GUIDANCE_MODAL_ID
-      if (replacesOwnGuidance) setTimeout(closeLowGlucoseGuidance, MODAL_DISMISS_DURATION)
+      const isOwnGuidance = response.location === GLUCOSE_GUIDANCE_MODAL_ID
+      if (danger === 'low' && isGuidance && !isOwnGuidance) void replaceOwnLowGuidance()
     }
 
-    setTimeout(() => {
-      if (isGuidance) open()
-      else whenNoWindowIsOpen(open)
-    }, MODAL_DISMISS_DURATION)
+    // The form of the reading may still be closing.
+    await wait(MODAL_DISMISS_DURATION)
+    if (isGuidance) open()
+    else whenNoWindowIsOpen(open)
   }

@@ -1,7 +1,12 @@
-// What happens to a reading in the queue after each event. All functions return the changed reading.
+// The states of a reading in the queue, and what each event changes. All functions return the changed reading.
 //
-// A `QUEUED` reading is sent in a moment. A `WAITING` one stays until another event queues it again. If it also needs the
-// patient's attention, because it may have arrived or was refused, Today asks them to send or to delete it.
+// | `status`  | `needsAttention` | the reading                                                                              |
+// | --------- | ---------------- | ---------------------------------------------------------------------------------------- |
+// | `QUEUED`  | false or true    | is sent in a moment                                                                      |
+// | `SENDING` | false            | is being sent by a phone that may not be online, so it counts as not arrived             |
+// | `SENDING` | true             | is being sent, and may already have arrived                                              |
+// | `WAITING` | false            | is sent by the app as soon as the internet works                                         |
+// | `WAITING` | true             | may have arrived, or was refused. Today asks the patient whether to send or to delete it |
 
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { type Connection, type InternetUpdate } from './connection'
@@ -17,7 +22,7 @@ export const afterRequestStart = (reading: QueuedReading, { status }: Connection
 })
 
 /**
- * After news about the internet: from the phone, or `online` after any response of the back end.
+ * After a report of the phone about the internet, or `online` after any response of the back end.
  *
  * | the internet          | reading that needs no attention | reading that needs attention |
  * | --------------------- | ------------------------------- | ---------------------------- |
@@ -25,15 +30,18 @@ export const afterRequestStart = (reading: QueuedReading, { status }: Connection
  * | `uncertain`, `online` | is queued                       | goes on waiting              |
  * | `backOnline`          | is queued                       | is queued                    |
  *
- * In the last case a reading may arrive twice. The back end recognizes it by its kind, time and numbers.
+ * A reading that needs attention isn't sent again after each `online`: one that is always refused would be sent without end,
+ * since every response leads to another `online`. After `backOnline` it gets a single try. Should it arrive twice by that, the
+ * back end recognizes it by its kind, time and numbers.
  */
 export const afterInternetUpdate = (reading: QueuedReading, update: InternetUpdate): QueuedReading => {
   const { status, needsAttention } = reading
-  // The request has started while the phone was still testing its connection. As in `afterRequestStart`, it may arrive now.
+  // The request has started before the phone was online. From now on, it may arrive (see `afterRequestStart`).
   if (status === 'SENDING') return { ...reading, needsAttention: needsAttention || update === 'backOnline' }
 
   if (update === 'offline') return { ...reading, status: 'WAITING' }
-  return update === 'backOnline' || !needsAttention ? { ...reading, status: 'QUEUED' } : reading
+  const isSentAgain = !needsAttention || update === 'backOnline'
+  return isSentAgain ? { ...reading, status: 'QUEUED' } : reading
 }
 
 interface Failure {

@@ -13,6 +13,7 @@ import {
   submitBiometricSuccess,
   updateQueuedBiometricReading,
 } from '../../store/creators/biometrics'
+import { type RootState } from '../../store/rootReducer'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { fetchBiomarkerActions } from '../fetchBiomarkerActions'
 import { fetchGoal } from '../goalActions'
@@ -30,6 +31,21 @@ interface ReadingSendResult {
   nextLocation?: ResponseModalTarget
 }
 
+/** The reading as it is in the queue now. During a request it may change, for example if the app shows its own guidance. */
+const selectLatest = (state: RootState, reading: QueuedReading) =>
+  selectQueuedBiomarkerReadings(state).find(({ id }) => id === reading.id) ?? reading
+
+/** Keeps a reading in the queue, after `afterFailure` has decided what happens to it. */
+const keepInQueue =
+  (failedReading: QueuedReading, errorText: string): AsyncAction =>
+  dispatch => {
+    const { type, status, needsAttention } = failedReading
+    dispatch(updateQueuedBiometricReading(failedReading))
+    dispatch(restoreBiomarker(type, takenAt(failedReading)))
+    // No alert for a reading that the app sends again by itself.
+    if (status === 'WAITING' && needsAttention) dispatch(alertError(errorText))
+  }
+
 /** Removes a reading that has arrived from the queue, says so, and reloads everything that may have changed by it. */
 const finish =
   (reading: QueuedReading): AsyncAction =>
@@ -44,39 +60,31 @@ const finish =
   }
 
 /**
- * Sends a reading of the queue to the back end. If that fails, the reading stays in the queue, and `afterFailure` decides
- * whether it is sent again. Never rejects.
+ * Sends a reading of the queue to the back end, and chooses the page that follows. If that fails, the reading stays in the
+ * queue. Never rejects.
  */
 export const sendBiometricRequest =
   (reading: QueuedReading): AsyncAction<Promise<ReadingSendResult>> =>
   async (dispatch, getState) => {
     const connection = currentConnection()
-    /** The reading may change during the request, for example if the app shows its own guidance. */
-    const latestReading = () =>
-      selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id) ?? reading
-
-    // Set by `onFailure`. Stays false after a logout, when the response is ignored.
-    let hasErrorStatus = false
-    const onFailure = (text: string, httpStatus: number | undefined) => () => {
-      hasErrorStatus = !!httpStatus
-      const failed = afterFailure(latestReading(), {
-        httpStatus,
-        isConnectionLost: isConnectionLost(connection),
-        neededAttentionBefore: reading.needsAttention,
-      })
-      dispatch(updateQueuedBiometricReading(failed))
-      dispatch(restoreBiomarker(failed.type, takenAt(failed)))
-      // No alert for a reading that the app sends again by itself.
-      if (failed.status === 'WAITING' && failed.needsAttention) dispatch(alertError(text))
-    }
-
     dispatch(updateQueuedBiometricReading(afterRequestStart(reading, connection)))
     // Today counts the reading from now on. After a failure, `restoreBiomarker` undoes that.
     dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
+
+    // Stays false after a logout, when the response is ignored.
+    let hasErrorStatus = false
     const response = await dispatch(
       loadAnswer({
         run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),
-        failure: onFailure,
+        failure: (text, httpStatus) => {
+          hasErrorStatus = !!httpStatus
+          const failedReading = afterFailure(selectLatest(getState(), reading), {
+            httpStatus,
+            isConnectionLost: isConnectionLost(connection),
+            neededAttentionBefore: reading.needsAttention,
+          })
+          return keepInQueue(failedReading, text)
+        },
         defaultText: messages.readingSubmitError,
         handleStatus: sendErrorHandler,
       }),
@@ -84,9 +92,11 @@ export const sendBiometricRequest =
     const hasFailed = response === false
     if (hasFailed) return { hasResponse: hasErrorStatus }
 
-    const sentReading = latestReading()
+    const sentReading = selectLatest(getState(), reading)
     dispatch(finish(sentReading))
-    const isLate = reading.needsAttention || !!sentReading.hasGuidance
-    const nextLocation = dispatch(choosePageAfterReading(response, sentReading, { isLate }))
+    // A badge is praise. That would be out of place if an earlier request may have arrived already or was refused, or if the app
+    // has warned the patient about the reading in the meantime.
+    const isTooLateForBadge = reading.needsAttention || !!sentReading.hasGuidance
+    const nextLocation = dispatch(choosePageAfterReading(response, sentReading, { isTooLateForBadge }))
     return { hasResponse: true, nextLocation }
   }

@@ -2,12 +2,9 @@ import { isDeepEqual } from '@zelto/utils/values'
 import { getGlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
+import { type RootState } from '../../store/rootReducer'
 import { selectIsLoggedIn } from '../../store/slices/auth'
-import {
-  queuedReadingsSelector,
-  selectQueuedBiomarkerReadings,
-  sendingReadingsSelector,
-} from '../../store/slices/biometrics'
+import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { sessionCheck } from '../sessionCheck'
 import { currentConnection, type InternetUpdate, isConnectionLost } from './connection'
 import { openResponse } from './openResponse'
@@ -22,6 +19,10 @@ const DELAYS_MS = { online: 100, uncertain: 1500 }
 
 /** Phones open only a few connections to the same server. Further requests would wait for one, and time out meanwhile. */
 const MAX_REQUESTS = 5
+
+/** The readings that haven't arrived yet, and have this status. `queueRules.ts` explains what each status means. */
+const readingsWith = (status: QueuedReading['status'], state: RootState) =>
+  selectQueuedBiomarkerReadings(state).filter(reading => reading.status === status)
 
 /** Changes the status of all readings by the rules of `afterInternetUpdate`. */
 const updateReadings =
@@ -47,19 +48,19 @@ const sendReading =
     if (nextLocation) dispatch(openResponse(nextLocation, getGlucoseDanger(reading)))
   }
 
-/** Sends as many queued readings as `MAX_REQUESTS` allows. Their status changes at once, so that none is sent twice. */
+/** Sends as many readings as `MAX_REQUESTS` allows. Their status becomes `SENDING` at once, so that none is sent twice. */
 const sendNextReadings = (): AsyncAction => (dispatch, getState) => {
-  const freeRequests = Math.max(0, MAX_REQUESTS - sendingReadingsSelector(getState()).length)
-  const nextReadings = queuedReadingsSelector(getState()).slice(0, freeRequests)
+  const freeRequests = Math.max(0, MAX_REQUESTS - readingsWith('SENDING', getState()).length)
+  const nextReadings = readingsWith('QUEUED', getState()).slice(0, freeRequests)
   for (const reading of nextReadings) void dispatch(sendReading(reading))
 }
 
 /**
- * Sends the queued readings after a short delay. If the phone is offline, they wait for the internet instead. Has to be called
- * after each change of the queue. The end of a request is one, too, and makes room for the next reading.
+ * Sends the readings with the status `QUEUED` after a short delay. If the phone is offline, they wait for the internet instead.
+ * Has to be called after each change of the queue. The end of a request is one, too, and makes room for the next reading.
  */
 export const sendQueuedReadings = (): AsyncAction => (dispatch, getState) => {
-  if (!queuedReadingsSelector(getState()).length) return
+  if (!readingsWith('QUEUED', getState()).length) return
   const connection = currentConnection()
   if (connection.status === 'offline') {
     dispatch(updateReadings('offline'))

@@ -21,11 +21,10 @@ import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { alertError, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
-import { queueBiometricReading } from '../../store/creators/biometrics'
 import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
 import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
-import { guideGlucose } from './guideGlucose'
+import { queueReading } from './queueReading'
 
 interface SubmitBiomarkerResult {
   /** Whether the reading was queued. Its form then closes. */
@@ -52,21 +51,19 @@ const dismissEarlierAlerts =
     dispatch(dismissMultipleSuccessAlerts(earlierAlerts))
   }
 
-/**
- * Queues a reading, which `ProcessBiomarkerQueue` then sends. If `problem` is given, it only shows that text, such as "Please
- * enter a valid weight".
- */
-const submit =
-  (
-    type: BiomarkerReadingType,
-    problem: MessageDescriptor | undefined,
-    payload: QueuedReading['payload'],
-  ): Submission =>
+/** Tells the patient what is wrong with their entry, such as "Please enter a valid weight". The form stays open. */
+const refuseEntry =
+  (problem: MessageDescriptor): Submission =>
+  async dispatch => {
+    // Some of these texts name a limit.
+    dispatch(alertError(intlFormatMessage(problem, READING_LIMITS)))
+    return { dismissModal: false }
+  }
+
+/** Queues a reading, which `ProcessBiomarkerQueue` then sends. The form closes at once. */
+const acceptEntry =
+  (type: BiomarkerReadingType, payload: QueuedReading['payload']): Submission =>
   async (dispatch, getState) => {
-    if (problem) {
-      dispatch(alertError(intlFormatMessage(problem, READING_LIMITS)))
-      return { dismissModal: false }
-    }
     const { endpoint, submitSuccessMessage } = BIOMARKERS[kindOfReading(type)]
     dispatch(dismissEarlierAlerts(intlFormatMessage(submitSuccessMessage)))
 
@@ -80,8 +77,7 @@ const submit =
       status: 'QUEUED',
       needsAttention: false,
     }
-    dispatch(queueBiometricReading(reading))
-    dispatch(guideGlucose(reading))
+    dispatch(queueReading(reading))
     dispatch(completedTask(type))
     return { dismissModal: true }
   }
@@ -89,20 +85,21 @@ const submit =
 /** The format that the back end expects, with the phone's time zone. */
 const formatTimestamp = (date: Date | number) => formatDate(date, FULL_DATE_TIME_STAMP)
 
-export const submitWeight = (weight: string, date: Date) =>
-  submit('weight-measurement', checkWeight(weight), {
-    weight,
-    date: formatTimestamp(date),
-  } satisfies WeightRequest)
+export const submitWeight = (weight: string, date: Date) => {
+  const problem = checkWeight(weight)
+  if (problem) return refuseEntry(problem)
+  return acceptEntry('weight-measurement', { weight, date: formatTimestamp(date) } satisfies WeightRequest)
+}
 
 /**
  * The measurement time of a glucose reading for which the patient hasn't selected one. Usually there is none, and the form asks
- * them to select it. But if the value is low and less than a day old, nothing may delay the guidance. They can correct the time
- * in the history. "FASTING" would be a bad default, because the reading could become the fasting value of the day.
+ * them to select it. But if the value is dangerously low and less than a day old, nothing may delay the guidance. They can
+ * correct the time in the history. "FASTING" would be a bad default, because the reading could become the fasting value of the
+ * day.
  */
 const defaultMeasurementTime = (glucose: string, date: Date) => {
-  const needsGuidance = Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER && !isOverADayAgo(date.getTime())
-  return needsGuidance ? 'BEFORE_MEAL' : undefined
+  const isLow = Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER
+  return isLow && !isOverADayAgo(date.getTime()) ? 'BEFORE_MEAL' : undefined
 }
 
 export const submitGlucose = (
@@ -111,25 +108,30 @@ export const submitGlucose = (
   date: Date,
 ) => {
   const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
-  return submit('glucose-measurement', checkGlucose(glucose, measurementTime), {
+  const problem = checkGlucose(glucose, measurementTime)
+  if (problem) return refuseEntry(problem)
+  return acceptEntry('glucose-measurement', {
     glucose,
     measurement_time: measurementTime,
     date: formatTimestamp(date),
   } satisfies Partial<GlucoseRequest>)
 }
 
-export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) =>
-  submit('ketone-measurement', checkKetones(entry.ketones), {
-    ...entry,
-    date: formatTimestamp(date),
-  } satisfies KetonesRequest)
+export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) => {
+  const problem = checkKetones(entry.ketones)
+  if (problem) return refuseEntry(problem)
+  return acceptEntry('ketone-measurement', { ...entry, date: formatTimestamp(date) } satisfies KetonesRequest)
+}
 
-export const submitBloodPressure = (systolic: string, diastolic: string, date: Date) =>
-  submit('blood-pressure-measurement', checkBloodPressure(systolic, diastolic), {
+export const submitBloodPressure = (systolic: string, diastolic: string, date: Date) => {
+  const problem = checkBloodPressure(systolic, diastolic)
+  if (problem) return refuseEntry(problem)
+  return acceptEntry('blood-pressure-measurement', {
     blood_pressure_top: String(Number(systolic)),
     blood_pressure_bottom: String(Number(diastolic)),
     date: formatTimestamp(date),
   } satisfies BloodPressureRequest)
+}
 
 /** The patient's answer on a scale of the daily log, from "1" to "4". */
 type ScaleAnswer = string | undefined
@@ -160,8 +162,10 @@ export const submitSymptoms = ({
   wouldLikeTroubleshooting,
   wouldLikeCoachFollowup,
   date,
-}: DailyLog) =>
-  submit('symptom-measurement', checkSymptoms(otherSymptoms, ...symptoms, mood, cravings, hunger, energy), {
+}: DailyLog) => {
+  const problem = checkSymptoms(otherSymptoms, ...symptoms, mood, cravings, hunger, energy)
+  if (problem) return refuseEntry(problem)
+  return acceptEntry('symptom-measurement', {
     symptoms: {
       ...Object.fromEntries(symptoms.map(symptom => [symptom, '1'])),
       mood,
@@ -174,3 +178,4 @@ export const submitSymptoms = ({
     wouldLikeTroubleshooting,
     date: formatTimestamp(date),
   })
+}

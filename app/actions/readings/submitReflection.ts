@@ -5,8 +5,11 @@ import { REFLECTION_API_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
-import { REFLECTION_RESPONSE_KEY, hasSomethingToShow } from '../../readings/reflectionResponseKeys'
-import { REFLECTION_THEME } from '../../readings/reflectionThemes'
+import {
+  hasSomethingToShow,
+  REFLECTION_RESPONSE_KEY as MEALS_PAGE_KEY,
+} from '../../readings/reflectionResponseKeys'
+import { REFLECTION_THEME as LOW_GLUCOSE_THEME } from '../../readings/reflectionThemes'
 import { type AsyncAction } from '../../store/actions'
 import { alertError } from '../../store/creators/alerts'
 import { submitReflectionFailure, submitReflectionSuccess } from '../../store/creators/reflection'
@@ -21,12 +24,12 @@ interface Reply {
   content?: string
 }
 
-/** Opens the page about meals, which has a text of its own. */
-const MEALS_REPLY: Reply = { key: REFLECTION_RESPONSE_KEY }
-
-/** The back end sends an empty list for the page about meals, and no list if it has nothing to say. */
-const replyIn = (feedback: Reply[] | null | undefined) =>
-  feedback?.length === 0 ? MEALS_REPLY : feedback?.[0]
+/**
+ * Returns the back end's reply, or undefined if it has nothing to say. An empty list asks for the page about meals, which has a
+ * text of its own.
+ */
+const replyIn = (feedback: Reply[] | null | undefined): Reply | undefined =>
+  feedback?.length === 0 ? { key: MEALS_PAGE_KEY } : feedback?.[0]
 
 interface SubmitReflectionResult {
   /** Whether the answer was sent. The question then closes. */
@@ -50,9 +53,9 @@ export const submitReflection =
     const send = async (api: PAClient) => {
       const response = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, answer)
       const reply = replyIn(translateResponse(getState(), response).feedback)
-      // `REFLECTION_THEME` is the question about low glucose. The patient has to hear what to do, and the page about meals
-      // doesn't say it. So a reply without a text counts as a failure, and `ReflectionModal` shows the app's own guidance.
-      if (answer.theme === REFLECTION_THEME && !reply?.content)
+      // With low glucose, the patient has to learn what to do. So a reply without a text, such as the page about meals, counts
+      // as a failure, and `ReflectionModal` shows the app's own guidance.
+      if (answer.theme === LOW_GLUCOSE_THEME && !reply?.content)
         throw new Error('The programme says nothing to the answer')
       return reply
     }

@@ -21,8 +21,10 @@ interface UnreadResponse {
 
 type Person = ReturnType<typeof selectPersonId>
 
-/** Until the app restarts, these are the same objects that `saveUnreadResponse` has added, so they can be compared by `===`. */
 const unreadResponsesOf = (person: Person) => getUnread<UnreadResponse[]>(person, unreadResponses) ?? []
+
+/** What `openUnreadResponses` has opened, so that whoever has saved it doesn't open it as well. */
+const reopened = new WeakSet<UnreadResponse>()
 
 /** Whether the response has to be read. A badge, for example, is only of interest right after the reading. */
 const hasToBeRead = ({ location, passProps }: ResponseModalTarget) => {
@@ -42,7 +44,7 @@ export const saveUnreadResponse = (person: Person, response: ResponseModalTarget
   setUnread(person, unreadResponses, [...unreadResponsesOf(person), saved])
   return {
     /** Whether `openUnreadResponses` has opened the response in the meantime. */
-    wasReopened: () => !unreadResponsesOf(person).includes(saved),
+    wasReopened: () => reopened.has(saved),
     discard: () => {
       const others = unreadResponsesOf(person).filter(each => each !== saved)
       setUnread(person, unreadResponses, others)
@@ -61,8 +63,10 @@ export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dis
   const unread = unreadResponsesOf(person)
   if (!isSameSession() || !unread.length) return
 
-  // Each modal saves its response again when it opens (`useKeptResponse`).
+  // Each modal saves its response again when it opens (`useReopenAfterLogin`).
   setUnread(person, unreadResponses, [])
-  for (const { response, since } of unread)
-    if (!isOverADayAgo(since)) navigateToBiomarkerResponseModal(response)
+  for (const saved of unread) {
+    reopened.add(saved)
+    if (!isOverADayAgo(saved.since)) navigateToBiomarkerResponseModal(saved.response)
+  }
 }
