@@ -65,13 +65,16 @@ export const glucoseGuidance = (danger: GlucoseDanger): ResponseModalTarget => (
 /** The danger that the app's own guidance is about. Undefined if that modal isn't open. */
 export const shownGlucoseGuidance = () => propsOfModal(GLUCOSE_GUIDANCE_MODAL_ID)?.danger
 
-/** Opens the app's own guidance, or updates it if it is the topmost modal. So it is never open twice. */
+/**
+ * Opens the app's own guidance for a dangerous glucose value on top of all modals. If it is there already, it only gets the new
+ * properties.
+ */
 const openGlucoseGuidance = (passProps?: Props) => {
   if (openModalIds().at(-1) === GLUCOSE_GUIDANCE_MODAL_ID) {
     updateProps(GLUCOSE_GUIDANCE_MODAL_ID, { ...passProps, renewedAt: Date.now() })
     return
   }
-  // Another modal may cover the guidance. Then it closes, and opens again on top.
+  // If the guidance is open below another modal, it closes there first.
   void dismissGlucoseGuidanceModal()
   void navigateToGlucoseGuidanceModal(passProps)
 }
@@ -88,23 +91,21 @@ const MODAL_OPENERS: Partial<Record<string, (passProps?: Props) => unknown>> = {
 }
 
 /**
- * Whether a response can't wait until the person closes a web page. Questions count even after a harmless reading, because
- * the guidance that follows depends on the answer.
+ * Whether a response is important enough to close a web page, although the person loses what they have typed there. Questions
+ * are, even after a harmless reading, because the guidance that follows depends on the answer.
  */
-const mustBeSeenNow = ({ location, isUrgent }: ResponseModalTarget) =>
+const mayCloseWebPage = ({ location, isUrgent }: ResponseModalTarget) =>
   isUrgent || location === GLUCOSE_GUIDANCE_MODAL_ID || location === REFLECTION_MODAL_ID
 
-/** Opens what follows a reading. Overlays lie above all modals and would hide it, so some of them close first. */
+/** Opens what follows a reading. Overlays lie above all modals and would hide it, so they close first if it is important. */
 export const navigateToBiomarkerResponseModal = (response: ResponseModalTarget) => {
   const { location, passProps } = response
-  // `isGuidance` is also true for questions and for the results of the blood meter.
-  if (modalKindOf(location).isGuidance) {
+  if (modalKindOf(location).mustBeRead) {
     void dismissAddBiomarkerMenuOverlay()
     void dismissImageModalOverlay()
     void dismissVideoOverlay()
   }
-  // What the person has typed into a web page is lost when it closes. So other responses open behind it.
-  if (mustBeSeenNow(response)) void dismissInAppWebBrowserOverlay()
+  if (mayCloseWebPage(response)) void dismissInAppWebBrowserOverlay()
 
   const open = MODAL_OPENERS[location]
   if (open) void open(passProps)

@@ -30,7 +30,7 @@ const mayStillOpen = ({ location }: ResponseModalTarget, reading: QueuedReading)
   if (isLow && isOverADayAgo(enteredAt(reading))) return false
   if (location === GLUCOSE_GUIDANCE_MODAL_ID && hasGuidance) return false
 
-  const isHarmful = isOutdated && modalKindOf(location).isGuidance
+  const isHarmful = isOutdated && modalKindOf(location).mustBeRead
   if (!isHarmful) return true
   return isLow && (location === REFLECTION_MODAL_ID || !hasGuidance)
 }

@@ -29,7 +29,7 @@ const closeLowGlucoseGuidance = () => {
 export const openResponse =
   (response: ResponseModalTarget, danger: GlucoseDanger | 'none'): AsyncAction =>
   (_dispatch, getState) => {
-    const { isGuidance } = modalKindOf(response.location)
+    const { mustBeRead } = modalKindOf(response.location)
     const isSameSession = sessionCheck(getState)
     // In case the app restarts before the page opens. From then on, the page's modal saves the response itself.
     const unread = saveUnreadResponse(selectPersonId(getState()), response)
@@ -41,12 +41,12 @@ export const openResponse =
 
       // The back end's guidance replaces the app's own, which stays open until the new modal has covered it.
       const replacesOwnGuidance =
-        danger === 'low' && isGuidance && response.location !== GLUCOSE_GUIDANCE_MODAL_ID
+        danger === 'low' && mustBeRead && response.location !== GLUCOSE_GUIDANCE_MODAL_ID
       if (replacesOwnGuidance) setTimeout(closeLowGlucoseGuidance, MODAL_DISMISS_DURATION)
     }
 
     setTimeout(() => {
-      if (isGuidance) open()
+      if (mustBeRead) open()
       else whenNoWindowIsOpen(open)
     }, MODAL_DISMISS_DURATION)
   }

@@ -28,7 +28,7 @@ const unreadResponsesOf = (person: Person) => getUnread<UnreadResponse[]>(person
 const hasToBeRead = ({ location, passProps }: ResponseModalTarget) => {
   // A link can open the same modals without any content.
   const isBlank = !!passProps && Object.values(passProps).every(isEmpty)
-  return !!modalKindOf(location).isGuidance && !isBlank
+  return !!modalKindOf(location).mustBeRead && !isBlank
 }
 
 /**
