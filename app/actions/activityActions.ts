@@ -39,8 +39,8 @@ const fetchActivity =
   }
 
 /**
- * Loads the page with the days before those in the store, if there are any. If the last load of the first page has failed, it loads
- * that one.
+ * Loads the page with the days before those in the store, if there are any. If the last load of the first page has failed, it
+ * loads that one.
  */
 export const fetchMoreActivity = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const { lastFetch, nextLink } = getState().activity

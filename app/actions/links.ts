@@ -26,8 +26,8 @@ const accountLinks: [pattern: RegExp, openScreen: (url: string) => Promise<strin
 const isClickLink = (url: string) => hostFromUrl(url)?.startsWith('ablink')
 
 /**
- * Returns what a click link leads to: the path of one of our own pages, or the address of any other website. If the service can't be
- * reached, that is the click link itself. The browser then opens it, and tells the person what is wrong.
+ * Returns what a click link leads to: the path of one of our own pages, or the address of any other website. If the service can't
+ * be reached, that is the click link itself. The browser then opens it, and tells the person what is wrong.
  */
 const resolveClickLink = async (url: string) => {
   // The request has no access token, because the service belongs to another company.

@@ -63,8 +63,8 @@ export const fetchUserSettings = (): AsyncAction<Promise<boolean>> => async disp
 
 /**
  * Turns a notification setting on or off. Despite the name, it can be any of them: one of the community, or the reminders of the
- * action list. The switch changes at once, before the setting is saved. If the last save fails, it changes back to what the back end
- * has.
+ * action list. The switch changes at once, before the setting is saved. If the last save fails, it changes back to what the back
+ * end has.
  */
 export const toggleCommunityNotificationSetting =
   (name: string): AsyncAction<Promise<void>> =>
@@ -76,8 +76,8 @@ export const toggleCommunityNotificationSetting =
     let savedValue = selectValue()
     showValue(savedValue === 'enabled' ? 'disabled' : 'enabled')
 
-    // An earlier press is still being saved, and its loop below also sends the value of this one. So there is only one request for
-    // each setting at a time, and none can overtake another.
+    // An earlier press is still being saved, and its loop below also sends the value of this one. So there is only one request
+    // for each setting at a time, and none can overtake another.
     if (pendingSaves.has(name)) return
     pendingSaves.add(name)
     let sentValue: Value

@@ -1,5 +1,4 @@
 import { openModalIds, propsOfModal, updateProps } from '@zelto/platform/navigation'
-import { BIOMARKERS } from '../readings/biomarkers'
 import { type GlucoseDanger } from '../readings/QueuedReading'
 import {
   dismissGlucoseGuidanceModal,
@@ -12,7 +11,6 @@ import {
   navigateToZeltoMeterSyncSuccessModal,
 } from './modals'
 import { modalKindOf } from './modalTable'
-import { openModal } from './operations'
 import {
   dismissAddBiomarkerMenuOverlay,
   dismissImageModalOverlay,
@@ -21,7 +19,6 @@ import {
 } from './overlays'
 import { navigateTo } from './router'
 import {
-  type ADD_GLUCOSE_ID,
   BIOMETRICS_MESSAGES_MODAL_ID,
   GLUCOSE_GUIDANCE_MODAL_ID,
   REFLECTION_MODAL_ID,
@@ -30,22 +27,7 @@ import {
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
   ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
 } from './screenIds'
-import { type Props, type PropsOf } from './screenProps'
-
-/** The forms for all kinds of readings have the same properties. */
-type FormProps = PropsOf<typeof ADD_GLUCOSE_ID>
-
-/** Opens the form for a kind of reading by its path, such as "glucose". Does nothing for other paths. */
-export const navigateToAddBiomarkerModalUsingBiomarkerPath = (path: string, passProps?: FormProps) => {
-  const biomarker = Object.values(BIOMARKERS).find(({ formId }) => formId === `/${path}`)
-  return biomarker && openModal(biomarker.formId, passProps)
-}
-
-/** Opens the form for a kind of reading by the type of the task that asks for it. Does nothing for other tasks. */
-export const navigateToAddBiomarkerModalUsingTaskType = (taskType: string, passProps?: FormProps) => {
-  const biomarker = Object.values(BIOMARKERS).find(each => each.taskType === taskType)
-  return biomarker && openModal(biomarker.formId, passProps)
-}
+import { type Props } from './screenProps'
 
 /** What opens after a reading: a question, guidance or a badge, in most cases as the back end asks for it. */
 export interface ResponseModalTarget {
@@ -79,7 +61,7 @@ const openGlucoseGuidance = (passProps?: Props) => {
   void navigateToGlucoseGuidanceModal(passProps)
 }
 
-/** The functions that open the app's own modals. The router opens all other locations. */
+/** Modals that open without the router, which would close an open web page first. */
 const MODAL_OPENERS: Partial<Record<string, (passProps?: Props) => unknown>> = {
   [GLUCOSE_GUIDANCE_MODAL_ID]: openGlucoseGuidance,
   [REFLECTION_MODAL_ID]: navigateToReflectionModal,
@@ -97,7 +79,10 @@ const MODAL_OPENERS: Partial<Record<string, (passProps?: Props) => unknown>> = {
 const mayCloseWebPage = ({ location, isUrgent }: ResponseModalTarget) =>
   isUrgent || location === GLUCOSE_GUIDANCE_MODAL_ID || location === REFLECTION_MODAL_ID
 
-/** Opens what follows a reading. Overlays lie above all modals and would hide it, so they close first if it is important. */
+/**
+ * Opens what follows a reading. Overlays, such as the menu for new readings or a web page, lie above all modals and would hide
+ * it. So they close first if the response is important enough.
+ */
 export const navigateToBiomarkerResponseModal = (response: ResponseModalTarget) => {
   const { location, passProps } = response
   if (modalKindOf(location).mustBeRead) {

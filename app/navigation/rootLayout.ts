@@ -12,7 +12,9 @@ export interface StackEntry {
   /** For a tab, this is also the id of the tab. */
   stackId: string
   screen: ComponentNode
-  /** Whether the screen is at the bottom of the stack, where it is always mounted. All others have to be pushed onto the stack. */
+  /**
+   * Whether the screen is at the bottom of the stack, where it is always mounted. All others have to be pushed onto the stack.
+   */
   isFirst: boolean
 }
 

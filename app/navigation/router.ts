@@ -115,7 +115,8 @@ class Router {
       case 'stack':
         return this.showInStack(resolved)
       case 'onlyScreen':
-      // Nothing to open: the screen is the whole root, so it is visible already.
+        // The screen is the whole root, so it is visible already.
+        return undefined
     }
   }
 

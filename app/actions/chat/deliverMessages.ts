@@ -11,8 +11,8 @@ const RETRY_PAUSE_MS = 15_000
 const MAX_RETRIES = 5
 
 /**
- * Sends a patient's message again every 15 seconds. Ends when the message has arrived, when the person has deleted it, or with the
- * session. After five more failures the message counts as failed: the person can then send it again or delete it.
+ * Sends a patient's message again every 15 seconds. Ends when the message has arrived, when the person has deleted it, or with
+ * the session. After five more failures the message counts as failed: the person can then send it again or delete it.
  *
  * A hidden message never counts as failed, since the person can't see it. The store hides a message as soon as the chat has one
  * that looks like it (`hideArrivedMessages`), and this function goes on until the back end confirms that it is the same.
@@ -49,8 +49,9 @@ const deliverMessage =
       void dispatch(retryInBackground(message))
       return
     }
-    // The back end doesn't compare the ids of applicants' messages. If only the response was lost, the message would be in the chat
-    // twice, so the app doesn't send it again by itself. The message is no longer unsent if the chat has shown it in the meantime.
+    // The back end doesn't compare the ids of applicants' messages. If only the response was lost, the message would be in the
+    // chat twice, so the app doesn't send it again by itself. The message is no longer unsent if the chat has shown it in the
+    // meantime.
     const unsent = selectUnsentMessage(getState(), message.id)
     if (unsent) dispatch(sendChatMessageFailure(unsent))
   }

@@ -23,8 +23,8 @@ const logResults = (answer: AssistantSearchAnswer | undefined) => {
 }
 
 /**
- * Asks the assistant to search for an answer to a message, and then loads the newest messages, which contain the answer. A failure
- * isn't shown to the person, whatever its status: the chat then only lacks the answer.
+ * Asks the assistant to search for an answer to a message, and then loads the newest messages, which contain the answer. A
+ * failure isn't shown to the person, whatever its status: the chat then only lacks the answer.
  */
 export const fetchAssistantSearch =
   (messageId: number): AsyncAction<Promise<void>> =>

@@ -41,6 +41,11 @@ const getPatientPage = async (api: PAClient, link: string) => {
   }
 }
 
+const getPage = (api: PAClient, link: string) =>
+  link.startsWith(APPLICANT_LINK)
+    ? getApplicantPage(link.slice(APPLICANT_LINK.length))
+    : getPatientPage(api, link)
+
 /**
  * Forgets which message the person has found with the assistant's search, so that the chat doesn't open at it again. If they have
  * found another one since the load of `id` started, that one stays.
@@ -75,12 +80,11 @@ const loadPage =
     await dispatch(
       load({
         request: () => fetchChatMessagesRequest(chatLoad),
-        run: async api => {
-          const page = link.startsWith(APPLICANT_LINK)
-            ? await getApplicantPage(link.slice(APPLICANT_LINK.length))
-            : await getPatientPage(api, link)
-          return { ...page, load: chatLoad, websiteURL: api.websiteURL }
-        },
+        run: async api => ({
+          ...(await getPage(api, link)),
+          load: chatLoad,
+          websiteURL: api.websiteURL,
+        }),
         success: showPage,
         failure: showFailure,
         defaultText: messages.chatNotLoaded,

@@ -25,7 +25,9 @@ export const openChat = (): AsyncAction<Promise<void>> => async (dispatch, getSt
   transaction.finish()
 }
 
-/** For "Try Again": repeats a load of older or newer messages that has failed. After any other failure the chat is opened anew. */
+/**
+ * For "Try Again": repeats a load of older or newer messages that has failed. After any other failure the chat is opened anew.
+ */
 export const retryFailedLoad = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const place = selectFailedPlace(getState())
   // Another load may have replaced the messages since then, so that such a page no longer follows them.

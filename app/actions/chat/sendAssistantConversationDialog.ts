@@ -33,8 +33,8 @@ export const postAssistantConversationDialog = async (
 }
 
 /**
- * Loads the newest messages, and returns whether this dialog has no answer there. If they can't be loaded, the store still has the
- * dialog as it was before the answer.
+ * Loads the newest messages, and returns whether this dialog has no answer there. If they can't be loaded, that is true as well,
+ * because the store still has the dialog as it was before the answer.
  */
 const isUnanswered =
   ({ conversationDialogId }: AssistantDialog): AsyncAction<Promise<boolean>> =>
@@ -55,14 +55,15 @@ const sendAnswer =
     if (!zeltoId) throw new RequestFailure({})
 
     const response = await postAssistantConversationDialog(api, dialog, zeltoId)
-    // A response without messages confirms nothing, so the chat has to show the answer. If it doesn't, the person can answer again.
+    // A response without messages confirms nothing, so the chat has to show the answer. In case of doubt the person answers
+    // again, since otherwise the answer might be lost.
     if (!response?.messages && (await dispatch(isUnanswered(dialog))))
       throw new Error('The answer to a dialog has not arrived')
     return response ?? {}
   }
 
 /**
- * Returns the messages of the response. The response has the dialog beside them; here the message that it belongs to contains it.
+ * Returns the messages of the response, and puts the dialog, which the response has beside them, into the message it belongs to.
  */
 const messagesWithDialog = ({ messages, dialog }: DialogAnswer) =>
   (messages ?? []).map(message =>

@@ -21,8 +21,8 @@ const MAX_CLOCK_ERROR_MS = 300_000
 
 /**
  * Returns the time of the newest message that the chat can have before a message that is sent now (`arrivesAfter`). If the
- * response to the new message gets lost, the app looks for it in the chat by its text. Messages up to this time are then left out,
- * since somebody may have written "Yes" before. Like all times in the chat, this one is by the clock of the back end.
+ * response to the new message gets lost, the app looks for it in the chat by its text. Messages up to this time are then left
+ * out, since somebody may have written "Yes" before. Like all times in the chat, this one is by the clock of the back end.
  */
 const timeOfNewestMessage = (state: RootState) => {
   const newestLoaded = selectNewestMessage(state)?.sentOn.getTime() ?? 0

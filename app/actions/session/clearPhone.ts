@@ -32,16 +32,16 @@ const CLEANUPS: Cleanup[] = [
   // The marketing service can't be without a user, so the id of the phone replaces that of the person.
   { run: async () => marketing.changeUser(await device.getUniqueId()) },
 
-  // When somebody else has logged in, these are already their cookies. Those of the last person were deleted before the request of
-  // the login (`clearCookiesOfOthers`).
+  // When somebody else has logged in, these are already their cookies. Those of the last person were deleted before the request
+  // of the login (`clearCookiesOfOthers`).
   { run: () => clearCookies().catch(() => {}), onlyFor: END_OF_SESSION },
   { run: () => removeEncryptedItem(encryptedFlags.cookieOwner), onlyFor: END_OF_SESSION },
   // The analytics usually forget the last person as soon as the Login screen opens (`AutoLoginController`). A second reset would
   // separate the login from the events that led to it.
   { run: forgetAnalyticsUser, onlyFor: END_OF_SESSION },
 
-  // When the person has dismissed the chat's urgency banner. After a session that has ended by itself, usually the same person logs
-  // in again, and shouldn't see the banner a second time.
+  // When the person has dismissed the chat's urgency banner. After a session that has ended by itself, usually the same person
+  // logs in again, and shouldn't see the banner a second time.
   { run: () => storage.removeItem(URGENCY_BANNER_KEY), onlyFor: ['logout', 'successor'] },
 ]
 

@@ -39,8 +39,8 @@ const openLoadingScreen = async (accountType?: AccountType) => {
 /**
  * Submits the form of the Login screen. Returns whether the person is logged in; if not, the store has the error to show.
  *
- * With "Remember Me" the app saves the login for its next start. Without it, an iPhone still offers the password the next time that
- * the person fills in the form, as it does for websites.
+ * With "Remember Me" the app saves the login for its next start. Without it, an iPhone still offers the password the next time
+ * that the person fills in the form, as it does for websites.
  */
 export const handleLogin =
   (email: string, password: string): AsyncAction<Promise<boolean>> =>

@@ -60,8 +60,8 @@ export const handlePasswordError =
     if (isResponseLost(thrown)) tokensWithLostResponse.add(token)
     const text = await linkErrorText(thrown, token, defaultText)
 
-    // For a 401 or 429, `sendErrorHandler` empties the store at once, as a logout does, and then shows an alert of its own. So this
-    // alert comes before it, and is replaced. The text for the form comes after it, and stays.
+    // For a 401 or 429, `sendErrorHandler` empties the store at once, as a logout does, and then shows an alert of its own. So
+    // this alert comes before it, and is replaced. The text for the form comes after it, and stays.
     await dispatch(alertErrorOrOfflineMessage(text))
     void dispatch(sendErrorHandler(errorStatus(thrown)))
     dispatch(setError(text))

@@ -31,8 +31,8 @@ let latestRequest = 0
 let latestAnsweredRequest = 0
 
 /**
- * Loads the conversations since the time that the store has for that, and shows them. With `isQuiet`, a failure isn't shown, and the
- * conversations stay as they are.
+ * Loads the conversations since the time that the store has for that, and shows them. With `isQuiet`, a failure isn't shown, and
+ * the conversations stay as they are.
  */
 const loadConversations =
   ({ isQuiet }: { isQuiet: boolean }): AsyncAction<Promise<boolean>> =>
@@ -68,8 +68,8 @@ export const fetchStructuredChatConversations = () => loadConversations({ isQuie
 const refreshConversations = () => loadConversations({ isQuiet: true })
 
 /**
- * Shows loaded conversations in the chat. If new activities are shown one by one, that takes some seconds. The bot may have said more
- * by then, so the conversations are loaded again.
+ * Shows loaded conversations in the chat. If new activities are shown one by one, that takes some seconds. The bot may have said
+ * more by then, so the conversations are loaded again.
  */
 const showConversations =
   (conversations: StructuredChatConversation[]): AsyncAction =>
