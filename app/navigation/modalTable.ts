@@ -42,8 +42,8 @@ export interface ModalKind {
   /** Whether a double press opens the modal only once. */
   isGuarded?: boolean
   /**
-   * Whether the person has to read the modal, which is a question, guidance or a result after a reading. It opens at once, above
-   * whatever they are doing, and links from outside the app don't close it.
+   * Whether the person has to read the modal, which is a question, guidance or a result after a reading. Pictures and menus that
+   * would hide it close when it opens, and links from outside the app don't close it.
    */
   mustBeRead?: boolean
   /** Whether the modal is an article, a post or a web page. Links from outside the app close it, even below other modals. */

@@ -94,7 +94,7 @@ const SCREENS_ABOVE_TODAY: ScreenId[] = [
 ]
 
 // The modals and overlays that the router can open, for a link, a card or a tile. Those that are opened only by their own
-// function, such as `navigateToStarterKit`, don't belong here: a link to their id opens a page of the website.
+// function, such as `navigateToGlucoseGuidanceModal`, don't belong here: a link to their id opens a page of the website.
 
 const modals = screensById([
   ...Object.values(BIOMARKERS).map(({ formId }) => formId),

@@ -9,7 +9,7 @@
 // | overlay that a person opens, so no banner      | `useOverlayScreen`      |
 //
 // These hooks consist of `useTrackScreen`, which only logs, and one of the `useNavigation…` hooks, which only tell the router.
-// Screens that log their views in another way call just the second part.
+// A few screens need only one of these parts, and call it directly.
 
 import { addBreadcrumb } from '@zelto/platform/crashReporter'
 import { useAppeared, useIsModal } from '@zelto/platform/navigation'

@@ -21,7 +21,7 @@ import { load } from '../load'
 // | -------------- | --------- | ---------------------------------------------------------------------------------- |
 // | false          | null      | isn't registered                                                                   |
 // | true           | null      | is being registered                                                                |
-// | true           | a token   | is registered with this token                                                      |
+// | true           | a token   | is registered with this token, or is being registered with a new one               |
 // | false          | a token   | is being unregistered, or could not be registered with a new token in its place    |
 
 /**
