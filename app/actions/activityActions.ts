@@ -22,7 +22,7 @@ export const selectIsHistoryFresh = ({ activity }: RootState) =>
 
 /** Loads a page of the history: the one that `pageLink` leads to, or else the first one. Does nothing during another load. */
 const fetchActivity =
-  (pageLink?: string | null): AsyncAction<Promise<void>> =>
+  (pageLink?: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     if (selectActivityIsFetching(getState())) return
     const path = parseURLPath(selectWebsiteURL(getState()), pageLink) ?? ACTIVITY_ENDPOINT
@@ -38,11 +38,15 @@ const fetchActivity =
     )
   }
 
-/** Loads the page with the days before those in the store. If the last load of the first page has failed, it loads that one. */
+/**
+ * Loads the page with the days before those in the store, if there are any. If the last load of the first page has failed, it
+ * loads that one.
+ */
 export const fetchMoreActivity = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const { lastFetch, nextLink } = getState().activity
   const isFirstPageLoaded = lastFetch > 0
-  await dispatch(fetchActivity(isFirstPageLoaded ? nextLink : null))
+  if (!isFirstPageLoaded) await dispatch(fetchActivity())
+  else if (nextLink) await dispatch(fetchActivity(nextLink))
 }
 
 /** Loads the newest days unless those in the store are fresh. */

@@ -28,6 +28,7 @@ export const checkOffHabit =
       action_completion: isDone,
     })
 
+    // If the patient hasn't answered yet, this is a new completion without an id, which says "not done".
     const previous = findTodaysCompletion(selectPatientActionById(getState(), id)?.completions)
     const isRecorded = await dispatch(
       completePatientAction(id, {

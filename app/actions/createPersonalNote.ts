@@ -1,3 +1,4 @@
+import { differenceInCalendarDays } from '@zelto/utils/days'
 import { gql } from '@zelto/utils/graphql'
 import { type HistoryAnswer } from '@zelto/wire/history'
 import { type CreateNoteData } from '@zelto/wire/notes'
@@ -42,23 +43,26 @@ const UNCONFIRMED_NOTE = 'personalNote tried'
 const CLOCK_TOLERANCE_MS = 60_000
 
 /**
- * Whether the newest day of the patient's history contains the note. The same text from an earlier time doesn't count. Resolves
- * to false if the history can't be loaded.
+ * Whether the patient's history contains the note. The same text from an earlier time doesn't count. Resolves to false if the
+ * history can't be loaded.
  */
-const isInHistory = ({ note, sentAt }: UnconfirmedNote) =>
-  loadAnswer({
+const isInHistory = ({ note, sentAt }: UnconfirmedNote) => {
+  const earliestTime = sentAt - CLOCK_TOLERANCE_MS
+  const days = 1 + differenceInCalendarDays(Date.now(), earliestTime)
+  return loadAnswer({
     run: async api => {
-      const { data } = await api.getLists<HistoryAnswer>(`${ACTIVITY_ENDPOINT_BASE}?limit=1`, 'data')
+      const { data } = await api.getLists<HistoryAnswer>(`${ACTIVITY_ENDPOINT_BASE}?limit=${days}`, 'data')
       const entries = data.flatMap(day => Object.values(day ?? {}).flat())
       return entries.some(
         entry =>
           entry?.activity_type_id === 'personal_note' &&
           String(entry.value).trim() === note.trim() &&
-          +timeOfEntry(entry) > sentAt - CLOCK_TOLERANCE_MS,
+          +timeOfEntry(entry) > earliestTime,
       )
     },
     handleStatus: ignoreStatus,
   })
+}
 
 /**
  * Saves a note to the patient's history, and resolves to whether that has succeeded. When the person sends the same note again

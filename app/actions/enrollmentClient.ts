@@ -70,7 +70,9 @@ const call = async ({ method, path, body, credentials }: PortalRequest) => {
       sendToPortal(url, { method, credentials, body: json, headers: headersFor(json, token) }),
     )
   } catch (failure) {
-    // People who are signing up have no session that could end. They stay where they are, with what they have typed.
+    // A 401 always means that the current session has ended. If somebody else has logged in since the request, `sendWithToken`
+    // rejects with another error. People who are signing up have no session yet: they stay where they are, with what they have
+    // typed.
     if (sessionToken && errorStatus(failure) === 401) void logoutOnUnauthorized()
     throw failure
   }

@@ -49,7 +49,7 @@ const loadAndCache = async (slug: string, language: string) => {
 }
 
 interface Options {
-  /** The name of the journey at the content service. */
+  /** The name of the journey at the content service. The cache ignores it, since only testers can switch to another one. */
   slug: string
   language: string
   /** From `sessionCheck`. */

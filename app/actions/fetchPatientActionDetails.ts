@@ -16,8 +16,8 @@ import { fetchPrevious4WeeksPatientActions, PATIENT_ACTIONS_ENDPOINT } from './p
 const alertNoDetails = () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded))
 
 /**
- * Loads the details of a habit, and its completions since it began. Does nothing if the habit isn't in the store. A failure
- * shows an alert.
+ * Loads the details of a habit, and its completions since it began. Does nothing if the habit isn't in the store. Resolves to
+ * false only if a load has failed, after an alert.
  */
 export const fetchPatientActionDetails =
   (id: string): AsyncAction<Promise<boolean>> =>

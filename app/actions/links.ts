@@ -25,10 +25,14 @@ const accountLinks: [pattern: RegExp, openScreen: (url: string) => Promise<strin
 /** Links in marketing e-mails lead to a service that counts the clicks. It redirects to the real address. */
 const isClickLink = (url: string) => hostFromUrl(url)?.startsWith('ablink')
 
-/** Returns what a click link leads to: the path of one of our own pages, or the address of any other website. */
+/**
+ * Returns what a click link leads to: the path of one of our own pages, or the address of any other website. If the service can't
+ * be reached, that is the click link itself. The browser then opens it, and tells the person what is wrong.
+ */
 const resolveClickLink = async (url: string) => {
   // The request has no access token, because the service belongs to another company.
-  const response = await fetch(url, { headers: headers(), credentials: 'include' })
+  const response = await fetch(url, { headers: headers(), credentials: 'include' }).catch(() => undefined)
+  if (!response) return url
   if (!response.url) return undefined
   const target = new URL(response.url)
   const path = websitePathOf(target)

@@ -23,7 +23,10 @@ interface LoadOptions<Answer> {
   defaultText?: MessageDescriptor
   /** Whether a failure also shows an alert with the `text`. */
   showsAlert?: boolean
-  /** What else to do after a failure, depending on its HTTP status: see `statusHandlers.ts`. */
+  /**
+   * What else to do after a failure, depending on its HTTP status. If `failure` or `showsAlert` already tells the person about
+   * it, take one that doesn't show it a second time: see `statusHandlers.ts`.
+   */
   handleStatus?: typeof errorHandler
 }
 

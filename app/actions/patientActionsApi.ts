@@ -7,8 +7,8 @@ import {
   loadPatientActionsSuccess,
 } from '../store/creators/patientActions'
 import {
-  parsePatientAction,
-  parsePatientActionCompletion,
+  parsePatientAction as toActionRequest,
+  parsePatientActionCompletion as toCompletionRequest,
   parsePatientActionCompletionJSON,
   type PatientActionCompletion,
 } from '../store/patientAction'
@@ -59,7 +59,7 @@ export const completePatientAction = (
     run: api =>
       api.patch<PatientActionCompletionAnswer | undefined>(
         `${PATIENT_ACTION_COMPLETIONS_ENDPOINT}/${id}/completions`,
-        parsePatientActionCompletion(completion),
+        toCompletionRequest(completion),
       ),
     success: answer => {
       changeCount++
@@ -81,7 +81,7 @@ export const endPatientAction =
         run: api =>
           api.put(
             PATIENT_ACTIONS_ENDPOINT_OLD,
-            parsePatientAction({ ...action, endDateUtc: new Date().toUTCString() }),
+            toActionRequest({ ...action, endDateUtc: new Date().toUTCString() }),
           ),
         success: () => async () => {
           changeCount++

@@ -17,7 +17,10 @@ export interface Order {
   afterwards: (() => unknown)[]
 }
 
-/** Places an order, and resolves to its outcome. Never rejects. */
+/**
+ * Places an order, and resolves to its outcome. Never rejects. A lost response counts as an error, too, because nobody can tell
+ * whether the order has arrived.
+ */
 export const placeOrder =
   ({ what, send, afterwards }: Order): AsyncAction<Promise<OrderOutcome>> =>
   async (dispatch, getState) => {

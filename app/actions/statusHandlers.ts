@@ -7,8 +7,8 @@ import { type AsyncAction } from '../store/actions'
 import { alertError } from '../store/creators/alerts'
 import { endSession } from './session/logout'
 
-// These handlers react to the HTTP status of a failed request. Which one to choose depends on who has started the request, and
-// on whether the caller shows the failure itself. An alert is the app's own banner, a dialog that of the phone.
+// These handlers react to the HTTP status of a failed request. Take one of these five, depending on who has started the request
+// and on whether the caller shows the failure itself. An alert is the app's own banner, a dialog that of the phone.
 //
 // | handler             | for                                               | 401, 429 | 400, 409, 500 | other or no status |
 // | ------------------- | ------------------------------------------------- | -------- | ------------- | ------------------ |
@@ -53,7 +53,10 @@ export const alertErrorHandler =
 
 let openDialogTitle: MessageDescriptor | undefined
 
-/** Opens the dialog for 400, 409 and 500, unless the same one is still open: many requests may fail at once. */
+/**
+ * The part of the handlers above that opens a dialog for 400, 409 and 500. Does nothing if the same dialog is still open, because
+ * many requests may fail at once.
+ */
 export const apiErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async () => {

@@ -3,7 +3,7 @@ import { type TasksAnswer } from '@zelto/wire/tasks'
 import { type AsyncAction } from '../store/actions'
 import { invalidateAllHistory } from '../store/creators/activity'
 import {
-  completedTask,
+  completedTask as completeTaskSuccess,
   completeTaskFailure,
   completeTaskRequest,
   loadTasksFailure,
@@ -16,7 +16,7 @@ import { load } from './load'
 import { sessionCheck } from './sessionCheck'
 import { alertErrorHandler } from './statusHandlers'
 
-/** Despite its name, the endpoint of the tasks. */
+/** The endpoint of all tasks. Despite the name, some of them ask for something else than a reading. */
 export const BIOMARKERS_ENDPOINT = '/api/v2/tasks'
 /** Followed by the id of the task. */
 export const COMPLETE_TASK_ENDPOINT = '/api/v1/phase_content'
@@ -50,7 +50,7 @@ const refreshAfterCompletion =
     void dispatch(fetchGoal())
     dispatch(invalidateAllHistory())
     await dispatch(fetchTasks())
-    if (isSameSession()) dispatch(completedTask(taskID))
+    if (isSameSession()) dispatch(completeTaskSuccess(taskID))
   }
 
 /** Marks a task as completed, and then loads the tasks again. A failure shows an alert. */

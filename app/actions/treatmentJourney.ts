@@ -50,7 +50,7 @@ export const updateTreatmentJourney =
 
 /**
  * Call it with the id of each action that the patient has completed. If the action is the last one of a stage, the treatment
- * journey opens and congratulates them.
+ * journey opens and congratulates them. The actions of a stage have an order, so the others count as done by then.
  */
 export const ifFinalActionInStageCongratulate =
   (id: string): AsyncAction<void> =>

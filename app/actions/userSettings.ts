@@ -62,8 +62,9 @@ export const fetchUserSettings = (): AsyncAction<Promise<boolean>> => async disp
 }
 
 /**
- * Turns any notification setting on or off: those of the community, and the reminders of the action list. The switch changes at
- * once, before the setting is saved. If the last save fails, it changes back to what the back end has.
+ * Turns a notification setting on or off. Despite the name, it can be any of them: one of the community, or the reminders of the
+ * action list. The switch changes at once, before the setting is saved. If the last save fails, it changes back to what the back
+ * end has.
  */
 export const toggleCommunityNotificationSetting =
   (name: string): AsyncAction<Promise<void>> =>
@@ -75,8 +76,8 @@ export const toggleCommunityNotificationSetting =
     let savedValue = selectValue()
     showValue(savedValue === 'enabled' ? 'disabled' : 'enabled')
 
-    // The loop below runs only once for each setting, so that the requests can't overtake each other. It also sends this
-    // change.
+    // An earlier press is still being saved, and its loop below also sends the value of this one. So there is only one request
+    // for each setting at a time, and none can overtake another.
     if (pendingSaves.has(name)) return
     pendingSaves.add(name)
     let sentValue: Value
@@ -86,6 +87,7 @@ export const toggleCommunityNotificationSetting =
       isSaved = await dispatch(saveUserSetting({ name, value: sentValue }))
       if (!isSameSession()) return
       if (isSaved) savedValue = sentValue
+      // The person may have pressed the switch again during the request.
     } while (selectValue() !== sentValue)
     pendingSaves.delete(name)
     finishedSaves.set(name, (finishedSaves.get(name) ?? 0) + 1)

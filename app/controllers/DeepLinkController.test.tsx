@@ -167,3 +167,10 @@ test.each([
   expect(isShown(text)).toBe(true)
   expect(request.mock.calls[0]![1]!.headers).not.toHaveProperty('Authorization')
 })
+
+test('a marketing link that is pressed without a connection opens in the browser, which says so', async () => {
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'))
+  await showToday()
+  await open('https://ablink.mail.example/x')
+  expect(isShown('/web_browser {"uri":"https://ablink.mail.example/x"}')).toBe(true)
+})

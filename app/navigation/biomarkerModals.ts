@@ -1,5 +1,4 @@
 import { openModalIds, propsOfModal, updateProps } from '@zelto/platform/navigation'
-import { BIOMARKERS } from '../readings/biomarkers'
 import { type GlucoseDanger } from '../readings/QueuedReading'
 import {
   dismissGlucoseGuidanceModal,
@@ -12,7 +11,6 @@ import {
   navigateToZeltoMeterSyncSuccessModal,
 } from './modals'
 import { modalKindOf } from './modalTable'
-import { openModal } from './operations'
 import {
   dismissAddBiomarkerMenuOverlay,
   dismissImageModalOverlay,
@@ -21,7 +19,6 @@ import {
 } from './overlays'
 import { navigateTo } from './router'
 import {
-  type ADD_GLUCOSE_ID,
   BIOMETRICS_MESSAGES_MODAL_ID,
   GLUCOSE_GUIDANCE_MODAL_ID,
   REFLECTION_MODAL_ID,
@@ -30,22 +27,7 @@ import {
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
   ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
 } from './screenIds'
-import { type Props, type PropsOf } from './screenProps'
-
-/** The forms for all kinds of readings have the same properties. */
-type FormProps = PropsOf<typeof ADD_GLUCOSE_ID>
-
-/** Opens the form for a kind of reading by its path, such as "glucose". Does nothing for other paths. */
-export const navigateToAddBiomarkerModalUsingBiomarkerPath = (path: string, passProps?: FormProps) => {
-  const biomarker = Object.values(BIOMARKERS).find(({ formId }) => formId === `/${path}`)
-  return biomarker && openModal(biomarker.formId, passProps)
-}
-
-/** Opens the form for a kind of reading by the type of the task that asks for it. Does nothing for other tasks. */
-export const navigateToAddBiomarkerModalUsingTaskType = (taskType: string, passProps?: FormProps) => {
-  const biomarker = Object.values(BIOMARKERS).find(each => each.taskType === taskType)
-  return biomarker && openModal(biomarker.formId, passProps)
-}
+import { type Props } from './screenProps'
 
 /** What opens after a reading: a question, guidance or a badge, in most cases as the back end asks for it. */
 export interface ResponseModalTarget {
@@ -65,18 +47,21 @@ export const glucoseGuidance = (danger: GlucoseDanger): ResponseModalTarget => (
 /** The danger that the app's own guidance is about. Undefined if that modal isn't open. */
 export const shownGlucoseGuidance = () => propsOfModal(GLUCOSE_GUIDANCE_MODAL_ID)?.danger
 
-/** Opens the app's own guidance, or updates it if it is the topmost modal. So it is never open twice. */
+/**
+ * Opens the app's own guidance for a dangerous glucose value on top of all modals. If it is there already, it only gets the new
+ * properties.
+ */
 const openGlucoseGuidance = (passProps?: Props) => {
   if (openModalIds().at(-1) === GLUCOSE_GUIDANCE_MODAL_ID) {
     updateProps(GLUCOSE_GUIDANCE_MODAL_ID, { ...passProps, renewedAt: Date.now() })
     return
   }
-  // Another modal may cover the guidance. Then it closes, and opens again on top.
+  // If the guidance is open below another modal, it closes there first.
   void dismissGlucoseGuidanceModal()
   void navigateToGlucoseGuidanceModal(passProps)
 }
 
-/** The functions that open the app's own modals. The router opens all other locations. */
+/** Modals that open without the router, which would close an open web page first. */
 const MODAL_OPENERS: Partial<Record<string, (passProps?: Props) => unknown>> = {
   [GLUCOSE_GUIDANCE_MODAL_ID]: openGlucoseGuidance,
   [REFLECTION_MODAL_ID]: navigateToReflectionModal,
@@ -88,23 +73,24 @@ const MODAL_OPENERS: Partial<Record<string, (passProps?: Props) => unknown>> = {
 }
 
 /**
- * Whether a response can't wait until the person closes a web page. Questions count even after a harmless reading, because
- * the guidance that follows depends on the answer.
+ * Whether a response is important enough to close a web page, although the person loses what they have typed there. Questions
+ * are, even after a harmless reading, because the guidance that follows depends on the answer.
  */
-const mustBeSeenNow = ({ location, isUrgent }: ResponseModalTarget) =>
+const mayCloseWebPage = ({ location, isUrgent }: ResponseModalTarget) =>
   isUrgent || location === GLUCOSE_GUIDANCE_MODAL_ID || location === REFLECTION_MODAL_ID
 
-/** Opens what follows a reading. Overlays lie above all modals and would hide it, so some of them close first. */
+/**
+ * Opens what follows a reading. Overlays, such as the menu for new readings or a web page, lie above all modals and would hide
+ * it. So they close first if the response is important enough.
+ */
 export const navigateToBiomarkerResponseModal = (response: ResponseModalTarget) => {
   const { location, passProps } = response
-  // `isGuidance` is also true for questions and for the results of the blood meter.
-  if (modalKindOf(location).isGuidance) {
+  if (modalKindOf(location).mustBeRead) {
     void dismissAddBiomarkerMenuOverlay()
     void dismissImageModalOverlay()
     void dismissVideoOverlay()
   }
-  // What the person has typed into a web page is lost when it closes. So other responses open behind it.
-  if (mustBeSeenNow(response)) void dismissInAppWebBrowserOverlay()
+  if (mayCloseWebPage(response)) void dismissInAppWebBrowserOverlay()
 
   const open = MODAL_OPENERS[location]
   if (open) void open(passProps)

@@ -66,22 +66,23 @@ const released = selectFullLoggedInRoot({
 const diabetes = selectFullLoggedInRoot(on('diabetes-management'))!
 
 test.each<[string, RootLayout, string, unknown]>([
-  ['a tab', reversal, '/history', ['HISTORY_TAB', '/history']],
-  ['a later screen of a tab', reversal, '/care_plan', ['TODAY_TAB', '/today', '/care_plan']],
-  ['a screen of several tabs', reversal, '/zelto_assistant', ['TODAY_TAB', '/today', '/zelto_assistant']],
-  ['a page of Coaching', reversal, '/coaching_resources', ['COACHING_TAB', '/coaching']],
-  ['a place that the plan lacks', diabetes, '/community', ['TODAY_TAB', '/today']],
-  ['the test of the meter', reversal, '/test_zelto_meter', ['TODAY_TAB', '/today', '/test_zelto_meter']],
-  ['in production none', released, '/test_zelto_meter', ['TODAY_TAB', '/today']],
-  ['there no test of notifications', released, '/test_push_notifications', ['TODAY_TAB', '/today']],
-  ['a new phone number', reversal, '/verify_phone/abc', ['TODAY_TAB', '/today', '/profile']],
+  ['a tab', reversal, '/history', ['HISTORY_TAB', '/history', 'first']],
+  ['a later screen of a tab', reversal, '/care_plan', ['TODAY_TAB', '/care_plan', 'pushed']],
+  ['a screen of several tabs', reversal, '/zelto_assistant', ['TODAY_TAB', '/zelto_assistant', 'pushed']],
+  ['a page of Coaching', reversal, '/coaching_resources', ['COACHING_TAB', '/coaching', 'first']],
+  ['a place that the plan lacks', diabetes, '/community', ['TODAY_TAB', '/today', 'first']],
+  ['the test of the meter', reversal, '/test_zelto_meter', ['TODAY_TAB', '/test_zelto_meter', 'pushed']],
+  ['in production none', released, '/test_zelto_meter', ['TODAY_TAB', '/today', 'first']],
+  ['there no test of notifications', released, '/test_push_notifications', ['TODAY_TAB', '/today', 'first']],
+  ['a new phone number', reversal, '/verify_phone/abc', ['TODAY_TAB', '/profile', 'pushed']],
 ])('%s is found on its stack', (_name, layout, id, place) => {
-  const { main, modal, overlay } = resolveTarget(layout, { id }, { id })
-  const entry =
-    main && 'stackId' in main
-      ? [main.stackId, ...idsOf([main.firstScreen, ...(main.laterScreen ? [main.laterScreen] : [])])]
-      : main
-  expect([entry, modal, overlay]).toEqual([place, undefined, undefined])
+  const found = resolveTarget(layout, { id }, { id })
+  const entry = found.kind === 'stack' && [
+    found.stackId,
+    found.screen.component.id,
+    found.isFirst ? 'first' : 'pushed',
+  ]
+  expect(entry).toEqual(place)
 })
 
 test('modals, overlays and the menu are found; the rest is left to the website', () => {
@@ -91,16 +92,25 @@ test('modals, overlays and the menu are found; the rest is left to the website',
       { id, passProps: { a: 1, ofQuery: 1 } },
       { id: `asked ${id}`, passProps: { a: 1 } },
     )
-  expect(find('/glucose').modal?.component).toEqual({
-    id: '/glucose',
-    name: 'AddGlucose',
-    passProps: { a: 1, ofQuery: 1 },
+  expect(find('/glucose')).toEqual({
+    kind: 'modal',
+    screen: {
+      component: { id: '/glucose', name: 'AddGlucose', passProps: { a: 1, ofQuery: 1 } },
+    },
   })
-  expect(find('/add').overlay?.component.name).toBe('AddBiomarkerMenu')
-  expect(find('/more').main).toEqual({ menuId: 'CONTAINER' })
-  expect(find('/tos').modal?.component).toEqual({
-    id: '/zelto_webview',
-    name: 'ZeltoWebviewScreen',
-    passProps: { a: 1, url: 'asked /tos' },
+  expect(find('/add')).toMatchObject({
+    kind: 'overlay',
+    screen: { component: { name: 'AddBiomarkerMenu' } },
+  })
+  expect(find('/more')).toEqual({ kind: 'sideMenu', menuId: 'CONTAINER' })
+  expect(find('/tos')).toEqual({
+    kind: 'modal',
+    screen: {
+      component: {
+        id: '/zelto_webview',
+        name: 'ZeltoWebviewScreen',
+        passProps: { a: 1, url: 'asked /tos' },
+      },
+    },
   })
 })

@@ -41,10 +41,11 @@ const ALLOWED_PROPS: Record<string, string[]> = {
   [IN_APP_WEB_BROWSER_ID]: ['uri'],
   [STRUCTURED_CHAT_MODAL_ID]: ['topicKey'],
   [TREATMENT_JOURNEY_FEEDBACK_MODAL_ID]: ['source'],
+  // `normalizeTarget` opens addresses of other websites in the in-app browser, and not in these two web views.
   [WEBVIEW_SCREEN_ID]: ['url', 'label'],
+  [ZELTO_WEBVIEW_SCREEN_ID]: ['url', 'label'],
   [WEEKLY_SUMMARY_SCREEN_ID]: ['lastWeekSummary'],
   [ZELTO_METER_CONNECTING_MODAL_ID]: ['operation'],
-  [ZELTO_WEBVIEW_SCREEN_ID]: ['url', 'label'],
   [ZENDESK_SCREEN_ID]: ['forwardedUrl'],
 }
 

@@ -42,10 +42,10 @@ export interface ModalKind {
   /** Whether a double press opens the modal only once. */
   isGuarded?: boolean
   /**
-   * Whether the modal is a question, guidance or a result after a reading. Links from outside the app don't close it, so that
-   * the person reads it first.
+   * Whether the person has to read the modal, which is a question, guidance or a result after a reading. Pictures and menus that
+   * would hide it close when it opens, and links from outside the app don't close it.
    */
-  isGuidance?: boolean
+  mustBeRead?: boolean
   /** Whether the modal is an article, a post or a web page. Links from outside the app close it, even below other modals. */
   isPage?: boolean
 }
@@ -60,22 +60,22 @@ export const modalTable = {
   // Lessons, posts, and details to read.
   [BASIC_MODAL_ID]: { hasTopBar: true, isGuarded: true, isPage: true },
   [BEHAVIORAL_ROVIVI_SCREENER_ID]: { isGuarded: true },
-  [BIOMETRICS_MESSAGES_MODAL_ID]: { isGuidance: true },
+  [BIOMETRICS_MESSAGES_MODAL_ID]: { mustBeRead: true },
   [CAN_NOT_FIND_LAB_MODAL_ID]: {},
   [CONTENT_PAGE_ID]: { isPage: true },
   [COURSE_DETAILS_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [DEBUG_MENU_SCREEN_ID]: { hasTopBar: true },
   [ELIGIBILITY_MODAL_ID]: { isGuarded: true },
   [ENROLLMENT_CARE_TEAM_SCREEN_ID]: { isGuarded: true },
-  [GLUCOSE_GUIDANCE_MODAL_ID]: { isGuidance: true },
+  [GLUCOSE_GUIDANCE_MODAL_ID]: { mustBeRead: true },
   [GLUCOSE_READING_TYPES_MODAL_ID]: {},
   [INFO_MODAL_ID]: {},
   [INSIGHT_FEEDBACK_MODAL_ID]: { isGuarded: true },
   [LOADING_LOGIN_MODAL_ID]: {},
   [PERSONAL_NOTE_INFO_MODAL_ID]: { hasTopBar: true },
   [PUSH_NOTIFICATION_PERMISSIONS_MODAL_ID]: {},
-  [REFLECTION_MODAL_ID]: { isGuidance: true },
-  [REFLECTION_RESPONSE_MODAL_ID]: { isGuidance: true },
+  [REFLECTION_MODAL_ID]: { mustBeRead: true },
+  [REFLECTION_RESPONSE_MODAL_ID]: { mustBeRead: true },
   [STAGE_DETAILS_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [STARTER_KIT_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [STRUCTURED_CHAT_MODAL_ID]: { hasTopBar: true },
@@ -85,7 +85,7 @@ export const modalTable = {
   [ZELTO_METER_CONNECTING_MODAL_ID]: {},
   [ZELTO_METER_DELETING_MODAL_ID]: {},
   [ZELTO_METER_SYNC_OFFLINE_MODAL_ID]: {},
-  [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: { isGuidance: true },
+  [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: { mustBeRead: true },
   // The router opens this one for pages of the website that the app has no screen for.
   [ZELTO_WEBVIEW_SCREEN_ID]: { hasTopBar: true, isPage: true },
   // The help centre is a modal only when another modal opens it. Otherwise it is a screen of a tab.

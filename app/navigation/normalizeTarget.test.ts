@@ -41,6 +41,7 @@ test.each<[string, string, Record<string, unknown>?]>([
   ['/zelto_webview/resources?url=/x', '/zelto_webview', { url: '/x', resourcePath: 'resources' }],
   ['/profile#notifications', '/profile', { defaultMenuItem: 'notifications' }],
   ['/resources/guides/keto', '/resources', { resourcePath: 'guides/keto' }],
+  ['/resources/your-care-plan', '/resources', { resourcePath: 'your-care-plan' }],
   [`${OLD_RESOURCES_URL}/guides/x`, '/resources', { resourcePath: 'guides/x' }],
   [`/discover/content/${UUID}`, '/content', { contentId: UUID }],
   ['/discover/content/low-carb', '/content', { contentSlug: 'low-carb' }],

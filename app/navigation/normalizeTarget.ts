@@ -4,13 +4,14 @@ import { type NavigationTarget } from './NavigationTarget'
 import {
   CONTENT_PAGE_ID,
   IN_APP_WEB_BROWSER_ID,
+  RESOURCES_SCREEN_ID,
   WEBVIEW_SCREEN_ID,
   ZELTO_WEBVIEW_SCREEN_ID,
 } from './screenIds'
 import { type ResourcesRedirect, targetOfLink } from './targetOfLink'
 import { parseLink, websitePathOf } from './websitePath'
 
-/** Paths that the website spells in another way than the app's screen ids. */
+/** Words in paths that the website spells in another way than the ids of the app's screens. */
 const SPELLINGS = [
   { website: 'my_history', app: 'history' },
   { website: 'care-plan', app: 'care_plan' },
@@ -20,6 +21,8 @@ const SPELLINGS = [
 ]
 
 const toAppSpelling = (path: string) => {
+  // The rest of such a path is the name of an old article, such as "your-care-plan".
+  if (path.startsWith(`${RESOURCES_SCREEN_ID}/`)) return path
   const spelling = SPELLINGS.find(({ website }) => path.includes(website))
   return spelling ? path.replace(spelling.website, spelling.app) : path
 }
@@ -53,7 +56,8 @@ export const normalizeTarget = (
   if (websitePath === undefined)
     return { id: IN_APP_WEB_BROWSER_ID, passProps: { ...target.passProps, uri: url.href } }
 
-  // Articles come before the spellings and rules, which look for words: "your-care-plan" is the name of an article, too.
+  // Articles come first, because the spellings and the rules below look for words anywhere in the path, and the name of an
+  // article may contain these words.
   const article = articleProps(websitePath)
   if (article) return { id: CONTENT_PAGE_ID, passProps: article }
 

@@ -3,7 +3,7 @@
 import { openModalIds } from '@zelto/platform/navigation'
 import { CARE_PLAN_SCREEN_ID } from './screenIds'
 
-/** The ids of the mounted modals, the topmost last. */
+/** The ids of the modals whose components are mounted, the topmost last. */
 const mountedModals: string[] = []
 let mountedOverlays = 0
 
@@ -15,7 +15,8 @@ const pendingOpeners = new Set<() => void>()
  * person without an active plan it is a modal that may stay for weeks, and guidance can't wait for that.
  */
 export const isWindowOpen = ({ besides }: { besides?: string } = {}) => {
-  // While a modal opens, only the navigation shell knows it. While it closes, it is only in `mountedModals`.
+  // Both lists are needed: a modal that is opening is only in `openModalIds`, since its component isn't mounted yet. One that is
+  // closing is only in `mountedModals`.
   const modalIds = [...mountedModals, ...openModalIds()]
   return mountedOverlays > 0 || modalIds.some(id => id !== besides && id !== CARE_PLAN_SCREEN_ID)
 }

@@ -19,14 +19,14 @@ import { type ArgumentsFor, type Props } from './screenProps'
 const DOUBLE_PRESS_MS = 250
 const recentPresses = new Set<string>()
 
-/** Records that a person wants to open something, and says whether they have just done so: then it is a double press. */
-const recordPress = (key: string) => {
-  const isRepeated = recentPresses.has(key)
-  if (!isRepeated) {
+/** Records a press that opens something. Returns whether it is the second half of a double press. */
+const recordPress = (key: string): { isDoublePress: boolean } => {
+  const isDoublePress = recentPresses.has(key)
+  if (!isDoublePress) {
     recentPresses.add(key)
     setTimeout(() => recentPresses.delete(key), DOUBLE_PRESS_MS)
   }
-  return { isRepeated }
+  return { isDoublePress }
 }
 
 /**
@@ -41,9 +41,9 @@ const REQUEST_FORMS: (string | undefined)[] = [CONTACT_SUPPORT_SCREEN_ID, REQUES
  */
 export const pushOnce = async (stackId: string, node: ComponentNode): Promise<string> => {
   const { id } = node.component
-  const { isRepeated } = recordPress(`${stackId} ${id}`)
-  // A screen that has already been closed again may open at once.
-  if (isRepeated && isInRoot(id)) return ''
+  const { isDoublePress } = recordPress(`${stackId} ${id}`)
+  // If the screen isn't there any more, the person has already closed it, and wants to open it again.
+  if (isDoublePress && isInRoot(id)) return ''
   return push(stackId, node, { replacesSameId: REQUEST_FORMS.includes(id) })
 }
 
@@ -61,7 +61,7 @@ export const stackPopper = (stackId: string) => () => pop(stackId)
  */
 export const openModal = async (id: ModalId, passProps?: Props, guardKey: string = id): Promise<string> => {
   const { hasTopBar, isGuarded } = modalKindOf(id)
-  if (isGuarded && recordPress(guardKey).isRepeated) return ''
+  if (isGuarded && recordPress(guardKey).isDoublePress) return ''
   const modal = screen(id, passProps)
   return showModal(hasTopBar ? { stack: { children: [modal] } } : modal)
 }

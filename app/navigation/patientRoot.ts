@@ -93,7 +93,8 @@ const SCREENS_ABOVE_TODAY: ScreenId[] = [
   FIND_A_LAB_SCREEN_ID,
 ]
 
-// Links may open these modals and overlays. The app also opens others, which aren't listed here.
+// The modals and overlays that the router can open, for a link, a card or a tile. Those that are opened only by their own
+// function, such as `navigateToGlucoseGuidanceModal`, don't belong here: a link to their id opens a page of the website.
 
 const modals = screensById([
   ...Object.values(BIOMARKERS).map(({ formId }) => formId),
@@ -122,7 +123,7 @@ const modals = screensById([
 
 const overlays = screensById([ADD_BIOMARKER_MENU_ID, IMAGE_MODAL_ID, IN_APP_WEB_BROWSER_ID])
 
-const TODAY: StackEntry = { stackId: TODAY_TAB, firstScreen: TodayComponent }
+const TODAY: StackEntry = { kind: 'stack', stackId: TODAY_TAB, screen: TodayComponent, isFirst: true }
 
 /** Patients must not reach the screens that send test readings and test notifications, not even by a link. */
 const hasTestScreens = (environment: UrlEnvironment) =>

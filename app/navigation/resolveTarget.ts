@@ -14,56 +14,43 @@ import {
 export const CHAT_INDEX = 0
 export const COACHING_RESOURCES_INDEX = 1
 
-/** The side menu, whose left panel is the screen that was looked for. */
-export interface MenuEntry {
-  menuId: string
-}
+/** A screen of the root. */
+export type MainEntry =
+  | StackEntry
+  /** The screen in the side menu. */
+  | { kind: 'sideMenu'; menuId: string }
+  /** A screen that is the whole root, such as the one that is shown while the app loads. Every target leads to it. */
+  | { kind: 'onlyScreen' }
 
-/** The only screen of a root without stacks, such as the one that is shown while the app loads. Every target leads to it. */
-export interface OnlyScreenEntry {
-  onlyScreenId: string
-}
-
-/** Where a screen lies in the root. */
-export type MainEntry = StackEntry | MenuEntry | OnlyScreenEntry
-
-/** What a target leads to: one of the three. */
-export interface ResolvedTarget {
-  main?: MainEntry
-  modal?: ComponentNode
-  overlay?: ComponentNode
-}
+/** What a target leads to. */
+export type ResolvedTarget = MainEntry | { kind: 'modal' | 'overlay'; screen: ComponentNode }
 
 /** The screen with the properties of the target, which replace those that the layout gives it. */
 const withProps = ({ component }: ComponentNode, { passProps }: NavigationTarget): ComponentNode => ({
   component: passProps ? { ...component, passProps: { ...component.passProps, ...passProps } } : component,
 })
 
-/** Finds a modal or an overlay in its table of the layout. */
-const getModalOrOverlay = (table: Record<string, ComponentNode>, target: NavigationTarget) => {
-  const node = table[target.id]
-  return node && withProps(node, target)
-}
-
-/** Finds a screen in a stack of the layout, and gives it the properties of the target. */
+/** Finds a screen on a stack of the layout, and merges the properties of the target into it. */
 const mergeStackChildProps = ({ stack }: StackNode, target: NavigationTarget): StackEntry | undefined => {
-  const [firstScreen] = stack.children
-  const found = stack.children.find(({ component }) => component.id === target.id)
-  if (!firstScreen || !found) return undefined
-
-  const stackId = stack.id ?? ''
-  return found === firstScreen
-    ? { stackId, firstScreen: withProps(found, target) }
-    : { stackId, firstScreen, laterScreen: withProps(found, target) }
+  const index = stack.children.findIndex(({ component }) => component.id === target.id)
+  const found = stack.children[index]
+  return (
+    found && {
+      kind: 'stack',
+      stackId: stack.id ?? '',
+      screen: withProps(found, target),
+      isFirst: index === 0,
+    }
+  )
 }
 
 /** Finds a screen in the root. If several tabs have it, the first of them counts. */
 export const getMain = (root: LayoutNode, target: NavigationTarget): MainEntry | undefined => {
-  if ('component' in root) return { onlyScreenId: root.component.id ?? '' }
+  if ('component' in root) return { kind: 'onlyScreen' }
   if ('stack' in root) return mergeStackChildProps(root, target)
   if ('sideMenu' in root) {
     const { id = '', left, center } = root.sideMenu
-    if (left.component.id === target.id) return { menuId: id }
+    if (left.component.id === target.id) return { kind: 'sideMenu', menuId: id }
     // Without tabs, the root only sends applicants on to the website. No link leads to its screen.
     return 'bottomTabs' in center ? getMain(center, target) : undefined
   }
@@ -74,17 +61,18 @@ export const getMain = (root: LayoutNode, target: NavigationTarget): MainEntry |
   return undefined
 }
 
+/** Finds the screen, modal or overlay whose id is that of the target. */
 const getScreen = (
   { root, modals, overlays, redirects }: RootLayout,
   target: NavigationTarget,
-): ResolvedTarget => {
+): ResolvedTarget | undefined => {
   const redirected = redirects[target.id]
-  if (redirected) return { main: redirected }
-  return {
-    main: getMain(root, target),
-    modal: getModalOrOverlay(modals, target),
-    overlay: getModalOrOverlay(overlays, target),
-  }
+  if (redirected) return redirected
+  const modal = modals[target.id]
+  if (modal) return { kind: 'modal', screen: withProps(modal, target) }
+  const overlay = overlays[target.id]
+  if (overlay) return { kind: 'overlay', screen: withProps(overlay, target) }
+  return getMain(root, target)
 }
 
 /** Finds the screen for paths that lead to a part of it, such as a page of Coaching. */
@@ -100,8 +88,10 @@ const getScreenNotInLayout = (root: LayoutNode, { id, passProps }: NavigationTar
 }
 
 /** A web view as a modal, which shows the target as a page of the programme's website. */
-const getFallbackWebview = ({ id, passProps }: NavigationTarget) =>
-  screen(ZELTO_WEBVIEW_SCREEN_ID, { ...passProps, url: id })
+const getFallbackWebview = ({ id, passProps }: NavigationTarget): ResolvedTarget => ({
+  kind: 'modal',
+  screen: screen(ZELTO_WEBVIEW_SCREEN_ID, { ...passProps, url: id }),
+})
 
 /**
  * Finds what a target leads to in the layout. A target that the layout lacks opens as a page of the website, and needs the
@@ -112,11 +102,6 @@ export const resolveTarget = (
   target: NavigationTarget,
   original: NavigationTarget,
 ): ResolvedTarget => {
-  if (layout) {
-    const found = getScreen(layout, target)
-    if (found.main || found.modal || found.overlay) return found
-    const main = getScreenNotInLayout(layout.root, target)
-    if (main) return { main }
-  }
-  return { modal: getFallbackWebview(original) }
+  const found = layout && (getScreen(layout, target) ?? getScreenNotInLayout(layout.root, target))
+  return found ?? getFallbackWebview(original)
 }

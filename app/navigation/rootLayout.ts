@@ -6,14 +6,16 @@ import {
 } from '@zelto/platform/navigation'
 import { componentNames, type ScreenId } from './screenIds'
 
-/** Where a screen lies on a stack of the root. */
+/** A screen that lies on a stack of the root. */
 export interface StackEntry {
+  kind: 'stack'
   /** For a tab, this is also the id of the tab. */
   stackId: string
-  /** The screen at the bottom of the stack, which is always there. */
-  firstScreen: ComponentNode
-  /** The screen itself, unless it is the first one. It has to be pushed onto the stack. */
-  laterScreen?: ComponentNode
+  screen: ComponentNode
+  /**
+   * Whether the screen is at the bottom of the stack, where it is always mounted. All others have to be pushed onto the stack.
+   */
+  isFirst: boolean
 }
 
 /**
@@ -31,6 +33,7 @@ export interface RootLayout {
   redirects: Record<string, StackEntry>
 }
 
+/** Describes a screen for a layout or for the navigation shell. */
 export const screen = (id: ScreenId, passProps?: Record<string, unknown>): ComponentNode => ({
   component: { id, name: componentNames[id], ...(passProps && { passProps }) },
 })
@@ -46,26 +49,27 @@ export const layoutOf = (root: LayoutNode, more: Partial<RootLayout> = {}): Root
   ...more,
 })
 
-const cutStack = ({ stack }: StackNode): StackNode => ({
+const keepFirstScreen = ({ stack }: StackNode): StackNode => ({
   stack: { ...stack, children: stack.children.slice(0, 1) },
 })
 
-const cutStacksOfTabs = ({ bottomTabs }: BottomTabsNode): BottomTabsNode => ({
+const keepFirstScreenOfTabs = ({ bottomTabs }: BottomTabsNode): BottomTabsNode => ({
   bottomTabs: {
     ...bottomTabs,
-    children: bottomTabs.children.map(tab => ('stack' in tab ? cutStack(tab) : tab)),
+    children: bottomTabs.children.map(tab => ('stack' in tab ? keepFirstScreen(tab) : tab)),
   },
 })
 
-const cutStacks = (root: LayoutNode): LayoutNode => {
-  if ('stack' in root) return cutStack(root)
-  if ('bottomTabs' in root) return cutStacksOfTabs(root)
-  if ('component' in root) return root
-  const { center } = root.sideMenu
-  return {
-    sideMenu: { ...root.sideMenu, center: 'stack' in center ? cutStack(center) : cutStacksOfTabs(center) },
-  }
-}
+/**
+ * Returns the root with which the navigation shell starts. A layout lists all screens that may ever lie on a stack, but at first
+ * only the bottom one does.
+ */
+export const selectInitial = ({ root }: RootLayout): { root: LayoutNode } => {
+  if ('component' in root) return { root }
+  if ('stack' in root) return { root: keepFirstScreen(root) }
+  if ('bottomTabs' in root) return { root: keepFirstScreenOfTabs(root) }
 
-/** The root with which the navigation shell starts: only the first screen lies on each stack. */
-export const selectInitial = ({ root }: RootLayout) => ({ root: cutStacks(root) })
+  const { center } = root.sideMenu
+  const initialCenter = 'stack' in center ? keepFirstScreen(center) : keepFirstScreenOfTabs(center)
+  return { root: { sideMenu: { ...root.sideMenu, center: initialCenter } } }
+}

@@ -8,19 +8,14 @@ import {
   updateProps,
 } from '@zelto/platform/navigation'
 import { appSwitchToLink } from './appSwitchToLink'
-import { dismissCoveringModals } from './dismissCoveringModals'
+import { dismissModalsBeforeNavigation } from './dismissModalsBeforeNavigation'
 import { type ModalId } from './modalTable'
 import { type NavigationTarget } from './NavigationTarget'
 import { normalizeTarget } from './normalizeTarget'
 import { openModal, pushOnce } from './operations'
 import { getMain, type MainEntry, resolveTarget } from './resolveTarget'
 import { type RootLayout, type StackEntry } from './rootLayout'
-import {
-  BEHAVIORAL_ROVIVI_SCREENER_ID,
-  BOTTOM_TABS_LAYOUT,
-  IN_APP_WEB_BROWSER_ID,
-  ZELTO_WEBVIEW_SCREEN_ID,
-} from './screenIds'
+import { BEHAVIORAL_ROVIVI_SCREENER_ID, BOTTOM_TABS_LAYOUT, IN_APP_WEB_BROWSER_ID } from './screenIds'
 import { type ResourcesRedirect } from './targetOfLink'
 
 export { type NavigationTarget }
@@ -34,17 +29,13 @@ const showModal = ({ component: { id, passProps } }: ComponentNode) => {
   void openModal(id as ModalId, passProps)
 }
 
-/** Undefined for the side menu, and for a root without stacks. */
-const stackEntry = (entry: MainEntry | undefined) => (entry && 'stackId' in entry ? entry : undefined)
-
-const screenIdOf = (entry: StackEntry | undefined) => (entry?.laterScreen ?? entry?.firstScreen)?.component.id
-
 /**
  * Opens any screen, link or path of the website, wherever the current layout has it. The visible screens report themselves by
  * the `update…` functions, which the hooks in `screenTracking` call.
  */
 class Router {
   private layout?: RootLayout
+  /** The visible screen of the root, or the open side menu. A modal or an overlay may cover it. */
   private visibleMain?: MainEntry
   private visibleModalId?: string
   private visibleOverlayId?: string
@@ -52,7 +43,7 @@ class Router {
   /** Where links to old articles lead. The name is that of the feature flag which decides this. */
   deprecateWordpress?: ResourcesRedirect
 
-  /** Called when the feature flags of the person who has logged in are known. */
+  /** Stores the only feature flag that the router needs. Called when the flags of the person who has logged in are known. */
   setLaunchDarklyFlags(deprecateWordpress: ResourcesRedirect) {
     this.deprecateWordpress = deprecateWordpress
   }
@@ -92,7 +83,8 @@ class Router {
 
   /** Whether a target is a screen of the root, which open modals would cover. */
   isInRoot(target: NavigationTarget) {
-    return !!this.resolve(target).main
+    const { kind } = this.resolve(target)
+    return kind !== 'modal' && kind !== 'overlay'
   }
 
   /**
@@ -108,44 +100,53 @@ class Router {
       return
     }
 
-    const { main, modal, overlay } = this.resolve(target, normalized)
-    if (main) dismissCoveringModals({ topmostId: this.visibleModalId, isFromOutside })
+    const resolved = this.resolve(target, normalized)
+    const isWindow = resolved.kind === 'modal' || resolved.kind === 'overlay'
+    if (!isWindow) dismissModalsBeforeNavigation({ topmostId: this.visibleModalId, isFromOutside })
     if (this.visibleOverlayId) void dismissOverlay(this.visibleOverlayId)
 
-    if (modal) showModal(modal)
-    else if (overlay) void showOverlay(overlay)
-    else if (main && 'menuId' in main) setMenuVisible(main.menuId, true)
-    else if (main && 'stackId' in main) this.showInStack(main)
-    // The only screen of a root is visible already.
+    switch (resolved.kind) {
+      case 'modal':
+        return showModal(resolved.screen)
+      case 'overlay':
+        return void showOverlay(resolved.screen)
+      case 'sideMenu':
+        return setMenuVisible(resolved.menuId, true)
+      case 'stack':
+        return this.showInStack(resolved)
+      case 'onlyScreen':
+        // The screen is the whole root, so it is visible already.
+        return undefined
+    }
   }
 
-  private showInStack({ stackId, firstScreen, laterScreen }: StackEntry) {
-    if (this.visibleMain && 'menuId' in this.visibleMain) setMenuVisible(this.visibleMain.menuId, false)
+  private showInStack({ stackId, screen, isFirst }: StackEntry) {
+    if (this.visibleMain?.kind === 'sideMenu') setMenuVisible(this.visibleMain.menuId, false)
     // Even if this tab seems to be selected: the assistant is in several tabs, and `getMain` always finds it in the first.
     mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: stackId } })
 
-    const { id = '', passProps } = firstScreen.component
-    if (laterScreen) void pushOnce(stackId, laterScreen)
+    const { id = '', passProps } = screen.component
+    if (!isFirst) void pushOnce(stackId, screen)
     else if (passProps) updateProps(id, passProps)
   }
 
   /**
-   * Asked by web views before they load a link: whether they should pass it to `navigateTo` instead. That is so for modals
-   * and overlays that aren't open yet, and for other screens of the current tab. The web view itself loads links to the
-   * visible screen and to other tabs, as pages of the website.
+   * Whether a web view should pass a link to `navigateTo`, and not load it as a page of the website. Web views ask this before
+   * they load a link.
    */
   shouldPerformAppNavigation(target: NavigationTarget) {
-    const { main, modal, overlay } = this.resolve(target)
-    const modalId = modal?.component.id
-    const current = stackEntry(this.visibleMain)
-    const next = stackEntry(main)
+    const resolved = this.resolve(target)
+    const visibleScreen = this.visibleMain?.kind === 'stack' ? this.visibleMain : undefined
+    const visibleScreenId = visibleScreen?.screen.component.id
 
-    // The app has no screen for this page, and the web view that asks already shows such pages, as a screen of a tab.
-    if (modalId === ZELTO_WEBVIEW_SCREEN_ID && !this.visibleModalId && screenIdOf(current) === modalId)
-      return false
+    // A page for which the app has no screen leads to a web view. If the link is in that web view, it loads the page itself.
+    if (resolved.kind === 'modal')
+      return resolved.screen.component.id !== (this.visibleModalId ?? visibleScreenId)
+    if (resolved.kind === 'overlay' || this.visibleModalId || this.visibleOverlayId) return true
 
-    if (modalId !== this.visibleModalId || overlay?.component.id !== this.visibleOverlayId) return true
-    return !!next && next.stackId === current?.stackId && screenIdOf(next) !== screenIdOf(current)
+    // The web view is a screen of a tab. It loads links to other tabs itself.
+    const isInSameTab = resolved.kind === 'stack' && resolved.stackId === visibleScreen?.stackId
+    return isInSameTab && resolved.screen.component.id !== visibleScreenId
   }
 }
 

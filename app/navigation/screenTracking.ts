@@ -1,6 +1,15 @@
-// Hooks that log each view of a screen, and tell the router which screens are visible. Each screen calls one of the four at
-// the end: `useMainScreen`, `useModalScreen`, `useAnyScreen` or `useOverlayScreen`. The others are for screens that need only
-// a part of that.
+// Hooks that log each view of a screen for analytics, and tell the router which screens are visible. Each screen calls one of
+// them:
+//
+// | screen                                         | hook                    |
+// | ---------------------------------------------- | ----------------------- |
+// | in a tab, or in another stack of the root      | `useMainScreen`         |
+// | modal                                          | `useModalScreen`        |
+// | in the root in some cases, a modal in others   | `useMainOrModalScreen`  |
+// | overlay that a person opens, so no banner      | `useOverlayScreen`      |
+//
+// These hooks consist of `useTrackScreen`, which only logs, and one of the `useNavigation…` hooks, which only tell the router.
+// A few screens need only one of these parts, and call it directly.
 
 import { addBreadcrumb } from '@zelto/platform/crashReporter'
 import { useAppeared, useIsModal } from '@zelto/platform/navigation'
@@ -14,7 +23,7 @@ type EventProperties = Record<string, unknown>
 
 export const VIEWED_EVENT_NAME = 'viewed'
 
-/** Logs a view of a screen for analytics, and for the crash reporter. */
+/** Logs one view of a screen for analytics, and for the crash reporter. */
 export const trackScreenView = (componentId: string, componentName: string, properties?: EventProperties) => {
   addBreadcrumb({
     message: VIEWED_EVENT_NAME,
@@ -59,26 +68,22 @@ export const useNavigationOverlay = (overlayId: string) =>
     }
   }, [overlayId])
 
-/** For screens of a tab, and of other stacks of the root. */
 export const useMainScreen = (componentId: string, properties?: EventProperties) => {
   useTrackScreen(componentId, properties)
   useNavigationTab(componentId)
 }
 
-/** For modals. */
 export const useModalScreen = (componentId: string, properties?: EventProperties) => {
   useTrackScreen(componentId, properties)
   useNavigationModal(componentId)
 }
 
-/** For screens that open in the root in some cases, and as a modal in others. */
-export const useAnyScreen = (componentId: string, properties?: EventProperties) => {
-  // The choice between two hooks is safe here: a mounted screen never changes from one place to the other.
+export const useMainOrModalScreen = (componentId: string, properties?: EventProperties) => {
+  // React needs the same hooks in each render. They are the same here, because a mounted screen never changes its place.
   const useScreen = useIsModal() ? useModalScreen : useMainScreen
   useScreen(componentId, properties)
 }
 
-/** For overlays that a person opens. Banners appear by themselves, and don't count as open windows. */
 export const useOverlayScreen = (componentId: string, properties?: EventProperties) => {
   useTrackScreen(componentId, properties)
   useNavigationOverlay(componentId)

@@ -68,8 +68,9 @@ const toDiscover = ({ segments, callerProps }: WebsiteLink): NavigationTarget =>
 })
 
 /**
- * Paths that need more than their screen's id. A word counts anywhere in the path, also as a part of another word, and the
- * first word that is found decides. A test makes sure that no screen's own id is led elsewhere by that.
+ * Rules for links that set properties of their screen, or lead to another one. The first rule whose word is anywhere in the path
+ * applies, even if it is only a part of a screen's id, such as "/enrollment/rovivi-profile". `normalizeTarget.test.ts` fails if a
+ * rule leads the id of a screen to another screen.
  */
 const PATH_RULES = [
   { word: 'community', toTarget: toCommunity },

@@ -59,7 +59,8 @@ test('each step of the enrollment leads to a screen that applicants have', () =>
   expect(links.length).toBeGreaterThan(4)
   const openedBy = (id: string) => resolveTarget(selectEnrollmentRoot(true), normalizeTarget({ id }), { id })
   // That one shows what the app has no screen for.
-  expect(links.filter(id => openedBy(id).modal?.component.id === ZELTO_WEBVIEW_SCREEN_ID)).toEqual([])
+  const fallback = { kind: 'modal', screen: { component: { id: ZELTO_WEBVIEW_SCREEN_ID } } }
+  for (const id of links) expect(openedBy(id)).not.toMatchObject(fallback)
 })
 
 test('each id belongs to one text, and each text is there in both languages', () => {

@@ -22,7 +22,8 @@ const reportToMarketing = (state: RootState, { sentOn }: WrittenMessage) => {
  * Moves a message that has arrived from the unsent ones into the chat. `storedMessage` is the message as the back end has stored
  * it. It is absent if the chat has the message already, because the newest page was loaded.
  *
- * A patient may get an automatic reply at once, which is then loaded. Applicants write to an advisor, who replies later.
+ * Then loads the newest messages, since a patient may get an automatic reply at once. Applicants write to an advisor, who replies
+ * later.
  */
 export const addSentMessage =
   (message: WrittenMessage, storedMessage?: ServerChatMessage): AsyncAction<Promise<void>> =>
@@ -31,6 +32,7 @@ export const addSentMessage =
     if (storedMessage) dispatch(sendChatMessageSuccess(storedMessage, selectWebsiteURL(getState())))
 
     if (message.source === 'applicant') reportToMarketing(getState(), message)
+    // Also loads the newest messages, once they contain the assistant's reply.
     else if (storedMessage?.is_assistant_eligible) await dispatch(fetchAssistantSearch(storedMessage.id))
     else await dispatch(fetchChatMessages())
   }

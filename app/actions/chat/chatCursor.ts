@@ -12,11 +12,12 @@ import { ignoreStatus } from '../statusHandlers'
 /** The cursor of a patient who has never read the chat. */
 const NOTHING_READ = new Date(0).toISOString()
 
-/** Puts the cursor of the back end into the store, unless the store's own one has changed since `cursorBefore`. */
+/** Puts the cursor of the back end into the store, unless the store's own one was set again since `cursorBefore`. */
 const updateCursor =
   ({ cursor }: ChatCursor, cursorBefore: Date | null): AsyncAction =>
   (dispatch, getState) => {
-    // The patient has read the chat during the request, so the store already has a later cursor.
+    // The patient has read the chat during the request, so the response is outdated. Each `setChatCursor` makes a new `Date`, so
+    // this also holds if the time is the same.
     if (selectChatCursor(getState()) !== cursorBefore) return
     dispatch(setChatCursor(cursor === null ? NOTHING_READ : cursor))
   }

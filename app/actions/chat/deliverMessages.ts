@@ -11,11 +11,11 @@ const RETRY_PAUSE_MS = 15_000
 const MAX_RETRIES = 5
 
 /**
- * Sends a patient's message again every 15 seconds until it has arrived. After five more failures it counts as failed, and the
- * person can send it again or delete it. Ends with the session.
+ * Sends a patient's message again every 15 seconds. Ends when the message has arrived, when the person has deleted it, or with
+ * the session. After five more failures the message counts as failed: the person can then send it again or delete it.
  *
- * There is no such limit for a hidden message, which the chat seems to have already (`unsentMessages.ts`). The person can't see
- * it, so they couldn't do anything about a failure.
+ * A hidden message never counts as failed, since the person can't see it. The store hides a message as soon as the chat has one
+ * that looks like it (`hideArrivedMessages`), and this function goes on until the back end confirms that it is the same.
  */
 const retryInBackground =
   ({ id }: WrittenMessage): AsyncAction<Promise<void>> =>
@@ -26,8 +26,8 @@ const retryInBackground =
       if (!isSameSession()) return
 
       const message = selectUnsentMessage(getState(), id)
-      // The person has deleted it.
-      if (!message) return
+      const isDeleted = !message
+      if (isDeleted) return
 
       if (retries >= MAX_RETRIES && !isHidden(message)) {
         dispatch(sendChatMessageFailure(message))
@@ -49,8 +49,9 @@ const deliverMessage =
       void dispatch(retryInBackground(message))
       return
     }
-    // An applicant's message isn't sent again by itself: if only the response was lost, it would be in the chat twice, because
-    // that chat doesn't compare ids. It has left the unsent ones if a page of the chat has shown it in the meantime.
+    // The back end doesn't compare the ids of applicants' messages. If only the response was lost, the message would be in the
+    // chat twice, so the app doesn't send it again by itself. The message is no longer unsent if the chat has shown it in the
+    // meantime.
     const unsent = selectUnsentMessage(getState(), message.id)
     if (unsent) dispatch(sendChatMessageFailure(unsent))
   }
@@ -63,7 +64,7 @@ export const deliverMessages =
   (messages: WrittenMessage[]): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    // Also for a message that was written earlier: its writer may have become a patient since.
+    // A message that was written earlier may have another source: since then, the applicant has become a patient.
     const source = selectAccountType(getState()) === 'applicant' ? 'applicant' : 'patient'
     const outgoing = messages.map((message): WrittenMessage => ({ ...message, source }))
 

@@ -8,7 +8,7 @@ import { load } from '../load'
 import { ignoreStatus } from '../statusHandlers'
 import { fetchChatMessages } from './fetchChatMessages'
 
-/** Reports the results to the analytics. An error there is only reported: the search itself has worked. */
+/** Reports the results to analytics. An error in doing so goes to the crash reporter, since the search itself has worked. */
 const logResults = (answer: AssistantSearchAnswer | undefined) => {
   const { result_id, query } = answer?.message?.assistant_data?.results ?? {}
   try {
@@ -23,8 +23,8 @@ const logResults = (answer: AssistantSearchAnswer | undefined) => {
 }
 
 /**
- * Asks the assistant to answer a message, and then loads the newest messages, which contain the answer. A failure isn't shown to
- * the person, whatever its status: the chat then only lacks the answer.
+ * Asks the assistant to search for an answer to a message, and then loads the newest messages, which contain the answer. A
+ * failure isn't shown to the person, whatever its status: the chat then only lacks the answer.
  */
 export const fetchAssistantSearch =
   (messageId: number): AsyncAction<Promise<void>> =>

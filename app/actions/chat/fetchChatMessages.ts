@@ -4,7 +4,7 @@ import { CHAT_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
 import { parseURLPath } from '../../navigation/parseURLPath'
 import { type AsyncAction } from '../../store/actions'
-import { APPLICANT_LINK, type ChatPlace } from '../../store/chatPages'
+import { APPLICANT_LINK, type ChatPage, type ChatPlace } from '../../store/chatPages'
 import {
   fetchChatMessagesFailure,
   fetchChatMessagesRequest,
@@ -41,11 +41,18 @@ const getPatientPage = async (api: PAClient, link: string) => {
   }
 }
 
-/** Removes the message that the person has found with the assistant's search, so that the chat doesn't open at it again. */
-const removeFoundMessage =
+const getPage = (api: PAClient, link: string) =>
+  link.startsWith(APPLICANT_LINK)
+    ? getApplicantPage(link.slice(APPLICANT_LINK.length))
+    : getPatientPage(api, link)
+
+/**
+ * Forgets which message the person has found with the assistant's search, so that the chat doesn't open at it again. If they have
+ * found another one since the load of `id` started, that one stays.
+ */
+const forgetFoundMessage =
   (id: number | null): AsyncAction =>
   (dispatch, getState) => {
-    // The person may have found another one during the load.
     if (selectZeltoAssistantChatMessageId(getState()) === id) dispatch(setAssistantChatMessageId(null))
   }
 
@@ -54,26 +61,32 @@ const loadPage =
   async (dispatch, getState) => {
     const chatLoad = { place, link, startedAt: performance.now() }
     const foundId = selectZeltoAssistantChatMessageId(getState())
+
+    const showPage =
+      (page: ChatPage): AsyncAction =>
+      () => {
+        dispatch(fetchChatMessagesSuccess(page))
+        if (place === 'found') dispatch(forgetFoundMessage(foundId))
+      }
+    const showFailure =
+      (text: string, status?: number): AsyncAction =>
+      () => {
+        dispatch(fetchChatMessagesFailure(text, place))
+        // With a status, the back end has refused the message, for example because it was deleted. Without one, the back end
+        // couldn't be reached, and the next load tries the same message again.
+        if (place === 'found' && status) dispatch(forgetFoundMessage(foundId))
+      }
+
     await dispatch(
       load({
         request: () => fetchChatMessagesRequest(chatLoad),
-        run: async api => {
-          const page = link.startsWith(APPLICANT_LINK)
-            ? await getApplicantPage(link.slice(APPLICANT_LINK.length))
-            : await getPatientPage(api, link)
-          return { ...page, load: chatLoad, websiteURL: api.websiteURL }
-        },
-        // `load` runs the functions that these two return.
-        success: page => () => {
-          dispatch(fetchChatMessagesSuccess(page))
-          if (place === 'found') dispatch(removeFoundMessage(foundId))
-        },
-        failure: (text, status) => () => {
-          dispatch(fetchChatMessagesFailure(text, place))
-          // With a status, the back end has refused the message, for example because it was deleted. Without one, the back end
-          // couldn't be reached, and the next load tries the same message again.
-          if (place === 'found' && status) dispatch(removeFoundMessage(foundId))
-        },
+        run: async api => ({
+          ...(await getPage(api, link)),
+          load: chatLoad,
+          websiteURL: api.websiteURL,
+        }),
+        success: showPage,
+        failure: showFailure,
         defaultText: messages.chatNotLoaded,
       }),
     )

@@ -16,14 +16,14 @@ const selectMessagesToKeep = createSelector(selectUnsentMessages, messages =>
 
 const picturesOf = (messages: UnsentMessage[]) => messages.flatMap(({ pictureURLs = [] }) => pictureURLs)
 
-/** Returns where the pictures of these messages can be read now, by their old addresses. Lost ones are undefined. */
+/** Returns where the pictures of these messages can be read now, by their old addresses. For lost ones that is undefined. */
 const restorePictures =
   (messages: UnsentMessage[]): AsyncAction<Promise<Record<string, string | undefined>>> =>
   async (_dispatch, getState) => {
     const owner = String(selectUserId(getState()))
     const pictures = picturesOf(messages)
-    // `restorePicturesAndCleanUp` deletes all other copies of pictures. So it also gets those of messages that the person has
-    // written since the login.
+    // `restorePicturesAndCleanUp` deletes the copies of all other pictures. So it also gets the pictures that the person has sent
+    // since the login. Those that they send from now on are safe: their copies are made after this call has ended.
     const newPictures = picturesOf(selectUnsentMessages(getState()))
     const addresses = await restorePicturesAndCleanUp(owner, [...pictures, ...newPictures])
     return Object.fromEntries(pictures.map((picture, index) => [picture, addresses[index]]))

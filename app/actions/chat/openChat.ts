@@ -14,16 +14,19 @@ import { fetchChatMessages } from './fetchChatMessages'
  * else the newest ones.
  */
 export const openChat = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const hasFoundMessage = () => selectZeltoAssistantChatMessageId(getState()) !== null
   const transaction = startTransaction({ name: TracingTransactionNames.chat })
-  await dispatch(fetchChatMessages(hasFoundMessage() ? 'found' : 'newest'))
-  // A found message is removed from the store once it is loaded. So if there is one now, the person has found it during the load.
-  if (hasFoundMessage() && !selectChatError(getState())) await dispatch(fetchChatMessages('found'))
+  const foundId = selectZeltoAssistantChatMessageId(getState())
+  await dispatch(fetchChatMessages(foundId === null ? 'newest' : 'found'))
+
+  // The person may have found another message during the load.
+  const newFoundId = selectZeltoAssistantChatMessageId(getState())
+  const hasFoundAnother = newFoundId !== null && newFoundId !== foundId
+  if (hasFoundAnother && !selectChatError(getState())) await dispatch(fetchChatMessages('found'))
   transaction.finish()
 }
 
 /**
- * For "Try Again": repeats a load of older or newer messages that has failed. After any other failure the chat is loaded anew.
+ * For "Try Again": repeats a load of older or newer messages that has failed. After any other failure the chat is opened anew.
  */
 export const retryFailedLoad = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const place = selectFailedPlace(getState())

@@ -11,8 +11,8 @@ import { deliverMessages } from './deliverMessages'
 import { sendChatMessage } from './sendChatMessage'
 
 /**
- * For a message that the back end has stored, but couldn't pass on to the care team. The same text and picture are sent as a new
- * message. The phone may not have the picture any more, so it comes from the website.
+ * Sends the text and the picture of a message once more, as a new message. For those that the back end has stored, but couldn't
+ * pass on to the care team. The phone may not have the picture any more, so it is downloaded from the website.
  */
 const sendCopy =
   ({ content, sentOn, pictureURLs: [pictureURL] }: ChatMessage): AsyncAction<Promise<void>> =>
@@ -24,13 +24,11 @@ const sendCopy =
       dispatch(alertError(intlFormatMessage(messages.chatMessageNotSent)))
       return
     }
+    // Until the new message has arrived, the chat shows it with the time when the person wrote the text.
     await dispatch(sendChatMessage(content, sentOn, picture))
   }
 
-/**
- * Sends a message of the chat again that has failed. One that the back end hasn't confirmed yet keeps its id, so that it can't
- * arrive twice.
- */
+/** Sends a failed message again. One that the back end hasn't confirmed yet keeps its id, so that it can't arrive twice. */
 export const resendChatMessage =
   (message: ChatRow): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
@@ -38,14 +36,14 @@ export const resendChatMessage =
       await dispatch(sendCopy(message))
       return
     }
-    // A dialog has asked the person before. Meanwhile the message may have arrived, or may be on its way again.
+    // While the person was asked whether to send it again, the message may have arrived, or may already be on its way.
     const currentMessage = selectUnsentMessage(getState(), message.id)
     if (currentMessage?.state === 'failed') await dispatch(deliverMessages([currentMessage]))
   }
 
 /**
- * Sends the hidden messages again that have failed. They are hidden because the chat seems to have them already, which only the
- * back end can confirm (`unsentMessages.ts`). Those that have arrived don't arrive a second time.
+ * Sends failed messages again that are hidden, because the chat seems to have them already (`hideArrivedMessages`). Only the
+ * response of the back end can confirm that. A message that has in fact arrived isn't added a second time.
  */
 export const confirmHiddenMessages = (): AsyncAction => (dispatch, getState) => {
   for (const message of selectUnsentMessages(getState()).filter(isHidden))

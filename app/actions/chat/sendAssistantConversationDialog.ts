@@ -32,8 +32,11 @@ export const postAssistantConversationDialog = async (
   return api.postForm<DialogAnswer | undefined>(CHAT_ASSISTANT_DIALOG_ENDPOINT, form)
 }
 
-/** Loads the newest messages, and returns whether this dialog still has no answer there. */
-const isStillOpen =
+/**
+ * Loads the newest messages, and returns whether this dialog has no answer there. If they can't be loaded, that is true as well,
+ * because the store still has the dialog as it was before the answer.
+ */
+const isUnanswered =
   ({ conversationDialogId }: AssistantDialog): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     await dispatch(fetchChatMessages())
@@ -42,6 +45,32 @@ const isStillOpen =
         dialog?.conversationDialogId === conversationDialogId && !hasDialogResponses(dialog),
     )
   }
+
+/** Sends the answer to a dialog. Rejects if it hasn't arrived, as far as the app can know. */
+const sendAnswer =
+  (api: PAClient, dialog: AssistantDialog): AsyncAction<Promise<DialogAnswer>> =>
+  async (dispatch, getState) => {
+    // The back end needs this id, which is missing as long as the profile couldn't be loaded.
+    const zeltoId = selectZeltoId(getState())
+    if (!zeltoId) throw new RequestFailure({})
+
+    const response = await postAssistantConversationDialog(api, dialog, zeltoId)
+    // A response without messages confirms nothing, so the chat has to show the answer. In case of doubt the person answers
+    // again, since otherwise the answer might be lost.
+    if (!response?.messages && (await dispatch(isUnanswered(dialog))))
+      throw new Error('The answer to a dialog has not arrived')
+    return response ?? {}
+  }
+
+/**
+ * Returns the messages of the response, and puts the dialog, which the response has beside them, into the message it belongs to.
+ */
+const messagesWithDialog = ({ messages, dialog }: DialogAnswer) =>
+  (messages ?? []).map(message =>
+    message.id === dialog?.dialog_data?.message_id
+      ? { ...message, assistant_response_data: { assistant_conversation_dialog: dialog } }
+      : message,
+  )
 
 /** Removes earlier answers to this dialog that couldn't be sent. */
 const removeUnsentAnswers =
@@ -52,26 +81,18 @@ const removeUnsentAnswers =
   }
 
 /** Shows the dialog as answered, and adds the messages of the response to the chat. */
-const addAnswer =
-  (dialog: AssistantDialog, response: DialogAnswer | undefined): AsyncAction =>
+const showSentAnswer =
+  (dialog: AssistantDialog, response: DialogAnswer): AsyncAction =>
   (dispatch, getState) => {
     dispatch(removeUnsentAnswers(dialog))
     dispatch(answerAssistantDialog(dialog))
-
-    // The response has the dialog beside the messages. In the chat it belongs to one of them.
-    const storedDialog = response?.dialog
-    for (const message of response?.messages ?? []) {
-      const hasDialog = message.id === storedDialog?.dialog_data?.message_id
-      const assistant_response_data = hasDialog
-        ? { assistant_conversation_dialog: storedDialog }
-        : message.assistant_response_data
-      dispatch(sendChatMessageSuccess({ ...message, assistant_response_data }, selectWebsiteURL(getState())))
-    }
+    const websiteURL = selectWebsiteURL(getState())
+    for (const message of messagesWithDialog(response)) dispatch(sendChatMessageSuccess(message, websiteURL))
     void dispatch(fetchChatMessages())
   }
 
 /** Shows the answer below the chat, as a message that couldn't be sent. */
-const addUnsentAnswer =
+const showUnsentAnswer =
   (dialog: AssistantDialog, answeredOn: Date): AsyncAction =>
   dispatch => {
     dispatch(removeUnsentAnswers(dialog))
@@ -85,25 +106,18 @@ const addUnsentAnswer =
     )
   }
 
-/** Sends an answered dialog, and shows the result in the chat. Returns whether the answer has arrived. */
+/**
+ * Sends a dialog that the person has answered, and shows the result in the chat. Returns whether the answer has arrived. If it
+ * hasn't, the dialog stays open, and the person can answer it again.
+ */
 export const sendAssistantConversationDialog =
   (dialog: AssistantDialog, answeredOn: Date): AsyncAction<Promise<boolean>> =>
-  (dispatch, getState) =>
+  dispatch =>
     dispatch(
       load({
-        run: async api => {
-          // The back end needs this id, which is missing as long as the profile couldn't be loaded.
-          const zeltoId = selectZeltoId(getState())
-          if (!zeltoId) throw new RequestFailure({})
-
-          const response = await postAssistantConversationDialog(api, dialog, zeltoId)
-          // Without messages in the response, only the chat shows whether the answer has arrived.
-          if (!response?.messages && (await dispatch(isStillOpen(dialog))))
-            throw new Error('The answer to a dialog has not arrived')
-          return response
-        },
-        success: response => addAnswer(dialog, response),
-        failure: () => addUnsentAnswer(dialog, answeredOn),
+        run: api => dispatch(sendAnswer(api, dialog)),
+        success: response => showSentAnswer(dialog, response),
+        failure: () => showUnsentAnswer(dialog, answeredOn),
         handleStatus: ignoreStatus,
       }),
     )

@@ -16,18 +16,20 @@ const createId = (state: RootState) => {
   return latestId
 }
 
-/** The clocks of phones are hardly ever further ahead than five minutes. */
+/** How far the clock of a phone may be ahead: hardly ever more than five minutes. */
 const MAX_CLOCK_ERROR_MS = 300_000
 
 /**
- * Returns a time, by the clock of the back end, that is earlier than the arrival of a message that is sent now. An older message
- * in the chat with the same text must therefore be another one (`arrivesAfter`).
+ * Returns the time of the newest message that the chat can have before a message that is sent now (`arrivesAfter`). If the
+ * response to the new message gets lost, the app looks for it in the chat by its text. Messages up to this time are then left
+ * out, since somebody may have written "Yes" before. Like all times in the chat, this one is by the clock of the back end.
  */
-const earliestArrival = (state: RootState) => {
-  const newest = selectNewestMessage(state)?.sentOn.getTime() ?? 0
-  if (selectHasNewestMessages(state)) return newest
-  // The chat may have newer messages that aren't loaded yet. They are older than now, but the phone's clock may be fast.
-  return Math.max(newest, Date.now() - MAX_CLOCK_ERROR_MS)
+const timeOfNewestMessage = (state: RootState) => {
+  const newestLoaded = selectNewestMessage(state)?.sentOn.getTime() ?? 0
+  if (selectHasNewestMessages(state)) return newestLoaded
+  // The chat has newer messages that aren't loaded. The best guess for them is the present time. But a phone whose clock is fast
+  // would then leave out the new message as well.
+  return Math.max(newestLoaded, Date.now() - MAX_CLOCK_ERROR_MS)
 }
 
 /**
@@ -41,7 +43,7 @@ export const sendChatMessage =
     const state = getState()
     if (!selectAuthToken(state)) return false
 
-    const arrivesAfter = earliestArrival(state)
+    const arrivesAfter = timeOfNewestMessage(state)
     const written: WrittenMessage[] = []
     if (text) written.push({ id: createId(state), sentOn, content: text, arrivesAfter })
     if (picture && selectAccountType(state) !== 'applicant') {

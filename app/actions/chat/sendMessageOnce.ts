@@ -21,13 +21,16 @@ const isInChat =
     return !unsent || isHidden(unsent)
   }
 
-/** Sends a message, and moves it into the chat if it has arrived. Returns whether it has arrived. Never rejects. */
+/**
+ * Sends a message, and moves it into the chat if it has arrived. Returns false if it has to be sent again. Never rejects.
+ */
 export const sendMessageOnce =
   (message: WrittenMessage): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     try {
       const storedMessage = await postChatMessage(patientApi(getState()), message)
+      // After a logout, nobody sends the message again. `keepUnsentChatMessages` restores it when the person logs in.
       if (!isSameSession()) return true
 
       // Without the message in the response, only the chat shows whether it has arrived.

@@ -9,6 +9,7 @@ export const transformApplicantMessage = ({ message }: { message: ApplicantMessa
   const { operator, user, toUser, content, sentOnTime } = message
   const knownNames = [user?.firstName, user?.lastName].filter(name => !!name) as string[]
   const names = knownNames.length ? knownNames : ['Zelto', 'Applicant']
+  /** "read" or "unread" by the recipient: the advisor, or the applicant if `toUser` is true. */
   const state = (message.state ?? 'read').toLowerCase()
   return {
     id: Number(message.messageId),

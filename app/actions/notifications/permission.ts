@@ -36,7 +36,7 @@ export const comparePushNotificationSettings = () =>
     const { isRegistered, isTurnedOff, address: registeredToken } = getState().notifications
     const isAllowed = isGranted && !isTurnedOff
     dispatch(updateNotificationSettings(isGranted, isAllowed && isRegistered))
-    // Also for a registered phone, because the system may have replaced its token.
+    // `registerPushNotifications` gets the token. Also requested for a registered phone, because the system may have replaced it.
     if (isAllowed) await requestPushToken()
     else if (registeredToken) await dispatch(unregisterPushNotifications())
   })
@@ -69,10 +69,13 @@ export const alertOSPermissionsNeeded = (): AsyncAction => dispatch => {
 export const setPushNotificationsPreference = (isEnabled: boolean) =>
   reportErrors(async dispatch => {
     dispatch(setPushNotificationsTurnedOff(!isEnabled))
-    if (!isEnabled) return dispatch(unregisterPushNotifications())
+    if (!isEnabled) {
+      await dispatch(unregisterPushNotifications())
+      return
+    }
     const { allowsAlerts } = await push.requestPermission()
     if (!allowsAlerts) dispatch(alertOSPermissionsNeeded())
-    return dispatch(comparePushNotificationSettings())
+    await dispatch(comparePushNotificationSettings())
   })
 
 /** Asks the person whether they want notifications, unless they have answered before. Runs when the Today screen opens. */

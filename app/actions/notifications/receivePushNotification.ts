@@ -12,7 +12,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 const addNotification =
   ({ message, badge, data }: PushNotification): AsyncAction<Promise<void>> =>
   async dispatch => {
-    // An open app has to ignore notifications with the field `e`. What the back end means by it isn't documented.
+    // The back end sets `e` on notifications that an open app has to ignore. It doesn't say which ones these are.
     if (data.e) return
     const time = Number(data.time) || Date.now()
     dispatch(receivePushNotifications({ text: message, url: textOf(data.url), time }, badge))

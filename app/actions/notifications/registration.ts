@@ -14,8 +14,15 @@ import { selectIsLoggedIn } from '../../store/slices/auth'
 import { selectPushNotificationAddress } from '../../store/slices/notifications'
 import { load } from '../load'
 
-// The back end sends a person's notifications to the phones that are registered there by their push tokens. The store calls the
-// registered token `address`.
+// The back end sends a person's notifications to the phones that are registered there by their push tokens. In the store,
+// `isTurnedOff` is what the person has chosen, and these two fields say how far the registration is:
+//
+// | `isRegistered` | `address` | the phone                                                                          |
+// | -------------- | --------- | ---------------------------------------------------------------------------------- |
+// | false          | null      | isn't registered                                                                   |
+// | true           | null      | is being registered                                                                |
+// | true           | a token   | is registered with this token, or is being registered with a new one               |
+// | false          | a token   | is being unregistered, or could not be registered with a new token in its place    |
 
 /**
  * Sends these requests one after the other. A person may turn notifications off and on again quickly, and then the last choice
@@ -31,7 +38,6 @@ export const registerPushNotifications =
   (token: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const { isRegistered, isTurnedOff, address: registeredToken } = getState().notifications
-    // `isRegistered` is already false while `unregisterPushNotifications` is sending its request.
     const isTokenRegistered = isRegistered && registeredToken === token
     if (isTokenRegistered || isTurnedOff || !selectIsLoggedIn(getState())) return
 
@@ -45,7 +51,7 @@ export const registerPushNotifications =
       }),
     )
 
-    // If the person has turned notifications off during the request, there was no registered token yet that could be removed.
+    // The person may have turned notifications off during the request. At that time there was no registered token to remove.
     const { notifications } = getState()
     if (notifications.isTurnedOff && notifications.address) await dispatch(unregisterPushNotifications())
   }

@@ -62,7 +62,7 @@ export const handleImagePickerError = (response: PickedPictures) => {
     void explainMissingPermissionOnce()
     return
   }
-  // Other errors have no text of their own.
+  // The only text for all other errors, so it is also shown if the photo library has failed.
   alert(intlFormatMessage(messages.imagePickerCameraUnavailable))
   if (errorCode === 'others')
     captureException(new Error('unknown error from image picker'), { extra: { ...response } })

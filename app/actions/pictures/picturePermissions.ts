@@ -25,7 +25,7 @@ const TEXTS = {
 
 /**
  * Explains that a permission is missing, and how to change that in the phone's settings. Each phone shows this dialog only once,
- * whoever uses it. So if the person leaves the settings as they are, the next press on "Take Photo" has no visible effect.
+ * for both permissions and whoever uses it. After that, a press on "Take Photo" without the permission does nothing.
  */
 export const explainMissingPermissionOnce = async () => {
   const wasShown = (await getDeviceStorageItem(imagePickerDeniedMessageShown).catch(() => null)) === 'true'
@@ -43,7 +43,7 @@ export const explainMissingPermissionOnce = async () => {
 
 /**
  * Asks the person for a permission, unless they have answered before. Returns false if the app may not use the camera or the
- * photo library, after a dialog that says why. Never rejects.
+ * photo library. A dialog says why, but a missing permission is explained only once. Never rejects.
  */
 const requestPermission = async (facility: keyof typeof TEXTS) => {
   const { title, reason, unavailable, failed } = TEXTS[facility]

@@ -22,7 +22,7 @@ const mayOpenAfterLow = ({ location }: ResponseModalTarget, reading: QueuedReadi
   // The question has no guidance in it. Only the response to the patient's answer says what to do.
   if (location === REFLECTION_MODAL_ID) return true
 
-  const isHarmful = !!reading.isOutdated && modalKindOf(location).isGuidance
+  const isHarmful = !!reading.isOutdated && modalKindOf(location).mustBeRead
   return !isHarmful || !reading.hasGuidance
 }
 
@@ -31,7 +31,7 @@ const mayOpenAfterHigh = (
   reading: QueuedReading,
   queue: QueuedReading[],
 ) => {
-  if (reading.isOutdated && modalKindOf(location).isGuidance) return false
+  if (reading.isOutdated && modalKindOf(location).mustBeRead) return false
   // If the low value was entered before this one, but taken after it, only the app's own guidance stays closed. That is shown in a
   // single modal, where this page would replace guidance for the low value.
   return location !== GLUCOSE_GUIDANCE_MODAL_ID || !isFollowedByLow(reading, queue)

@@ -29,7 +29,7 @@ const replaceOwnLowGuidance = async () => {
 export const openResponse =
   (response: ResponseModalTarget, danger: GlucoseDanger | 'none'): AsyncAction<Promise<void>> =>
   async (_dispatch, getState) => {
-    const { isGuidance } = modalKindOf(response.location)
+    const { mustBeRead } = modalKindOf(response.location)
     const isSameSession = sessionCheck(getState)
     // In case the app restarts before the page opens. From then on, the page's modal saves the response itself.
     const unread = saveUnreadResponse(selectPersonId(getState()), response)
@@ -39,11 +39,11 @@ export const openResponse =
       unread.discard()
       navigateToBiomarkerResponseModal({ ...response, isUrgent: danger !== 'none' })
       const isOwnGuidance = response.location === GLUCOSE_GUIDANCE_MODAL_ID
-      if (danger === 'low' && isGuidance && !isOwnGuidance) void replaceOwnLowGuidance()
+      if (danger === 'low' && mustBeRead && !isOwnGuidance) void replaceOwnLowGuidance()
     }
 
     // The form of the reading may still be closing.
     await wait(MODAL_DISMISS_DURATION)
-    if (isGuidance) open()
+    if (mustBeRead) open()
     else whenNoWindowIsOpen(open)
   }

@@ -30,7 +30,7 @@ const reopened = new WeakSet<UnreadResponse>()
 const hasToBeRead = ({ location, passProps }: ResponseModalTarget) => {
   // A link can open the same modals without any content.
   const isBlank = !!passProps && Object.values(passProps).every(isEmpty)
-  return !!modalKindOf(location).isGuidance && !isBlank
+  return !!modalKindOf(location).mustBeRead && !isBlank
 }
 
 /**

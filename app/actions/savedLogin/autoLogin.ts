@@ -26,23 +26,22 @@ const attemptLogin = (): AsyncAction<Promise<AutoLoginResult>> => async (dispatc
 }
 
 /**
- * Logs in with the login that is saved on the phone. `callback` receives the result once: the access token, or false if the
- * person has to use the login form. After a failed biometric check that may take a while, because a dialog asks whether to try
- * again.
+ * Logs in with the login that is saved on the phone. `callback` receives the result once: the access token and the type of the
+ * account, or false if the person has to use the login form. After a failed biometric check that may take a while, because a
+ * dialog asks whether to try again.
  */
 export const autoLogin =
   (callback: (token: string | false, accountType: AccountType | null) => void): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const finish = (token: string | false) => callback(token, selectAccountType(getState()))
     dispatch(setAutoLoginStatus('LOADING'))
-    const result = await dispatch(attemptLogin())
+    const { token, failedCheck } = await dispatch(attemptLogin())
+    dispatch(setAutoLoginStatus(token ? 'COMPLETE' : 'UNKNOWN'))
 
-    if ('failedCheck' in result) {
-      dispatch(setAutoLoginStatus('UNKNOWN'))
+    if (failedCheck) {
       const onTryAgain = () => void dispatch(autoLogin(callback))
-      dispatch(offerAnotherCheck(result.failedCheck, { onTryAgain, onClose: () => finish(false) }))
+      dispatch(offerAnotherCheck(failedCheck, { onTryAgain, onClose: () => finish(false) }))
       return
     }
-    dispatch(setAutoLoginStatus(result.token ? 'COMPLETE' : 'UNKNOWN'))
-    finish(result.token)
+    finish(token)
   }

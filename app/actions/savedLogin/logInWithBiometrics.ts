@@ -20,13 +20,17 @@ export interface FailedCheck {
   label: MessageDescriptor
 }
 
-/** The result of an automatic login. `token` is the access token, or false if nobody could be logged in. */
-export type AutoLoginResult = { token: string | false } | { failedCheck: FailedCheck }
+export interface AutoLoginResult {
+  /** The access token, or false if nobody could be logged in. */
+  token: string | false
+  /** Set if nobody could be logged in because of the biometric check. */
+  failedCheck?: FailedCheck
+}
 
-/** Sends the saved password. */
+/** Sends the saved password. If it is wrong or missing, the back end refuses the login, and the Login screen shows its form. */
 const logInWithSavedPassword = (): AsyncAction<Promise<string | false>> => async dispatch => {
   const { username = '', secret: password = '', accountType = 'patient' } = await readStoredCredentials()
-  // If the login is refused, the form on the Login screen is filled in.
+  // Fills in that form.
   dispatch(setAuthEmail(username))
   dispatch(setAuthPassword(password))
   dispatch(setAccountType(accountType))
@@ -52,7 +56,7 @@ export const logInWithBiometrics = (): AsyncAction<Promise<AutoLoginResult>> => 
   )
   if (!check.success) {
     logAutoLoginEvent('Failed Biometric Login', { status: check.error, biometricType })
-    return { failedCheck: { status: check.error, label } }
+    return { token: false, failedCheck: { status: check.error, label } }
   }
 
   logAutoLoginEvent('Success Biometric Login', { biometricType })

@@ -14,12 +14,14 @@ import { tryLoggingInWithSharedWebCredentials } from './tryLoggingInWithSharedWe
 export const logInWithSavedToken = (): AsyncAction<Promise<string | false>> => async dispatch => {
   logAutoLoginEvent('Started Auto Login')
   const saved = await readStoredCredentials()
+  // The secret is a password only if a biometric check protects the login, and then `logInWithBiometrics` runs instead.
   const { username, secret: token, refreshToken = '', tokenExpiration = 0, accountType = 'patient' } = saved
   // If no login is saved, this is only a default. A successful login below replaces it.
   dispatch(setAccountType(accountType))
 
   if (username && token) {
     dispatch(setAuthEmail(username))
+    // Only stores the tokens, so it can't fail. If they have expired, the first request of the session renews them.
     dispatch(loginWithToken(token, refreshToken, Number(tokenExpiration)))
     logAutoLoginEvent('Success Auto Login Token')
     return token

@@ -41,7 +41,7 @@ const chooseProtection = async (): Promise<Protection> => {
   return 'unavailable'
 }
 
-/** Resolves when the person has closed the dialog. */
+/** Opens a dialog with a single button, which only closes it. Resolves when the person has pressed that. */
 const explainNotSaved = () =>
   new Promise<void>(resolve =>
     showDialog({

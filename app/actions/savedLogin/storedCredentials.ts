@@ -11,7 +11,7 @@ import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
 
 interface Credentials {
   username: string
-  /** The password if a biometric check protects the login, otherwise the access token. */
+  /** The password if a biometric check protects the login, otherwise the access token (`saveCredentials`). */
   secret: string
   accountType?: AccountType
   /** Only for an access token, together with `tokenExpiration`. */

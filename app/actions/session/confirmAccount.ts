@@ -17,7 +17,7 @@ import { alertErrorOrOfflineMessage } from '../alerts'
 import { sendErrorHandler } from '../statusHandlers'
 import { handlePasswordError, LINK_USED_UP, linkErrorText } from './passwordLinkErrors'
 
-/** The token comes from a link, and may hold anything. Encoding it keeps it from changing the rest of the path. */
+/** The token comes from a link, and may contain anything. Encoding keeps it from changing the rest of the path. */
 const pathOf = (token: string) => {
   // URL parsers would still resolve "." and "..", and an empty token would lead to another address.
   if (/^\.{0,2}$/.test(token)) throw new Error('The link that confirms an account holds no token')
@@ -41,11 +41,11 @@ export const validateAccountConfirmationToken =
       const status = errorStatus(thrown)
       const text = await linkErrorText(thrown, token, messages.accountNotConfirmed)
 
-      // For a used link the check itself has worked: its result is "invalid". The failure below adds the text that Login shows.
+      // For a used link the check itself has worked: its result is "invalid".
       const isUsedUp = status === LINK_USED_UP
       if (isUsedUp) dispatch(validateTokenSuccess(false))
 
-      // After a 401 or 429 the handler resets the store at once, so the texts have to follow.
+      // For a 401 or 429, this call empties the store at once, as a logout does. So the texts are stored after it.
       void dispatch(sendErrorHandler(status))
       dispatch(validateTokenFailure(text))
       await dispatch(alertErrorOrOfflineMessage(text))

@@ -37,8 +37,10 @@ const openLoadingScreen = async (accountType?: AccountType) => {
 }
 
 /**
- * Submits the login form, and saves the login if the person has chosen "Remember Me". Returns whether they are logged in; if not,
- * the store has the error to show.
+ * Submits the form of the Login screen. Returns whether the person is logged in; if not, the store has the error to show.
+ *
+ * With "Remember Me" the app saves the login for its next start. Without it, an iPhone still offers the password the next time
+ * that the person fills in the form, as it does for websites.
  */
 export const handleLogin =
   (email: string, password: string): AsyncAction<Promise<boolean>> =>
@@ -48,25 +50,21 @@ export const handleLogin =
     if (!dispatch(validateLoginForm(email, password))) return false
 
     startTransaction({ name: TracingTransactionNames.login })
-    const result = await dispatch(login(email, password))
-    const { token, refresh_token, token_expiration, account_type } = result
+    const {
+      token,
+      refresh_token: refreshToken,
+      token_expiration: tokenExpiration,
+      account_type: accountType,
+      no_auto_login: mustNotBeSaved,
+    } = await dispatch(login(email, password))
     if (!token) {
       logFailedLogin()
       return false
     }
 
-    if (rememberMe && !result.no_auto_login)
-      await dispatch(
-        saveCredentials({
-          email,
-          password,
-          token,
-          refreshToken: refresh_token,
-          tokenExpiration: token_expiration,
-          accountType: account_type,
-        }),
-      )
-    await openLoadingScreen(account_type)
+    if (rememberMe && !mustNotBeSaved)
+      await dispatch(saveCredentials({ email, password, token, refreshToken, tokenExpiration, accountType }))
+    await openLoadingScreen(accountType)
     void storeWebCredentials(email, password)
     return true
   }

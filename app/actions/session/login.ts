@@ -27,6 +27,7 @@ export const login =
       // An account without a type is that of a patient.
       const account_type = response.account_type ?? 'patient'
 
+      // Applicants have no user id, which the store writes as 0.
       if (account_type !== 'applicant') dispatch(recordPatient(response))
       else if (zelto_id) dispatch(loginSuccess({ userId: 0, zeltoId: zelto_id, accountType: 'applicant' }))
 

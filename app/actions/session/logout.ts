@@ -31,8 +31,8 @@ const endAtBackEnd =
     await retryTemporaryFailures(() => api.post(LOGOUT_API_ENDPOINT, {}))
   }
 
-/** Ends the session on this phone, and then at the back end. */
-const endFor =
+/** Ends the session on this phone, and then at the back end. Never rejects, since none of the steps does. */
+const endSessionFor =
   (reason: CleanupEvent['reason']): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     // These have to be read first, because `logoutRequest` removes them from the store.
@@ -41,6 +41,7 @@ const endFor =
     const pushToken = selectPushNotificationAddress(getState())
     const person = selectPersonId(getState())
 
+    // From here on, the app shows the person as logged out.
     dispatch(logoutRequest())
     void dispatch(clearStoredCredentials())
     await waitForCleanup(clearPhone({ reason, person }))
@@ -49,9 +50,9 @@ const endFor =
 
 /**
  * For "Log out". In the app the session is over at once. The promise resolves when the phone is cleaned up, and the back end is
- * told in the background. If one of these steps fails, the others still run.
+ * told in the background.
  */
-export const logout = () => endFor('logout')
+export const logout = () => endSessionFor('logout')
 
 /** Does the same for a session that has ended by itself, for example because the back end no longer accepts its token. */
-export const endSession = () => endFor('end')
+export const endSession = () => endSessionFor('end')

@@ -13,10 +13,11 @@ interface LoginForm {
 }
 
 /**
- * Logs in with the values of a form, and opens the next screen. Rejects with the text to show if the login has failed.
+ * Logs in with a form that has its own "Remember Me" and shows errors itself, and opens the next screen. Rejects with the text to
+ * show if the login has failed.
  *
- * No screen calls this function at present; the login form uses `handleLogin`. Unlike that one, it stores nothing about
- * applicants but their tokens.
+ * There is no such form at present: the Login screen uses `handleLogin`, which takes both from the store. Also unlike
+ * `handleLogin`, this function stores nothing about applicants but their tokens.
  */
 export const newLogin =
   ({ email, password, rememberMe = false }: LoginForm): AsyncAction<Promise<void>> =>
@@ -24,25 +25,24 @@ export const newLogin =
     dispatch(clearResetPassword())
     try {
       const response = await dispatch(requestLogin(email, password))
-      const { token, refresh_token: refreshToken, expiration, account_type: accountType } = response
+      const {
+        token,
+        refresh_token: refreshToken,
+        expiration: tokenExpiration,
+        account_type: accountType,
+        no_auto_login: mustNotBeSaved,
+      } = response
 
       if (accountType !== 'applicant') {
         dispatch(recordPatient(response))
-        if (rememberMe && !response.no_auto_login)
+        if (rememberMe && !mustNotBeSaved)
           await dispatch(
-            saveCredentials({
-              email,
-              password,
-              token,
-              refreshToken,
-              tokenExpiration: expiration,
-              accountType,
-            }),
+            saveCredentials({ email, password, token, refreshToken, tokenExpiration, accountType }),
           )
         void storeWebCredentials(email, password)
       }
 
-      dispatch(authSuccess(token, expiration, refreshToken))
+      dispatch(authSuccess(token, tokenExpiration, refreshToken))
       await redirectSuccessfulLogin(accountType)
     } catch (thrown) {
       reportProgramError(thrown)

@@ -24,8 +24,8 @@ import { selectWebsiteURL } from '../../store/slices/config'
 import { handlePasswordError } from './passwordLinkErrors'
 
 /**
- * Requests an e-mail with a link for setting a new password. Rejects if that has failed, with the server's text if there is one.
- * The form shows the error from the store (`selectForgotPasswordError`).
+ * Requests an e-mail with a link for setting a new password. If that fails, the store has the text that the form shows
+ * (`selectForgotPasswordError`), and the promise rejects: with the server's own text, or with undefined if there is none.
  */
 export const forgotPassword =
   (email: string): AsyncAction<Promise<void>> =>
@@ -44,8 +44,9 @@ export const forgotPassword =
       dispatch(alertSuccess(intlFormatMessage(messages.passwordResetSent)))
     } catch (thrown) {
       reportProgramError(thrown)
-      dispatch(forgotPasswordFailure(errorText(thrown, intlFormatMessage(messages.passwordResetNotSent))))
-      throw errorText(thrown, '') || undefined
+      const serverText = errorText(thrown, '') || undefined
+      dispatch(forgotPasswordFailure(serverText ?? intlFormatMessage(messages.passwordResetNotSent)))
+      throw serverText
     } finally {
       dispatch(clearResetPassword())
     }

@@ -59,8 +59,10 @@ export const handlePasswordError =
     reportProgramError(thrown)
     if (isResponseLost(thrown)) tokensWithLostResponse.add(token)
     const text = await linkErrorText(thrown, token, defaultText)
+
+    // For a 401 or 429, `sendErrorHandler` empties the store at once, as a logout does, and then shows an alert of its own. So
+    // this alert comes before it, and is replaced. The text for the form comes after it, and stays.
     await dispatch(alertErrorOrOfflineMessage(text))
-    // After a 401 or 429 the handler resets the store at once, so the text for the form has to follow.
     void dispatch(sendErrorHandler(errorStatus(thrown)))
     dispatch(setError(text))
   }

@@ -22,6 +22,7 @@ export const requestLogin =
     dispatch(authRequest())
     await clearCookiesOfOthers(email)
 
+    // Phones add a space to an address that they suggest.
     const body: LoginRequest = { email: email.trim(), password }
     const response: Partial<LoginResponse> | undefined = await post(
       selectWebsiteURL(getState()),

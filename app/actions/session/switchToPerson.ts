@@ -23,6 +23,7 @@ export const switchToPerson =
     const lastPerson = selectLastPerson(getState())
     // Earlier versions of the app have stored the user id instead of the zeltoId.
     const isSamePerson = !!lastPerson && (lastPerson === zeltoId || lastPerson === userId)
+    // After a sign-up there is no id yet. `setZeltoId` records it as soon as the back end has sent it.
     dispatch(personLoggedIn(zeltoId || userId || '', isSamePerson))
     if (isSamePerson) return
 

@@ -31,30 +31,31 @@ export const selectBotActivityIds = (state: RootState) => {
     .map(({ id }) => id)
 }
 
-/** Shows the pending activities one by one, and then calls `reload`, because the bot may have said more in the meantime. */
-const showPendingActivities =
-  (reload: () => AsyncAction<unknown>): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const isSameSession = sessionCheck(getState)
-    dispatch(setIsProcessingActivitiesQueue(true))
-    for (let activity = pendingActivities.shift(); activity; activity = pendingActivities.shift()) {
-      const isTypedByBot = isActivityATextMessage(activity) && activity.from.role === 'bot'
-      const pauseMs = isTypedByBot ? getTimeBetweenSteps(activity) : TIME_BETWEEN_ACTIVITIES
+/**
+ * Shows the pending activities one by one. Resolves to true when all are shown, or to false if the session has ended before. A
+ * logout resets the store, so these flags needn't be reset then.
+ */
+const showPendingActivities = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
+  const isSameSession = sessionCheck(getState)
+  dispatch(setIsProcessingActivitiesQueue(true))
+  for (let activity = pendingActivities.shift(); activity; activity = pendingActivities.shift()) {
+    const isTypedByBot = isActivityATextMessage(activity) && activity.from.role === 'bot'
+    const pauseMs = isTypedByBot ? getTimeBetweenSteps(activity) : TIME_BETWEEN_ACTIVITIES
 
-      // A text of the bot shows typing dots first. Until they are gone, this flag keeps screen readers from announcing it.
-      if (isTypedByBot) dispatch(setIsLoadingIncomingChats(true))
-      dispatch(addStructuredChatActivityToConversation(activity, activity.conversation.id))
-      if (isTypedByBot) {
-        await wait(pauseMs)
-        if (!isSameSession()) return
-        dispatch(setIsLoadingIncomingChats(false))
-      }
+    // A text of the bot shows typing dots first. Until they are gone, this flag keeps screen readers from announcing it.
+    if (isTypedByBot) dispatch(setIsLoadingIncomingChats(true))
+    dispatch(addStructuredChatActivityToConversation(activity, activity.conversation.id))
+    if (isTypedByBot) {
       await wait(pauseMs)
-      if (!isSameSession()) return
+      if (!isSameSession()) return false
+      dispatch(setIsLoadingIncomingChats(false))
     }
-    dispatch(setIsProcessingActivitiesQueue(false))
-    await dispatch(reload())
+    await wait(pauseMs)
+    if (!isSameSession()) return false
   }
+  dispatch(setIsProcessingActivitiesQueue(false))
+  return true
+}
 
 /** Counts the activities at the start of a conversation's list that are newer than all that the chat shows of it. */
 const countNewActivities = (
@@ -81,17 +82,17 @@ const countNewActivities = (
  * | in the newest conversation: activities that follow those shown so far | one by one |
  * | all its other activities                                             | at once    |
  *
- * `reload` loads the conversations again. It is called when all new activities are shown.
+ * Returns a promise if activities are shown one by one: see `showPendingActivities`.
  */
 export const addConversations =
-  (conversations: StructuredChatConversation[], reload: () => AsyncAction<unknown>): AsyncAction =>
+  (conversations: StructuredChatConversation[]): AsyncAction<Promise<boolean> | undefined> =>
   (dispatch, getState) => {
     const [newest, ...earlier] = conversations
     const [shownNewest] = selectConversations(getState())
     if (!newest || !shownNewest) {
       pendingActivities = []
       dispatch(fetchStructuredChatConversationsSuccess(conversations))
-      return
+      return undefined
     }
 
     // The server lists the newest activity first.
@@ -103,7 +104,7 @@ export const addConversations =
       fetchStructuredChatConversationsSuccess([{ ...newest, activities: shownActivities }, ...earlier]),
     )
 
-    // If an earlier load has started this already, it also shows the new ones.
+    // If an earlier load is still showing its activities, it goes on with the new ones.
     const isRunning = selectIsProcessingActivitiesQueue(getState())
-    if (pendingActivities.length && !isRunning) void dispatch(showPendingActivities(reload))
+    return pendingActivities.length && !isRunning ? dispatch(showPendingActivities()) : undefined
   }

@@ -2,7 +2,10 @@ import { messages } from '@zelto/translations/messages'
 import { subMonths } from '@zelto/utils/days'
 import { readEach } from '@zelto/utils/readEach'
 import { wait } from '@zelto/utils/wait'
-import { type StructuredChatConversationsAnswer } from '@zelto/wire/structuredChat'
+import {
+  type StructuredChatConversation,
+  type StructuredChatConversationsAnswer,
+} from '@zelto/wire/structuredChat'
 import { STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
 import {
@@ -28,8 +31,8 @@ let latestRequest = 0
 let latestAnsweredRequest = 0
 
 /**
- * Loads the conversations since the time that the store has for that. With `isQuiet`, a failure isn't shown, and the
- * conversations stay as they are.
+ * Loads the conversations since the time that the store has for that, and shows them. With `isQuiet`, a failure isn't shown, and
+ * the conversations stay as they are.
  */
 const loadConversations =
   ({ isQuiet }: { isQuiet: boolean }): AsyncAction<Promise<boolean>> =>
@@ -49,7 +52,7 @@ const loadConversations =
           // A later request was answered first. Either response may lack the latest activities, so they are loaded once more.
           if (request < latestAnsweredRequest) return loadConversations({ isQuiet })
           latestAnsweredRequest = request
-          return addConversations(readEach(conversations, readConversation), refreshConversations)
+          return showConversations(readEach(conversations, readConversation))
         },
         failure: isQuiet ? undefined : fetchStructuredChatConversationsFailure,
         defaultText: messages.chatNotLoaded,
@@ -63,6 +66,18 @@ export const fetchStructuredChatConversations = () => loadConversations({ isQuie
 
 /** Loads the conversations again in the background. */
 const refreshConversations = () => loadConversations({ isQuiet: true })
+
+/**
+ * Shows loaded conversations in the chat. If new activities are shown one by one, that takes some seconds. The bot may have said
+ * more by then, so the conversations are loaded again.
+ */
+const showConversations =
+  (conversations: StructuredChatConversation[]): AsyncAction =>
+  dispatch => {
+    void dispatch(addConversations(conversations))?.then(areAllShown => {
+      if (areAllShown) void dispatch(refreshConversations())
+    })
+  }
 
 /**
  * Loads the conversations after the person has written something. The bot may need a while for its reply, so they are then loaded

@@ -35,7 +35,7 @@ export const readConversation = (
 ): StructuredChatConversation | null => {
   if (!conversation.user_flow) return null
   const { user_flow_id } = conversation.user_flow
-  // The server may list an activity twice.
+  // The server may list an activity twice. It may also send null in place of one, which `readEach` leaves out.
   const activities = uniqueBy(conversation.activities?.activities ?? [], activity => activity?.id ?? activity)
   return {
     ...conversation,

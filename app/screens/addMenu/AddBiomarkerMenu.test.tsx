@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
-import { navigateToAddBiomarkerModalUsingTaskType } from '../../navigation/biomarkerModals'
 import { dismissAddBiomarkerMenuOverlay } from '../../navigation/overlays'
+import { navigateToAddBiomarkerModalUsingTaskType } from '../../navigation/readingForms'
 import { queueBiometricReading } from '../../store/creators/biometrics'
 import { initialUserState } from '../../store/slices/user'
 import { renderScreen } from '../../testing/renderScreen'
 import AddBiomarkerMenu from './AddBiomarkerMenu'
 import { menuPlaces } from './menuPlaces'
 
-jest.mock('../../navigation/biomarkerModals')
+jest.mock('../../navigation/readingForms')
 jest.mock('../../navigation/overlays')
 const openForm = jest.mocked(navigateToAddBiomarkerModalUsingTaskType)
 jest.mocked(dismissAddBiomarkerMenuOverlay).mockResolvedValue('')

@@ -1,6 +1,6 @@
 import { withoutSecrets } from '@zelto/platform/links'
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { useAnyScreen } from '../../navigation/screenTracking'
+import { useMainOrModalScreen } from '../../navigation/screenTracking'
 import { ZendeskWebview } from './ZendeskWebview'
 
 interface Props extends ScreenProps {
@@ -10,7 +10,7 @@ interface Props extends ScreenProps {
 
 /** The help centre, with articles about the programme and its devices. */
 const ZendeskScreen = ({ componentId, forwardedUrl = '' }: Props) => {
-  useAnyScreen(componentId, { forwardedUrl: withoutSecrets(forwardedUrl) })
+  useMainOrModalScreen(componentId, { forwardedUrl: withoutSecrets(forwardedUrl) })
   return <ZendeskWebview forwardedUrl={forwardedUrl} />
 }
 ZendeskScreen.options = { topBar: { visible: false } }

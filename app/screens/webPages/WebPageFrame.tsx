@@ -4,7 +4,7 @@ import { mergeOptions, type ScreenProps, useIsModal } from '@zelto/platform/navi
 import { messages } from '@zelto/translations/messages'
 import { type ReactElement, useLayoutEffect } from 'react'
 import { UnseenHeading } from '../../components/text/UnseenHeading'
-import { useAnyScreen } from '../../navigation/screenTracking'
+import { useMainOrModalScreen } from '../../navigation/screenTracking'
 import { closeButton } from '../modals/closeButton'
 
 export interface WebPageScreenProps extends ScreenProps {
@@ -22,7 +22,7 @@ interface Props extends WebPageScreenProps {
 /** A screen that only shows a web page. In a modal, its top bar has a button that closes it. */
 export const WebPageFrame = ({ componentId, url = '', label: text = '', children }: Props) => {
   // Analytics must not get secrets from the address, such as a token.
-  useAnyScreen(componentId, { url: withoutSecrets(url), label: text })
+  useMainOrModalScreen(componentId, { url: withoutSecrets(url), label: text })
   const isModal = useIsModal()
   useLayoutEffect(() => {
     const leftButtons = [closeButton('dismiss.modal.button')]

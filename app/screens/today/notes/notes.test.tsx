@@ -98,6 +98,19 @@ test.each([
   expect(sentNotes()).toHaveLength(timesSent)
 })
 
+test('a note that is sent again after midnight is also looked for on the day before', async () => {
+  const { field, save } = await show(new TypeError('Network request failed'))
+  fireEvent.changeText(field, 'Tea')
+  await save()
+  const tomorrow = Date.now() + 24 * 3_600_000
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(tomorrow)
+  await save()
+  clock.mockRestore()
+  const urls = jest.mocked(fetch).mock.calls.map(([url]) => String(url))
+  const days = urls.flatMap(url => /history\?limit=(\d+)$/.exec(url)?.[1] ?? []).at(-1)
+  expect(Number(days)).toBeGreaterThan(1)
+})
+
 test('a note of somebody who logs out meanwhile is not sent for the next person', async () => {
   let answer: (body: unknown) => void = noop
   const { store, field, save, sentNotes } = await show(
