@@ -61,7 +61,7 @@ export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dis
   const unread = unreadResponsesOf(person)
   if (!isSameSession() || !unread.length) return
 
-  // Each modal saves its response again when it opens (`useKeptResponse`).
+  // Each modal saves its response again when it opens (`useReopenAfterLogin`).
   setUnread(person, unreadResponses, [])
   for (const { response, since } of unread)
     if (!isOverADayAgo(since)) navigateToBiomarkerResponseModal(response)

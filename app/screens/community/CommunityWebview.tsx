@@ -74,7 +74,7 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
               address={address}
               isTokenInPage
               mayLoadInPlace={isInCommunity}
-              isHandledByRouter={() => true}
+              otherPages="router"
               onScroll={offsetY => setIsAtTop(offsetY === 0)}
               onLoadStart={() => {
                 transaction.current = startTransaction({ name: TracingTransactionNames.community })

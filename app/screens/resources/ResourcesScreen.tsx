@@ -66,7 +66,7 @@ const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
           address={new URL(path, websiteURL).href}
           script={resourceCenterJs}
           mayLoadInPlace={mayLoadInPlace}
-          onNewPage={address => push(new URL(address).pathname)}
+          otherPages={address => push(new URL(address).pathname)}
           onRedirectedAway={() => {
             // "Back" must not lead to a page that only redirects.
             if (canGoBack) back()

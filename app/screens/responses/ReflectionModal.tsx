@@ -16,9 +16,9 @@ import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModa
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
-import { REFLECTION_THEME, REFLECTION_THEMES } from '../../readings/reflectionThemes'
+import { REFLECTION_THEME as LOW_GLUCOSE_THEME, REFLECTION_THEMES } from '../../readings/reflectionThemes'
 import { useDispatch } from '../../store/hooks'
-import { GlucoseGuidance } from './GlucoseGuidance'
+import { GuidancePage } from './GuidancePage'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
@@ -62,6 +62,15 @@ const useAnswer = (close: () => void, onNoReply: () => void) => {
   return { sentLabel, send }
 }
 
+/**
+ * What the modal shows. If the programme replies to the answer in time, the modal closes in the first step.
+ *
+ * 1. `question`: the question, which the patient has to answer.
+ * 2. `guidance`: the app's own guidance. Only for low glucose.
+ * 3. `questionAgain`: the question, which the patient may also leave by "Done". Another answer may lead to the guidance again.
+ */
+type Step = 'question' | 'guidance' | 'questionAgain'
+
 interface Props extends ScreenProps {
   /** The question from the back end. Undefined if a link has opened the modal. */
   reflectionTemplate?: BiomarkerFeedbackItem & { type: 'reflection' }
@@ -73,15 +82,13 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useReopenAfterLogin({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } })
   // Closes exactly this modal. While the answer is being sent, the question about another reading may open, which has the same id.
   const close = useCloseScreen()
-  const [hasNoReply, setHasNoReply] = useState(false)
-  const [showsGuidance, setShowsGuidance] = useState(false)
+  const [step, setStep] = useState<Step>('question')
   const { key: theme = '', content, biomarker, biomarker_context } = reflectionTemplate ?? {}
-  const isAboutLowGlucose = theme === REFLECTION_THEME
+  const isAboutLowGlucose = theme === LOW_GLUCOSE_THEME
   const { question = '', answer_options = [] } = content?.[0] ?? {}
-  const { sentLabel, send } = useAnswer(close, () => {
-    setHasNoReply(true)
-    setShowsGuidance(isAboutLowGlucose)
-  })
+  const { sentLabel, send } = useAnswer(close, () =>
+    setStep(isAboutLowGlucose ? 'guidance' : 'questionAgain'),
+  )
   const answer = (label: string) =>
     send(label, {
       title: ' ',
@@ -100,31 +107,31 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       onPress={() => void answer(label)}
     />
   ))
-  // The patient has to answer, unless there is nothing to answer, or the answer has led to nothing.
-  const canClose = hasNoReply || !buttons.length
-  useBlockedBack(showsGuidance || !canClose)
+  // Somebody who has nothing to answer can close the first question, too.
+  const canClose = step === 'questionAgain' || (step === 'question' && !options.length)
+  useBlockedBack(!canClose)
+  if (step === 'guidance')
+    return (
+      <GuidancePage>
+        {/* Without a reply, the app assumes that the patient has symptoms. */}
+        <LowGlucoseWithSymptoms nextScreen={() => setStep('questionAgain')} />
+      </GuidancePage>
+    )
   if (canClose)
     buttons.push(
       <AppButton
         key="done"
         // Beside the answers, this button is less conspicuous, because only they lead to guidance.
-        type={hasNoReply ? 'plainText' : 'primary'}
+        type={step === 'questionAgain' ? 'plainText' : 'primary'}
         labelMessage={messages.done}
         onPress={close}
       />,
-    )
-  if (showsGuidance)
-    return (
-      <GlucoseGuidance>
-        {/* Without a reply, the app assumes that the patient has symptoms. */}
-        <LowGlucoseWithSymptoms nextScreen={() => setShowsGuidance(false)} />
-      </GlucoseGuidance>
     )
   return (
     <ResponsePage isCentred announcement={question} footer={buttons}>
       <ProgrammeText text={question} Text={Question} />
       {/* About low glucose, the patient has already seen the app's own guidance. */}
-      {hasNoReply && !isAboutLowGlucose && <EmergencyNumber />}
+      {step === 'questionAgain' && !isAboutLowGlucose && <EmergencyNumber />}
     </ResponsePage>
   )
 }
