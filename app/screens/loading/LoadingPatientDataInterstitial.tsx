@@ -22,17 +22,17 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
 })
 
-/** How many loads may fail before the person has to press "Try Again". */
+/** How many loads may fail before the app stops, both after the login and after "Try Again". */
 const MAX_ATTEMPTS = 2
 
 const log = (event: string) => logAuthEvent(event, getCommonProperties('loading_patient_data'))
 
-/** Counts how often the status turns to "loading", whoever has started that load. */
+/** Counts how often the status turns to "loading". Other parts of the app may have started some of these loads. */
 const useLoadCount = (status: FetchingStatus) => {
   const [{ count, lastStatus }, setState] = useState({ count: 0, lastStatus: status })
   if (status !== lastStatus)
     setState({ count: status === FetchingStatus.LOADING ? count + 1 : count, lastStatus: status })
-  return { loadCount: count, resetLoadCount: () => setState({ count: 0, lastStatus: status }) }
+  return count
 }
 
 interface Props {
@@ -46,9 +46,8 @@ interface Props {
 }
 
 /**
- * Loads the patient's profile after the login, and shows a spinner until that has succeeded. A failed load is repeated once. If
- * that fails, too, the person can try again, with up to two more loads. After those, stored data may be the reason: the app
- * deletes them and asks the person to start it again.
+ * Loads the patient's profile after the login, and shows a spinner until that has succeeded. After two failed loads the person can
+ * press "Try Again", which allows two more. If those fail, too, the person is asked to start the app again.
  */
 export const LoadingPatientDataInterstitial = ({
   token,
@@ -57,12 +56,12 @@ export const LoadingPatientDataInterstitial = ({
   logOut,
   children,
 }: Props) => {
-  const { loadCount, resetLoadCount } = useLoadCount(userFetchStatus)
-  const [hasPressedTryAgain, setPressedTryAgain] = useState(false)
+  const loadCount = useLoadCount(userFetchStatus)
+  const [maxLoadCount, setMaxLoadCount] = useState(MAX_ATTEMPTS)
   const hasLoadFailed = userFetchStatus === FetchingStatus.ERROR
 
   const canLoad = token !== null && (hasLoadFailed || userFetchStatus === FetchingStatus.IDLE)
-  const shouldLoad = canLoad && loadCount < MAX_ATTEMPTS
+  const shouldLoad = canLoad && loadCount < maxLoadCount
   useEffect(() => {
     const showAlert = false
     const resetCache = true
@@ -73,7 +72,8 @@ export const LoadingPatientDataInterstitial = ({
     if (userFetchStatus === FetchingStatus.LOADED) log('Post-Login Fetch Success')
   }, [userFetchStatus])
 
-  const haveAttemptsFailed = hasLoadFailed && loadCount >= MAX_ATTEMPTS
+  const haveAttemptsFailed = hasLoadFailed && loadCount >= maxLoadCount
+  const hasPressedTryAgain = maxLoadCount > MAX_ATTEMPTS
   const isFinalFailure = haveAttemptsFailed && hasPressedTryAgain
   useEffect(() => {
     if (!haveAttemptsFailed) return
@@ -85,14 +85,15 @@ export const LoadingPatientDataInterstitial = ({
   useEffect(() => {
     if (!isFinalFailure) return
     log('Post-Login Fetch Failed Final')
+    // Damaged data on the phone may be the reason. If it was only the connection, nothing important is lost: the saved login and
+    // everything that the person has entered stay.
     void clearLocalData()
   }, [isFinalFailure])
 
   const tryAgain = () => {
     log('Post-Login Fetch Failed Retry')
-    setPressedTryAgain(true)
     // Starts the next load, because `shouldLoad` becomes true.
-    resetLoadCount()
+    setMaxLoadCount(loadCount + MAX_ATTEMPTS)
   }
 
   if (!haveAttemptsFailed) return children || <PATabLoadingOverlay />

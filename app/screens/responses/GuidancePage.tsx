@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingTop: BANNER_HEIGHT,
     backgroundColor: Theme.backgroundColor,
-    // In a browser, the page would otherwise have an outline while it has the focus. React Native has no `outlineStyle: 'none'`.
+    // Without these two, browsers draw an outline around the whole page while it has the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

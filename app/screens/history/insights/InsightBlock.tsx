@@ -112,13 +112,13 @@ interface Props {
 /** How a value has changed since the start of the timeframe. */
 export const InsightBlock = ({ title, unit, insights, category, graphTimeframe }: Props) => {
   const captions = getHelperText(graphTimeframe, textLanguage(useIntl()))
-  const unitText = useMessageText(unit)
+  const unitText = `(${useMessageText(unit)})`
   const open = insights.filter(insight => !insight.isLocked)
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
         <Body style={styles.title} message={title} />
-        <HelperText style={styles.small}>{`(${unitText})`}</HelperText>
+        <HelperText style={styles.small}>{unitText}</HelperText>
       </View>
       {open.length < insights.length ? (
         <LockedText
