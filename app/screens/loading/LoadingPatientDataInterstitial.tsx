@@ -1,26 +1,15 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
-import { AppText } from '@zelto/theme/AppText'
-import { Space } from '@zelto/theme/space'
-import { messages } from '@zelto/translations/messages'
 import { type ReactNode, useCallback, useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { getUserProfile } from '../../actions/profile/getUserProfile'
 import { logout } from '../../actions/session/logout'
 import { getCommonProperties, logAuthEvent } from '../../analytics/events'
-import AppButton from '../../components/buttons/AppButton'
-import { ContentColumn } from '../../components/layout/ContentColumn'
 import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
-import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { FetchingStatus } from '../../store/fetchingStatus'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectAuthToken } from '../../store/slices/auth'
 import { selectUserFetchStatus } from '../../store/slices/user'
 import { clearLocalData } from './clearLocalData'
-
-const styles = StyleSheet.create({
-  screen: { justifyContent: 'center', gap: Space[6] },
-  text: { textAlign: 'center' },
-})
+import { ProfileNotLoaded } from './ProfileNotLoaded'
 
 /** How many loads may fail before the app stops, both after the login and after "Try Again". */
 const MAX_ATTEMPTS = 2
@@ -97,22 +86,7 @@ export const LoadingPatientDataInterstitial = ({
   }
 
   if (!haveAttemptsFailed) return children || <PATabLoadingOverlay />
-  return (
-    <ContentColumn style={styles.screen}>
-      <UnseenHeading message={messages.profileNotLoaded} />
-      <AppText
-        accessibilityRole="alert"
-        message={isFinalFailure ? messages.connectionStillFails : messages.connectionFailed}
-        style={styles.text}
-      />
-      {isFinalFailure ? (
-        // With an automatic login, the next start of the app may end here again.
-        <AppButton type="secondary" labelMessage={messages.logOut} onPress={logOut} />
-      ) : (
-        <AppButton type="secondary" labelMessage={messages.tryAgain} onPress={tryAgain} />
-      )}
-    </ContentColumn>
-  )
+  return <ProfileNotLoaded isFinal={isFinalFailure} onTryAgain={tryAgain} onLogOut={logOut} />
 }
 
 /** The same component with its data and functions from the store. */

@@ -25,9 +25,9 @@ export const decideLoad = (
 ): LoadDecision => {
   const isOwn = isOwnAddress(address, [websiteURL])
   if (isOwn && mayLoadInPlace(new URL(address))) return 'load'
-  // A PDF file never is a screen of the app, but the router may have one for the folder of the file.
+  // Asked before the router, which would take the path of some files for that of a screen.
   if (/\.pdf$/i.test(address)) return 'pdf'
   if (!isOwn || isHandledByRouter(address)) return 'router'
-  // The website also creates PDFs of its pages, with addresses such as "/food-guide?as=pdf".
+  // Some PDFs have other addresses, such as "/resources/a?as=pdf".
   return address.endsWith('pdf') ? 'pdf' : 'new page'
 }
