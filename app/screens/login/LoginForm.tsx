@@ -46,8 +46,8 @@ const usePrefilledText = (storedText: string) => {
 }
 
 /**
- * The form for e-mail address and password. Both are stored when the person leaves the field, so that they are still there when the form
- * is opened again, for example after another screen. Below the fields it shows why the last login or link has failed.
+ * The form for e-mail address and password. Both are stored when the person leaves the field. If the app builds the screen anew, the form
+ * starts with them. Below the fields it shows why the last login or link has failed.
  */
 export const LoginForm = () => {
   const dispatch = useDispatch()

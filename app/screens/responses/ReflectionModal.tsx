@@ -5,23 +5,19 @@ import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { wait } from '@zelto/utils/wait'
-import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
+import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { type TextProps } from 'react-native'
-import { GUIDANCE_TIMEOUT_MS } from '../../actions/readings/guideGlucose'
-import { submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
-import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
 import { REFLECTION_THEME as LOW_GLUCOSE_THEME, REFLECTION_THEMES } from '../../readings/reflectionThemes'
-import { useDispatch } from '../../store/hooks'
 import { GuidancePage } from './GuidancePage'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
+import { useSendAnswer } from './useSendAnswer'
 
 /** The question is large, because the patient may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
@@ -34,32 +30,6 @@ const EmergencyNumber = () => {
       {text}
     </AppText>
   )
-}
-
-/**
- * Sends one answer at a time, and then opens the programme's reply in place of the question. `onNoReply` is called if the answer
- * couldn't be sent, or if the reply doesn't come in time. A reply that comes later still opens.
- */
-const useAnswer = (close: () => void, onNoReply: () => void) => {
-  const dispatch = useDispatch()
-  /** The label of the answer that is being sent. After a success it stays, because the question closes. */
-  const [sentLabel, setSentLabel] = useState<string>()
-  const send = async (label: string, request: ReflectionRequest) => {
-    if (sentLabel !== undefined) return
-    setSentLabel(label)
-    const sending = dispatch(submitReflection(request))
-    const resultInTime = await Promise.race([sending, wait(GUIDANCE_TIMEOUT_MS)])
-    if (!resultInTime?.dismissModal) onNoReply()
-
-    const { dismissModal, nextLocation } = await sending
-    if (!dismissModal) {
-      setSentLabel(undefined)
-      return
-    }
-    close()
-    if (nextLocation) navigateToBiomarkerResponseModal(nextLocation)
-  }
-  return { sentLabel, send }
 }
 
 /**
@@ -86,9 +56,10 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   const { key: theme = '', content, biomarker, biomarker_context } = reflectionTemplate ?? {}
   const isAboutLowGlucose = theme === LOW_GLUCOSE_THEME
   const { question = '', answer_options = [] } = content?.[0] ?? {}
-  const { sentLabel, send } = useAnswer(close, () =>
-    setStep(isAboutLowGlucose ? 'guidance' : 'questionAgain'),
-  )
+  const { pendingAnswer, send } = useSendAnswer({
+    closeQuestion: close,
+    onNoReply: () => setStep(isAboutLowGlucose ? 'guidance' : 'questionAgain'),
+  })
   const answer = (label: string) =>
     send(label, {
       title: ' ',
@@ -103,7 +74,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       key={label}
       type="secondary"
       label={label}
-      isLoading={label === sentLabel}
+      isLoading={label === pendingAnswer}
       onPress={() => void answer(label)}
     />
   ))
