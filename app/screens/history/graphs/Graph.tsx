@@ -8,7 +8,7 @@ import { Chart } from '../../../components/charts/Chart'
 import { ChartLegend, type LegendEntry } from '../../../components/charts/ChartLegend'
 import { type ChartSeries } from '../../../components/charts/Series'
 import { ScreenWidthContext } from '../../../components/layout/ScreenWidth'
-import { chartPoints, graphColumns, valueDomain } from './graphColumns'
+import { chartPoints, graphColumns, hasGraphData, valueDomain } from './graphColumns'
 import { countColumns, type DatedSeries, type GraphDomain } from './graphDomain'
 import { GRAPH_DATES } from './graphPeriod'
 import { type GraphRow } from './graphs'
@@ -48,11 +48,6 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
   // Older points would be drawn over the labels of the y axis.
   const pointsOfSeries = series.map(({ name }) => (data[name] ?? []).filter(({ dt }) => dt >= domain[0]))
   const columns = graphColumns(graph, pointsOfSeries)
-  const hasPoints = (points: unknown[]) => points.length > 0
-  // Ranges and levels belong together in pairs, such as mood and energy. The other graphs also show a single series.
-  const needsAllSeries = kind === 'ranges' || kind === 'levels'
-  const hasData = needsAllSeries ? pointsOfSeries.every(hasPoints) : pointsOfSeries.some(hasPoints)
-
   // The bars of a range go from the second series to the first, so only the first one is drawn.
   const drawnSeries = kind === 'ranges' ? series.slice(0, 1) : series
   const legend: LegendEntry[] = series
@@ -103,7 +98,7 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
       }))}
       onHold={onHold}
       legend={legend.length > 0 && <ChartLegend entries={legend} />}
-      cover={isUpToDate && !hasData && <NoGraphData />}
+      cover={isUpToDate && !hasGraphData(graph, pointsOfSeries) && <NoGraphData />}
     />
   )
 }

@@ -31,6 +31,14 @@ export const graphColumns = ({ kind }: Pick<GraphRow, 'kind'>, pointsOfSeries: D
     .sort((a, b) => +a.date - +b.date)
 }
 
+/** Whether a graph has enough points, or has to say that there is no data. */
+export const hasGraphData = ({ kind }: GraphRow, pointsOfSeries: DatedPoint[][]) => {
+  const hasPoints = (points: DatedPoint[]) => points.length > 0
+  // Ranges and levels are pairs that belong together, such as mood and energy. The other graphs may lack a series.
+  const needsAllSeries = kind === 'ranges' || kind === 'levels'
+  return needsAllSeries ? pointsOfSeries.every(hasPoints) : pointsOfSeries.some(hasPoints)
+}
+
 /** Returns the values that the y axis spans, including the goals. It begins at 0 if bars begin there. */
 export const valueDomain = ({ kind, goals = [], y }: GraphRow, columns: GraphColumn[]): [number, number] => {
   if (!columns.length || kind === 'levels') return y.emptyDomain
