@@ -6,7 +6,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { validateAccountConfirmationToken } from '../../actions/session/confirmAccount'
 import AppButton from '../../components/buttons/AppButton'
@@ -46,13 +46,14 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
   const { activate, isSending, isPasswordLocked, error } = useActivation()
   const goBackToLogin = useBackToLogin()
 
+  const leaveInvalidLink = useEffectEvent(goBackToLogin)
   useEffect(() => {
     void dispatch(validateAccountConfirmationToken(token)).then(isValid => {
       // Undefined means that the link couldn't be checked, so it may still work. If it is invalid, Login shows the reason.
       const isInvalid = isValid === false
-      if (isInvalid) goBackToLogin()
+      if (isInvalid) leaveInvalidLink()
     })
-  }, [dispatch, token, goBackToLogin])
+  }, [dispatch, token])
 
   const submit = () => {
     const problem =
@@ -102,6 +103,7 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
         <AppText message={messages.textingDetails} />
       </Consent>
       <ErrorBox error={error} style={{ marginTop: 0 }} />
+      {/* The checkbox fills its parent. Without this View, it would take all the free height of the page. */}
       <View>
         <RememberMe labelProps={{ allowFontScaling: false }} />
       </View>

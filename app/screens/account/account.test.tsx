@@ -1,8 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { push, registerComponents, setRoot } from '@zelto/platform/navigation'
+import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type LoginResponse } from '@zelto/wire/session'
+import { Text } from 'react-native'
+import { LOGGED_OUT_DATA_LOADED_STACK_ID as STACK } from '../../navigation/screenIds'
+import { within } from '../../registration/within'
 import { authFailure, forgotPasswordFailure } from '../../store/creators/auth'
-import { refusal } from '../../testing/answers'
+import { answerWith, refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
+import { TestSession } from '../../testing/TestSession'
+import { testStore } from '../../testing/testStore'
 import AccountConfirmationScreen from './AccountConfirmationScreen'
 import ForgotPasswordScreen from './ForgotPasswordScreen'
 import { validatePassword } from './validatePassword'
@@ -82,4 +89,39 @@ test('a link for a new password is asked for, and an error stays no longer than 
   fireEvent.changeText(screen.getByLabelText('Email'), 'ana@example.com ')
   await act(async () => fireEvent.press(screen.getByText('Send Reset Link')))
   expect(String(requests.mock.lastCall![1]!.body)).toContain('"ana@example.com"')
+})
+
+test.each([
+  ['closes its screen', false, ['Login']],
+  [
+    'leaves a screen open that the person has opened since',
+    true,
+    ['Login', 'Send Reset Link', 'New password'],
+  ],
+])('the answer to a request for a link %s', async (_name, opensNext, shown) => {
+  testStore()
+  registerComponents({
+    Login: () => <Text>{'Login'}</Text>,
+    Next: () => <Text>{'New password'}</Text>,
+    Forgot: within(TestSession, ForgotPasswordScreen),
+  })
+  render(<ShellView />)
+  const open = (name: string) =>
+    act(
+      async () => void (await push(STACK, { component: { name, passProps: { email: 'ana@example.com' } } })),
+    )
+  await act(
+    async () =>
+      void (await setRoot({
+        root: { stack: { id: STACK, children: [{ component: { name: 'Login' } }] } },
+      })),
+  )
+  await open('Forgot')
+  let answer = () => {}
+  answerWith({ 'POST /api/v1/password/forgot': () => new Promise(resolve => (answer = () => resolve({}))) })
+  await act(async () => fireEvent.press(screen.getByText('Send Reset Link')))
+  if (opensNext) await open('Next')
+  await act(async () => answer())
+  const texts = ['Login', 'Send Reset Link', 'New password']
+  expect(texts.filter(text => screen.queryByText(text, { includeHiddenElements: true }))).toEqual(shown)
 })

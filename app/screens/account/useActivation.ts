@@ -21,6 +21,7 @@ export const useActivation = () => {
   const activate = (form: ActivationRequest) =>
     send(async () => {
       const email = activatedEmail ?? (await dispatch(activateAccount(form)))
+      // For analytics, somebody who can't activate their account couldn't log in.
       if (!email) return logFailedLogin()
       setActivatedEmail(email)
       await dispatch(handleLogin(email, form.pwd))

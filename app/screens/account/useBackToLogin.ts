@@ -1,19 +1,15 @@
-import { useCallback, useEffect, useRef } from 'react'
-import { navigateBackLoggedOutStack } from '../../navigation/loggedOutStack'
+import { useCloseScreen } from '@zelto/platform/navigation'
+import { ScreenContext } from '@zelto/platform/navigation/ScreenContext'
+import { useContext } from 'react'
 
 /**
- * Returns a function that goes back to Login. It does nothing after the person has left the screen that uses this hook: it
- * would close the next screen instead.
+ * Returns a function that closes the surrounding screen, so that Login appears. Does nothing if the person has left the screen, or has
+ * opened another one above it, such as the form for a new password.
  */
 export const useBackToLogin = () => {
-  const isMounted = useRef(false)
-  useEffect(() => {
-    isMounted.current = true
-    return () => {
-      isMounted.current = false
-    }
-  }, [])
-  return useCallback(() => {
-    if (isMounted.current) void navigateBackLoggedOutStack()
-  }, [])
+  const closeScreen = useCloseScreen()
+  const { isVisible } = useContext(ScreenContext)
+  return () => {
+    if (isVisible.get()) closeScreen()
+  }
 }

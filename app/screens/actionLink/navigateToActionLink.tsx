@@ -35,8 +35,10 @@ export const navigateToActionLink = async (
     return
   }
 
+  // An action that is complete already can't be toggled any more, so a second submission changes nothing.
   const isImmediate = true
   const markAsComplete = () => cardList?.current?.toggleComplete(action.id, isImmediate)
+  // The back end also calls the order of the starter kit a questionnaire.
   if (link.startsWith(STARTER_KIT_PATH))
     await navigateToStarterKit({
       children: <StarterKit patientActionId={action.backendId} onCompleted={markAsComplete} />,

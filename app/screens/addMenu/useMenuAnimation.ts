@@ -9,7 +9,7 @@ const STAGGER_MS = 20
 const CLOSED_BUTTON_OFFSET = 80
 const BUTTON_OPACITY = 0.4
 
-const fade = (value: Animated.Value, toValue: number) =>
+const animateTo = (value: Animated.Value, toValue: number) =>
   moveTo(value, toValue, Animation.ANIM_DURATION_DEFAULT)
 
 /**
@@ -37,7 +37,7 @@ export const useMenuAnimation = (itemCount: number) => {
           springTo(offset, places[index]!.end, { tension: 80, friction: 7 }),
         ),
       ),
-      fade(opacity, 1),
+      animateTo(opacity, 1),
       springTo(buttonOffset, -Sizes.ADDMENU_ITEM_MARGIN, buttonSpring),
       springTo(buttonScale, 1, buttonSpring),
     ])
@@ -52,9 +52,9 @@ export const useMenuAnimation = (itemCount: number) => {
     if (isClosing.current) return
     isClosing.current = true
     Animated.parallel([
-      fade(opacity, 0),
-      fade(buttonOffset, CLOSED_BUTTON_OFFSET),
-      fade(buttonScale, 0),
+      animateTo(opacity, 0),
+      animateTo(buttonOffset, CLOSED_BUTTON_OFFSET),
+      animateTo(buttonScale, 0),
     ]).start(onClosed)
   }
 

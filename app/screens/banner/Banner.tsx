@@ -52,8 +52,8 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
-    // If the person leaves the app, an error stays, and its time starts again when they return. A success closes at once: after
-    // the return it would seem to be about what they do then.
+    // If the person leaves the app, an error stays, and its time starts again when they return. A success closes at once, without an
+    // animation: after the return it would seem to be about what they do then.
     const onStateChange = (state: string) => {
       clearTimeout(timer)
       if (state === 'active') timer = setTimeout(() => setOpen(false), getReadingTimeMs(alert))

@@ -18,6 +18,15 @@ import { selectLoggedOutAt } from '../../store/slices/auth'
 import { Banner, type BannerAlert } from './Banner'
 import { changeBannerQueue, EMPTY_QUEUE, unreadSuccesses } from './bannerQueue'
 
+// The way of an alert, from the code that reports something to the person:
+//
+// 1. `alertError` or `alertSuccess` adds it to the store.
+// 2. This component moves it from the store to its queue, so that the banner shows one alert after the other.
+// 3. `Banner` shows the first alert of the queue. Once it has closed, the alert is removed.
+//
+// Successes don't appear above the form for a reading, because they would cover its title. They wait in the store until the form is
+// closed. If the person submits another reading of the same kind there, `submitReadings.ts` removes the success of the earlier one.
+
 /** Alerts that arrive at the same time join the queue this long after each other. */
 const STAGGER_MS = 100
 
@@ -44,9 +53,7 @@ const SessionAlerts = () => {
     })
   }, [])
 
-  // A success would cover the title of a form for a reading. So when such a form opens, the successes that nobody has read go
-  // back to the store, and appear once the form is closed. If the person submits another reading of the same kind in the form,
-  // `submitReadings.ts` removes the success of the earlier one from the store.
+  // When the form opens, successes may be in the queue already. Those that nobody has read go back to the store.
   const postponeSuccesses = useEffectEvent(() => {
     for (const text of unreadSuccesses(queue, Date.now())) dispatch(alertSuccess(text))
     changeQueue({ type: 'form opened' })

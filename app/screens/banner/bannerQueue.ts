@@ -30,7 +30,8 @@ export const unreadSuccesses = (queue: BannerQueue, now: number) =>
 let lastKey = 0
 
 const addAlert = (queue: BannerQueue, alert: BannerAlert, now: number): BannerQueue => {
-  // An error replaces an alert that was read. A success waits until the alerts before it are closed.
+  // An error is mostly about what the person has just done. So it replaces an alert that was read, even if that is an error, too. A
+  // success waits until the alerts before it are closed.
   const remaining = isError(alert) ? withoutReadAlert(queue, now) : queue.alerts
 
   // Several quick presses on a button that fails cause the same error, which is shown only once.

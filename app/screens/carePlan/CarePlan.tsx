@@ -82,6 +82,7 @@ export const CarePlan = ({
             </MenuSection>
           )}
           {hasPlan && (
+            // Without nutrition targets, the heading stays alone. The patient's plan still has this part.
             <MenuSection labelMessage={messages.carePlanMacronutrients} style={styles.section}>
               {userNutrition && (
                 <MacronutrientsSection

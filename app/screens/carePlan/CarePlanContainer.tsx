@@ -40,6 +40,7 @@ export const CarePlanContainer = () => {
   useComeback(tryAgain)
   return (
     <View style={styles.page}>
+      {/* Shows the error of a failed load only if there is no care plan to show. Otherwise the plan has a notice above it. */}
       <LoadedPage {...{ isLoading, hasFailed, tryAgain }} errorMessage={messages.carePlanNotLoaded}>
         {(!hasPlan || isInStore) && (
           <CarePlan

@@ -67,7 +67,7 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
               isTokenInPage
               // Links within the community load in this view. All others open another screen of the app or the browser.
               mayLoadInPlace={isCommunityPage}
-              isHandledByRouter={() => true}
+              otherPages="router"
               onScroll={offsetY => setIsScrolledToTop(offsetY === 0)}
               onLoadStart={() => {
                 loadTransaction.current = startTransaction({ name: TracingTransactionNames.community })

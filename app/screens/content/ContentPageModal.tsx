@@ -99,6 +99,7 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
     </View>
   )
 }
+// The modal opens without a top bar (see `modalTable`), so nobody sees this title.
 ContentPageModal.options = { topBar: { visible: true, title: { text: 'Content Page ' } } }
 
 export default ContentPageModal

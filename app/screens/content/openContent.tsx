@@ -27,5 +27,6 @@ export const openContent = (
     })
   else if (FOODS.includes(type)) void navigateToContentPageModal({ foodId: id, title })
   else if (type === 'thirdPartyRecipe') void navigateToContentPageModal({ recipeId: id, title })
+  // These records contain their title.
   else void navigateToContentPageModal({ contentId: id })
 }

@@ -41,9 +41,10 @@ export const Discover = ({ activeTab }: { activeTab?: string }) => {
       preferredLanguage={withRegion(language) || undefined}
       activeTab={activeTab}
       handleOpenContent={openContent}
-      // Called when a load has failed.
+      // The tab calls this after each failed load.
       captureException={thrown => {
-        // The tab may load before the patient opens it. They needn't see an alert then, because it will load again.
+        // Both handlers end an expired session. Only the first one also shows an alert. A tab that loads before the patient opens it needs
+        // none, because it will load again.
         const handleStatus = isVisible.get() ? alertErrorHandler : loginErrorHandler
         void dispatch(handleStatus(errorStatus(thrown)))
       }}

@@ -50,7 +50,6 @@ export const DownvoteFeedbackForm = ({ subject, onSubmit, onCancel }: Props) => 
   const dispatch = useDispatch()
   const close = useCloseScreen()
   const { entries, change, deleteDraft } = useEntries(`feedback ${subject}`, () => ({ reason: '', text: '' }))
-  // What was typed under "Other" is also sent if the patient selects another reason afterwards.
   const { reason, text } = entries
   const scrollView = useRef<ScrollView>(null)
   const textField = useRef<View>(null)
@@ -59,12 +58,13 @@ export const DownvoteFeedbackForm = ({ subject, onSubmit, onCancel }: Props) => 
   const tooLong = useMessageText(messages.insightFeedbackOtherMaxLengthError, MAX_LENGTH)
 
   const submit = async () => {
-    const missing = findError(reason, text)
-    const isSent = !missing && (await onSubmit('dislike', reason, text))
+    const error = findError(reason, text)
+    // Somebody may type under "Other" and then select another reason. Their comments are sent all the same, because they may explain it.
+    const isSent = !error && (await onSubmit('dislike', reason, text))
     if (isSent) {
       deleteDraft()
       close()
-    } else dispatch(alertError(missing ?? intlFormatMessage(messages.apiError)))
+    } else dispatch(alertError(error ?? intlFormatMessage(messages.apiError)))
     return isSent
   }
   const cancel = () => {

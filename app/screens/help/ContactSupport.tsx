@@ -3,6 +3,7 @@ import { alert } from '@zelto/platform/dialogs'
 import { scrollBehavior } from '@zelto/platform/keyboard'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { FontSize } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
@@ -22,7 +23,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   content: { alignItems: 'center', paddingVertical: Space[6] },
   form: { gap: Space[6] },
-  description: { height: 10 * FontSize[7] + 14, lineHeight: FontSize[7], verticalAlign: 'top' },
+  // Ten lines, and the field's own padding and border.
+  description: {
+    height: 10 * FontSize[7] + 2 * (Sizes.TEXT_INPUT_PADDING_Y + 2),
+    lineHeight: FontSize[7],
+    verticalAlign: 'top',
+  },
 })
 
 /** Tells the person what they have to correct. "OK" moves the focus to the field. */

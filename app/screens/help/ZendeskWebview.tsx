@@ -50,6 +50,7 @@ export const ZendeskWebview = ({ forwardedUrl }: { forwardedUrl: string }) => {
 
   /** Called after each load. Only the first call has an effect, because the address stays the same afterwards. */
   const openForwardedPage = () => {
+    // Only this page is opened in Spanish. The home page is the English one for everybody.
     if (forwardedUrl) setAddress(readsSpanish ? forwardedUrl.replace('/en-us', '/es-us') : forwardedUrl)
   }
   return (

@@ -15,7 +15,10 @@ export const useSupportTicket = () => {
   const [ticket, setTicket] = useState(draft ?? EMPTY_TICKET)
   useEffect(() => saveDraft(ticket), [saveDraft, ticket])
 
-  /** The submission that was pending when the form was closed the last time. */
+  /**
+   * The submission that was pending when the form was closed the last time. It is found by the ticket itself: drafts stay in memory, so
+   * `draft` is the same object that was submitted.
+   */
   const [earlierSubmission] = useState(() => getPendingSubmission(ticket))
   const [isSubmitting, setSubmitting] = useState(!!earlierSubmission)
 

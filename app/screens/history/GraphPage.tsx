@@ -39,8 +39,9 @@ export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled 
   // Drawing the graphs takes a while. Deferred, it doesn't block the page that the person sees, which is another one at first.
   const graphData = useDeferredValue(useSelector(GRAPH_DATA[timeframe]), undefined)
   const isLoaded = !!graphData && Object.values(graphData).some(Array.isArray)
-  // A failed load resets `lastFetch` to 0 (see `graphData.ts` in the store). So the notice stays until a load succeeds.
-  const hasFailed = !lastFetch && (isLoaded || status === FetchingStatus.ERROR)
+  // Graphs of an earlier load stay visible when a later one fails. The store then sets `lastFetch` to 0 until a load succeeds, so the
+  // notice above the graphs stays while the person tries again.
+  const hasFailed = isLoaded ? lastFetch === 0 : status === FetchingStatus.ERROR
   const reload = () => void dispatch(loadSegment(timeframe))
   if (!isLoaded && !hasFailed)
     return (

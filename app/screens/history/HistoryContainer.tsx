@@ -41,7 +41,10 @@ const HistorySubTabs = ({ segment, setSegment }: SubTabsProps) => (
   </ScreenWidth>
 )
 
-/** Asks for one of the pages. Each new object switches to its page, even if it names the same one as before. */
+/**
+ * A request of another screen to switch to one of the pages. Each request has to be a new object. So the same page can be requested
+ * again, after the person has switched to another one.
+ */
 export interface HistoryPageSwitch {
   segment: HistorySegment
 }

@@ -4,7 +4,7 @@ import { startTransaction, TracingTransactionNames } from '../../analytics/traci
 import { type AsyncAction } from '../../store/actions'
 import { type HistorySegment } from './historySegments'
 
-/** Loads the data of one page of the history, unless they are still fresh. If a preload fails, the person gets no alert. */
+/** Loads the data of one page of the history, unless they are fresh or being loaded. If a preload fails, the person gets no alert. */
 export const loadSegment =
   (segment: HistorySegment, { isPreload = false } = {}): AsyncAction<Promise<void>> =>
   async dispatch => {

@@ -31,6 +31,8 @@ export const useSegmentLoads = (segment: HistorySegment) => {
   const isOutdated = useSelector(state => selectIsOutdated(state, segment))
   const isVisible = isUsable && isForeground
 
+  // Both effects below may start a timer for the same page. The second load is then skipped, because `loadSegment` loads nothing that is
+  // being loaded already.
   const loadSoon = useCallback(() => {
     const timer = setTimeout(() => void dispatch(loadSegment(segment)), LOAD_DELAY_MS)
     return () => clearTimeout(timer)

@@ -50,6 +50,8 @@ const NoPlan = () => {
 const LoadingDataScreen = () => {
   const isProfileLoaded = useSelector(selectUserFetchStatus) === FetchingStatus.LOADED
   const isApplicant = useSelector(selectAccountType) === 'applicant'
+  // The router has to know where links to old articles lead before anybody can press one. The result is never missing: if it can't be
+  // loaded in time, the router gets a default.
   const isRedirectKnown = useContentRedirect(useSelector(selectZeltoId))
   /** The tabs and their screens; null as long as there is no care plan. */
   const layout = useSelector(selectFullLoggedInRoot)

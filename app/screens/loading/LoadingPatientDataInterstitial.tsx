@@ -1,38 +1,27 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
-import { AppText } from '@zelto/theme/AppText'
-import { Space } from '@zelto/theme/space'
-import { messages } from '@zelto/translations/messages'
 import { type ReactNode, useCallback, useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { getUserProfile } from '../../actions/profile/getUserProfile'
 import { logout } from '../../actions/session/logout'
 import { getCommonProperties, logAuthEvent } from '../../analytics/events'
-import AppButton from '../../components/buttons/AppButton'
-import { ContentColumn } from '../../components/layout/ContentColumn'
 import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
-import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { FetchingStatus } from '../../store/fetchingStatus'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectAuthToken } from '../../store/slices/auth'
 import { selectUserFetchStatus } from '../../store/slices/user'
 import { clearLocalData } from './clearLocalData'
+import { ProfileNotLoaded } from './ProfileNotLoaded'
 
-const styles = StyleSheet.create({
-  screen: { justifyContent: 'center', gap: Space[6] },
-  text: { textAlign: 'center' },
-})
-
-/** How many loads may fail before the person has to press "Try Again". */
+/** How many loads may fail before the app stops, both after the login and after "Try Again". */
 const MAX_ATTEMPTS = 2
 
 const log = (event: string) => logAuthEvent(event, getCommonProperties('loading_patient_data'))
 
-/** Counts how often the status turns to "loading", whoever has started that load. */
+/** Counts how often the status turns to "loading". Other parts of the app may have started some of these loads. */
 const useLoadCount = (status: FetchingStatus) => {
   const [{ count, lastStatus }, setState] = useState({ count: 0, lastStatus: status })
   if (status !== lastStatus)
     setState({ count: status === FetchingStatus.LOADING ? count + 1 : count, lastStatus: status })
-  return { loadCount: count, resetLoadCount: () => setState({ count: 0, lastStatus: status }) }
+  return count
 }
 
 interface Props {
@@ -46,9 +35,8 @@ interface Props {
 }
 
 /**
- * Loads the patient's profile after the login, and shows a spinner until that has succeeded. A failed load is repeated once. If
- * that fails, too, the person can try again, with up to two more loads. After those, stored data may be the reason: the app
- * deletes them and asks the person to start it again.
+ * Loads the patient's profile after the login, and shows a spinner until that has succeeded. After two failed loads the person can
+ * press "Try Again", which allows two more. If those fail, too, the person is asked to start the app again.
  */
 export const LoadingPatientDataInterstitial = ({
   token,
@@ -57,12 +45,12 @@ export const LoadingPatientDataInterstitial = ({
   logOut,
   children,
 }: Props) => {
-  const { loadCount, resetLoadCount } = useLoadCount(userFetchStatus)
-  const [hasPressedTryAgain, setPressedTryAgain] = useState(false)
+  const loadCount = useLoadCount(userFetchStatus)
+  const [maxLoadCount, setMaxLoadCount] = useState(MAX_ATTEMPTS)
   const hasLoadFailed = userFetchStatus === FetchingStatus.ERROR
 
   const canLoad = token !== null && (hasLoadFailed || userFetchStatus === FetchingStatus.IDLE)
-  const shouldLoad = canLoad && loadCount < MAX_ATTEMPTS
+  const shouldLoad = canLoad && loadCount < maxLoadCount
   useEffect(() => {
     const showAlert = false
     const resetCache = true
@@ -73,7 +61,8 @@ export const LoadingPatientDataInterstitial = ({
     if (userFetchStatus === FetchingStatus.LOADED) log('Post-Login Fetch Success')
   }, [userFetchStatus])
 
-  const haveAttemptsFailed = hasLoadFailed && loadCount >= MAX_ATTEMPTS
+  const haveAttemptsFailed = hasLoadFailed && loadCount >= maxLoadCount
+  const hasPressedTryAgain = maxLoadCount > MAX_ATTEMPTS
   const isFinalFailure = haveAttemptsFailed && hasPressedTryAgain
   useEffect(() => {
     if (!haveAttemptsFailed) return
@@ -85,33 +74,19 @@ export const LoadingPatientDataInterstitial = ({
   useEffect(() => {
     if (!isFinalFailure) return
     log('Post-Login Fetch Failed Final')
+    // Damaged data on the phone may be the reason. If it was only the connection, nothing important is lost: the saved login and
+    // everything that the person has entered stay.
     void clearLocalData()
   }, [isFinalFailure])
 
   const tryAgain = () => {
     log('Post-Login Fetch Failed Retry')
-    setPressedTryAgain(true)
     // Starts the next load, because `shouldLoad` becomes true.
-    resetLoadCount()
+    setMaxLoadCount(loadCount + MAX_ATTEMPTS)
   }
 
   if (!haveAttemptsFailed) return children || <PATabLoadingOverlay />
-  return (
-    <ContentColumn style={styles.screen}>
-      <UnseenHeading message={messages.profileNotLoaded} />
-      <AppText
-        accessibilityRole="alert"
-        message={isFinalFailure ? messages.connectionStillFails : messages.connectionFailed}
-        style={styles.text}
-      />
-      {isFinalFailure ? (
-        // With an automatic login, the next start of the app may end here again.
-        <AppButton type="secondary" labelMessage={messages.logOut} onPress={logOut} />
-      ) : (
-        <AppButton type="secondary" labelMessage={messages.tryAgain} onPress={tryAgain} />
-      )}
-    </ContentColumn>
-  )
+  return <ProfileNotLoaded isFinal={isFinalFailure} onTryAgain={tryAgain} onLogOut={logOut} />
 }
 
 /** The same component with its data and functions from the store. */

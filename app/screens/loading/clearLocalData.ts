@@ -4,7 +4,10 @@ import { graphqlClient } from '../../api/graphqlClient'
 import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { storeObject } from '../../store/storeObject'
 
-/** Deletes stored data that may have kept the profile from loading, so that the next start of the app can succeed. */
+/**
+ * Deletes stored data that may have kept the profile from loading, so that the next start of the app can succeed: cookies, downloaded
+ * files, cached responses, and most of what the app has remembered about its use. What still has to be sent, such as readings, stays.
+ */
 export const clearLocalData = async () => {
   const { store, persistor } = storeObject
   try {

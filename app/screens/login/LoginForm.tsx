@@ -45,7 +45,10 @@ const usePrefilledText = (storedText: string) => {
   return [text, setText] as const
 }
 
-/** The form for e-mail address and password. Below the fields it shows why the last login or link has failed. */
+/**
+ * The form for e-mail address and password. Both are stored when the person leaves the field. If the app builds the screen anew, the form
+ * starts with them. Below the fields it shows why the last login or link has failed.
+ */
 export const LoginForm = () => {
   const dispatch = useDispatch()
   const [email, setEmail] = usePrefilledText(useSelector(selectAuthEmail))

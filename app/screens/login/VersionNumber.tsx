@@ -14,6 +14,7 @@ const useRunningUpdateId = () => {
   const [updateId, setUpdateId] = useState<string>()
   useEffect(() => {
     let isMounted = true
+    // An update's description is its id.
     getRunningUpdate().then(
       update => isMounted && setUpdateId(update?.description),
       () => {},

@@ -18,7 +18,7 @@ export const useFormReveal = () => {
   const [isShown, setShown] = useState(!shouldAutoLogin)
 
   // The status of the automatic login: "IDLE" before it, "LOADING", then "COMPLETE" after a success or "UNKNOWN" after a
-  // failure.
+  // failure. A logout sets it back to "IDLE".
   const status = useSelector(selectAutoLoginStatus)
   const hasFailed = status === 'UNKNOWN'
   const hasStarted = status !== 'IDLE'

@@ -81,6 +81,7 @@ export const MoreMenuContents = ({ componentId }: { componentId: string }) => {
     websiteURL: useSelector(selectWebsiteURL),
     ordersInApp: useOrdersInApp(zeltoId),
   }
+  // Takes some seconds at most: if the flags can't be loaded, there are defaults for them.
   if (!flags) return <PATabLoadingOverlay />
   const properties = getCommonProperties(componentId)
   return (

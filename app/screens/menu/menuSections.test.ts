@@ -18,7 +18,7 @@ const facts: MenuFacts = {
   hasResourceCenter: true,
   websiteURL: 'https://my.zelto.example',
   ordersInApp: false,
-  redirectsResources: false,
+  hasDiscoverReplacedResources: false,
   hidesUnusedFeatures: false,
   showsShipments: false,
 }
@@ -49,7 +49,7 @@ test.each([
   ['with a meter', { hasMeter: true }, [devicesAndSettings], [settings]],
   ['with shipments', { showsShipments: true }, [mySupplyShipments], []],
   ['without unused features', { hidesUnusedFeatures: true }, [], [skills, resourceCenter]],
-  ['whose resources are in Discover', { redirectsResources: true }, [], [resourceCenter]],
+  ['whose resources are in Discover', { hasDiscoverReplacedResources: true }, [], [resourceCenter]],
 ])('a patient %s has another menu', (_name, own, more, fewer) => {
   const usual = rowsOf({}).map(({ message }) => message)
   const shown = rowsOf(own).map(({ message }) => message)

@@ -55,7 +55,7 @@ export interface MenuFacts extends Pick<UserSliceState, 'email' | 'userId' | 'pa
   /** Whether the patient orders supplies in the app. All others have a form on the web. */
   ordersInApp: boolean
   /** Whether Discover has replaced the old resource centre. */
-  redirectsResources: boolean
+  hasDiscoverReplacedResources: boolean
   /** Whether the flag for unused features hides the skills and the resource centre. */
   hidesUnusedFeatures: boolean
   showsShipments: boolean
@@ -93,7 +93,7 @@ const learnItems = (facts: MenuFacts): MoreMenuItem[] => [
   {
     message: messages.resourceCenter,
     open: () => navigateToResourcesScreen(),
-    isVisible: !facts.hidesUnusedFeatures && !facts.redirectsResources && facts.hasResourceCenter,
+    isVisible: !facts.hidesUnusedFeatures && !facts.hasDiscoverReplacedResources && facts.hasResourceCenter,
   },
   {
     message: messages.foodGuide,

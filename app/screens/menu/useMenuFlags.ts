@@ -10,12 +10,20 @@ const readFlags = async () => {
     ZeltoLaunchDarklyClient.getBooleanFlag(featureFlagKeys.hide_unused_features, false),
     ZeltoLaunchDarklyClient.getBooleanFlag(featureFlagKeys.my_supply_shipments, false),
   ])
-  return { redirectsResources: !!redirect.redirect_to_discover_page, hidesUnusedFeatures, showsShipments }
+  return {
+    hasDiscoverReplacedResources: !!redirect.redirect_to_discover_page,
+    hidesUnusedFeatures,
+    showsShipments,
+  }
 }
 
 type MenuFlags = Awaited<ReturnType<typeof readFlags>>
 
-const DEFAULTS: MenuFlags = { redirectsResources: false, hidesUnusedFeatures: false, showsShipments: false }
+const DEFAULTS: MenuFlags = {
+  hasDiscoverReplacedResources: false,
+  hidesUnusedFeatures: false,
+  showsShipments: false,
+}
 
 /** The feature flags for the side menu. Undefined until they are loaded. If that fails or takes too long, the `DEFAULTS`. */
 export const useMenuFlags = () => {

@@ -9,7 +9,10 @@ import { usePreLoginDataFetch } from './usePreLoginDataFetch'
 /** The load usually takes less time than this. Rendering a spinner for it would only delay Login. */
 const SPINNER_DELAY_MS = 400
 
-/** The first screen of the app. It waits until a feature flag is loaded, and then the login screen replaces it. */
+/**
+ * The first screen of the app. The login screen replaces it as soon as the app knows whether it may offer the enrollment, or after some
+ * seconds without an answer.
+ */
 const PreLoginDataLoad = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const isLoaded = usePreLoginDataFetch()

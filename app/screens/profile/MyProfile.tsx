@@ -63,6 +63,7 @@ export const MyProfile = ({ token, defaultMenuItem = '' }: Props) => {
     if (item === 'profilepicture') changePhoto()
     else void EDITORS.get(item)?.()
   }
+  // Only for the link that has opened the screen. Each link opens a new one.
   const openDefaultItem = useEffectEvent(() => openItem(defaultMenuItem))
 
   useEffect(() => {

@@ -71,11 +71,11 @@ export const useProfileEdit = <Value extends string | object>({
     if (isSaved) saveDraft(person, unsavedDraft, undefined)
   }
 
+  /** Returns a draft, but not if the field has changed in the profile since the draft was saved with its `initialValue`. */
+  const findCurrentDraft = (name: string) => getDraft<Value>(person, name, storedValue)
+
   return {
-    value:
-      getDraft<Value>(person, typedDraft, storedValue) ??
-      getDraft<Value>(person, unsavedDraft, storedValue) ??
-      storedValue,
+    value: findCurrentDraft(typedDraft) ?? findCurrentDraft(unsavedDraft) ?? storedValue,
     // Each edit contains the version of the profile, so that the back end can refuse it if the profile has changed. While the
     // profile is being loaded, an earlier version is good enough for that.
     disableSave: isSaving || (user.isFetching && !user.versionId),

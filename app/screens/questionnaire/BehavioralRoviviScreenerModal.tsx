@@ -10,8 +10,11 @@ import { useModalScreen } from '../../navigation/screenTracking'
 import { useDispatch } from '../../store/hooks'
 import { followUpPictures } from './followUpPictures'
 
-// A logout deletes the unsent answers. If the session has only expired, they stay, because the person will probably come back.
-addLogoutCleanup(async ({ reason }) => reason !== 'end' && submissions.clear())
+addLogoutCleanup(async ({ reason }) => {
+  // The same person will probably log in again, and needs the answers that couldn't be sent yet.
+  const hasSessionExpired = reason === 'end'
+  if (!hasSessionExpired) submissions.clear()
+})
 
 const VIEW = {
   screen_name: ViewableElement.BehavioralRoviviScreener,

@@ -37,6 +37,11 @@ const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
   const { path, action, canGoBack, push, back } = useWebViewHistory(
     resourcePath ? `/resources/${resourcePath}` : '/resources',
   )
+  const mayLoadInPlace = ({ pathname }: URL, isRedirect: boolean) => {
+    if (pathname === path || isRedirect) return true
+    // The website may send people from the page with which the screen has opened to its start page. That isn't a new page for "back".
+    return action === 'REPLACE' && pathname === '/'
+  }
   const title = useMessageText(messages.resourceCenter)
   return (
     <View style={styles.screen}>
@@ -49,6 +54,7 @@ const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
             onPress={() => page.current?.run('toggleMenu();')}
             style={styles.menu}
           >
+            {/* Only looks disabled while a page loads. In a browser, a button that is disabled loses the keyboard focus. */}
             <FontIcon name="menu" size={30} color={isLoading ? iconColor.disabled : iconColor.default} />
           </BarButton>
         }
@@ -59,11 +65,8 @@ const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
           name={title}
           address={new URL(path, websiteURL).href}
           script={resourceCenterJs}
-          mayLoadInPlace={({ pathname }, isRedirect) =>
-            // The website may send people from the first page to its start page.
-            pathname === path || isRedirect || (action === 'REPLACE' && pathname === '/')
-          }
-          onNewPage={address => push(new URL(address).pathname)}
+          mayLoadInPlace={mayLoadInPlace}
+          otherPages={address => push(new URL(address).pathname)}
           onRedirectedAway={() => {
             // "Back" must not lead to a page that only redirects.
             if (canGoBack) back()

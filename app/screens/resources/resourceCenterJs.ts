@@ -1,6 +1,9 @@
 /**
- * Runs in each page of the resource centre. Hides the bar of the page, because the app has a bar of its own, and defines `toggleMenu`,
- * with which the app's button opens the menu. The class names and ids are those of the website.
+ * Runs in each page of the resource centre. The class names and ids are those of the website.
+ *
+ * - Defines `toggleMenu`, with which the app's button opens the menu of the page.
+ * - Hides the bar of the page, because the app has a bar of its own. The bar is as high as its logo, so a negative margin of that height
+ *   moves it out above the page. The menu below the bar stays within the page.
  */
 export const resourceCenterJs = `
   const nav = document.querySelector('nav');

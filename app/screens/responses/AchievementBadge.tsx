@@ -19,6 +19,7 @@ const styles = StyleSheet.create({
 interface Props {
   /** The key of the badge. */
   achievement?: string
+  /** Whether the badge is one of the older `PICTURES`. */
   isLegacyAchievement?: boolean
 }
 

@@ -4,7 +4,7 @@ import { glucoseGuidance } from '../../navigation/biomarkerModals'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
 import { type GlucoseDanger } from '../../readings/QueuedReading'
-import { GlucoseGuidance } from './GlucoseGuidance'
+import { GuidancePage } from './GuidancePage'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 interface Props extends ScreenProps {
@@ -26,9 +26,9 @@ const GlucoseGuidanceModal = ({ componentId, danger = 'low', renewedAt }: Props)
   const Guidance = danger === 'high' ? HighGlucoseEmergency : DMOCLowGlucose
   return (
     // With another key, the page for another danger starts anew. So a press meant for the previous page can't close it.
-    <GlucoseGuidance key={danger}>
+    <GuidancePage key={danger}>
       <Guidance values={[]} nextScreen={useCloseScreen()} />
-    </GlucoseGuidance>
+    </GuidancePage>
   )
 }
 GlucoseGuidanceModal.options = { topBar: { visible: false } }

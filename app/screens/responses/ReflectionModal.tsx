@@ -5,23 +5,19 @@ import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { wait } from '@zelto/utils/wait'
-import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
+import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { type TextProps } from 'react-native'
-import { GUIDANCE_TIMEOUT_MS } from '../../actions/readings/guideGlucose'
-import { submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
-import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
-import { REFLECTION_THEME, REFLECTION_THEMES } from '../../readings/reflectionThemes'
-import { useDispatch } from '../../store/hooks'
-import { GlucoseGuidance } from './GlucoseGuidance'
+import { REFLECTION_THEME as LOW_GLUCOSE_THEME, REFLECTION_THEMES } from '../../readings/reflectionThemes'
+import { GuidancePage } from './GuidancePage'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
+import { useSendAnswer } from './useSendAnswer'
 
 /** The question is large, because the patient may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
@@ -37,30 +33,13 @@ const EmergencyNumber = () => {
 }
 
 /**
- * Sends one answer at a time, and then opens the programme's reply in place of the question. `onNoReply` is called if the answer
- * couldn't be sent, or if the reply doesn't come in time. A reply that comes later still opens.
+ * What the modal shows. If the programme replies to the answer in time, the modal closes in the first step.
+ *
+ * 1. `question`: the question, which the patient has to answer.
+ * 2. `guidance`: the app's own guidance. Only for low glucose.
+ * 3. `questionAgain`: the question, which the patient may also leave by "Done". Another answer may lead to the guidance again.
  */
-const useAnswer = (close: () => void, onNoReply: () => void) => {
-  const dispatch = useDispatch()
-  /** The label of the answer that is being sent. After a success it stays, because the question closes. */
-  const [sentLabel, setSentLabel] = useState<string>()
-  const send = async (label: string, request: ReflectionRequest) => {
-    if (sentLabel !== undefined) return
-    setSentLabel(label)
-    const sending = dispatch(submitReflection(request))
-    const resultInTime = await Promise.race([sending, wait(GUIDANCE_TIMEOUT_MS)])
-    if (!resultInTime?.dismissModal) onNoReply()
-
-    const { dismissModal, nextLocation } = await sending
-    if (!dismissModal) {
-      setSentLabel(undefined)
-      return
-    }
-    close()
-    if (nextLocation) navigateToBiomarkerResponseModal(nextLocation)
-  }
-  return { sentLabel, send }
-}
+type Step = 'question' | 'guidance' | 'questionAgain'
 
 interface Props extends ScreenProps {
   /** The question from the back end. Undefined if a link has opened the modal. */
@@ -73,14 +52,13 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useReopenAfterLogin({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } })
   // Closes exactly this modal. While the answer is being sent, the question about another reading may open, which has the same id.
   const close = useCloseScreen()
-  const [hasNoReply, setHasNoReply] = useState(false)
-  const [showsGuidance, setShowsGuidance] = useState(false)
+  const [step, setStep] = useState<Step>('question')
   const { key: theme = '', content, biomarker, biomarker_context } = reflectionTemplate ?? {}
-  const isAboutLowGlucose = theme === REFLECTION_THEME
+  const isAboutLowGlucose = theme === LOW_GLUCOSE_THEME
   const { question = '', answer_options = [] } = content?.[0] ?? {}
-  const { sentLabel, send } = useAnswer(close, () => {
-    setHasNoReply(true)
-    setShowsGuidance(isAboutLowGlucose)
+  const { pendingAnswer, send } = useSendAnswer({
+    closeQuestion: close,
+    onNoReply: () => setStep(isAboutLowGlucose ? 'guidance' : 'questionAgain'),
   })
   const answer = (label: string) =>
     send(label, {
@@ -96,35 +74,35 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       key={label}
       type="secondary"
       label={label}
-      isLoading={label === sentLabel}
+      isLoading={label === pendingAnswer}
       onPress={() => void answer(label)}
     />
   ))
-  // The patient has to answer, unless there is nothing to answer, or the answer has led to nothing.
-  const canClose = hasNoReply || !buttons.length
-  useBlockedBack(showsGuidance || !canClose)
+  // Somebody who has nothing to answer can close the first question, too.
+  const canClose = step === 'questionAgain' || (step === 'question' && !options.length)
+  useBlockedBack(!canClose)
+  if (step === 'guidance')
+    return (
+      <GuidancePage>
+        {/* Without a reply, the app assumes that the patient has symptoms. */}
+        <LowGlucoseWithSymptoms nextScreen={() => setStep('questionAgain')} />
+      </GuidancePage>
+    )
   if (canClose)
     buttons.push(
       <AppButton
         key="done"
         // Beside the answers, this button is less conspicuous, because only they lead to guidance.
-        type={hasNoReply ? 'plainText' : 'primary'}
+        type={step === 'questionAgain' ? 'plainText' : 'primary'}
         labelMessage={messages.done}
         onPress={close}
       />,
-    )
-  if (showsGuidance)
-    return (
-      <GlucoseGuidance>
-        {/* Without a reply, the app assumes that the patient has symptoms. */}
-        <LowGlucoseWithSymptoms nextScreen={() => setShowsGuidance(false)} />
-      </GlucoseGuidance>
     )
   return (
     <ResponsePage isCentred announcement={question} footer={buttons}>
       <ProgrammeText text={question} Text={Question} />
       {/* About low glucose, the patient has already seen the app's own guidance. */}
-      {hasNoReply && !isAboutLowGlucose && <EmergencyNumber />}
+      {step === 'questionAgain' && !isAboutLowGlucose && <EmergencyNumber />}
     </ResponsePage>
   )
 }

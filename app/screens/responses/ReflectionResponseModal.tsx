@@ -14,13 +14,15 @@ import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 const styles = StyleSheet.create({ views: { gap: Space[7] } })
 
+const NO_ITEMS: ResponseItem[] = []
+
 interface Props extends ScreenProps {
-  /** The parts of the programme's response. Undefined if a link has opened the modal. */
+  /** The parts of the programme's response. Undefined if a link has opened the modal, which then is empty. */
   reflectionTemplate?: ResponseItem[]
 }
 
 /** Shows the programme's response to a reading, or to the patient's answer about it. */
-const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = [] }: Props) => {
+const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = NO_ITEMS }: Props) => {
   useModalScreen(componentId)
   useReopenAfterLogin({ location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: items } })
   // Parts of the same kind are shown by one view, under one heading.

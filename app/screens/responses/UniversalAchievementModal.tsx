@@ -55,10 +55,11 @@ interface Props extends ScreenProps {
   title?: string
   content?: string
   buttonLabel?: string
+  /** Whether the back end has sent the achievement in its older format. Those have a picture of their own as their badge. */
   isLegacyAchievement?: boolean
 }
 
-/** Congratulates the patient on an achievement. */
+/** Congratulates the patient on an achievement of any kind. */
 const UniversalAchievementModal = ({
   componentId,
   achievement,

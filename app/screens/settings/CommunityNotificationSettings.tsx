@@ -20,6 +20,7 @@ import { SwitchRow } from './SwitchRow'
 
 const SettingSwitch = ({ name, value }: UserSetting) => {
   const dispatch = useDispatch()
+  // Missing for a setting that this version of the app doesn't know. Its switch works without a label.
   const label = settingLabels[name]
   return (
     <SwitchRow

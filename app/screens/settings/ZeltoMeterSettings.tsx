@@ -55,6 +55,7 @@ const forgetMeter: AsyncAction<Promise<void>> = async dispatch => {
     cancelButtonIndex: CANCEL,
   })
   if (choice !== FORGET) return
+  // Ends a sync with the meter that may be running.
   dispatch(abandonMeter())
   dispatch(zeltoMeterForgetDevice())
   // Today shows again how to pair a meter.
@@ -93,12 +94,14 @@ const MeterAction = ({ action, ...button }: ActionProps) => {
 export const ZeltoMeterSettings = () => {
   const isPaired = useSelector(selectIsZeltoMeterPaired)
   const serial = useSelector(selectZeltoMeterPairedSerialNumber).trim()
+  // The first two characters are a prefix, and the number itself follows.
+  const hasSerialNumber = serial.length > 2
   return (
     <View style={styles.section}>
       <MenuTableRow style={styles.row}>
         <RowText message={messages.serialNumber} />
         <RowText testID={tID('serial-number')}>
-          {serial.length > 2 ? printedSerial(serial) : intlFormatMessage(messages.noSerialNumber)}
+          {hasSerialNumber ? printedSerial(serial) : intlFormatMessage(messages.noSerialNumber)}
         </RowText>
       </MenuTableRow>
       <MenuTableRow style={styles.row}>

@@ -17,15 +17,17 @@ import { selectZeltoId } from '../../store/slices/user'
 import { useComeback } from '../today/useComeback'
 import { useOrder } from './useOrder'
 
-/** The event for the marketing service, which gets the whole order, including the address. */
+/**
+ * The marketing service gets this event with the whole order, including the address. Its campaigns may rely on any part of the order,
+ * so don't leave one out.
+ */
 const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
 
 const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as const
 
-/** Closes the screen. */
-const close = () => void navigateBackTodayStack()
+const closeScreen = () => void navigateBackTodayStack()
 
-/** Loads the patient's data for an order of supplies, and then shows the form, or thanks for the order. */
+/** The form with which patients order more supplies, such as test strips. "You're all set!" replaces it after the order. */
 export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: string }) => {
   const dispatch = useDispatch()
   const { hasShipments } = useFlags(FLAGS).flags
@@ -35,19 +37,20 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     dispatch(loadAnswer({ run: () => getSuppliesForm(zeltoId), handleStatus: loginErrorHandler })),
   )
   useComeback(() => {
-    // Staff may have corrected the address meanwhile. But after an order, a new load would replace the thanks by a new form.
+    // Staff may have corrected the address meanwhile. After an order, a new load would replace "You're all set!" by a new form.
     if (outcome !== 'Success') load.tryAgain()
   })
 
-  const order = (requestData: SuppliesRequestData) =>
+  const submitOrder = (requestData: SuppliesRequestData) =>
     submit({
       what: 'supplies',
       send: () => requestSupplies(requestData),
       afterwards: [() => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData })],
     })
   const renderContent = () => {
-    // The form shows the same message first. This one is also for people who closed the screen before the order had ended.
-    if (outcome === 'Success') return <SuppliesOrdered onClose={close} />
+    // Also for people who closed the form before the order had ended, and have opened the screen again. An open form shows the same
+    // `SuppliesOrdered` itself, so nothing changes on the screen when this one replaces the form.
+    if (outcome === 'Success') return <SuppliesOrdered onClose={closeScreen} />
     if (!form) return undefined
     const { questionnaireId, versionId } = form
     return (
@@ -56,8 +59,10 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
         {...draftProps}
         testID="request-supplies-screen-component"
         outcome={outcome}
-        onSubmit={requested => order({ questionnaireId, zeltoId: form.zeltoId, versionId, ...requested })}
-        onSuccessClose={close}
+        onSubmit={requested =>
+          submitOrder({ questionnaireId, zeltoId: form.zeltoId, versionId, ...requested })
+        }
+        onSuccessClose={closeScreen}
         onClickViewSupplyOrders={
           hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
             ? () => navigateToMySupplyOrdersScreen()

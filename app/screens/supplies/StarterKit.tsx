@@ -19,14 +19,18 @@ import { selectCurrentPlanDefinitionName, selectZeltoId } from '../../store/slic
 import { useOrder } from './useOrder'
 
 const QUESTIONNAIRE = 'request-starter-kit'
-/** The event for the marketing service, which gets the whole order, including all answers. */
+/**
+ * The marketing service gets this event with the whole order, including all answers. Its campaigns may rely on any of them, so don't
+ * leave one out.
+ */
 const BRAZE_STARTER_KIT_ORDERED = 'starter_kit_ordered'
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: Colors.white },
 })
 
-const linkHandlers = {
+/** What the buttons do after a successful order. */
+const successHandlers = {
   onSuccessClose: () => void dismissStarterKitModal(),
   openLearnButtonLink: () => void appSwitchToLink(STARTER_KIT_HELP_URL),
 }
@@ -43,23 +47,22 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
   const dispatch = useDispatch()
   const zeltoId = useSelector(selectZeltoId) ?? ''
   const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
-  const complete = () => dispatch(completeStarterKitStep(patientActionId))
+  const completeAction = () => dispatch(completeStarterKitStep(patientActionId))
 
   const { form, outcome, load, submit, draftProps } = useOrder(`starter kit ${patientActionId}`, async () => {
-    // The kit was ordered before, but the action couldn't be completed then. So this is tried again.
+    // The kit was ordered before, but the back end couldn't be reached to complete the action.
     if (await wasOrdered(patientActionId)) {
-      void complete()
+      void completeAction()
       onCompleted?.()
       return 'ordered earlier'
     }
     const run = () => getQuestionnaire(QUESTIONNAIRE, zeltoId)
-    const answer = await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))
-    return (
-      answer && { questionnaire: JSON.parse(answer.fhirJson), initialAnswers: answer.initialAnswers ?? [] }
-    )
+    const response = await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))
+    if (!response) return undefined
+    return { questionnaire: JSON.parse(response.fhirJson), initialAnswers: response.initialAnswers ?? [] }
   })
 
-  const order = (response: QuestionnaireResponse) => {
+  const submitOrder = (response: QuestionnaireResponse) => {
     const requestData = { fhirJson: JSON.stringify(response) }
     return submit({
       what: 'starter kit',
@@ -70,24 +73,24 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
         return id
       },
       afterwards: [
-        complete,
+        completeAction,
         () => marketing.logCustomEvent(BRAZE_STARTER_KIT_ORDERED, requestData),
         () => onCompleted?.(),
       ],
     })
   }
   const renderContent = () => {
-    if (outcome === 'Success') return <StarterKitOrdered {...linkHandlers} />
+    if (outcome === 'Success') return <StarterKitOrdered {...successHandlers} />
     if (!form) return undefined
     return (
       <StarterKitScreen
-        {...linkHandlers}
+        {...successHandlers}
         {...form}
         {...draftProps}
         zeltoId={zeltoId}
         planDefinitionName={planDefinitionName}
         outcome={outcome}
-        onSubmit={order}
+        onSubmit={submitOrder}
       />
     )
   }

@@ -1,53 +1,53 @@
-import { type OrderDraft, type OrderOutcome } from '@zelto/experiences/supplies/OrderForm'
+import { type OrderOutcome } from '@zelto/experiences/supplies/OrderForm'
 import { useIsVisible } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { useEffect, useState } from 'react'
 import { type Order, placeOrder } from '../../actions/placeOrder'
 import { getDraft, discardDraft, saveDraft } from '../../storage/drafts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
+import { useOrderDraft } from './useOrderDraft'
 
-/** What the person has typed into the form. It is stored until the order is placed, and ignored after a day. */
-interface TypedDraft {
-  draft: OrderDraft
-  typedAt: number
-}
+/** An order that is being sent, or that has ended. The promise resolves to its outcome. */
+type PlacedOrder = Promise<OrderOutcome>
 
 /**
- * Loads what the form needs, such as the stored address. Returns 'ordered earlier' if the person needs no form any more, and
- * `undefined`, `null` or `false` if the load has failed.
+ * Loads the data of the form, such as the stored address. Resolves to 'ordered earlier' if the person needs no form any more, and to
+ * nothing (`false`, `null` or `undefined`) if the load has failed.
  */
-type LoadForm<Form> = () => Promise<Form | 'ordered earlier' | undefined | null | false>
+type LoadForm<Form> = () => Promise<Form | 'ordered earlier' | false | null | undefined>
 
 /**
  * For a page on which people order something. `name` identifies what they order.
  *
  * People may close the page while their order is being sent over a slow connection, and open it again. They must not place a second
- * order then. So the promise of the order's outcome is stored until they have seen the outcome, and each load of the page waits for it.
+ * order then. So the order is stored beside the person's drafts until they have seen its outcome, and each load of the page first waits
+ * for the stored order.
  */
 export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<Form>) => {
   const dispatch = useDispatch()
   const [person] = useState(useSelector(selectPersonId))
-  /** `name` stores the promise of the order, and this name what was typed. */
-  const typedName = `${name} typed`
+  const { draftProps, deleteDraft } = useOrderDraft(person, name)
 
-  const { data: page, ...load } = useLoad(async () => {
-    // The order may have been placed on this page, or before the page was closed and opened again.
-    const order = getDraft<Promise<OrderOutcome>>(person, name)
+  const {
+    data: page,
+    tryAgain: reload,
+    ...loadState
+  } = useLoad(async () => {
+    const order = getDraft<PlacedOrder>(person, name)
     const outcome = await order
     if (outcome === 'Success') return { order, outcome }
 
     const form = await loadForm()
     if (form === 'ordered earlier') return { order, outcome: 'Success' as const }
-    const hasFailed = !form
-    return !hasFailed && { order, outcome, form }
+    return form ? { order, outcome, form } : false
   })
 
-  /** The last order on this page, if it has failed. The form shows that even if the next load fails, too. */
-  const [failedOrder, setFailedOrder] = useState<Promise<OrderOutcome>>()
+  /** The last order of this page, if it has failed. The form shows the error even if `reload` fails, too. */
+  const [failedOrder, setFailedOrder] = useState<PlacedOrder>()
 
-  // Once the person has seen the outcome, the stored order isn't needed any more. They may be in another tab meanwhile.
+  // Once the person has seen an outcome, the next page that they open must not show it again. While they are in another tab, they
+  // haven't seen it.
   const isVisible = useIsVisible()
   useEffect(() => {
     if (!isVisible) return
@@ -57,21 +57,20 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
   const submit = async (details: Order) => {
     const order = dispatch(placeOrder(details))
     saveDraft(person, name, order)
-    // Starts another load, which waits for this order. If the order fails, the form then has the latest address for another try.
-    load.tryAgain()
+    // The new load waits for this order. If the order fails, the load gets the latest address for another try.
+    reload()
 
     const outcome = await order
-    if (outcome === 'Success') saveDraft(person, typedName, undefined)
+    if (outcome === 'Success') deleteDraft()
     else setFailedOrder(order)
     return outcome
   }
 
-  const typed = getDraft<TypedDraft>(person, typedName)
-  /** Props for the form, which starts with the draft and reports each change. */
-  const draftProps = {
-    draft: typed && !isOverADayAgo(typed.typedAt) ? typed.draft : undefined,
-    onChange: (draft: OrderDraft) =>
-      saveDraft(person, typedName, { draft, typedAt: Date.now() } satisfies TypedDraft),
+  return {
+    form: page?.form,
+    outcome: page?.outcome,
+    load: { ...loadState, tryAgain: reload },
+    submit,
+    draftProps,
   }
-  return { form: page?.form, outcome: page?.outcome, load, submit, draftProps }
 }

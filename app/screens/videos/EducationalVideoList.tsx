@@ -1,6 +1,5 @@
 import { LegendList } from '@legendapp/list/react-native'
 import { scrollBehavior } from '@zelto/platform/keyboard'
-import { useAppeared } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { Separator } from '@zelto/theme/Separator'
@@ -8,15 +7,14 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { useState } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
-import { completedWatchingVideo, fetchContentVideos, fetchCurrentVideo } from '../../actions/videos'
+import { completedWatchingVideo } from '../../actions/videos'
 import { LoadedPage } from '../../components/layout/LoadedPage'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
-import { useDispatch, useSelector } from '../../store/hooks'
-import { selectAllVideos, selectAreVideosChanging, selectCurrentVideo } from '../../store/slices/content'
+import { useDispatch } from '../../store/hooks'
 import { EducationalVideo } from './EducationalVideo'
 import { EducationalVideoListHeader } from './EducationalVideoListHeader'
+import { useVideos } from './useVideos'
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
@@ -29,33 +27,9 @@ const styles = StyleSheet.create({
 /** The video to watch now, and below it all videos. */
 export const EducationalVideoList = () => {
   const dispatch = useDispatch()
-  const all = useSelector(selectAllVideos)
-  const current = useSelector(selectCurrentVideo)
-  // Videos are being loaded, or one is being marked as watched.
-  const isBusy = useSelector(selectAreVideosChanging)
-
-  const load = (force: boolean) => {
-    void dispatch(fetchContentVideos(force))
-    void dispatch(fetchCurrentVideo(force))
-  }
-  const [firstLoad, setFirstLoad] = useState<'notStarted' | 'running' | 'ended'>('notStarted')
-  useAppeared(() => {
-    load(false)
-    if (firstLoad === 'notStarted') setFirstLoad('running')
-  })
-  if (firstLoad === 'running' && !isBusy) setFirstLoad('ended')
-
-  const reload = () => {
-    if (!isBusy) load(true)
-  }
+  const { videos, current, isBusy, error, isLoading, reload } = useVideos()
   // Over a fast connection, the second press of a double press would already mark the next video as watched.
-  const complete = useSinglePress((id: number) => void dispatch(completedWatchingVideo(id)))
-
-  const error = all.error || current.error
-  // The store may have all videos from an earlier visit. After the first load, the list stays visible during further loads.
-  const canShowList = all.data.length > 0 && (!!current.data || firstLoad === 'ended')
-  const isLoading = !canShowList && (isBusy || firstLoad === 'notStarted')
-  const videos = all.data.filter(({ videoUrl }) => videoUrl)
+  const markAsWatched = useSinglePress((id: number) => void dispatch(completedWatchingVideo(id)))
   return (
     <View style={styles.page}>
       <LoadedPage isLoading={isLoading} hasFailed={!!error} errorMessage={error} tryAgain={reload}>
@@ -64,7 +38,7 @@ export const EducationalVideoList = () => {
             {...scrollBehavior()}
             // People can scroll the list by keyboard.
             tabIndex={0}
-            data={videos}
+            data={videos.filter(({ videoUrl }) => videoUrl)}
             keyExtractor={({ phaseContentSequenceId }) => String(phaseContentSequenceId)}
             renderItem={({ item, index }) => (
               <View style={styles.row}>
@@ -82,7 +56,7 @@ export const EducationalVideoList = () => {
                 <EducationalVideoListHeader
                   video={current.data}
                   isLoading={isBusy}
-                  onComplete={complete}
+                  onComplete={markAsWatched}
                   videoBlockedByTasks={current.videoBlockedByTasks}
                 />
                 <View style={styles.row}>

@@ -28,7 +28,10 @@ const DEFAULTS: WebBrowserOptions = {
 interface Props extends ScreenProps {
   uri: string
   options?: WebBrowserOptions
-  /** Called when the person has closed the browser, or has canceled after the page couldn't be opened. */
+  /**
+   * Called when the browser view has closed, also if the app itself has closed it by removing this overlay. After a page that couldn't be
+   * opened, it is called when the person cancels.
+   */
   onClose?: () => void
 }
 

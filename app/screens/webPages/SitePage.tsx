@@ -4,7 +4,7 @@ import { NavigationRouter } from '../../navigation/router'
 import { useSelector } from '../../store/hooks'
 import { selectAuthToken } from '../../store/slices/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
-import { decideLoad, type PageView } from './decideLoad'
+import { decideLoad } from './decideLoad'
 import { openPdf } from './openPdf'
 import { useOpenFromPage } from './useOpenFromPage'
 import { WebPageError } from './WebPageError'
@@ -12,17 +12,20 @@ import { addMobileAppQueryParam, getWebViewSource, tokenScript } from './webView
 
 type OwnProps = 'source' | 'replaceLoad' | 'siteScript' | 'loading' | 'error'
 
-interface Props extends Omit<WebViewProps, OwnProps>, Partial<Pick<PageView, 'isHandledByRouter'>> {
+interface Props extends Omit<WebViewProps, OwnProps> {
   /** The whole address of the page. */
   address: string
-  /**
-   * Called with the address of another page of the website. The screen then changes `address`. Without this prop, the web view goes
-   * to other pages by itself, and the app's headers are missing in those requests.
-   */
-  onNewPage?: (address: string) => void
-  /** Whether the web view may load this address itself. By default it never may. */
+  /** Whether an address of the website belongs to this page, so that the web view loads it itself. By default none does. */
   mayLoadInPlace?: (url: URL, isRedirect: boolean) => boolean
-  /** Called when the page has redirected to something that opens elsewhere. */
+  /**
+   * What opens the other pages of the website, unless they are PDFs or screens of the app:
+   *
+   * - `webView`: this web view. The requests then lack the app's headers.
+   * - `router`: the router, like a link outside of web pages.
+   * - A function: the screen. It gets the address, and has to change `address`.
+   */
+  otherPages?: 'webView' | 'router' | ((address: string) => void)
+  /** Called when the page has redirected to something that the router opens. */
   onRedirectedAway?: () => void
   /** Whether scripts of the page need the session's token. By default, only the request for the page contains it. */
   isTokenInPage?: boolean
@@ -30,17 +33,14 @@ interface Props extends Omit<WebViewProps, OwnProps>, Partial<Pick<PageView, 'is
   addsAppParameter?: boolean
 }
 
-const opensElsewhere = (address: string) => NavigationRouter.shouldPerformAppNavigation({ id: address })
-
 /** A page of the programme's website. The request for it contains the session's token, and the app decides what its links open. */
 export const SitePage = ({
   address,
-  onNewPage,
+  mayLoadInPlace = () => false,
+  otherPages = 'webView',
   onRedirectedAway,
   isTokenInPage = false,
   addsAppParameter = true,
-  mayLoadInPlace = () => false,
-  isHandledByRouter = opensElsewhere,
   ...webViewProps
 }: Props) => {
   const token = useSelector(selectAuthToken)
@@ -51,7 +51,7 @@ export const SitePage = ({
   const replaceLoad = (next: string, isRedirect: boolean) => {
     const decision = decideLoad(next, {
       websiteURL,
-      isHandledByRouter,
+      isHandledByRouter: id => otherPages === 'router' || NavigationRouter.shouldPerformAppNavigation({ id }),
       mayLoadInPlace: url => mayLoadInPlace(url, isRedirect),
     })
     switch (decision) {
@@ -67,7 +67,7 @@ export const SitePage = ({
       case 'pdf':
         return () => openFromPage(() => void openPdf({ pathname: next }))
       case 'new page':
-        return onNewPage && (() => onNewPage(next))
+        return typeof otherPages === 'function' ? () => otherPages(next) : undefined
     }
   }
 

@@ -13,7 +13,7 @@ import { addMobileAppQueryParam } from './webViewSource'
 
 const NEGATIVE_SCROLL = 'negative scroll'
 
-/** Runs in the page. On iPhones, people can pull a page down beyond its top. If they do that far enough, the modal closes. */
+/** Runs in the page. On iPhones, people can pull a page down beyond its top. If they do that far enough, the page's modal closes. */
 const scrollWatcher = `
   window.addEventListener('scroll', () => {
     if (window.scrollY <= -150) window.ReactNativeWebView.postMessage('${NEGATIVE_SCROLL}');
@@ -23,10 +23,8 @@ const scrollWatcher = `
 /** Makes addresses of the same page equal: with the parameter that the app adds, and without the part after "#". */
 const normalizeAddress = (address: string) => addMobileAppQueryParam(address).replace(/#.*/s, '')
 
-interface Props {
+interface PageProps {
   ref?: Ref<WebViewHandle>
-  /** An address, or a path of the website. */
-  url: string
   /** What screen readers call the page. */
   name: string
   /** Whether the app itself loads each page that a link leads to, with the session's token. Otherwise the web view does. */
@@ -40,26 +38,23 @@ interface Props {
   onMessage?: (text: string) => void
 }
 
-/** Shows any page of the programme's website. Its links open screens of the app if there are any, and otherwise other pages. */
-export const ZeltoWebview = ({
+/** Shows the page with the `initialAddress`, and then those to which its links lead. */
+const LinkedPages = ({
   ref,
-  url,
+  initialAddress,
   name,
   controlledNavigation = true,
   pullToRefreshEnabled = false,
   scrollViewProps,
   inlineJavascript = '',
   onMessage,
-}: Props) => {
-  const websiteURL = useSelector(selectWebsiteURL)
+}: PageProps & { initialAddress: string }) => {
   const page = useRef<WebViewHandle>(null)
   useImperativeHandle(ref, () => page.current!)
-  const [current, setCurrent] = useState({ url, address: resolvePage(url, websiteURL) })
-  if (current.url !== url) setCurrent({ url, address: resolvePage(url, websiteURL) })
-  const { address } = current
-  if (!address) return <WebPageError address={websiteURL} />
+  const [address, setAddress] = useState(initialAddress)
 
   const handleMessage = (text: string) => {
+    // Outside of the modal, there is nothing to close.
     if (text.startsWith(NEGATIVE_SCROLL)) return void dismissModal(ZELTO_WEBVIEW_SCREEN_ID)
     try {
       onMessage?.(text)
@@ -76,15 +71,28 @@ export const ZeltoWebview = ({
       address={address}
       script={inlineJavascript + scrollWatcher}
       mayLoadInPlace={({ href }) => normalizeAddress(href) === normalizeAddress(address)}
-      onNewPage={controlledNavigation ? next => setCurrent({ url, address: next }) : undefined}
+      otherPages={controlledNavigation ? setAddress : 'webView'}
       onMessage={handleMessage}
     />
   )
-  return pullToRefreshEnabled ? (
+  if (!pullToRefreshEnabled) return view
+  return (
     <PullToReload isEnabled onReload={() => page.current?.reload()} scrollViewProps={scrollViewProps}>
       {view}
     </PullToReload>
-  ) : (
-    view
   )
+}
+
+interface Props extends PageProps {
+  /** An address, or a path of the website. */
+  url: string
+}
+
+/** Shows any page of the programme's website. Its links open screens of the app if there are any, and otherwise other pages. */
+export const ZeltoWebview = ({ url, ...pageProps }: Props) => {
+  const websiteURL = useSelector(selectWebsiteURL)
+  const address = resolvePage(url, websiteURL)
+  if (!address) return <WebPageError address={websiteURL} />
+  // Another `url` replaces the page to which a link has led.
+  return <LinkedPages key={url} initialAddress={address} {...pageProps} />
 }

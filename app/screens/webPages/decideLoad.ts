@@ -1,5 +1,4 @@
 import { isOwnAddress } from '@zelto/platform/links'
-import { isPdf } from './openPdf'
 
 /** What happens when a web page leads to another address, by a link or by a redirect. */
 export type LoadDecision =
@@ -26,9 +25,9 @@ export const decideLoad = (
 ): LoadDecision => {
   const isOwn = isOwnAddress(address, [websiteURL])
   if (isOwn && mayLoadInPlace(new URL(address))) return 'load'
-  // Before the router, which would take the path of some files for that of a screen.
+  // Asked before the router, which would take the path of some files for that of a screen.
   if (/\.pdf$/i.test(address)) return 'pdf'
   if (!isOwn || isHandledByRouter(address)) return 'router'
-  // Some addresses of PDFs don't end with ".pdf", but with "?as=pdf", for example.
-  return isPdf({ pathname: address }) ? 'pdf' : 'new page'
+  // Some PDFs have other addresses, such as "/resources/a?as=pdf".
+  return address.endsWith('pdf') ? 'pdf' : 'new page'
 }

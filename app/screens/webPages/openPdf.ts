@@ -17,13 +17,6 @@ import { selectEnrollmentURL, selectWebsiteURL } from '../../store/slices/config
 
 const PDF = 'application/pdf'
 
-interface Location {
-  /** A path or, in spite of the name, a whole address. */
-  pathname: string
-}
-
-export const isPdf = ({ pathname }: Location) => pathname.endsWith('pdf')
-
 /** Downloads a PDF with the session's token, and opens the file. */
 const download = async (address: string, name?: string) => {
   const { getState } = currentStore()
@@ -51,8 +44,15 @@ const needsToken = (address: string) => {
   return isOwnAddress(address, [selectEnrollmentURL(state), ...website])
 }
 
-/** Opens a PDF. `pathname` is its whole address, and `name` the name of the file if it has to be downloaded. */
-export const openPdf = async ({ pathname: address, name }: Location & { name?: string }) => {
+interface Pdf {
+  /** The whole address of the PDF, in spite of this name. */
+  pathname: string
+  /** The name of the file, if the PDF has to be downloaded. By default it is the last part of the address. */
+  name?: string
+}
+
+/** Opens a PDF: downloads it if that takes the session's token, or else opens its address outside the app. */
+export const openPdf = async ({ pathname: address, name }: Pdf) => {
   if (!address) return
   if (!needsToken(address)) return appSwitchToLink(address)
   try {

@@ -3,9 +3,9 @@ import { useEffect, useRef } from 'react'
 import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 
 /**
- * Returns a function for what a web page opens in the app, such as another screen. If the page is in a tab, it may redirect while a
- * form or guidance covers the tab. Then `open` is called after that was closed. It isn't called any more if the page has gone by then,
- * or leads to something else.
+ * Returns a function that calls `open`, for what a web page opens in the app, such as another screen. A page in a tab may redirect
+ * while a form or guidance covers the tab. Then `open` has to wait until that is closed. It is canceled if by then the page has opened
+ * something else, was closed, or was replaced by another one. `address` is the address of the page.
  */
 export const useOpenFromPage = (address: string) => {
   const isModal = useIsModal()

@@ -28,8 +28,8 @@ const WeeklySummaryScreen = ({ componentId, lastWeekSummary = false }: Props) =>
   const error = useSelector(getError)
   // The store may still have the summary of an earlier week. So nothing is shown before the first load on this screen has ended.
   const [hasFirstLoadEnded, setFirstLoadEnded] = useState(false)
-  const hasFailed = !isLoading && !!error
-  const canShowSummary = hasFirstLoadEnded && !isLoading && !hasFailed
+  const statusAfterLoad = error ? 'failed' : 'loaded'
+  const status = isLoading || !hasFirstLoadEnded ? 'loading' : statusAfterLoad
   const { canSeeInsights } = useFlags(FLAGS).flags
   const load = useCallback(
     () => void dispatch(fetchWeeklySummary()).then(() => setFirstLoadEnded(true)),
@@ -39,12 +39,14 @@ const WeeklySummaryScreen = ({ componentId, lastWeekSummary = false }: Props) =>
   return (
     <View style={styles.screen}>
       <LoadedPage
-        isLoading={isLoading}
-        hasFailed={hasFailed}
+        isLoading={status === 'loading'}
+        hasFailed={status === 'failed'}
         tryAgain={load}
         errorMessage={messages.weeklySummaryProblem}
       >
-        {canShowSummary && <WeeklySummary showsDates={lastWeekSummary} canSeeInsights={canSeeInsights} />}
+        {status === 'loaded' && (
+          <WeeklySummary showsDates={lastWeekSummary} canSeeInsights={canSeeInsights} />
+        )}
       </LoadedPage>
     </View>
   )

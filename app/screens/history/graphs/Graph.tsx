@@ -6,8 +6,9 @@ import { useContext } from 'react'
 import { useIntl } from 'react-intl'
 import { Chart } from '../../../components/charts/Chart'
 import { ChartLegend, type LegendEntry } from '../../../components/charts/ChartLegend'
+import { type ChartSeries } from '../../../components/charts/Series'
 import { ScreenWidthContext } from '../../../components/layout/ScreenWidth'
-import { chartPoints, graphColumns, pairBloodPressure, valueDomain } from './graphColumns'
+import { chartPoints, graphColumns, hasGraphData, valueDomain } from './graphColumns'
 import { countColumns, type DatedSeries, type GraphDomain } from './graphDomain'
 import { GRAPH_DATES } from './graphPeriod'
 import { type GraphRow } from './graphs'
@@ -15,8 +16,16 @@ import { createGraphTexts } from './graphTexts'
 import { NoGraphData } from './NoGraphData'
 
 const GRAPH_WIDTH_HEIGHT_RATIO = 0.6
-/** Space for the words of `levels` beside the chart. */
+/** Space for the words beside a chart of levels. */
 const SCATTER_GRAPH_AXIS_Y_WIDTH = 55
+
+/** How the chart draws each kind of graph. */
+const MARKS = {
+  bars: 'bars',
+  ranges: 'bars',
+  line: 'line',
+  levels: 'dots',
+} satisfies Record<GraphRow['kind'], ChartSeries['mark']>
 
 interface Props {
   graph: GraphRow
@@ -31,18 +40,16 @@ interface Props {
 
 /** One graph of the history, as its row in `GRAPHS` describes it. */
 export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Props) => {
-  const { mark, series, isRange, goalRange, y, levels } = graph
+  const { kind, series, goalRange, y, levels } = graph
+  const mark = MARKS[kind]
   const width = useContext(ScreenWidthContext)
   const texts = createGraphTexts(graph, timeframe, useIntl())
 
   // Older points would be drawn over the labels of the y axis.
   const pointsOfSeries = series.map(({ name }) => (data[name] ?? []).filter(({ dt }) => dt >= domain[0]))
-  const columns = isRange ? pairBloodPressure(pointsOfSeries) : graphColumns(pointsOfSeries)
-  const hasPoints = (points: unknown[]) => points.length > 0
-  const hasData = graph.needsAllSeries ? pointsOfSeries.every(hasPoints) : pointsOfSeries.some(hasPoints)
-
-  // A range is drawn as one series, whose bars begin at the values of the other one. Earlier series lie above later ones.
-  const drawnSeries = [...(isRange ? series.slice(0, 1) : series)].reverse()
+  const columns = graphColumns(graph, pointsOfSeries)
+  // The bars of a range go from the second series to the first, so only the first one is drawn.
+  const drawnSeries = kind === 'ranges' ? series.slice(0, 1) : series
   const legend: LegendEntry[] = series
     .filter(({ title }) => title)
     .map(({ title, color }) => ({
@@ -73,12 +80,15 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
         },
         ...(levels && { left: SCATTER_GRAPH_AXIS_Y_WIDTH, right: Space[6] }),
       }}
-      series={drawnSeries.map(each => ({
-        mark,
-        color: Colors[each.color],
-        selectedColor: each.selectedColor && Colors[each.selectedColor],
-        points: chartPoints(columns, series.indexOf(each), isRange),
-      }))}
+      // The chart draws the last series on top, which is the first one of the graph.
+      series={drawnSeries
+        .map((each, index) => ({
+          mark,
+          color: Colors[each.color],
+          selectedColor: each.selectedColor && Colors[each.selectedColor],
+          points: chartPoints(graph, columns, index),
+        }))
+        .reverse()}
       goals={graph.goals}
       // People can't select dates in a graph with levels.
       stops={(levels ? [] : columns).map(column => ({
@@ -88,7 +98,7 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
       }))}
       onHold={onHold}
       legend={legend.length > 0 && <ChartLegend entries={legend} />}
-      cover={isUpToDate && !hasData && <NoGraphData />}
+      cover={isUpToDate && !hasGraphData(graph, pointsOfSeries) && <NoGraphData />}
     />
   )
 }

@@ -6,24 +6,23 @@ import { createSelector, lruMemoize, weakMapMemoize } from 'reselect'
 import { type GraphDataSeries, getAllTime, getPastMonth } from '../../../store/slices/graphData'
 import { type DatedSeries } from './graphDomain'
 
-/** Dates such as "2026-03-02" are longer than months such as "2026-03". */
-const MONTH_LENGTH = 7
+/** For responses that don't name their format: whether it is "2026-3-2" or, for the average of a month, "2026-3". */
+const guessFormat = (date: string) => (date.split('-').length === 3 ? DATE_FORMAT : MONTH_FORMAT)
 
 /** Replaces the texts of all dates by `Date`s. Points without a value or a valid date can't be drawn, and are left out. */
-const parseGraphDataDates = (series: GraphDataSeries) => {
+const parseGraphDataDates = ({ dateFormat, insights, ...series }: GraphDataSeries): DatedSeries => {
   const now = new Date()
-  const formatOf = (text: string) =>
-    series.dateFormat || (text.length > MONTH_LENGTH ? DATE_FORMAT : MONTH_FORMAT)
   // Parsing is slow, and most series have the same dates. So each date is parsed only once.
-  const dateOf = weakMapMemoize((text: string | null) => parseDate(text, formatOf(text ?? ''), now))
+  const dateOf = weakMapMemoize((text: string | null) =>
+    parseDate(text, dateFormat || guessFormat(text ?? ''), now),
+  )
   const datePoints = (points: GraphPoint[]) =>
     points
       .filter(point => point?.val != null)
       .map(({ dt, val }) => ({ dt: dateOf(dt), val }))
       .filter(({ dt }) => !Number.isNaN(+dt))
-  return Object.fromEntries(
-    Object.entries(series).map(([name, value]) => [name, Array.isArray(value) ? datePoints(value) : value]),
-  ) as DatedSeries
+  const datedSeries = Object.entries(series).map(([name, points]) => [name, points && datePoints(points)])
+  return { ...Object.fromEntries(datedSeries), insights }
 }
 
 // If another load has returned equal data, the selectors return the same objects, and the graphs aren't drawn again.

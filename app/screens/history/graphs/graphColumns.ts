@@ -10,11 +10,14 @@ export interface GraphColumn {
 
 /** The y axis spans at least this much. Otherwise a change of half a pound would fill the graph. */
 const MIN_VALUE_SPAN = 4
-/** Two dots of the same date with a smaller difference lie on top of each other. Each is then drawn as half a dot. */
+/** Two dots of the same date with a smaller difference hide each other. */
 const OVERLAP_DISTANCE = 0.1
 
-/** Groups the points of all series by date, and sorts them. */
-export const graphColumns = (pointsOfSeries: DatedPoint[][]) => {
+/**
+ * Groups the points of all series by date, and sorts them. In a graph of ranges, such as blood pressures, dates without both ends of the
+ * range are left out.
+ */
+export const graphColumns = ({ kind }: Pick<GraphRow, 'kind'>, pointsOfSeries: DatedPoint[][]) => {
   const columns = new Map<number, GraphColumn>()
   pointsOfSeries.forEach((points, index) =>
     points.forEach(({ dt, val }) => {
@@ -23,37 +26,42 @@ export const graphColumns = (pointsOfSeries: DatedPoint[][]) => {
       columns.set(+dt, column)
     }),
   )
-  return [...columns.values()].sort((a, b) => +a.date - +b.date)
+  return [...columns.values()]
+    .filter(({ values }) => kind !== 'ranges' || !values.includes(undefined))
+    .sort((a, b) => +a.date - +b.date)
 }
 
-/** Like `graphColumns`, but without dates that have only the systolic or only the diastolic pressure. */
-export const pairBloodPressure = (pointsOfSeries: DatedPoint[][]) =>
-  graphColumns(pointsOfSeries).filter(({ values }) => !values.includes(undefined))
+/** Whether a graph has enough points, or has to say that there is no data. */
+export const hasGraphData = ({ kind }: GraphRow, pointsOfSeries: DatedPoint[][]) => {
+  const hasPoints = (points: DatedPoint[]) => points.length > 0
+  // Ranges and levels are pairs that belong together, such as mood and energy. The other graphs may lack a series.
+  const needsAllSeries = kind === 'ranges' || kind === 'levels'
+  return needsAllSeries ? pointsOfSeries.every(hasPoints) : pointsOfSeries.some(hasPoints)
+}
 
 /** Returns the values that the y axis spans, including the goals. It begins at 0 if bars begin there. */
-export const valueDomain = (
-  { mark, isRange, goals = [], levels, y }: GraphRow,
-  columns: GraphColumn[],
-): [number, number] => {
-  if (!columns.length || levels) return y.emptyDomain
+export const valueDomain = ({ kind, goals = [], y }: GraphRow, columns: GraphColumn[]): [number, number] => {
+  if (!columns.length || kind === 'levels') return y.emptyDomain
   const values = [...goals, ...columns.flatMap(column => column.values.filter(value => value !== undefined))]
   const [low, high] = [Math.min(...values), Math.max(...values)]
-  if (mark === 'bars' && !isRange) return [0, high]
+  if (kind === 'bars') return [0, high]
   const extension = Math.max(0, MIN_VALUE_SPAN - (high - low)) / 2
   return [low - extension, high + extension]
 }
 
-/** Returns the points of the series with this index. With `isRange`, its bars begin at the values of the next series. */
+/** Returns the points of the series with this index, for the chart to draw. */
 export const chartPoints = (
+  { kind }: GraphRow,
   columns: GraphColumn[],
   index: number,
-  isRange?: boolean,
 ): ChartSeries['points'] =>
-  columns.flatMap(({ date, values }) => {
+  columns.flatMap(({ date, values }): ChartSeries['points'] => {
     const value = values[index]
-    const valueOfNextSeries = values[index + 1]
+    const nextValue = values[index + 1]
     if (value === undefined) return []
-    const overlapsNext =
-      valueOfNextSeries !== undefined && Math.abs(value - valueOfNextSeries) < OVERLAP_DISTANCE
-    return [{ date, value, from: isRange ? valueOfNextSeries : 0, isLeftHalf: overlapsNext }]
+    if (kind === 'ranges') return [{ date, value, from: nextValue }]
+    // The next series is drawn first, and this dot would hide its dot. The left half of this dot leaves the right half of the other one
+    // visible.
+    const isLeftHalf = nextValue !== undefined && Math.abs(value - nextValue) < OVERLAP_DISTANCE
+    return [{ date, value, isLeftHalf }]
   })

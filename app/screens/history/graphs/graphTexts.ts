@@ -14,7 +14,6 @@ export const createGraphTexts = (graph: GraphRow, timeframe: GraphTimeframe, int
   const { title, unit, series, levels, separator = ', ' } = graph
   const translate = formatMessageCreator(intl)
   const language = textLanguage(intl)
-  const hasSeriesNames = !!series[0]!.title
 
   const describeValue = (value: number) =>
     levels ? translate(levels[Math.round(value)]) : String(graph.roundValue(value))
@@ -29,14 +28,20 @@ export const createGraphTexts = (graph: GraphRow, timeframe: GraphTimeframe, int
       .filter(Boolean)
       .join(separator)
 
-  /** "Before meal 110, After meal 145". Without the names, screen readers would read "110,145" as one number. */
-  const describeNamedValues = ({ values }: GraphColumn) =>
-    values
+  /**
+   * For screen readers, which would read "110,145" as one number: "Before meal 110, After meal 145". If the series of the graph have no
+   * names, such as the two of blood pressure, the text is that of `describeValues`.
+   */
+  const describeNamedValues = (column: GraphColumn) => {
+    const hasNames = series.some(({ title: seriesName }) => seriesName)
+    if (!hasNames) return describeValues(column)
+    return column.values
       .map((value, index) =>
         value === undefined ? '' : `${translate(series[index]!.title)} ${describeValue(value)}`.trim(),
       )
       .filter(Boolean)
-      .join(hasSeriesNames ? ', ' : separator)
+      .join(', ')
+  }
 
   /** What screen readers say about the whole graph: its title, its dates and the newest values. */
   const describeGraph = (domain: GraphDomain, newest: GraphColumn | undefined, isUpToDate: boolean) => {

@@ -4,7 +4,7 @@ import { AccessibilityInfo } from 'react-native'
 import { FetchingStatus } from '../../../store/fetchingStatus'
 import { initialUserState } from '../../../store/slices/user'
 import { renderScreen } from '../../../testing/renderScreen'
-import { pairBloodPressure } from './graphColumns'
+import { graphColumns } from './graphColumns'
 import { type DatedPoint, type DatedSeries } from './graphDomain'
 import { GraphsView } from './GraphsView'
 
@@ -36,7 +36,7 @@ const renderGraphs = (graphData: Partial<DatedSeries>, status = FetchingStatus.L
 }
 
 test('a blood pressure without its other half is left out', () => {
-  const pairs = pairBloodPressure([points({ 1: 120, 3: 130 }), points({ 1: 80, 2: 85 })])
+  const pairs = graphColumns({ kind: 'ranges' }, [points({ 1: 120, 3: 130 }), points({ 1: 80, 2: 85 })])
   expect(pairs).toEqual([{ date: new Date(2026, 6, 1), values: [120, 80] }])
 })
 

@@ -4,7 +4,6 @@ import { messages } from '@zelto/translations/messages'
 import { roundToTenth } from '@zelto/utils/numbers'
 import { type GraphDataResponse, type GraphTimeframe } from '@zelto/wire/graphData'
 import { type ReactNode } from 'react'
-import { type ChartSeries } from '../../../components/charts/Series'
 import { GLUCOSE_DIABETIC_THRESHOLD_LOWER } from '../../../readings/limits'
 import {
   BloodPressureInsights,
@@ -26,21 +25,22 @@ interface SeriesRow {
   title?: MessageDescriptor
 }
 
-/**
- * A graph of the history. There are four kinds: bars from 0, a line, bars between two values (`isRange`), and dots for values that
- * are words (`levels`).
- */
+/** A graph of the history. */
 export interface GraphRow {
   title: MessageDescriptor
   unit?: MessageDescriptor
   isOnlyForReversal?: boolean
-  mark: ChartSeries['mark']
-  /** Whether each bar goes from the value of the second series up to that of the first. */
-  isRange?: boolean
+  /**
+   * How the values are drawn:
+   *
+   * - `bars`: as bars from 0
+   * - `ranges`: as bars between two series, from the value of the second one up to that of the first
+   * - `line`: as dots with a line between them
+   * - `levels`: as dots. The y axis has words in place of numbers
+   */
+  kind: 'bars' | 'ranges' | 'line' | 'levels'
   /** Texts list the values in this order. */
   series: SeriesRow[]
-  /** Whether the graph counts as empty if one of the series has no points. */
-  needsAllSeries?: boolean
   /** Values that are marked by a dotted line. */
   goals?: number[]
   /** What the legend says about the goals. */
@@ -52,7 +52,7 @@ export interface GraphRow {
     emptyDomain: [number, number]
     emptyTicks: number[]
   }
-  /** The words for the values from 0 to 4. People can't select the values of such a graph. */
+  /** The words for the values from 0 to 4, if the graph's kind is `levels`. People can't select the values of such a graph. */
   levels?: (MessageDescriptor | undefined)[]
   /** The font size of the levels. */
   levelSize?: number
@@ -83,9 +83,8 @@ const glucoseGraph = {
 
 /** For graphs of what patients say about their day in the daily log. */
 const dailyLogGraph = {
-  mark: 'dots',
+  kind: 'levels',
   isOnlyForReversal: true,
-  needsAllSeries: true,
   roundValue: Math.round,
   y: { padding: [0, 20], emptyDomain: [0, 4], emptyTicks: [1, 2, 3, 4] },
 } satisfies Partial<GraphRow>
@@ -96,7 +95,7 @@ export const GRAPHS: GraphRow[] = [
     title: messages.ketones,
     unit: messages['mmol/L'],
     isOnlyForReversal: true,
-    mark: 'bars',
+    kind: 'bars',
     series: [{ name: 'ketones', color: 'oxygenBlue500', selectedColor: 'oxygenBlue300' }],
     goals: [KETONES_NUTRITIONAL_KETOSIS_MIN],
     goalRange: {
@@ -113,7 +112,7 @@ export const GRAPHS: GraphRow[] = [
   {
     title: messages.weight,
     unit: messages.lbs,
-    mark: 'line',
+    kind: 'line',
     series: [{ name: 'weight', color: 'phosphorousOrange500', selectedColor: 'phosphorousOrange300' }],
     y: { padding: [50, 50], emptyDomain: [150, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
     roundValue: roundToTenth,
@@ -122,7 +121,7 @@ export const GRAPHS: GraphRow[] = [
   {
     title: messages.fastingGlucose,
     unit: messages['mg/dl'],
-    mark: 'line',
+    kind: 'line',
     series: [{ name: 'bloodGlucoseMorningFasting', color: 'ironRed500', selectedColor: 'ironRed300' }],
     ...glucoseGraph,
     roundValue: roundToTenth,
@@ -133,7 +132,7 @@ export const GRAPHS: GraphRow[] = [
   {
     title: messages.nonFastingGlucose,
     unit: messages['mg/dl'],
-    mark: 'line',
+    kind: 'line',
     series: [
       {
         name: 'bloodGlucoseBeforeMeal',
@@ -158,13 +157,11 @@ export const GRAPHS: GraphRow[] = [
   {
     title: messages.bloodPressure,
     unit: messages['mm Hg'],
-    mark: 'bars',
-    isRange: true,
+    kind: 'ranges',
     series: [
       { name: 'bloodPressureTop', color: 'nitrogenPurple500', selectedColor: 'nitrogenPurple300' },
       { name: 'bloodPressureBottom', color: 'nitrogenPurple500' },
     ],
-    needsAllSeries: true,
     y: { padding: [40, 40], emptyDomain: [50, 250], emptyTicks: [50, 100, 150, 200, 250, 300] },
     roundValue: Math.ceil,
     separator: '/',

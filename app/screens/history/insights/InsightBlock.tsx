@@ -1,11 +1,12 @@
 import { Body, HelperText } from '@zelto/components/text/textFamily'
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { ArrowDown, ArrowUp, Lock } from '@zelto/icons/handDrawnIcons'
 import { Colors } from '@zelto/theme/colors'
 import { InterposeView } from '@zelto/theme/InterposeView'
 import { Sizes } from '@zelto/theme/sizes'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage, textLanguage } from '@zelto/utils/messages'
+import { textLanguage } from '@zelto/utils/messages'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { useIntl } from 'react-intl'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -111,13 +112,13 @@ interface Props {
 /** How a value has changed since the start of the timeframe. */
 export const InsightBlock = ({ title, unit, insights, category, graphTimeframe }: Props) => {
   const captions = getHelperText(graphTimeframe, textLanguage(useIntl()))
-  const units = `(${intlFormatMessage(unit)})`
+  const unitText = `(${useMessageText(unit)})`
   const open = insights.filter(insight => !insight.isLocked)
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
         <Body style={styles.title} message={title} />
-        <HelperText style={styles.small}>{units}</HelperText>
+        <HelperText style={styles.small}>{unitText}</HelperText>
       </View>
       {open.length < insights.length ? (
         <LockedText

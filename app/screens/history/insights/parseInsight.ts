@@ -27,9 +27,10 @@ const valueOf = (stat?: Stats[keyof Stats] | null) => {
   return value ?? undefined
 }
 
-const locked = (isMissingBaseline: boolean): LockedInsight => ({ isLocked: true, isMissingBaseline })
-
-/** Compares the first seven days of a timeframe with the last seven. The values are rounded before. */
+/**
+ * Compares the first seven days of a timeframe with the last seven. Both values are rounded first, so that the change is the difference
+ * of the numbers that the person sees.
+ */
 export const parseInsight = (
   data: BiomarkerInsight | null | undefined,
   statistic: Statistic,
@@ -38,7 +39,8 @@ export const parseInsight = (
   try {
     const baseline = valueOf(data?.[statistic]?.baseline)
     const current = valueOf(data?.[statistic]?.current)
-    if (baseline === undefined || current === undefined) return locked(current !== undefined)
+    if (current === undefined) return { isLocked: true, isMissingBaseline: false }
+    if (baseline === undefined) return { isLocked: true, isMissingBaseline: true }
     const scale = 10 ** decimals
     const start = Math.round(baseline * scale)
     const end = Math.round(current * scale)
@@ -52,6 +54,6 @@ export const parseInsight = (
     }
   } catch (thrown) {
     captureException(new Error(`Insight parseInsight() error: ${(thrown as Error).message}`))
-    return locked(false)
+    return { isLocked: true, isMissingBaseline: false }
   }
 }

@@ -24,7 +24,7 @@ const NOTICES: Partial<Record<string, ComponentType>> = {
   low_confidence: A1cLowConfidence,
 }
 
-/** The name of this component in crash reports. */
+/** The name under which the crash reporter groups these reports. It looks like a path, but no file has it. */
 const REPORTED_PATH = 'app/components/weekly_summary/Reports/A1cEstimation'
 
 const BRAZE_A1C_VIEWED = 'a1c_estimation_viewed'
@@ -57,6 +57,7 @@ export const A1cEstimation = (props: Props) => {
     })
     void marketing.logCustomEvent(BRAZE_A1C_VIEWED, properties)
   })
+  // Counts for every status, also for one that this version of the app can't show.
   useEffect(() => reportView(), [])
   useEffect(() => {
     if (!fault) return

@@ -20,6 +20,7 @@ export const AnalysisSection = () => {
   const isEnabled = useSelector(selectShouldDisplayEA1c)
   const isOnReversalPlan = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
   const hasCondition = CONDITIONS.includes(String(useSelector(selectBillableCondition)))
+  // A status says whether there is an estimate, or why there is none. The section shows either.
   const hasA1cEstimate = !!status || !!(baseline && estimate)
   if (!isEnabled || !isOnReversalPlan || !hasCondition || !hasA1cEstimate) return null
   return <A1cEstimation status={status} baseline={baseline} estimate={estimate} />

@@ -28,10 +28,21 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
   const hasEmergency = [summary?.lastWeekAvg, ...days.map(({ value }) => value)].some(value =>
     isEmergency(report, value),
   )
-  // Weight has no range that would make a day successful.
   const isSuccess = (value: number | null) =>
     !!analysis && isBetween(value, ...analysis.successRange) && !isEmergency(report, value)
-  const dailyValues = <LastWeekDaily days={days} isSuccess={isSuccess} isRounded={roundsDays} />
+
+  const renderConclusion = () => {
+    if (!hasData) return <NoBiomarkerDataMessage kindOfData={kindOfData} />
+    if (analysis)
+      return <LastWeekAnalysis report={report} analysis={analysis} days={days} hasEmergency={hasEmergency} />
+    return (
+      <AppButton
+        type="secondary"
+        labelMessage={article.label}
+        onPress={() => navigateTo({ id: article.path })}
+      />
+    )
+  }
   return (
     <View testID={hasData ? testIDs.report : testIDs.noData} style={styles.content}>
       <SectionHeader
@@ -43,26 +54,17 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
           </View>
         }
       />
-      {hasData ? (
-        <>
-          <LastWeekAvgCompared report={report} summary={summary} hasEmergency={hasEmergency} />
-          {dailyValues}
-          {analysis ? (
-            <LastWeekAnalysis report={report} analysis={analysis} days={days} hasEmergency={hasEmergency} />
-          ) : (
-            <AppButton
-              type="secondary"
-              labelMessage={article.label}
-              onPress={() => navigateTo({ id: article.path })}
-            />
-          )}
-        </>
-      ) : (
-        <>
-          {dailyValues}
-          <NoBiomarkerDataMessage kindOfData={kindOfData} />
-        </>
+      {!!summary?.lastWeekAvg && (
+        <LastWeekAvgCompared
+          report={report}
+          lastWeekAvg={summary.lastWeekAvg}
+          twoWeeksAgoAvg={summary.twoWeeksAgoAvg}
+          firstReading={summary.firstReading}
+          hasEmergency={hasEmergency}
+        />
       )}
+      <LastWeekDaily days={days} isSuccess={isSuccess} isRounded={roundsDays} />
+      {renderConclusion()}
     </View>
   )
 }

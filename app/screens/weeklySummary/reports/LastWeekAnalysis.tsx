@@ -27,14 +27,15 @@ interface Props {
   hasEmergency: boolean
 }
 
-interface StatementProps {
+interface StatementOptions {
   analysis: Props['analysis']
+  /** How many days were successful. */
   count: number
   hasEmergency: boolean
 }
 
-/** Says on how many days the value was in the success range. */
-const SuccessStatement = ({ analysis, count, hasEmergency }: StatementProps) => {
+/** Returns the text that says on how many days the value was in the success range, or null if there is nothing to say. */
+const renderStatement = ({ analysis, count, hasEmergency }: StatementOptions) => {
   if (!count) return hasEmergency ? null : <FormattedMessage {...analysis.noSuccessfulDays} />
   const statement = <FormattedMessage {...analysis.successfulDays} values={{ ...boldText, count }} />
   if (hasEmergency) return statement
@@ -48,13 +49,10 @@ export const LastWeekAnalysis = ({ report, analysis, days, hasEmergency }: Props
   const { successRange, highValue } = analysis
   const daysWithoutEmergency = days.filter(({ value }) => !isEmergency(report, value))
   const count = countSuccessfulDays(daysWithoutEmergency, ...successRange)
+  const statement = renderStatement({ analysis, count, hasEmergency })
   return (
     <View style={styles.column}>
-      {(count > 0 || !hasEmergency) && (
-        <AppText testID={testIDs.statement}>
-          <SuccessStatement analysis={analysis} count={count} hasEmergency={hasEmergency} />
-        </AppText>
-      )}
+      {statement && <AppText testID={testIDs.statement}>{statement}</AppText>}
       {highValue && days.some(({ value }) => value !== null && value >= highValue.from) && (
         <AppText message={highValue.note} style={styles.note} />
       )}

@@ -7,7 +7,6 @@ import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { FormattedMessage } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
-import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
 import { ChangeArrow } from '../ChangeArrow'
 import { changeBetween } from './changeBetween'
 import { type WeekReport } from './weekReports'
@@ -63,32 +62,39 @@ const Change = ({ report, hasEmergency, comparedWith, previousValue, average }: 
 
 interface Props {
   report: WeekReport
-  /** Needs a `lastWeekAvg`. */
-  summary: WeeklyBiomarkerSummary
+  lastWeekAvg: number
+  /** Null, like `firstReading`, if there is none. */
+  twoWeeksAgoAvg: number | null
+  firstReading: number | null
+  /** Whether a value was so high that the patient had to seek emergency care. Then no change is shown as a good one. */
   hasEmergency: boolean
 }
 
 /** The average of the last week, compared with the week before and with the patient's first reading. */
-export const LastWeekAvgCompared = ({ report, summary, hasEmergency }: Props) => {
+export const LastWeekAvgCompared = ({
+  report,
+  lastWeekAvg,
+  twoWeeksAgoAvg,
+  firstReading,
+  hasEmergency,
+}: Props) => {
   const unit = useMessageText(report.unit)
-  const round = (value: number | null) => (report.roundsAverages ? Math.round(value ?? 0) : (value ?? 0))
-  const average = round(summary.lastWeekAvg)
+  const round = (value: number) => (report.roundsAverages ? Math.round(value) : value)
+  const average = round(lastWeekAvg)
   const common = { report, hasEmergency, average }
-  const previousAverage = round(summary.twoWeeksAgoAvg)
-  const firstReading = round(summary.firstReading)
   return (
     <View>
       <AppText message={messages.averageLastWeek} />
       <AppText style={styles.average}>
         {average} <AppText style={styles.unit}>{unit}</AppText>
       </AppText>
-      {previousAverage ? (
-        <Change {...common} comparedWith="previousWeek" previousValue={previousAverage} />
+      {twoWeeksAgoAvg ? (
+        <Change {...common} comparedWith="previousWeek" previousValue={round(twoWeeksAgoAvg)} />
       ) : (
         <AppText message={messages.noDataFromTwoWeeksAgo} />
       )}
       {!!firstReading && report.comparesWithStart && (
-        <Change {...common} comparedWith="start" previousValue={firstReading} />
+        <Change {...common} comparedWith="start" previousValue={round(firstReading)} />
       )}
     </View>
   )

@@ -63,7 +63,7 @@ interface Props {
 export const LastWeekDaily = ({ days, isSuccess, isRounded }: Props) => {
   const language = textLanguage(useIntl())
   // One text contains the short names of all weekdays: "M T W Th F S Su".
-  const labels = useMessageText(messages.shortWeekdays).split(' ')
+  const labels = useMessageText(messages.shortWeekdays).trim().split(/\s+/)
   return (
     <View style={styles.week}>
       {labels.map((label, index) => {

@@ -33,6 +33,7 @@ export interface WeekReport {
   comparesWithStart: boolean
   /** Above this value, the app tells patients to call 911. So the summary must not praise such a value. */
   emergencyAbove?: number
+  /** Counts the successful days. Undefined for weight, because no weight makes a single day successful. */
   analysis?: Analysis
   article: { label: MessageDescriptor; path: string }
   /** The name of the readings in English texts that aren't translated. */

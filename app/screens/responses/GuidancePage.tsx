@@ -11,16 +11,16 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingTop: BANNER_HEIGHT,
     backgroundColor: Theme.backgroundColor,
+    // Without these two, browsers draw an outline around the whole page while it has the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
 })
 
 /**
- * A page that says what to do about dangerous glucose. The app shows it itself if the programme's response to the reading doesn't
- * come in time.
+ * The page around guidance about dangerous glucose. Screen readers read it at once, and presses have no effect for the first moment.
  */
-export const GlucoseGuidance = ({ children }: { children: ReactNode }) => {
+export const GuidancePage = ({ children }: { children: ReactNode }) => {
   const page = useRef<View>(null)
   // The page may replace a form whose button has just been pressed. Without this, nothing would have the focus.
   useEffect(() => moveFocus(page.current), [])

@@ -1,0 +1,39 @@
+import { wait } from '@zelto/utils/wait'
+import { type ReflectionRequest } from '@zelto/wire/readings'
+import { useState } from 'react'
+import { GUIDANCE_TIMEOUT_MS } from '../../actions/readings/guideGlucose'
+import { submitReflection } from '../../actions/readings/submitReflection'
+import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import { useDispatch } from '../../store/hooks'
+
+interface Options {
+  /** Closes the modal with the question. */
+  closeQuestion: () => void
+  /** Called if the answer couldn't be sent, or if the programme doesn't reply in time. A reply that comes later still opens. */
+  onNoReply: () => void
+}
+
+/** For a question about a reading: sends the patient's answer, and then opens the programme's reply in place of the question. */
+export const useSendAnswer = ({ closeQuestion, onNoReply }: Options) => {
+  const dispatch = useDispatch()
+  /** The label of the answer that is being sent. Other answers are ignored meanwhile. */
+  const [pendingAnswer, setPendingAnswer] = useState<string>()
+
+  const send = async (label: string, request: ReflectionRequest) => {
+    if (pendingAnswer !== undefined) return
+    setPendingAnswer(label)
+    const submission = dispatch(submitReflection(request))
+    const resultInTime = await Promise.race([submission, wait(GUIDANCE_TIMEOUT_MS)])
+    if (!resultInTime?.dismissModal) onNoReply()
+
+    const { dismissModal: isSent, nextLocation } = await submission
+    if (!isSent) {
+      setPendingAnswer(undefined)
+      return
+    }
+    // The answer stays pending, so that its button keeps the spinner while the question closes.
+    closeQuestion()
+    if (nextLocation) navigateToBiomarkerResponseModal(nextLocation)
+  }
+  return { pendingAnswer, send }
+}
