@@ -62,16 +62,17 @@ export const SanityActions = ({
   const journeyStages = useSelector(selectTreatmentJourney)
   const updateJourney = useJourneyUpdates({ isPageShown: allLoaded, hasJourneyCard })
 
-  // The page may be shown before the cards have loaded. The skeleton then stays in their place.
+  // The page may be shown before the cards have loaded. The skeleton then stays in their place, and the list stays hidden.
   const [hasLoaded, setHasLoaded] = useState(false)
   const areCardsShown = allLoaded && hasLoaded
 
   const list = useRef<ActionCardListHandle>(null)
   const refreshList = useEffectEvent(() => {
-    // Before the page is shown, the list is still loading for the first time.
+    // The list starts its first load itself. Until the page is shown, that load may still be running.
     if (allLoaded) list.current?.forceReload()
   })
   useEffect(() => refreshList(), [lastRefreshedAt])
+  // Loads again only if the last load has failed.
   useAppeared(() => list.current?.retry())
 
   return (
@@ -87,6 +88,7 @@ export const SanityActions = ({
           onRetrieveActions?.(entries)
           updateJourney(entries)
         }}
+        // Called in place of `onRetrieveActions` when the list itself has moved a series on to its next step, without a load.
         onSkipRetrieveActions={updateJourney}
         onMarkedComplete={id => {
           if (hasJourneyCard) dispatch(ifFinalActionInStageCongratulate(id))

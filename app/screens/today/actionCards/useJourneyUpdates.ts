@@ -11,9 +11,12 @@ interface Options {
 }
 
 /**
- * Returns a function that loads the treatment journey, with the progress that these actions show. Actions that are passed
- * before the page is shown stay pending, and are used once it is, but only if there is a card for the journey. Later ones are
- * always used, because links can open the journey even without a card.
+ * Returns a function that loads the treatment journey, with the progress that these actions show:
+ *
+ * | the actions come         | the journey is loaded                                   |
+ * | ------------------------ | ------------------------------------------------------- |
+ * | before the page is shown | once it is shown, and only if Today has the journey card |
+ * | later                    | at once, also without a card: links can open it, too    |
  */
 export const useJourneyUpdates = ({ isPageShown, hasJourneyCard }: Options) => {
   const dispatch = useDispatch()
