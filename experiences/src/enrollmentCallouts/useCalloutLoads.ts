@@ -26,11 +26,11 @@ const useReloadWithCards = (
 /**
  * Loads what the callouts show, and again later:
  *
- * | what                | is loaded again                                                     |
- * | ------------------- | ------------------------------------------------------------------- |
- * | the insurance       | whenever Today has loaded its cards again: one may have changed it  |
- * | the scheduled calls | for each new `lastRefreshed`                                        |
- * | the lab order       | together with the insurance, but only after a failure               |
+ * | what                | is loaded again                                       |
+ * | ------------------- | ----------------------------------------------------- |
+ * | the insurance       | whenever Today has loaded its cards again             |
+ * | the scheduled calls | for each new `lastRefreshed`                          |
+ * | the lab order       | together with the insurance, but only after a failure |
  *
  * `isLoading` is true during later loads, too, but the data of the earlier ones stay meanwhile.
  */

@@ -30,7 +30,7 @@ interface Props extends Omit<HistoryPagesProps, 'schema' | 'initialAnswers'>, Pi
 /** Loads one part of the health history with the answers so far, and shows its form. */
 export const HistoryForm = ({ schema, env, onHistoryComplete, ...pagesProps }: Props) => {
   const { roviviHistory, steps, retrieveFormSchema, statusRetriever } = useContext(RoviviHistoryContext)
-  /** Loads the form into `schema`, and the stored answers into `roviviHistory`. Both are there once this has resolved. */
+  /** Resolves once the context has the stored answers (`roviviHistory`), and rejects if they can't be loaded. */
   const load = async () => {
     await Promise.all([
       // Loads the forms of both parts. If only the other one fails, this one can be shown all the same.

@@ -76,26 +76,30 @@ export const HistoryPages = ({
     afterSubmit()
   }
 
+  const openNextPage = (submission: Submission) => {
+    const hasGoneBack = latestPage.current !== page
+    if (hasGoneBack || submission.isChanged()) return
+    setPage(page + 1)
+    afterSubmit()
+  }
+
   /** Resolves to false if the page wasn't saved. `DynamicForm` then keeps its answers for the next save. */
   const submitEarlierPage = async (submission: Submission) => {
-    const result = await save({ submission, isLastPage: false }).catch((failure?: { status?: number }) => {
-      setErrorKey(getErrorMessageKeyFromStatusCode(failure?.status))
-      return 'failed' as const
-    })
-    if (result === 'changed elsewhere') {
-      afterSubmit()
+    try {
+      const result = await save({ submission, isLastPage: false })
+      if (result === 'changed elsewhere') {
+        afterSubmit()
+        return false
+      }
+      // Another device has completed the history. Once the new status is loaded, `HistoryForm` closes the form.
+      if (result.isComplete) await statusRetriever?.().catch(noop)
+    } catch (failure) {
+      setErrorKey(getErrorMessageKeyFromStatusCode((failure as { status?: number } | undefined)?.status))
+      openNextPage(submission)
       return false
     }
-
-    // Another device has completed the history. Once the new status is loaded, `HistoryForm` closes the form.
-    if (result !== 'failed' && result.isComplete) await statusRetriever?.().catch(noop)
-
-    const hasGoneBack = latestPage.current !== page
-    if (!hasGoneBack && !submission.isChanged()) {
-      setPage(page + 1)
-      afterSubmit()
-    }
-    return result !== 'failed'
+    openNextPage(submission)
+    return true
   }
 
   return (
