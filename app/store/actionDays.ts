@@ -1,5 +1,5 @@
 import { dayKey, eachDayOfInterval, endOfDay, startOfDay } from '@zelto/utils/days'
-import { type PatientAction, startOf } from './patientAction'
+import { type PatientAction, getStartTime } from './patientAction'
 
 /** The time for which actions are loaded, as ISO texts in UTC. */
 export interface ActionWindow {
@@ -9,7 +9,7 @@ export interface ActionWindow {
 
 /** An action without an end is active until today: nobody knows yet whether it will still be on a later day. */
 const isActiveOn = (day: Date, action: PatientAction) =>
-  day >= startOfDay(new Date(startOf(action))) &&
+  day >= startOfDay(new Date(getStartTime(action))) &&
   day <= endOfDay(action.endDateUtc ? new Date(action.endDateUtc) : Date.now())
 
 /**

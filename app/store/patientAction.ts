@@ -89,4 +89,4 @@ export const parsePatientAction = actionFields.write
 export type PatientAction = ReturnType<typeof parsePatientActionJSON>
 
 /** The start of an action, or the time when it was created if it has none. */
-export const startOf = (action: PatientAction) => action.startDateUtc ?? action.createdOnUtc
+export const getStartTime = (action: PatientAction) => action.startDateUtc ?? action.createdOnUtc

@@ -1,5 +1,6 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { EnrollmentDefaults } from '@zelto/experiences/contexts/EnrollmentContext'
+import { EnrollmentCallouts } from '@zelto/experiences/enrollmentCallouts/EnrollmentCallouts'
 import {
   BasicInfoCallout,
   CalendlyCallout,
@@ -8,8 +9,7 @@ import {
   HPCallout,
   LabsCallout,
   RoviviHistoryCallout,
-} from '@zelto/experiences/enrollmentCallouts/callouts'
-import { EnrollmentCallouts } from '@zelto/experiences/enrollmentCallouts/EnrollmentCallouts'
+} from '@zelto/experiences/enrollmentCallouts/enrollmentCalloutsIndex'
 import { type EnrollmentCalloutsProps } from '@zelto/experiences/enrollmentCallouts/EnrollmentCalloutsProps'
 import { type EventType } from '@zelto/experiences/scheduling/schedulingUrls'
 import { ModalWindow } from '@zelto/ui-kit/behaviour/ModalWindow'

@@ -20,13 +20,13 @@ const styles = StyleSheet.create({ screen: { width: '100%', height: 640 } })
 
 const Screen = ({ children }: { children: ReactNode }) => <View style={styles.screen}>{children}</View>
 
-const OPERATIONS = {
-  pair: ZMPairingScreenStepMap,
-  sync: ZMManualSyncScreenStepMap,
-  delete: ZMDeletingScreenStepMap,
-}
+const OPERATIONS = [
+  ['pair', ZMPairingScreenStepMap],
+  ['sync', ZMManualSyncScreenStepMap],
+  ['delete', ZMDeletingScreenStepMap],
+] as const
 
-const steps = Object.entries(OPERATIONS).flatMap(([operation, map]) =>
+const steps = OPERATIONS.flatMap(([operation, map]) =>
   Object.keys(map).map(step => [
     `ZMConnectingScreen: ${operation}, ${step}`,
     () => (

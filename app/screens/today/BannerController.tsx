@@ -15,13 +15,14 @@ const DAYS_OF_FIRST_WEEK = 7
 
 /**
  * Shows a banner for the summary of last week to patients on the reversal plan, once their first week is over. Whether it is
- * Monday is checked only on mount, so after the start of the app or a login. From then on, the banner stays until the app ends
- * or the patient logs out.
+ * Monday is checked only on mount, so after the start of the app or a login. The patient's profile has loaded by then, since
+ * Today opens only after that. From then on, the banner stays until the app ends or the patient logs out.
  */
 export const BannerController = () => {
   const dispatch = useDispatch()
   const { weeklySummary: isBannerShown } = useSelector(selectBanners)
   const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
+  // Undefined before the treatment has begun.
   const adaptationDays = selectAdaptationDaysFromUserProfile(useSelector(selectUser)) ?? 0
 
   const showBannerIfDue = useEffectEvent(() => {

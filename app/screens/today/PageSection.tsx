@@ -25,14 +25,14 @@ interface MountedSectionProps<Page> extends SectionProps<Page> {
 }
 
 const MountedSection = <Page,>({ Section, isAfterError, ...props }: MountedSectionProps<Page>) => {
-  // The data in the store have caused the error, and would cause it again. Until the section has loaded new ones, `allLoaded` is
-  // false, so that it doesn't render them.
+  // The data in the store have caused the error, and would cause it again. So the section only renders them after its next load.
   const [needsNewData, setNeedsNewData] = useState(isAfterError)
   const onDoneLoading = () => {
     setNeedsNewData(false)
     props.doneLoading()
   }
-  return <Section {...props} allLoaded={props.allLoaded && !needsNewData} doneLoading={onDoneLoading} />
+  const canRenderData = props.allLoaded && !needsNewData
+  return <Section {...props} allLoaded={canRenderData} doneLoading={onDoneLoading} />
 }
 
 interface Props<Page> extends Omit<SectionProps<Page>, 'doneLoading'> {

@@ -47,7 +47,7 @@ export const PairingCallout = ({ allLoaded, lastRefreshedAt }: SectionProps) => 
   const decline = () => {
     const count = lastDecline.count + 1
     logClick(ClickableElement.PairingCalloutCancel)
-    // First the new date: by the old one, the hidden callout could be due again at once.
+    // Also stores the current time. That has to come first: by the old time, the hidden callout could be due again at once.
     dispatch(zeltoMeterSetLastCalloutReminder(count))
     dispatch(setShowPairDeviceCallout(false))
     if (count > MAX_RETURNS)

@@ -75,6 +75,7 @@ export const SectionPage = <Page,>({
               section={section}
               page={page}
               allLoaded={section.isDeferred ? areDeferredSectionsShown : isLoaded}
+              // A refresh of the page removes the times of single sections, so that it reloads these, too.
               lastRefreshedAt={refreshedAt[section.name] ?? refreshedAt.page}
               onLoaded={markSectionAsLoaded}
             />

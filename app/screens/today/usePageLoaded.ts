@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * Whether the page can be shown: as soon as it is ready and `markSectionAsLoaded` was called for each awaited section, but after
- * `LONGEST_WAIT_MS` in any case. It stays true, also while sections load again.
+ * Whether the page can be shown: as soon as it is ready and `markSectionAsLoaded` was called for each awaited section. After
+ * `LONGEST_WAIT_MS` it is shown in any case, even if it isn't ready. `isLoaded` stays true while sections load again.
  */
 export const usePageLoaded = ({ awaitedSections, isReady }: Options) => {
   const [loadedSections, markSectionAsLoaded] = useReducer(addName, [])

@@ -28,6 +28,7 @@ export const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
   const [runningRefreshes, setRunningRefreshes] = useState(0)
   const handleRefresh = async () => {
     setRunningRefreshes(count => count + 1)
+    // Replaces the times of single sections, too, so that all sections load again.
     setRefreshedAt({ page: Date.now() })
     // The profile has the patient's language, which may have been changed on another device.
     void dispatch(getUserProfile(false, true))

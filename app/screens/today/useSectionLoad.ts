@@ -8,7 +8,10 @@ import { type TodayPage } from './usePage'
 /** What Today passes to each of its sections. */
 export interface SectionProps<Page = TodayPage> {
   page: Page
-  /** Until the whole page has loaded, a section shows a placeholder or nothing. */
+  /**
+   * Whether the section may render its content. Until the whole page has loaded, it shows a placeholder or nothing. The same after
+   * an error in the section, until it has loaded new data.
+   */
   allLoaded: boolean
   /** The time of the last refresh. Another time means that the section has to load again. */
   lastRefreshedAt: number
@@ -17,7 +20,10 @@ export interface SectionProps<Page = TodayPage> {
 }
 
 interface SectionLoad extends Pick<SectionProps, 'doneLoading'> {
-  /** Loads the data. A promise that rejects or resolves to false means that this has failed. */
+  /**
+   * Loads the data. Rejects or resolves to false if that fails, as most actions of the store do. Any other result, also undefined,
+   * counts as success.
+   */
   load: () => Promise<unknown>
   /** A new key loads the data again. */
   loadKey: string | number

@@ -10,7 +10,7 @@ import {
   loadPatientActionDetailsSuccess,
   loadPatientActionsSuccess,
 } from '../creators/patientActions'
-import { type PatientAction, type PatientActionCompletion, startOf } from '../patientAction'
+import { type PatientAction, type PatientActionCompletion, getStartTime } from '../patientAction'
 import { type RootState } from '../rootReducer'
 
 /** The patient's habits. */
@@ -103,7 +103,7 @@ export const selectPatientActionsByIdMap = ({ patientActions }: RootState) => pa
 export const selectPatientActionById = ({ patientActions }: RootState, id: string) => patientActions.byId[id]
 export const selectPatientActionStartDate = (state: RootState, id: string) => {
   const action = selectPatientActionById(state, id)
-  return action && startOf(action)
+  return action && getStartTime(action)
 }
 export const selectPatientActionIdsByDateString = ({ patientActions }: RootState, dayKey: string) =>
   patientActions.byDate[dayKey] ?? NO_IDS
@@ -132,7 +132,7 @@ export const selectPatientActionForAnalyticsById = (state: RootState, id: string
   if (!action) return {}
   return {
     action_completion: isDoneToday(action.completions),
-    action_days_elapsed: calculateActionDaysElapsed(startOf(action), action.endDateUtc),
+    action_days_elapsed: calculateActionDaysElapsed(getStartTime(action), action.endDateUtc),
     action_target_freq: action.frequency,
     action_template_id: action.actionTemplateId,
     patient_action_id: id,

@@ -57,6 +57,9 @@ export const mergeContact = (versions: Versions<ContactValues>): ContactValues =
 /**
  * Returns the request that saves the values. It replaces the whole list of addresses, so those that the form doesn't show are
  * taken over from `patient`, which has to be the latest record.
+ *
+ * Without the tick at `isPrimary`, the home address stays as it is. If only the tick was removed, both addresses are still the
+ * same, and the form shows the tick again: there is no other home address to store.
  */
 export const contactChange = (
   { email, isPrimary, ...values }: ContactValues,

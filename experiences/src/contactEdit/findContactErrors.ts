@@ -30,7 +30,7 @@ export const findContactErrors = (values: ContactValues, stored: ContactValues) 
   const errors = {
     ...(!isTodayOrEarlier(date_of_birth ?? '', 'yyyy-MM-dd') && { date_of_birth: completeDate }),
     ...(email !== stored.email && !EMAIL_PATTERN.test(email ?? '') && { email: invalidEmail }),
-    // An incomplete phone number counts as missing.
+    // The form's field writes every number as 999-999-9999, so only an incomplete one can differ. It counts as missing.
     ...(!isPhoneValid && { primary_phone: required }),
     // Comes last, so that an empty field only says that it is required.
     ...Object.fromEntries(REQUIRED_FIELDS.filter(field => !values[field]).map(field => [field, required])),

@@ -16,54 +16,57 @@ interface Options {
   onError?: (error: unknown) => void
 }
 
+/** Loads the record as it is stored now. */
+const loadPatient = async (client: RestClient, zeltoId: string) => {
+  const users = await findUsers(client, zeltoId)
+  const patient = users.find(({ zelto_id }) => zelto_id === zeltoId)
+  if (!patient) throw new Error('The patient is not among the people found')
+  return patient
+}
+
 /**
- * Saves the contact of a patient, who may change it in the app at the same time. So each save first loads the latest record,
- * and merges the changes of staff into it. `Versions` explains `base`, `mine`, `theirs` and `sent`.
+ * Saves the form in which staff edit a patient's contact details. The patient may change the same details in the app while the
+ * form is open. So each save loads the stored record, and replaces only what staff have changed.
  *
- * The form has to pass `theirs` and `baseRef` to `TheirChanges`. After a save, that shows the patient's changes in the form,
- * too.
+ * The form also has to show what the patient has changed: it contains `TheirChanges` with the returned `theirs` and `baseRef`.
  */
 export const useContactSave = ({ client, patient, onSuccess, onError }: Options) => {
+  /** The values that were stored when the form was opened or last saved. */
   const [theirs, setTheirs] = useState(() => contactValuesOf(patient))
+  /** The values that staff have started from. Where the form differs from them, staff have changed it. */
   const baseRef = useRef(theirs)
-  const sentRef = useRef<ContactValues[]>([])
+  /**
+   * The values of saves that have failed or are still running. The back end may have stored them, and the next save must not take
+   * them for changes by the patient.
+   */
+  const unconfirmedSavesRef = useRef<ContactValues[]>([])
   const [isSaving, setSaving] = useState(false)
   const isUnmounted = useIsUnmounted()
 
-  const loadRecord = async () => {
-    const users = await findUsers(client!, patient.zelto_id)
-    const record = users.find(({ zelto_id }) => zelto_id === patient.zelto_id)
-    if (!record) throw new Error('The patient is not among the people found')
-    return record
-  }
-
-  const mergeAndSend = async (mine: ContactValues) => {
-    const record = await loadRecord()
-    const merged = mergeContact({
+  const mergeAndSend = async (typedValues: ContactValues) => {
+    const storedPatient = await loadPatient(client!, patient.zelto_id)
+    const mergedValues = mergeContact({
       base: trimTexts(baseRef.current),
-      mine,
-      theirs: contactValuesOf(record),
-      sent: sentRef.current,
+      mine: typedValues,
+      theirs: contactValuesOf(storedPatient),
+      sent: unconfirmedSavesRef.current,
     })
 
-    // Remembered until there is a response. Without one, the next save may find these values stored, and must not take them for
-    // changes by the patient.
-    sentRef.current.push(mine)
+    unconfirmedSavesRef.current.push(typedValues)
     const path = `/identity/users/${encodeURIComponent(patient.zelto_id)}`
-    const response: unknown = await client!.patch(path, contactChange(merged, record))
-    sentRef.current = []
-    return { merged, response }
+    const response: unknown = await client!.patch(path, contactChange(mergedValues, storedPatient))
+    unconfirmedSavesRef.current = []
+    return { mergedValues, response }
   }
 
   /** Resolves to whether the values of the form were saved. */
   const save = async (formValues: ContactValues) => {
     setSaving(true)
     try {
-      const { merged, response } = await mergeAndSend(trimTexts(formValues))
-      // The new `theirs` has `TheirChanges` merge once more: fields that still have these `formValues` get the saved value, and
-      // those that staff have changed during the save stay.
+      const { mergedValues, response } = await mergeAndSend(trimTexts(formValues))
+      // `TheirChanges` now puts the saved values into the form, except where staff have typed something else during the save.
       baseRef.current = formValues
-      setTheirs(merged)
+      setTheirs(mergedValues)
       if (!isUnmounted()) onSuccess?.(response)
       return true
     } catch (error) {

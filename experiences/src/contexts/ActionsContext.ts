@@ -8,7 +8,7 @@ interface Actions extends ActionCalls {
   actions?: object
 }
 
-/** For components without a provider or without a GraphQL client: they send nothing. */
+/** What `useActionsContext` returns if there is no provider or no GraphQL client. These functions send nothing. */
 export const ActionsDefaults: Actions = {
   retrieveAndCompleteActions: async () => {},
   hasAction: async () => false,
@@ -16,6 +16,7 @@ export const ActionsDefaults: Actions = {
   assignSeries: async () => {},
 }
 
+/** Creates the value of the `ActionsProvider`, whose properties are the `ActionCallsOptions`. */
 const useProvideActions = ({ env, onChange, hasEnded }: ActionCallsOptions): Actions => {
   const { gqlClient } = useContext(ZeltoContextComponents)
   return useMemo(() => {
@@ -26,7 +27,7 @@ const useProvideActions = ({ env, onChange, hasEnded }: ActionCallsOptions): Act
 
 /**
  * Lets the flows of the enrollment complete and assign an applicant's actions, which are the cards on Today. The app or website
- * around the flows passes the `ActionCallsOptions` to the provider.
+ * puts the provider around a flow, and the flow calls `useActionsContext`.
  */
 export const [ActionsContext, ActionsProvider, useActionsContext] = createSharedValue(
   ActionsDefaults,

@@ -1,11 +1,15 @@
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
-import { type ApplicantUser, type ScheduledCallList } from '@zelto/wire/enrollment'
+import {
+  type AllEnrollmentStatuses,
+  type ApplicantUser,
+  type ScheduledCallList,
+} from '@zelto/wire/enrollment'
 import { useMemo, useState } from 'react'
 import { createSharedValue } from './createSharedValue'
 import { enrollmentStanding } from './enrollmentStanding'
 import { createSetters, type EnrollmentState } from './enrollmentState'
-import { calculateSteps, initialSteps, StepStatus } from './enrollmentSteps'
+import { calculateSteps, initialSteps } from './enrollmentSteps'
 import { loadStatuses } from './loadStatuses'
 import { useLocale } from './LocaleContext'
 import { type Requests, useRequestContext } from './RequestContext'
@@ -45,6 +49,28 @@ const stateBeforeFirstLoad: EnrollmentState = {
   loadingIntakeCalls: true,
 }
 
+/** Returns the fields of the state that the portal's response brings. Throws if the response is incomplete. */
+const readRecords = ({
+  tasks,
+  user,
+  status,
+  opsTasks,
+  intakeUrl,
+  labsRequirement,
+}: AllEnrollmentStatuses) => {
+  if (!tasks || !user) throw new Error('The answer is incomplete')
+  const preferredLanguage = user.communication?.find(({ preferred }) => preferred)?.languageCode
+  return {
+    earlyQualification: tasks.earlyQualification,
+    roviviHistory: tasks.roviviHistory,
+    enrollmentStatus: status ?? null,
+    opsTasks: opsTasks ?? null,
+    intakeUrl,
+    ...(labsRequirement && { labsRequirement }),
+    user: { ...user, preferredLanguage },
+  } satisfies Partial<EnrollmentState>
+}
+
 /** Undefined if the calls can't be loaded. The portal finds them by the email address, so without one there are none. */
 const loadIntakeCalls = async (
   epGet: Requests['epGet'],
@@ -64,35 +90,22 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
       const statuses = await loadStatuses(epGet)
       const hasSessionEnded = !statuses
       if (hasSessionEnded) return
-      const { tasks, user, status = null, opsTasks = null, intakeUrl, labsRequirement } = statuses
-      if (!tasks || !user) throw new Error('The answer is incomplete')
-
-      const preferredLanguage = user.communication?.find(({ preferred }) => preferred)?.languageCode
-      // People who prefer Spanish get it again with each load, even if they have switched the website to English.
-      if (preferredLanguage === 'es') setLocale('es')
-      change({
-        earlyQualification: tasks.earlyQualification,
-        roviviHistory: tasks.roviviHistory,
-        enrollmentStatus: status,
-        opsTasks,
-        intakeUrl,
-        ...(labsRequirement && { labsRequirement }),
-        user: { ...user, preferredLanguage },
-        loadingIntakeCalls: true,
-      })
+      const records = readRecords(statuses)
+      const { user, opsTasks } = records
+      // The language that the applicant has asked the programme for wins over the website's own setting, at each load.
+      if (user.preferredLanguage === 'es') setLocale('es')
+      change({ ...records, loadingIntakeCalls: true })
 
       const calls = await loadIntakeCalls(epGet, user)
       setState(current => {
         // Calls from an earlier load still count if they can't be loaded now.
         const scheduledIntakeCalls = calls?.collection ?? current.scheduledIntakeCalls
-        const hasIntakeCall =
-          scheduledIntakeCalls.length > 0 || opsTasks?.ic?.enrollmentOpsTaskStatus === 'closed'
-        const steps = calculateSteps(statuses)
+        const wasCalled = opsTasks?.ic?.enrollmentOpsTaskStatus === 'closed'
         return {
           ...current,
           scheduledIntakeCalls,
           loadingIntakeCalls: false,
-          steps: hasIntakeCall ? { ...steps, scheduleIntake: StepStatus.COMPLETE } : steps,
+          steps: calculateSteps(statuses, { hasIntakeCall: wasCalled || scheduledIntakeCalls.length > 0 }),
           isPhoneVerified: current.isPhoneVerified || !!user.phoneVerified,
           isContextLoaded: true,
         }

@@ -19,9 +19,12 @@ interface FormSchemas {
 
 export const FormSchemaDefaults = {
   formSchemas: {} as FormSchemas,
-  /** Loads both parts of the health history. Rejects if one of them can't be loaded, but keeps the other one. */
+  /**
+   * Loads the forms of the health history: `aboutYou`, `roviviProfile` and its page of thanks. If one part can't be loaded, this
+   * rejects, but keeps the other part.
+   */
   retrieveFormSchema: async () => {},
-  /** Loads the form for the insurance. Rejects if that fails. */
+  /** Loads the form for the insurance, `eligibility`. Rejects if that fails. */
   retrieveEligibilityFormSchema: async () => {},
 }
 

@@ -56,6 +56,13 @@ const findOpenActionIds = async (client: GraphQLClient, zeltoId: string, filter:
   return (data?.actions?.oneTimeActions ?? []).flatMap(({ patientActionId }) => patientActionId || [])
 }
 
+/**
+ * Whether the filter names an action that this environment of the back end doesn't have, such as `{ actionContentId: undefined }`.
+ * The empty filter `{}` names all actions, and isn't meant here.
+ */
+const namesMissingAction = (filter: ActionFilter) =>
+  Object.keys(filter).length > 0 && !filter.actionSlug && !filter.actionContentId
+
 const findContentIds = (slugs: string[], idsBySlug: Record<string, string> = {}) =>
   slugs.flatMap(slug => idsBySlug[slug] ?? [])
 
@@ -77,13 +84,8 @@ export const createActionCalls = (
 
   return {
     retrieveAndCompleteActions: async (zeltoId, filter) => {
-      // `{ actionContentId: undefined }` names an action that this environment doesn't have. It must not pass for the empty
-      // filter, or all actions would be completed.
-      const isEmptyFilter = Object.keys(filter).length === 0
-      const namesAction = !!filter.actionSlug || !!filter.actionContentId
-      if (!isEmptyFilter && !namesAction) return
-
-      if (hasEnded()) return
+      // The back end would ignore the missing id, and all actions would be completed.
+      if (namesMissingAction(filter) || hasEnded()) return
       try {
         const ids = await findOpenActionIds(client, zeltoId, filter)
         if (hasEnded()) return

@@ -115,8 +115,8 @@ export const getActionsAfterHistory = (
 }
 
 /**
- * Returns the slugs of the steps that follow once an applicant has entered their insurance. An applicant who needs no insurance
- * got the card of the lab work when the health history was complete. A second one would ask for work that may be done by now.
+ * Returns the slugs of the steps that follow once an applicant has entered their insurance. Applicants who need no insurance
+ * have got the card of the lab work before, at the end of the health history. So they get only that of the visit.
  */
 export const getActionsAfterInsurance = (
   history: RoviviHistoryTask | null | undefined,
@@ -132,9 +132,8 @@ export const getActionsAfterInsurance = (
     streamlinedFlag,
   )
 
-  // The deployment may have changed since the health history was completed, which stores it as the "employer". If either of the
-  // two needs an insurance, the lab work may not have been assigned yet. With the flag "control" it was. But websites also have
-  // that value if the flags can't be loaded, so the lab work is assigned all the same: better twice than never.
+  // The deployment may have changed since the end of the health history, which has stored the earlier one as `employerId`. The
+  // card of the lab work is only certain to exist if neither of them needs an insurance. In doubt, it is assigned again.
   const deploymentKeys = [history?.employerId, opsTasks?.deployment?.deploymentKey]
   const mayLackLabs = deploymentKeys.some(needsInsurance)
   return mayLackLabs ? actions : actions.filter(slug => slug === SCHEDULE_HP_ACTION)

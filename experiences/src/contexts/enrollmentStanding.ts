@@ -30,7 +30,7 @@ export const enrollmentStanding = ({ enrollmentStatus, earlyQualification, opsTa
     getIsWaitlisted: () => !!isWaitlisted,
     /** There is a waitlist, but the applicant may choose to go on all the same. */
     getIsSoftWaitlisted: () => !!isSoftWaitlisted,
-    /** Any of these, except for `getIsNotQualified`: callers have to ask for that as well. */
+    /** Whether any of the above is true, except for `getIsNotQualified`, which callers check separately. */
     getIsSpecialStatus: () => isDisqualified || !!isPrelaunch || !!isWaitlisted || !!isSoftWaitlisted,
   }
 }

@@ -10,15 +10,17 @@ const statusOf = (isComplete: boolean | undefined) =>
 
 /**
  * Says which steps of the enrollment are complete. Without the portal's statuses, all are pending. The portal has no status for
- * `eligibility` and `finalSteps`, and only one for both parts of the health history, `aboutYou` and `roviviHistory`.
+ * `eligibility` and `finalSteps`, and only one for both parts of the health history, `aboutYou` and `roviviHistory`. The step
+ * `scheduleIntake` is complete for applicants who need no intake call, and for those who have one, booked or over: pass that as
+ * `hasIntakeCall`.
  */
-export const calculateSteps = (statuses?: AllEnrollmentStatuses) => {
+export const calculateSteps = (statuses?: AllEnrollmentStatuses, { hasIntakeCall = false } = {}) => {
   const { earlyQualification, roviviHistory } = statuses?.tasks ?? {}
   return {
     basicInformation: statusOf(earlyQualification?.isComplete),
     eligibility: StepStatus.PENDING,
     aboutYou: statusOf(roviviHistory?.isComplete),
-    scheduleIntake: statusOf(earlyQualification?.isSkippingIntakeCall),
+    scheduleIntake: statusOf(hasIntakeCall || earlyQualification?.isSkippingIntakeCall),
     roviviHistory: statusOf(roviviHistory?.isComplete),
     finalSteps: StepStatus.PENDING,
   }

@@ -5,7 +5,7 @@ import { noop } from '@zelto/utils/noop'
 import { useContext, useState } from 'react'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { useStepEnds } from '../contexts/useStepEnds'
+import { useStepCards } from '../contexts/useStepCards'
 import { type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
 import { type Answers, loadCoverage, uploadPhotos } from './coverageRequests'
 import {
@@ -41,7 +41,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
   const context = useLatest(useContext(RoviviHistoryContext))
   const requests = useRequestContext()
   const { epGet } = requests
-  const { endInsurance } = useStepEnds(env)
+  const { replaceInsuranceCard } = useStepCards(env)
   const { beginSave } = usePortalRecords()
   const isUnmounted = useIsUnmounted()
   const [flow, setFlow] = useState(initialFlow)
@@ -75,9 +75,8 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
 
     setFlow(afterSubmit)
     const savedCoverage = await saveAnswers(mergedAnswers)
-    // `endInsurance` removes the step's card from Today. Until the save has succeeded, the applicant needs the card to try
-    // again.
-    void endInsurance()
+    // Replaces the step's card on Today. Until the save has succeeded, the applicant needs the card to try again.
+    void replaceInsuranceCard()
     const saved = {
       // `page` is still the submitted one, although the flow may show another one by now.
       form: page,
@@ -126,8 +125,8 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
 
     skip: () =>
       leaveStep(async () => {
-        // `onContinue` comes last: on a website it may open another page, which would cancel the requests of `endInsurance`.
-        await endInsurance()
+        // `onContinue` comes last: on a website it may open another page, which would cancel the requests for the cards.
+        await replaceInsuranceCard()
         if (!isUnmounted()) await onContinue()
       }),
   }

@@ -4,12 +4,13 @@ import { StyleSheet, View } from 'react-native'
 import { getZeltoCalSchedulingUrl } from '../scheduling/schedulingPages'
 import {
   BasicInfoCallout,
-  CalendlyCallout,
+  CalendlyVisitCallout,
   EligibilityCallout,
-  FMACallout,
-  HPCallout,
+  FinalApprovalCallout,
+  IntakeCallCallout,
   LabsCallout,
   RoviviHistoryCallout,
+  ZeltoCalVisitCallout,
 } from './callouts'
 import { type EnrollmentCalloutsProps } from './EnrollmentCalloutsProps'
 import { useCalloutLoads } from './useCalloutLoads'
@@ -35,23 +36,21 @@ export const EnrollmentCallouts = (props: EnrollmentCalloutsProps) => {
       </View>
     )
 
-  const { showStreamlinedEnrollment, showCalendlyForHP, enrollment } = props
+  const { showStreamlinedEnrollment, showCalendlyForHP: isVisitAtCalendly, enrollment } = props
   const { pushLink, setModalContent, setModalVisible, isMobile } = props
   const shared = { ...progress, eligibilityOutcome, pushLink, setModalContent, setModalVisible, isMobile }
   const zeltoId = enrollment.user?.zeltoId
-  const calendarUrl = zeltoId && getZeltoCalSchedulingUrl(zeltoId)
+  const zeltoCalUrl = zeltoId && getZeltoCalSchedulingUrl(zeltoId)
   return (
     <View>
       {showStreamlinedEnrollment && <BasicInfoCallout {...shared} />}
-      {visible.intakeCall && <CalendlyCallout {...shared} eventType="ic" call={loaded.intakeCall} />}
+      {visible.intakeCall && <IntakeCallCallout {...shared} call={loaded.intakeCall} />}
       {showStreamlinedEnrollment && <RoviviHistoryCallout {...shared} />}
       {showStreamlinedEnrollment && <EligibilityCallout {...shared} />}
-      {visible.visit && showCalendlyForHP && (
-        <CalendlyCallout {...shared} eventType="cic" call={loaded.visit} />
-      )}
-      {visible.visit && !showCalendlyForHP && <HPCallout {...shared} hpVisitUrl={calendarUrl} />}
+      {visible.visit && isVisitAtCalendly && <CalendlyVisitCallout {...shared} call={loaded.visit} />}
+      {visible.visit && !isVisitAtCalendly && <ZeltoCalVisitCallout {...shared} hpVisitUrl={zeltoCalUrl} />}
       {visible.labs && <LabsCallout {...shared} labOrder={loaded.labOrder} />}
-      <FMACallout {...shared} />
+      <FinalApprovalCallout {...shared} />
     </View>
   )
 }

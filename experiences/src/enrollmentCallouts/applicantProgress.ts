@@ -31,6 +31,7 @@ export const getApplicantProgress = ({ enrollment, retrievedActions }: Applicant
     isIntakeCallComplete: ic?.enrollmentOpsTaskStatus === 'closed',
     /** Whether the health history is complete. */
     complete: enrollment.roviviHistory?.isComplete,
+    // The visit to a provider. It may be over while the team's task for it is still open.
     isHPComplete: hp?.enrollmentOpsTaskStatus === 'closed',
     hpVisitStatus: hp?.visit?.hpVisitTaskStatus,
     labsStatus: labs?.enrollmentOpsTaskStatus,
@@ -53,6 +54,9 @@ interface VisibilityOptions extends Applicant {
 /**
  * Whether there are callouts for the intake call, the visit to a provider and the lab work. A step that has a card on Today
  * needs no callout. The visit and the lab work have none either until the applicant may do them.
+ *
+ * The callout for the visit also waits for the end of the intake call, even where that call is optional. Applicants who skip the
+ * call find the visit only among their cards.
  */
 export const getVisibleCallouts = ({
   enrollment,

@@ -10,7 +10,10 @@ const intakeCallPath = '/enrollment/schedule-call'
 const providerPath = '/enrollment/provider-visit'
 const labPath = '/enrollment/find-a-lab'
 
-/** If it returns a promise, the button shows a spinner until the promise has settled. */
+/**
+ * If it returns a promise, the button shows a spinner until the promise has settled. The handler itself has to tell the person
+ * about a failure.
+ */
 type PressHandler = () => void | Promise<void>
 
 export interface CalloutButton {
@@ -31,7 +34,7 @@ export const viewCallDetails: CalloutButton = {
     const { call, isMobile = isPhone(), setModalContent, setModalVisible } = props
     const schema = call?.callConfirmationSchema
     if (!schema) return undefined
-    // Phones have callouts only for the visit to a provider, not for the intake call, so this page is the right one.
+    // On a phone the call is always the visit to a provider: the app has no callout for the intake call.
     if (isMobile) return openPage(props, providerPath)
     if (!setModalContent || !setModalVisible) return undefined
     return () => {

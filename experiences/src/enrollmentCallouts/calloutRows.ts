@@ -37,7 +37,7 @@ export interface CalloutRow {
   buttons?: CalloutButton[]
 }
 
-// The visit to a provider reads the same in both calendars.
+// The callout of the visit to a provider ("HP") has the same texts for both calendars in which it can be booked.
 const visitComplete = {
   intent: 'success',
   title: messages.hpVisitComplete,
@@ -104,22 +104,23 @@ export const calloutRows = {
       description: messages.eligibilityReponseEligibleDetails,
     },
     {
+      // Any other outcome, also a pending one. The text says that the coverage is being looked into.
       when: ({ eligibilityOutcome }) => !!eligibilityOutcome,
       intent: 'warning',
       title: messages.eligibilityResponseIneligible,
       description: messages.eligibilityResponseIneligibleDetails,
     },
   ],
-  /** A visit to a provider that is booked at the scheduling service. */
-  visitCall: [
+  /** A visit to a provider that is booked at the scheduling service Calendly. */
+  calendlyVisit: [
     { when: ({ isHPComplete }) => isHPComplete, ...visitComplete, icon: CalendarCheck },
     { when: isCallBooked, ...visitScheduled, icon: CalendarScheduled, buttons: [viewCallDetails] },
     // The visit may be over although the task for it (`isHPComplete`) is still open.
     { when: ({ hpVisitStatus }) => isVisitComplete(hpVisitStatus), ...visitComplete, icon: CalendarCheck },
     { when: isCallUnbooked, ...visitNotScheduled, buttons: [scheduleVisit] },
   ],
-  /** A visit to a provider that is booked in the programme's own calendar. */
-  visit: [
+  /** A visit to a provider that is booked in the programme's own calendar, ZeltoCal. */
+  zeltoCalVisit: [
     { when: ({ hpVisitStatus }) => isVisitComplete(hpVisitStatus), ...visitComplete },
     { when: ({ hpVisitStatus }) => isVisitScheduled(hpVisitStatus), ...visitScheduled },
     {

@@ -1,5 +1,5 @@
+import { captureException } from '@zelto/platform/crashReporter'
 import { useState } from 'react'
-import { type EventType } from '../scheduling/schedulingUrls'
 import { type CalloutButton } from './calloutButtons'
 import { type CalloutProps } from './CalloutProps'
 import { type CalloutRow, calloutRows } from './calloutRows'
@@ -19,11 +19,8 @@ const RowCallout = ({ row, ...props }: CalloutProps & { row: CalloutRow }) => {
       const pending = handlePress()
       if (!pending) return
       setBusyButton(button)
-      try {
-        await pending
-      } finally {
-        setBusyButton(undefined)
-      }
+      await pending.catch(captureException)
+      setBusyButton(undefined)
     }
     return { labelMessage: button.label, loading, onPress }
   })
@@ -47,18 +44,12 @@ export const BasicInfoCallout = createCallout(calloutRows.basicInformation)
 export const RoviviHistoryCallout = createCallout(calloutRows.roviviHistory)
 /** Whether the insurance covers the treatment. */
 export const EligibilityCallout = createCallout(calloutRows.eligibility)
-/** The video visit to a provider ("HP"), if it is booked in the programme's own calendar. */
-export const HPCallout = createCallout(calloutRows.visit)
+/** The call with an enrollment advisor, which is booked at the scheduling service Calendly. */
+export const IntakeCallCallout = createCallout(calloutRows.intakeCall)
+/** The video visit to a provider, if it is booked at Calendly, too. */
+export const CalendlyVisitCallout = createCallout(calloutRows.calendlyVisit)
+/** The video visit to a provider, if it is booked in the programme's own calendar, ZeltoCal. */
+export const ZeltoCalVisitCallout = createCallout(calloutRows.zeltoCalVisit)
 export const LabsCallout = createCallout(calloutRows.labs)
-/** The final medical approval ("FMA"). */
-export const FMACallout = createCallout(calloutRows.finalApproval)
-
-const IntakeCallCallout = createCallout(calloutRows.intakeCall)
-const VisitCallCallout = createCallout(calloutRows.visitCall)
-
-/**
- * A call that is booked at the scheduling service, Calendly. The `eventType` is "ic" for the intake call with an enrollment
- * advisor, and "cic" for the video visit to a provider.
- */
-export const CalendlyCallout = ({ eventType, ...props }: CalloutProps & { eventType: EventType }) =>
-  eventType === 'ic' ? <IntakeCallCallout {...props} /> : <VisitCallCallout {...props} />
+/** The final medical approval. */
+export const FinalApprovalCallout = createCallout(calloutRows.finalApproval)

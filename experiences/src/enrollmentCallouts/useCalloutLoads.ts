@@ -24,28 +24,37 @@ const useReloadWithCards = (
 }
 
 /**
- * Loads what the callouts show: the insurance, the scheduled calls and the lab order. `isLoading` is true during later loads,
- * too, but the data of the earlier ones stay meanwhile.
+ * Loads what the callouts show, and again later:
+ *
+ * | what                | is loaded again                                       |
+ * | ------------------- | ----------------------------------------------------- |
+ * | the insurance       | whenever Today has loaded its cards again             |
+ * | the scheduled calls | for each new `lastRefreshed`                          |
+ * | the lab order       | together with the insurance, but only after a failure |
+ *
+ * `isLoading` is true during later loads, too, but the data of the earlier ones stay meanwhile.
  */
 export const useCalloutLoads = (props: EnrollmentCalloutsProps) => {
   const { enrollment, epGet, epGetPdf, locale, env, lastRefreshed, isRetrievingActions } = props
+  const { showLabOrderDownload, showCalendlyForHP: isVisitAtCalendly } = props
   const { hasCoverage, eligibilityOutcome, ...insurance } = useInsurance(epGet)
   const progress = getApplicantProgress(props)
+  const { isIntakeCallComplete, hpVisitStatus: visitStatus, isHPComplete: isVisitComplete } = progress
   const visible = getVisibleCallouts({ ...props, progress, hasCoverage })
 
   const callOptions = { enrollment, epGet, locale, env, lastRefreshed }
   const intakeCall = useScheduledCall({
     ...callOptions,
-    eventType: 'ic',
-    isNeeded: visible.intakeCall && !progress.isIntakeCallComplete,
+    callType: 'intakeCall',
+    isNeeded: visible.intakeCall && !isIntakeCallComplete,
   })
   const visit = useScheduledCall({
     ...callOptions,
-    eventType: 'cic',
-    isNeeded: !!props.showCalendlyForHP && !!progress.hpVisitStatus && !progress.isHPComplete,
+    callType: 'visit',
+    isNeeded: !!isVisitAtCalendly && !!visitStatus && !isVisitComplete,
   })
 
-  const isLabOrderNeeded = !!props.showLabOrderDownload && areLabsMissing(progress.labsStatus)
+  const isLabOrderNeeded = !!showLabOrderDownload && areLabsMissing(progress.labsStatus)
   const labOrder = useLoad(
     async () => (isLabOrderNeeded && epGetPdf ? getLabRequisition({ epGet, epGetPdf }) : undefined),
     isLabOrderNeeded,

@@ -7,6 +7,7 @@ import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
 import { primitives } from '@zelto/tokens/primitives'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages as generalMessages } from '@zelto/translations/messages'
 import { MOBILE_STANDARD_BREAKPOINT } from '@zelto/utils/windowSize'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
@@ -46,11 +47,13 @@ const StepItem = ({ name, state }: { name: string; state: StepState }) => {
   const { oxygenBlue500, carbonGray400 } = primitives.color
   const color = state === ACTIVE ? oxygenBlue500 : carbonGray400
   const text = useMessageText(label)
+  const done = useMessageText(generalMessages.done)
   const hasText = width > MOBILE_STANDARD_BREAKPOINT
-  // Without a visible label, screen readers read the icon as an image with that name.
-  const labelledImage = { accessible: true, accessibilityRole: 'image', accessibilityLabel: text } as const
+  // Screen readers say "Get Started, Done" for a complete step, and "current step" for the active one.
+  const accessibleName = state === COMPLETE ? `${text}, ${done}` : text
+  const currentStep = state === ACTIVE && { 'aria-current': 'step' }
   return (
-    <View {...(!hasText && labelledImage)} style={styles.step}>
+    <View {...currentStep} accessible role="img" aria-label={accessibleName} style={styles.step}>
       <View style={styles.icon}>
         {state === COMPLETE ? (
           <CheckmarkIcon color={color} width={32} height={32} />

@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ComponentProps } from 'react'
+import { ACTIVE, COMPLETE, EnrollmentStatusBar, PENDING } from './EnrollmentStatusBar'
 import { EnrollmentStatusScreen } from './EnrollmentStatusScreen'
 import { EnrollmentStatusScreenAppRevamp } from './EnrollmentStatusScreenAppRevamp'
 
@@ -82,4 +83,19 @@ test.each<[ComponentProps<typeof EnrollmentStatusScreenAppRevamp>, Texts, Texts]
     </ZeltoContext>,
   )
   expect(shown([...present, ...absent])).toEqual(present)
+})
+
+test('screen readers hear which steps are complete, and which one is active', () => {
+  const steps = { getStarted: COMPLETE, scheduleIntake: ACTIVE, roviviHistory: PENDING } as const
+  render(
+    <ZeltoContext theme={designTokens.base}>
+      <EnrollmentStatusBar steps={steps} />
+    </ZeltoContext>,
+  )
+  const items = screen.getAllByRole('img')
+  expect(items.map(({ props }) => [props['aria-label'], props['aria-current']])).toEqual([
+    ['Get Started, Done', undefined],
+    ['About Zelto', 'step'],
+    ['Rovivi Information', undefined],
+  ])
 })

@@ -112,8 +112,7 @@ export const EnrollmentFinalStepsScreen = ({
           {...{ isSkippingIntakeCall, showStreamlinedEnrollment, isAcceleratedOnboarding }}
           retrievedActions={actions}
           isRetrievingActions={isLoadingActions}
-          // `EnrollmentCallouts` first sets the content, and then opens the modal.
-          setModalContent={content => setModal({ isOpen: false, subject: 'call', content })}
+          setModalContent={content => setModal(current => ({ ...current, subject: 'call', content }))}
           setModalVisible={setModalVisible}
         />
       </View>

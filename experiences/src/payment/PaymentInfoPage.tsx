@@ -28,39 +28,38 @@ interface Props {
 
 /** The terms of the subscription, and the credit card that pays for it. The billing service draws the form for a new card. */
 export const PaymentInfoPage = ({ paymentInfo, isPaymentLoaded, addPaymentInfo }: Props) => {
-  /**
-   * The page shows either the saved card, or the form for a new one. "storing" and "refused" belong to a card that was
-   * submitted.
-   */
-  const [step, setStep] = useState<'savedCard' | 'form' | 'storing' | 'refused'>('savedCard')
+  /** Where the person is in adding a new card. */
+  const [newCard, setNewCard] = useState<'none' | 'typing' | 'storing' | 'notStored'>('none')
 
   // The saved card and the form replace each other, together with the button that has the focus. So the focus moves to their
   // start.
   const [replacementCount, countReplacement] = useReducer((count: number) => count + 1, 0)
   const start = usePageStart(replacementCount)
-  const show = (next: 'savedCard' | 'form') => {
-    setStep(next)
+  const closeForm = () => {
+    setNewCard('none')
     countReplacement()
   }
 
   const storeCard = async (response: unknown) => {
-    setStep('storing')
+    setNewCard('storing')
     try {
       await addPaymentInfo(response)
-      show('savedCard')
+      closeForm()
     } catch {
-      setStep('refused')
+      setNewCard('notStored')
     }
   }
   const form = useCardForm({ paymentInfo, isPaymentLoaded, onSubmitted: storeCard })
-  const isFormOpen = step !== 'savedCard'
-  // The saved card then comes back with an error, and its button tries again.
-  const isFormMissing = isFormOpen && form.status === 'failed'
-
   const openForm = () => {
     if (form.status === 'failed') form.tryAgain()
-    show('form')
+    setNewCard('typing')
+    countReplacement()
   }
+
+  const isAddingCard = newCard !== 'none'
+  // Without a form, the person sees the saved card with an error. The button of the saved card tries again.
+  const hasFormFailed = isAddingCard && form.status === 'failed'
+  const isFormShown = isAddingCard && !hasFormFailed
 
   const heading = useMessageText(messages.paymentInfo)
   const loading = useMessageText(messages.loading)
@@ -69,29 +68,29 @@ export const PaymentInfoPage = ({ paymentInfo, isPaymentLoaded, addPaymentInfo }
       <Heading size={1}>{heading}</Heading>
       <PaymentTerms />
       <View {...start} style={[styles.card, start.style]}>
-        {(!isFormOpen || isFormMissing) && (
+        {!isFormShown && (
           <SavedCreditCard
             creditCard={paymentInfo?.creditCard}
             isLoaded={isPaymentLoaded}
             onEdit={openForm}
           />
         )}
-        {isFormOpen && form.status === 'loading' && (
+        {isFormShown && form.status === 'loading' && (
           <TessorBody size="small" lineHeightMultiplier={1.5}>
             {loading}
           </TessorBody>
         )}
-        {/* Hidden and not removed, or the form would be lost that the billing service has drawn into it. */}
-        <View nativeID={CARD_FORM_ID} style={!isFormOpen && styles.hidden} />
-        {(isFormMissing || step === 'refused') && <ErrorNotice description={messages.apiError} />}
-        {isFormOpen && !isFormMissing && isSavedCard(paymentInfo?.creditCard) && (
+        {/* The billing service draws its form into this view. Hidden and not removed, or the form would be lost. */}
+        <View nativeID={CARD_FORM_ID} style={!isAddingCard && styles.hidden} />
+        {(hasFormFailed || newCard === 'notStored') && <ErrorNotice description={messages.apiError} />}
+        {isFormShown && isSavedCard(paymentInfo?.creditCard) && (
           <Button
             intent="secondary"
             appearance="outline"
             labelMessage={messages.cancel}
             // A card that was submitted can't be taken back.
-            disabled={step === 'storing'}
-            onPress={() => show('savedCard')}
+            disabled={newCard === 'storing'}
+            onPress={closeForm}
             style={styles.cancelButton}
           />
         )}

@@ -72,7 +72,7 @@ interface Props {
   creditCard?: CreditCard | null
   /** Whether it is known if there is a card. */
   isLoaded: boolean
-  /** Called when the person wants to add a card, which also replaces a saved one. */
+  /** Called when the person wants to add a card. */
   onEdit: () => void
 }
 
@@ -80,13 +80,15 @@ interface Props {
 export const SavedCreditCard = ({ creditCard, isLoaded, onEdit }: Props) => {
   const heading = `${useMessageText(messages.yourSavedCard)}:`
   const loading = useMessageText(messages.loading)
-  const isSaved = isSavedCard(creditCard)
+  const renderCard = () => {
+    if (isSavedCard(creditCard)) return <Card {...creditCard} />
+    return isLoaded ? <NoCard /> : <Heading size={4}>{loading}</Heading>
+  }
   return (
     <Frame>
       <Heading size={3}>{heading}</Heading>
-      {isSaved && <Card {...creditCard} />}
-      {!isSaved && isLoaded && <NoCard />}
-      {!isSaved && !isLoaded && <Heading size={4}>{loading}</Heading>}
+      {renderCard()}
+      {/* Has the same label for people with a saved card, which the new one replaces. */}
       {isLoaded && <Button intent="secondary" labelMessage={messages.addCard} onPress={onEdit} />}
     </Frame>
   )

@@ -51,13 +51,16 @@ const drawForm = (
 
 interface Options {
   paymentInfo: PaymentInfo | null | undefined
-  /** Whether the request for the `paymentInfo` has ended. Before that, missing data are no failure. */
+  /** Whether the request for the `paymentInfo` has ended. */
   isPaymentLoaded: boolean
   /** Called with the billing service's response each time that the person submits a card. */
   onSubmitted: (response: unknown) => void
 }
 
-/** Has the billing service draw its form for a credit card, once its library and the `paymentInfo` are loaded. */
+/**
+ * Has the billing service draw its form for a credit card, once its library and the `paymentInfo` are loaded. `tryAgain` loads the
+ * library again, and then draws the form again.
+ */
 export const useCardForm = ({ paymentInfo, isPaymentLoaded, onSubmitted }: Options) => {
   const { data: loaded, isLoading, hasFailed: hasLibraryFailed, tryAgain } = useLoad(loadLibrary)
   const [hasDrawingFailed, setDrawingFailed] = useState(false)
@@ -81,7 +84,9 @@ export const useCardForm = ({ paymentInfo, isPaymentLoaded, onSubmitted }: Optio
   const hasFailed = hasLibraryFailed || hasDrawingFailed || !readFormAccess(paymentInfo ?? {})
   const readStatus = () => {
     if (isLoading) return 'loading'
-    return isPaymentLoaded && hasFailed ? 'failed' : 'ready'
+    if (!hasFailed) return 'ready'
+    // Without the `paymentInfo` no form can be drawn, but it may still come.
+    return isPaymentLoaded ? 'failed' : 'loading'
   }
   return { status: readStatus(), tryAgain }
 }

@@ -22,7 +22,7 @@ interface Props {
   days?: string
   /** The address of the picture. Without it, the frame is empty. */
   profilePicture?: string
-  /** Sent with the request for the picture. */
+  /** Sent with the request for the picture. Only pass it if the picture is on the programme's own server. */
   authToken?: string
   onPress: () => void
 }

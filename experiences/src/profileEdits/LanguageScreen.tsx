@@ -39,6 +39,7 @@ export const LanguageScreen = ({ value, disableSave, changeValue, onUnsupportedL
   const [selected, setSelected] = useState(() => findLanguage(value))
   const [isNoticeShown, setNoticeShown] = useState(false)
   const save = () => {
+    // Nothing is selected yet, so there is nothing to save.
     if (!selected) return
     if (SUPPORTED_CODES.includes(selected.value)) return changeValue(selected.value)
     setNoticeShown(true)

@@ -27,6 +27,7 @@ export const TimeZoneScreen = ({ value, zones, disableSave, changeValue }: Props
   const [isInvalid, setInvalid] = useState(false)
   const labels = useMemo(() => [...new Set(zones.map(({ label }) => label))], [zones])
   const save = () => {
+    // People choose a label from the list below the field. One that they type has to be the same, letter by letter.
     const matchingZones = zones.filter(({ label }) => label === typedText)
     // Some zones share a label, such as "MST" and "MST7MDT" in winter. Whoever saves without a change keeps their own.
     const zone = matchingZones.find(({ name }) => name === value) ?? matchingZones[0]

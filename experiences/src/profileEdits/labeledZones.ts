@@ -33,7 +33,7 @@ const shortenOffset = (offset: string) => offset.replace(':00', '').replace(/^([
 export const zoneLabel = ({ name, offset, abbreviation }: TimeZone) => {
   const { region, city } = readPlace(name)
   const place = [region, city].filter(Boolean).join(' ')
-  // Some zones have a number in place of an abbreviation, and some are named after theirs.
+  // Some zones have a number in place of an abbreviation, such as "-03". And the place of "Etc/UTC" already is its abbreviation.
   const isWorthShowing = /^[A-Z]+$/.test(abbreviation) && ![region, city].includes(abbreviation)
   const placeAndAbbreviation = [place, isWorthShowing && abbreviation].filter(Boolean).join('/')
   return `${placeAndAbbreviation} (${shortenOffset(offset)})`.trim()

@@ -45,7 +45,7 @@ export const AboutYou = ({ isMobile = false, ...props }: HistoryFlowProps) => {
       readAnswers={readAnswersWithHome}
       isLastForm={false}
       onLastPageSaved={openNextPage}
-      // Without a path, `navigateTo` closes the phone's screen.
+      // Websites go on to this page. Phones go back to Today, which `navigateTo` does if it gets no path.
       onHistoryComplete={() => navigateTo(isMobile ? undefined : '/enrollment')}
     />
   )

@@ -10,7 +10,7 @@ import { RoviviHistoryContainer, SpinnerContainer } from './containers'
 import { type Answers } from './convertAnswers'
 import { HistoryPages, type HistoryPagesProps } from './HistoryPages'
 import { queueHistoryRequest } from './queueHistoryRequest'
-import { useHistoryEnd } from './useHistoryEnd'
+import { useCompletedHistory } from './useCompletedHistory'
 
 /** What the app or a website passes to both parts of the health history, `AboutYou` and `RoviviProfile`. */
 export interface HistoryFlowProps extends Pick<HistoryPagesProps, 'draft' | 'onChange' | 'afterSubmit'> {
@@ -30,25 +30,25 @@ interface Props extends Omit<HistoryPagesProps, 'schema' | 'initialAnswers'>, Pi
 /** Loads one part of the health history with the answers so far, and shows its form. */
 export const HistoryForm = ({ schema, env, onHistoryComplete, ...pagesProps }: Props) => {
   const { roviviHistory, steps, retrieveFormSchema, statusRetriever } = useContext(RoviviHistoryContext)
+  /** Resolves once the context has the stored answers (`roviviHistory`), and rejects if they can't be loaded. */
   const load = async () => {
     await Promise.all([
       // Loads the forms of both parts. If only the other one fails, this one can be shown all the same.
       retrieveFormSchema().catch(captureException),
-      // Loads the stored answers into the context.
       queueHistoryRequest(async () => statusRetriever?.()),
     ])
     return 'loaded'
   }
-  const { data: loaded, isLoading, hasFailed, tryAgain } = useReportedLoad(load, captureException)
+  const { data, isLoading, hasFailed, tryAgain } = useReportedLoad(load, captureException)
+  const hasLoaded = data === 'loaded'
 
-  useHistoryEnd({ onHistoryComplete, env })
+  useCompletedHistory({ onHistoryComplete, env })
 
-  // Set only once, since later loads must not replace what the person types. `statusRetriever` updates the context before it
-  // resolves, so `roviviHistory` has the stored answers by then.
-  const [initialAnswers, setInitialAnswers] = useState<Answers>()
   // A complete history has nothing to fill in. The spinner stays until `onHistoryComplete` closes the form.
   const isComplete = steps.roviviHistory === StepStatus.COMPLETE
-  if (!initialAnswers && schema && loaded && !isComplete)
+  // Set only once, since later loads must not replace what the person types.
+  const [initialAnswers, setInitialAnswers] = useState<Answers>()
+  if (!initialAnswers && schema && hasLoaded && !isComplete)
     setInitialAnswers(pagesProps.readAnswers(roviviHistory))
 
   if (schema && initialAnswers)

@@ -34,7 +34,8 @@ export interface HistoryPagesProps
  * | fails                                 | the next page opens, with an error    | the page stays, with an error |
  * | finds newer answers of another device | the page stays, and has to be checked | the same                      |
  *
- * Since each save sends all answers, the next page also makes up for a save that has failed.
+ * Since each save sends all answers, the next page also makes up for a save that has failed. People can type and go back while
+ * a page is being saved. Then the next page doesn't open, and they stay where they are.
  */
 export const HistoryPages = ({
   schema,
@@ -61,8 +62,9 @@ export const HistoryPages = ({
   }
 
   const save = async (pageToSave: PageToSave) => {
+    setErrorKey('')
     const result = await saveAnswers(pageToSave)
-    // An earlier save may have failed while this one was waiting for it. Its answers are saved now, so its error must go.
+    // Saves wait for each other, so an earlier one may have failed since. Its answers are saved now, too.
     setErrorKey('')
     return result
   }
@@ -74,28 +76,30 @@ export const HistoryPages = ({
     afterSubmit()
   }
 
+  const openNextPage = (submission: Submission) => {
+    const hasGoneBack = latestPage.current !== page
+    if (hasGoneBack || submission.isChanged()) return
+    setPage(page + 1)
+    afterSubmit()
+  }
+
   /** Resolves to false if the page wasn't saved. `DynamicForm` then keeps its answers for the next save. */
   const submitEarlierPage = async (submission: Submission) => {
-    const result = await save({ submission, isLastPage: false }).catch((failure?: { status?: number }) => {
-      setErrorKey(getErrorMessageKeyFromStatusCode(failure?.status))
-      return 'failed' as const
-    })
-    if (result === 'changed elsewhere') {
-      afterSubmit()
+    try {
+      const result = await save({ submission, isLastPage: false })
+      if (result === 'changed elsewhere') {
+        afterSubmit()
+        return false
+      }
+      // Another device has completed the history. Once the new status is loaded, `HistoryForm` closes the form.
+      if (result.isComplete) await statusRetriever?.().catch(noop)
+    } catch (failure) {
+      setErrorKey(getErrorMessageKeyFromStatusCode((failure as { status?: number } | undefined)?.status))
+      openNextPage(submission)
       return false
     }
-
-    // Another device has completed the history. Once the new status is loaded, `HistoryForm` closes the form.
-    if (result !== 'failed' && result.isComplete) await statusRetriever?.().catch(noop)
-
-    // The next page opens even after a failure. But while the page was being saved, the person may have changed it or gone
-    // back. Then they stay where they are.
-    const hasGoneBack = latestPage.current !== page
-    if (!submission.isChanged() && !hasGoneBack) {
-      setPage(page + 1)
-      afterSubmit()
-    }
-    return result !== 'failed'
+    openNextPage(submission)
+    return true
   }
 
   return (
@@ -107,10 +111,9 @@ export const HistoryPages = ({
       isApiLoading={isRetrievingStatus}
       externalErrorMessageKey={errorKey}
       onGoBack={() => setPage(page - 1)}
-      onSubmit={(_answers, isLastPage, submission) => {
-        setErrorKey('')
-        return isLastPage ? submitLastPage(submission) : submitEarlierPage(submission)
-      }}
+      onSubmit={(_answers, isLastPage, submission) =>
+        isLastPage ? submitLastPage(submission) : submitEarlierPage(submission)
+      }
       sendAmplitudeLogEvent={sendAmplitudeScreenViewEvent(analyticsClient)}
     />
   )

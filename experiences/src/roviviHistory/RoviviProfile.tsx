@@ -3,7 +3,7 @@ import { useContext, useState } from 'react'
 import { StepStatus } from '../contexts/enrollmentSteps'
 import { STREAMLINED_CONTROL_VARIANT } from '../contexts/featureFlags'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { useStepEnds } from '../contexts/useStepEnds'
+import { useStepCards } from '../contexts/useStepCards'
 import { readAnswers } from './convertAnswers'
 import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
 
@@ -18,7 +18,7 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
   const { clientFeatureFlags, formSchemas, navigateTo, setSteps, statusRetriever, steps } =
     useContext(RoviviHistoryContext)
   const { roviviProfile, roviviProfileFormCompletion: thanksSchema } = formSchemas
-  const { endHistory } = useStepEnds(env)
+  const { replaceHistoryCard } = useStepCards(env)
   const [isThanksShown, setThanksShown] = useState(false)
 
   /** Marks the step as complete in the context. `HistoryForm` waits for that, and then calls `onHistoryComplete`. */
@@ -35,7 +35,7 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
     // The page of thanks is a form, too. This is the press on its button.
     if (isThanksShown) return completeStep()
 
-    await endHistory(response)
+    await replaceHistoryCard(response.labsRequirement)
     if (!thanksSchema) return completeStep()
     setThanksShown(true)
     // Never cancelled: people who go back before the time is over need the new status, too. For those who have pressed the
@@ -46,8 +46,8 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
   const closeFlow = () => {
     const isControl = clientFeatureFlags.streamlinedEnrollmentFlag === STREAMLINED_CONTROL_VARIANT
     const nextPage = isControl ? '/enrollment/final-steps' : '/enrollment/next-steps'
-    // Phones have none of these pages: for them, each call of `navigateTo` closes a screen. The first call closes this one, the
-    // second one that of `AboutYou`, which may lie below it.
+    // Phones have none of these pages, and go back one screen at each call of `navigateTo`. The first call closes this screen.
+    // The second one closes that of `AboutYou`, if the person has come from there. On Today, it does nothing.
     if (isMobile) navigateTo()
     navigateTo(nextPage)
   }

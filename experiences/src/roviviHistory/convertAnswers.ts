@@ -1,12 +1,17 @@
 import { isRecord } from '@zelto/utils/values'
 import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 
-// Converts answers between a form and the enrollment portal. Where the portal has numbers, forms have texts. Yes and no are
-// true and false in the portal. Forms can show these, but a new answer of the person is the text "true" or "false".
+// Converts answers between a form and the enrollment portal:
+//
+// | answer    | from the portal | in the form                       | to the portal                        |
+// | --------- | --------------- | --------------------------------- | ------------------------------------ |
+// | a number  | 47              | "47"                              | "47"                                 |
+// | yes or no | true            | true, or "true" if newly chosen   | true                                 |
+// | none      | null or absent  | the same, or "" if it was emptied | absent, or null to delete the answer |
 
 export type Answers = Record<string, unknown>
 
-/** Text fields can't show whole numbers, so these become texts, also within records. All else stays. */
+/** Text fields can't show whole numbers, so these become texts, also within records. All other values stay as they are. */
 const toFieldValue = (value: unknown): unknown => {
   if (Number.isInteger(value)) return String(value)
   return isRecord(value) ? toFieldValues(value) : value

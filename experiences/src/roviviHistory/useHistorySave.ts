@@ -40,7 +40,8 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
   }
 
   /**
-   * Emptied answers are sent as null. If the portal refuses that, sends the others without them: the stored answers then stay.
+   * Emptied answers are sent as null. If the portal refuses that, sends the other answers alone. The portal then keeps the answer
+   * that the person wanted to empty, and after the save it shows up in the form again.
    */
   const sendWithFallback = async (answers: Answers, status: object) => {
     try {
@@ -70,6 +71,7 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
 
     const saved = { ...stored, ...savedAnswers, isComplete }
     context.current.setRoviviHistory?.(saved)
+    // The form shows these answers from now on, except where the person has typed something else during the save.
     submission.setSavedAnswers(readAnswers(saved))
     return { isComplete, labsRequirement }
   }

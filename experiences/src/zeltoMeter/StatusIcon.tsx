@@ -38,8 +38,8 @@ const createAnimation = (
       easing: Easing.linear,
     })
 
-  // A spring can't be shortened for people who have turned on "reduce motion". They get the other animation, which then takes
-  // no time.
+  // `animationDuration` returns 0 for people who have turned on "reduce motion". A spring has no duration that could be 0, so for
+  // them the icon appears by the animation below.
   const isMotionReduced = animationDuration(SHRINKING_MS) === 0
   if (isAppearing && !isMotionReduced) return Animated.spring(visibility, { ...target, friction: 3 })
   return Animated.timing(visibility, {

@@ -37,8 +37,8 @@ interface Props extends StepContentProps {
 }
 
 /**
- * The texts of a step, with its buttons for readings and its link to support. `ZMConnectingScreen` has the buttons that lead
- * on. Screen readers announce the texts when the step changes.
+ * The part of a step that scrolls: its texts, the buttons for adding readings, and the link to support. Screen readers announce
+ * the texts when the step changes. The buttons for the next step and for cancelling are below, in `ZMConnectingScreen`.
  */
 export const StepContent = ({
   step,

@@ -6,7 +6,12 @@ import { Animated, type ScrollView, StyleSheet, type View } from 'react-native'
 import { BottomButton, BottomButtons } from './BottomButtons'
 import { InnerContainer, MeterScreen } from './MeterScreen'
 import { StepContent, type StepContentProps } from './StepContent'
-import { ZMDeletingScreenStepMap, ZMManualSyncScreenStepMap, ZMPairingScreenStepMap } from './stepMaps'
+import {
+  type MeterOperation,
+  ZMDeletingScreenStepMap,
+  ZMManualSyncScreenStepMap,
+  ZMPairingScreenStepMap,
+} from './stepMaps'
 import { useSerialInView } from './useSerialInView'
 import { useShownStep } from './useShownStep'
 import { ZMCircle } from './ZMCircle'
@@ -15,14 +20,13 @@ const styles = StyleSheet.create({
   content: { width: '100%', marginTop: 24, outlineStyle: 'solid', outlineWidth: 0 },
 })
 
-const getStepMap = (operation: string) => {
+const getStepMap = (operation: MeterOperation) => {
   if (operation === 'pair') return ZMPairingScreenStepMap
   return operation === 'sync' ? ZMManualSyncScreenStepMap : ZMDeletingScreenStepMap
 }
 
 interface Props extends StepContentProps {
-  /** "pair", "sync", or anything else for deleting the meter's history. */
-  operation: string
+  operation: MeterOperation
   /**
    * The name of the current step in the operation's map (`stepMaps.ts`). For a name that isn't there, the screen keeps the
    * previous step, and the primary button does nothing until the next step.
@@ -41,12 +45,18 @@ export const ZMConnectingScreen = ({
   onCancel,
   ...stepContentProps
 }: Props) => {
-  const { shown, percentDone, statusIcon, style, isStepShown } = useShownStep(getStepMap(operation), step)
-  const { title, flipMeter, progressCircleColor, showCancel, primaryButtonLabel } = shown
+  const { visibleStep, percentDone, statusIcon, style, isRequestedStepVisible } = useShownStep(
+    getStepMap(operation),
+    step,
+  )
+  const { title, flipMeter, progressCircleColor, showCancel, primaryButtonLabel } = visibleStep
 
   const scroller = useRef<ScrollView>(null)
   const content = useRef<View>(null)
-  const { onScrollerLayout, onStepLayout, onSerialLayout } = useSerialInView(scroller, !!shown.showSerial)
+  const { onScrollerLayout, onStepLayout, onSerialLayout } = useSerialInView(
+    scroller,
+    !!visibleStep.showSerial,
+  )
 
   // A button disappears together with its step. If it has the keyboard's focus then, the focus moves to the next step.
   const hasFocus = useRef(false)
@@ -57,12 +67,12 @@ export const ZMConnectingScreen = ({
   useEffect(() => {
     scroller.current?.scrollTo({ y: 0, animated: false })
     if (hasFocus.current) moveFocus(content.current)
-  }, [shown])
+  }, [visibleStep])
 
   const cancel = useSinglePress(onCancel)
   const pressPrimary = useSinglePress(() => {
     // While the previous step fades out, its button is still there. It must not do what the button of the new step does.
-    if (isStepShown) onPrimaryMap[step]?.()
+    if (isRequestedStepVisible) onPrimaryMap[step]?.()
   })
   return (
     <MeterScreen onClose={cancel}>
@@ -76,7 +86,7 @@ export const ZMConnectingScreen = ({
           onLayout={onStepLayout}
           style={[styles.content, style]}
         >
-          <StepContent {...stepContentProps} step={shown} onSerialLayout={onSerialLayout} />
+          <StepContent {...stepContentProps} step={visibleStep} onSerialLayout={onSerialLayout} />
         </Animated.View>
       </InnerContainer>
       {(primaryButtonLabel || showCancel) && (

@@ -9,6 +9,18 @@ import { ZMSyncScreenSuccess, type ZMSyncScreenSuccessProps } from './ZMSyncScre
 
 const styles = StyleSheet.create({ page: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } })
 
+/** The pages in their order. There is a page of guidance for each group of readings, and another one after an answer. */
+type Page =
+  | { name: 'landing' }
+  | { name: 'guidance'; groupIndex: number; answer?: boolean }
+  | { name: 'readings' }
+
+/** Returns the page of the next group, or the list of readings after the last group. */
+const getPageAfter = (page: Page, groupCount: number): Page => {
+  const groupIndex = page.name === 'guidance' ? page.groupIndex + 1 : 0
+  return groupIndex < groupCount ? { name: 'guidance', groupIndex } : { name: 'readings' }
+}
+
 interface GuidanceProps {
   group: GuidanceGroup
   /** The person's answer to the question of the group's first page. Undefined until then, and if it asks nothing. */
@@ -35,22 +47,19 @@ interface Props extends Omit<ZMSyncScreenSuccessProps, 'safetyFeedback' | 'onNex
  */
 export const ZMSyncScreenSafetyFeedback = ({ feedbackList, onGuidanceEnd, ...successProps }: Props) => {
   const [groups] = useState(() => groupGuidance(feedbackList))
-  // -1 stands for the page before the first group, and `groups.length` for the list of all readings.
-  const [{ groupIndex, answer }, setPosition] = useState<{ groupIndex: number; answer?: boolean }>({
-    groupIndex: -1,
-  })
+  const [page, setPage] = useState<Page>({ name: 'landing' })
 
   const { fade, style } = useContentFade()
   const isFading = useRef(false)
-  /** Called by the button of each page. With an answer, the page that follows from it is next; otherwise the next group is. */
+  /** Called by the button of each page. An answer leads to another page of the same group. */
   const nextScreen: NextScreen = givenAnswer => {
     // A second press must not skip a page.
     if (isFading.current) return
     isFading.current = true
-    const nextPosition =
-      givenAnswer === undefined ? { groupIndex: groupIndex + 1 } : { groupIndex, answer: givenAnswer }
+    const hasAnswer = page.name === 'guidance' && givenAnswer !== undefined
+    const nextPage = hasAnswer ? { ...page, answer: givenAnswer } : getPageAfter(page, groups.length)
     fade({
-      onHidden: () => setPosition(nextPosition),
+      onHidden: () => setPage(nextPage),
       onShown: () => {
         isFading.current = false
       },
@@ -58,31 +67,32 @@ export const ZMSyncScreenSafetyFeedback = ({ feedbackList, onGuidanceEnd, ...suc
   }
 
   // The pressed button disappears with its page, so the focus moves to the next page.
-  const page = useRef<View>(null)
+  const pageView = useRef<View>(null)
   useEffect(() => {
-    if (groupIndex >= 0) moveFocus(page.current)
-  }, [groupIndex, answer])
+    if (page.name !== 'landing') moveFocus(pageView.current)
+  }, [page])
 
-  const hasEnded = groups.length === 0 || groupIndex >= groups.length
+  const hasEnded = groups.length === 0 || page.name === 'readings'
   const reportEnd = useEffectEvent(() => onGuidanceEnd?.())
   useEffect(() => {
     if (hasEnded) reportEnd()
   }, [hasEnded])
 
   if (groups.length === 0) return <ZMSyncScreenSuccess {...successProps} />
-  const group = groups[groupIndex]
   return (
     <Animated.View style={[styles.page, style]}>
       {/* With another `key` for each page, none begins with the answer or the scroll position of the previous one. */}
-      <View key={`${groupIndex} ${answer}`} ref={page} collapsable={false} tabIndex={-1} style={styles.page}>
-        {groupIndex < 0 && (
+      <View key={JSON.stringify(page)} ref={pageView} collapsable={false} tabIndex={-1} style={styles.page}>
+        {page.name === 'landing' && (
           <ZMSyncScreenSafetyFeedbackLanding
             readingsLength={successProps.readings.length}
             nextScreen={nextScreen}
           />
         )}
-        {group && <Guidance {...{ group, answer, nextScreen }} />}
-        {hasEnded && <ZMSyncScreenSuccess {...successProps} safetyFeedback={feedbackList} />}
+        {page.name === 'guidance' && (
+          <Guidance group={groups[page.groupIndex]!} answer={page.answer} nextScreen={nextScreen} />
+        )}
+        {page.name === 'readings' && <ZMSyncScreenSuccess {...successProps} safetyFeedback={feedbackList} />}
       </View>
     </Animated.View>
   )

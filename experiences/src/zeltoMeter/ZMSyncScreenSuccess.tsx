@@ -47,8 +47,8 @@ export interface ZMSyncScreenSuccessProps {
   /** Opens an explanation of the types of glucose readings. Without it, the text has no link to one. */
   onGlucoseReadingTypePress?: () => void
   /**
-   * The guidance that the patient has seen before this screen. Only its presence counts: that guidance has begun with the ring,
-   * so this screen leaves out the ring, and has another title.
+   * Passed if the patient has gone through this guidance before. The ring and the number of readings were shown at its start, so
+   * this screen leaves them out.
    */
   safetyFeedback?: SafetyFeedbackItem[]
   /** Saves whether glucose was measured before or after a meal. Has to reject if that fails. */
@@ -77,6 +77,22 @@ const Description = ({
   )
 }
 
+interface HeaderProps extends Pick<ZMSyncScreenSuccessProps, 'readings' | 'onGlucoseReadingTypePress'> {
+  isAfterGuidance: boolean
+}
+
+const Header = ({ isAfterGuidance, ...description }: HeaderProps) => (
+  <View style={[styles.header, isAfterGuidance && styles.headerWithoutRing]}>
+    {!isAfterGuidance && <SyncedRing />}
+    <MeterTitle
+      message={isAfterGuidance ? messages.syncedReadings : syncedTitle(description.readings.length)}
+      style={isAfterGuidance && styles.titleWithoutRing}
+      testID="ZMSyncScreenSuccess-Title"
+    />
+    <Description {...description} />
+  </View>
+)
+
 /** Shows the readings that a sync has brought, or says that there are no new ones. */
 export const ZMSyncScreenSuccess = ({
   readings,
@@ -92,18 +108,7 @@ export const ZMSyncScreenSuccess = ({
   const secondary = useSinglePress(onSecondary)
   // Memoized, because `ActivityList` drops the corrections of the patient when it gets other entries.
   const days = useMemo(() => processZeltoMeterRecordsToActivitiesEntries(readings), [readings])
-  const isAfterGuidance = !!safetyFeedback
-  const header = (
-    <View style={[styles.header, isAfterGuidance && styles.headerWithoutRing]}>
-      {!isAfterGuidance && <SyncedRing />}
-      <MeterTitle
-        message={isAfterGuidance ? messages.syncedReadings : syncedTitle(readings.length)}
-        style={isAfterGuidance && styles.titleWithoutRing}
-        testID="ZMSyncScreenSuccess-Title"
-      />
-      <Description {...{ readings, onGlucoseReadingTypePress }} />
-    </View>
-  )
+  const header = <Header isAfterGuidance={!!safetyFeedback} {...{ readings, onGlucoseReadingTypePress }} />
   return (
     <MeterScreen onClose={exit}>
       {days.length ? (

@@ -52,6 +52,7 @@ const GUIDANCE = {
   high_glucose_danger: { Page: HighGlucoseDanger },
   high_glucose_emergency: { Page: HighGlucoseEmergency },
   high_ketones: highKetones,
+  // For patients who take an SGLT2 inhibitor, a diabetes medication that can raise ketones.
   high_ketones_sglt2: highKetones,
 } satisfies Record<string, Guidance>
 

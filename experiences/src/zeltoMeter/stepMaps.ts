@@ -104,6 +104,9 @@ const syncing: ZMStepMapEntry = {
   showEllipses: true,
 }
 
+/** What the app does with the meter while `ZMConnectingScreen` is open. Each operation has a map of its steps below. */
+export type MeterOperation = 'pair' | 'sync' | 'delete'
+
 /** Connects a new meter to the app. */
 export const ZMPairingScreenStepMap: StepMap = {
   looking,

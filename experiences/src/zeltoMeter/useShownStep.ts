@@ -7,32 +7,32 @@ import { useContentFade } from './useContentFade'
  * last. The screen opens with the step "looking", which looks for the meter. A step that isn't in the map changes nothing.
  */
 export const useShownStep = (steps: StepMap, stepName: string) => {
-  /**
-   * The latest step that is in the map. The ring already shows it, while the content of the previous one may still fade out.
-   */
-  const [latestStep, setLatestStep] = useState(steps.looking)
-  const step = steps[stepName]
-  if (step && step !== latestStep) setLatestStep(step)
+  const requestedStep = steps[stepName]
+  /** The last requested step that is in the map. */
+  const [currentStep, setCurrentStep] = useState(steps.looking)
+  if (requestedStep && requestedStep !== currentStep) setCurrentStep(requestedStep)
 
-  /** The step whose content is on the screen. */
-  const [shown, setShown] = useState(steps.looking)
+  /** The step whose texts and buttons are on the screen. The fade replaces it with the current one. */
+  const [visibleStep, setVisibleStep] = useState(steps.looking)
   const [statusIcon, setStatusIcon] = useState<ZMStepMapEntry['statusIcon']>()
   const { fade, style } = useContentFade()
+  /** Where the last fade leads. The first step is visible without one. */
   const fadeTarget = useRef(steps.looking)
   useEffect(() => {
-    if (latestStep === fadeTarget.current) return
-    fadeTarget.current = latestStep
+    if (currentStep === fadeTarget.current) return
+    fadeTarget.current = currentStep
     fade({
-      onHidden: () => setShown(latestStep),
-      onShown: () => setStatusIcon(latestStep.statusIcon),
+      onHidden: () => setVisibleStep(currentStep),
+      onShown: () => setStatusIcon(currentStep.statusIcon),
     })
-  }, [latestStep, fade])
+  }, [currentStep, fade])
 
   return {
-    shown,
-    percentDone: latestStep.percentDone,
+    visibleStep,
+    percentDone: currentStep.percentDone,
     statusIcon,
     style,
-    isStepShown: shown === step,
+    /** False while the previous step fades out, and for a step that isn't in the map. */
+    isRequestedStepVisible: visibleStep === requestedStep,
   }
 }

@@ -7,22 +7,13 @@ import { useAppeared } from '@zelto/platform/navigation'
 import { GutterView } from '@zelto/theme/GutterView'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { ifFinalActionInStageCongratulate } from '../../../actions/treatmentJourney'
-import { ClickableElement } from '../../../analytics/elements'
-import { getCommonProperties, logClickEvent } from '../../../analytics/events'
-import {
-  dismissBasicModal,
-  navigateToActionDetails,
-  navigateToTreatmentJourney,
-} from '../../../navigation/modals'
-import { useDispatch, useSelector } from '../../../store/hooks'
-import { selectTreatmentJourney } from '../../../store/slices/treatmentJourney'
+import { dismissBasicModal, navigateToActionDetails } from '../../../navigation/modals'
 import { navigateToActionLink } from '../../actionLink/navigateToActionLink'
 import { type TodayPage } from '../usePage'
 import { type SectionProps } from '../useSectionLoad'
 import { type TodayFlags } from '../useTodayFlags'
 import { actionCardsSkeleton } from './actionCardsSkeleton'
-import { useJourneyUpdates } from './useJourneyUpdates'
+import { useJourneyCard } from './useJourneyCard'
 
 // Each card has a space above it. For the first card, the page already has one between its sections.
 const styles = StyleSheet.create({ cards: { marginTop: -CARD_DISTANCE } })
@@ -40,11 +31,6 @@ interface Props extends Omit<SectionProps, 'page'> {
   careProtocols?: string[]
 }
 
-const openJourney = () => {
-  logClickEvent(ClickableElement.TreatmentJourneyTodayCard, getCommonProperties('today_screen'))
-  void navigateToTreatmentJourney()
-}
-
 /**
  * The section of Today with cards for the actions that the care team has assigned, such as watching a video, and for the
  * patient's treatment journey. The name comes from the content service in which these actions are written.
@@ -57,40 +43,38 @@ export const SanityActions = ({
   onRetrieveActions,
   careProtocols,
 }: Props) => {
-  const dispatch = useDispatch()
-  const { isTreatmentJourneyUIEnabled: hasJourneyCard } = page.flags
-  const journeyStages = useSelector(selectTreatmentJourney)
-  const updateJourney = useJourneyUpdates({ isPageShown: allLoaded, hasJourneyCard })
+  const { updateJourney, journeyProps } = useJourneyCard({
+    isPageShown: allLoaded,
+    hasJourneyCard: page.flags.isTreatmentJourneyUIEnabled,
+  })
 
-  // The page may be shown before the cards have loaded. The skeleton then stays in their place.
+  // The page may be shown before the cards have loaded. The skeleton then stays in their place, and the list stays hidden.
   const [hasLoaded, setHasLoaded] = useState(false)
   const areCardsShown = allLoaded && hasLoaded
 
   const list = useRef<ActionCardListHandle>(null)
   const refreshList = useEffectEvent(() => {
-    // Before the page is shown, the list is still loading for the first time.
+    // The list starts its first load itself. Until the page is shown, that load may still be running.
     if (allLoaded) list.current?.forceReload()
   })
   useEffect(() => refreshList(), [lastRefreshedAt])
+  // Loads again only if the last load has failed.
   useAppeared(() => list.current?.retry())
 
   return (
     <GutterView fills={false} style={areCardsShown && styles.cards}>
       {!areCardsShown && <SkeletonPlaceholder layout={actionCardsSkeleton} />}
       <ActionCardList
+        {...journeyProps}
         ref={list}
         noDisplay={!areCardsShown}
         careProtocols={careProtocols}
-        stageList={hasJourneyCard ? journeyStages : undefined}
-        onTJCardPressed={openJourney}
         onRetrieveActions={entries => {
           onRetrieveActions?.(entries)
           updateJourney(entries)
         }}
+        // Called in place of `onRetrieveActions` when the list itself has moved a series on to its next step, without a load.
         onSkipRetrieveActions={updateJourney}
-        onMarkedComplete={id => {
-          if (hasJourneyCard) dispatch(ifFinalActionInStageCongratulate(id))
-        }}
         goToLink={(link, action) => void navigateToActionLink(link, action, list)}
         displayActionDetails={navigateToActionDetails}
         // Fails if the details are closed already.

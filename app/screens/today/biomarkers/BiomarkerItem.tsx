@@ -57,6 +57,7 @@ export const BiomarkerItem = ({ action, today, plan, disabled, viewportSize }: P
       biomarker={action.type}
       description={description}
       maxReadings={action.frequency ?? 0}
+      // A reading counts as soon as it is being sent. One for an action that asks for a certain time only counts once it has arrived.
       currentReadings={countReadings(action, today)}
       viewportSize={viewportSize}
       // A type that the app doesn't know has no form.

@@ -22,6 +22,10 @@ import { BiomarkerTiles } from './BiomarkerTiles'
 import { getFailedReadings } from './getFailedReadings'
 import { getShownActions } from './getShownActions'
 
+/**
+ * With as many tiles as there are kinds of readings, the section has no button for other readings. Tiles for glucose at different
+ * times count one by one.
+ */
 const NUMBER_OF_BIOMARKERS = Object.keys(BIOMARKERS).length
 
 /**
@@ -45,7 +49,6 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
     failedReadings.some(reading => reading.needsAttention && kindOfReading(reading.type) === type)
 
   if (!allLoaded) return <SkeletonPlaceholder layout={biomarkersSkeleton} />
-  // Counts tiles and not kinds, so several tiles for glucose can hide the button, too.
   const hasAddButton = shownActions.length < NUMBER_OF_BIOMARKERS
   return (
     <View>

@@ -4,6 +4,7 @@ import { type PatientAction } from '../../../store/patientAction'
 const isInPeriod = (cadence: PatientAction['cadence'], time: Date, now: number) => {
   if (cadence === 'day') return isSameDay(time, now)
   if (cadence === 'week') return +startOfWeek(time) === +startOfWeek(now)
+  // An action without a cadence has a single period, in which all readings count.
   return true
 }
 

@@ -5,9 +5,10 @@ import { type PatientAction } from '../../../store/patientAction'
 import { isDueToday } from './countReadings'
 
 /**
- * Some actions ask for glucose at a certain time, such as before breakfast. Returns that time, for the form to open with it.
- * Returns undefined if the next reading is probably one of another time: because that of today was taken already, or because a
- * fasting one is unlikely in the afternoon. The patient then chooses the time in the form.
+ * Some actions ask for glucose at a certain time, such as before a meal. Returns that time, so that the form opens with it.
+ *
+ * Returns undefined if the patient has already taken all of today's readings for the action, and for a fasting reading in the
+ * afternoon. They have probably measured at another time then, and choose it in the form.
  */
 export const getSuggestedTime = (action: PatientAction, queuedReadings: QueuedReading[], today: number) => {
   const measurementTime = measurementTimeOf(action.type)

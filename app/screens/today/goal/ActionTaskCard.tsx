@@ -41,8 +41,13 @@ const TaskNotice = ({ task: { category, title } }: { task: TaskRecord }) => (
 )
 
 /**
- * Any task but a video. If it has two buttons, the primary one opens the link of the task, and the secondary one completes the
- * task. A single button completes it, even if there is a link: nothing else could.
+ * The card of any task but a video. What the primary button does depends on the other fields of the task:
+ *
+ * | secondary button | link    | the primary button                                                         |
+ * | ---------------- | ------- | -------------------------------------------------------------------------- |
+ * | yes              | yes     | opens the link. The secondary button completes the task                    |
+ * | yes              | missing | completes the task, too. The missing link is reported to the crash reporter |
+ * | no               | ignored | completes the task, which no other button could                            |
  */
 export const ActionTaskCard = ({ task, complete }: TaskProps) => {
   const { id, primaryCtaLabel, primaryCtaAction: link, secondaryCtaLabel } = task

@@ -54,7 +54,7 @@ const RunningGoal = ({ goal }: { goal: GoalRecord }) => {
         <AppText type="h2" maxFontSizeMultiplier={MAX_TITLE_SCALE} style={styles.fill}>
           {goal.title}
         </AppText>
-        {/* Only a mark without a press of its own: the whole card can be pressed. */}
+        {/* Without `onPress`, this is only an icon. The whole card is the button. */}
         <HelpButton />
       </View>
       {!goal.hideDuration && !!daysLeft && <AppText type="explanatory">{daysLeft}</AppText>}

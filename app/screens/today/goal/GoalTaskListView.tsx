@@ -24,13 +24,14 @@ export const GoalTaskListView = ({ allLoaded, lastRefreshedAt, doneLoading }: Se
 
   useSectionLoad({ load: () => dispatch(fetchTasksIfNeeded()), loadKey: lastRefreshedAt, doneLoading })
   const tryAgain = () => void dispatch(fetchTasks())
-  // Tasks are also loaded elsewhere, for example after one was completed. The store has the error of the latest load.
+  // Tasks are also loaded elsewhere, for example after one was completed, so the error in the store may come from there.
   useAppeared(() => {
     if (error && !isFetching) tryAgain()
   })
 
   const renderContent = (): ReactNode => {
     if (!task && isFetching) return <SectionSpinner />
+    // If there is a task from an earlier load, it stays, and no error is shown.
     if (!task) return error && <SectionNotLoaded title={error} tryAgain={tryAgain} />
     const hasGoalEnded = !!goal?.completionState
     if (hasGoalEnded) return null

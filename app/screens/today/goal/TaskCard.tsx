@@ -90,7 +90,7 @@ export const TaskCard = ({ task, onPrimaryPress, onSecondaryPress, children }: P
               label={primaryCtaLabel}
               isLoading={isPrimaryBusy}
               disabled={!canPressPrimary}
-              // Makes the button pale, unlike `disabled`.
+              // `isDisabled` makes the button pale. While it is only busy, it keeps its colours.
               isDisabled={!onPrimaryPress}
               labelStyle={[styles.label, { color: colors.end }]}
               style={styles.primary}

@@ -19,39 +19,37 @@ export const useGoal = ({ onLoaded }: { onLoaded: () => void }) => {
   // To patients without a goal, the back end sends one without a title.
   const goal = storedGoal?.title ? storedGoal : undefined
 
-  /** The request that the last closed modal has sent. */
-  const markingAsSeen = useRef<Promise<void>>(undefined)
-  const loadGoal = async () => {
-    // Closing the modal makes Today appear, which starts this load. The back end first has to know that the goal was seen, or the
-    // response would open the modal again.
-    await markingAsSeen.current
-    await dispatch(fetchGoalIfNeeded())
-    onLoaded()
-  }
-  useAppeared(() => void loadGoal())
-
   const isModalOpen = useRef(false)
+  /** When the modal was last closed, and the request that this has sent. */
+  const lastDismissal = useRef({ time: 0, request: Promise.resolve() })
   const openModal = () => {
     if (!goal || isModalOpen.current) return
     isModalOpen.current = true
     const onDismiss = () => {
       isModalOpen.current = false
-      markingAsSeen.current = dispatch(recordUserHasSeenGoal())
+      lastDismissal.current = { time: Date.now(), request: dispatch(recordUserHasSeenGoal()) }
     }
     void navigateToInfoModal({ children: <GoalModal goal={goal} />, onDismiss })
   }
 
+  const loadGoal = async () => {
+    // Closing the modal makes Today appear, which starts this load. The back end first has to know that the goal was seen, or the
+    // response would open the modal again.
+    await lastDismissal.current.request
+    await dispatch(fetchGoalIfNeeded())
+    onLoaded()
+  }
+  useAppeared(() => void loadGoal())
+
   const isUnseen = !!goal && !goal.goalViewed
   const isTodayUncovered = useIsUsable()
   const loadedAt = useSelector(selectGoalLoadedAt)
-  /** The `loadedAt` for which the modal has opened. It opens by itself only once for each load. */
-  const shownLoad = useRef(0)
-  const openUnseenGoal = useEffectEvent(openModal)
-  useEffect(() => {
-    if (isUnseen && isTodayUncovered && shownLoad.current !== loadedAt) openUnseenGoal()
-    // Includes a load that ends while the modal is open. Otherwise the modal would open again right after it was closed.
-    if (isModalOpen.current) shownLoad.current = loadedAt
-  }, [isUnseen, isTodayUncovered, loadedAt])
+  const openUnseenGoal = useEffectEvent(() => {
+    // Until the next load, the store may still have a goal as unseen whose modal the patient has closed.
+    const wasLoadedSince = loadedAt > lastDismissal.current.time
+    if (isUnseen && isTodayUncovered && wasLoadedSince) openModal()
+  })
+  useEffect(() => openUnseenGoal(), [isUnseen, isTodayUncovered, loadedAt])
 
   return { goal, openModal }
 }

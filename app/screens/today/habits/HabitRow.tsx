@@ -31,6 +31,16 @@ const styles = StyleSheet.create({
   },
 })
 
+/** The look of a `MenuItem` in this list, which has its own margins and dividers. */
+const ITEM_LOOK = {
+  textSize: 'Large',
+  noIndent: true,
+  smallPadding: true,
+  omitBorder: true,
+  colorfulArrow: true,
+  lightSubtitleValue: true,
+} as const
+
 /** Marks a habit that has begun this week. */
 const Tag = () => (
   <View style={styles.tag}>
@@ -92,15 +102,10 @@ export const HabitRow = ({
       )}
       <View style={styles.item}>
         <MenuItem
+          {...ITEM_LOOK}
           title={title}
           hasStrike={isDone}
-          textSize="Large"
-          noIndent
-          smallPadding
-          omitBorder
-          colorfulArrow
           subtitleValue={frequency && cadence ? frequencyText : undefined}
-          lightSubtitleValue
           subElement={
             <>
               {isNew && <Tag />}

@@ -26,6 +26,7 @@ interface Props {
   today: number
   isLoading: boolean
   reload: () => void
+  /** `isLastOfDay` says whether all of today's habits are done now. */
   onHabitCompleted: (isLastOfDay: boolean) => void
 }
 

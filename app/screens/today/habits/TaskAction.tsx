@@ -2,12 +2,12 @@ import { isSameWeek, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
 import { memo } from 'react'
 import { isDoneToday } from '../../../store/completions'
 import { useSelector } from '../../../store/hooks'
-import { type PatientAction, startOf } from '../../../store/patientAction'
+import { type PatientAction, getStartTime } from '../../../store/patientAction'
 import { selectPatientActionById } from '../../../store/slices/patientActions'
 import { HabitRow } from './HabitRow'
 
 const isNewThisWeek = (habit: PatientAction) =>
-  isSameWeek(new Date(startOf(habit)), Date.now(), WEEK_STARTS_ON_MONDAY)
+  isSameWeek(new Date(getStartTime(habit)), Date.now(), WEEK_STARTS_ON_MONDAY)
 
 const MemoizedHabitRow = memo(HabitRow)
 

@@ -15,7 +15,7 @@ import { type TodayPage } from '../usePage'
 import { ActionList } from './ActionList'
 import ActionDetailsScreen from './details/ActionDetailsScreen'
 import { describeTarget } from './details/ActionTarget'
-import { getCustomDestination } from './details/openCustomDestination'
+import { getCustomButton } from './details/openCustomDestination'
 
 jest.mock('@zelto/platform/dialogs')
 
@@ -274,5 +274,5 @@ test.each<[string | undefined, string, string, PatientActionAnswer['linked_resou
 ])('the own button leads to %s for a %s with a %s', (destination, type, kind, linked_resource) => {
   const custom_details = { primaryButton: { label: 'Go', type: kind, path: '/today' } }
   const action = parsePatientActionJSON(habit('Walk', { type, custom_details, linked_resource }))
-  expect(getCustomDestination(action)).toBe(destination)
+  expect(getCustomButton(action)?.destination).toBe(destination)
 })

@@ -19,6 +19,7 @@ export const useCheckOff = ({ habitId, onCompleted }: Options) => {
     // record, which all later requests have to send. Without it, the back end would add a second record.
     await previousRequest.current
     setSending(true)
+    // Never rejects: if the request fails, `isRecorded` is false.
     const { isRecorded, isLastOfDay } = await dispatch(checkOffHabit(habitId, isDone))
     setSending(false)
     if (isRecorded && isDone) onCompleted(isLastOfDay)

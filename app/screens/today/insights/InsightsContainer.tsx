@@ -20,7 +20,7 @@ interface Props extends Pick<SectionProps, 'allLoaded' | 'doneLoading'> {
   lastRefreshedAt?: number
   /** The id of the screen that shows the insight. */
   componentId?: string
-  /** The insight to show, instead of the patient's first one for Today. */
+  /** The insight to show, instead of the patient's first one for Today. Read only on mount: another one needs another `key`. */
   insightActionData?: InsightAction
   hideDismissButton?: boolean
   /** The back end's name for the place in the app. It is sent with each rating. */

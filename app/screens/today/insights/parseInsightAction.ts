@@ -9,7 +9,7 @@ export type ShownInsight = Pick<
 > &
   Partial<Pick<InsightAction, 'category'>>
 
-/** Returns what the card shows of an insight, or undefined if the title or the details are missing. */
+/** Converts an insight for its card. Returns undefined if it can't be shown, because the title or the details are missing. */
 export const parseInsightAction = ({
   title,
   details,

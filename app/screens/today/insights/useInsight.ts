@@ -7,7 +7,7 @@ import { selectZeltoId } from '../../../store/slices/user'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 
 interface Options extends Pick<SectionProps, 'doneLoading'> {
-  /** Returned instead of an insight from the back end. */
+  /** Returned instead of an insight from the back end. Read only on mount. */
   givenInsight: InsightAction | undefined
   /** The time of the last refresh of the page. */
   lastRefreshedAt: number | undefined
@@ -34,10 +34,9 @@ export const useInsight = ({ givenInsight, lastRefreshedAt, onFound, doneLoading
     setInsight(found)
     onFound(found)
   }
-  // The key never changes, so a refresh of the page doesn't replace the insight that the patient may be reading.
+  // A refresh of the page must not replace the insight that the patient may be reading. So the `loadKey` never changes, and a refresh
+  // only repeats a load that has failed.
   const { hasFailed, tryAgain } = useSectionLoad({ load, loadKey: 'once', doneLoading })
-
-  // Only after a failure, a refresh loads again.
   const retryAfterFailure = useEffectEvent(() => {
     if (hasFailed) tryAgain()
   })

@@ -11,14 +11,17 @@ import { ZeltoMeterSync } from './ZeltoMeterSync'
 
 const styles = StyleSheet.create({ row: { gap: Space[5] } })
 
-/** The section of Today for the blood meter: syncs a paired one, or offers to pair one. */
+/**
+ * The section of Today for the blood meter. Patients with a paired meter can sync it. All others can pair one, also those whose
+ * profile doesn't mention a meter.
+ */
 export const MeterRow = ({ allLoaded }: SectionProps) => {
   const hasMeter = useSelector(selectUserHasZeltoMeterDevice)
   const isPaired = useSelector(selectIsZeltoMeterPaired)
   const isCalloutOn = useSelector(selectShowPairDeviceCallout)
 
   const canSync = hasMeter && isPaired
-  // The `PairingCallout` below makes the same offer, but only to patients who have a meter.
+  // The `PairingCallout` below then has the same button.
   const isOfferedByCallout = isCalloutOn && hasMeter && !isPaired
   if (!allLoaded || isOfferedByCallout) return null
   return (

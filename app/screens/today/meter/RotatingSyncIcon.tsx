@@ -39,7 +39,7 @@ export const RotatingSyncIcon = ({ svgProps, isAnimated }: Props) => {
     // The native driver doesn't tell JavaScript how far the icon has turned, so the time has to tell it.
     const fraction = ((Date.now() - startedAt.current!) % TURN_MS) / TURN_MS
     turn.setValue(fraction)
-    // The later in its turn, the quicker the icon stops.
+    // The later in its turn, the less time the icon has left. So it may slow down or speed up for the rest of the way.
     const stopping = turnTo(fraction > 0.5 ? 1 : 0.5, MAX_STOP_MS * (1 - fraction))
     stopping.start(({ finished }) => finished && turn.setValue(0))
     return () => stopping.stop()

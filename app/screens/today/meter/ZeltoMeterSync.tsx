@@ -23,6 +23,7 @@ import { ZeltoMeterSegment } from './ZeltoMeterSegment'
 
 const ZELTOMETER_BUTTON_SYNC_TESTID = 'ZeltoMeterSync-Button-sync'
 
+/** Starts a sync. While one is running or Bluetooth is off, the button is disabled. */
 const SyncButton = ({ onPress }: { onPress: () => void }) => {
   const { labelMessage, iconBefore, disabled, style } = useCommonZeltoMeterSyncProps()
   return (

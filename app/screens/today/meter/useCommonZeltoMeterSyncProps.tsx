@@ -7,7 +7,8 @@ import { useSyncPhase } from './useSyncPhase'
 const ICON_SIZE = { width: 12, height: 12 }
 
 /**
- * Returns properties for a button that starts a sync with the blood meter. During a sync, the label says what is happening, the
+ * Returns the common properties of the two buttons that start a sync with the blood meter: the one in the meter's card, and the
+ * one in the reminder below it. During a sync, the label says what is happening, the
  * icon turns, and the button is disabled. The button is also disabled while Bluetooth is off.
  */
 export const useCommonZeltoMeterSyncProps = () => {

@@ -19,6 +19,7 @@ const startWith = (phase: SyncButtonProps): Sequence => ({
 
 const addPhase = (sequence: Sequence, phase: SyncButtonProps): Sequence => {
   const { phases } = sequence
+  // `isAvailable` says whether the button can start a sync. It is false during one.
   const isNewSync = phases.at(-1)!.isAvailable && !phase.isAvailable
   if (isNewSync) return startWith(phase)
   // A phase that comes back, such as the search after a lost connection, isn't shown twice. Otherwise, the button could fall

@@ -8,7 +8,7 @@ import { StyleSheet } from 'react-native'
 import { logEventCustomActionPrimaryButtonPressed } from '../../../../analytics/elementEvents'
 import { type PatientAction } from '../../../../store/patientAction'
 import { ActionDetailsCustomContent } from './ActionDetailsCustomContent'
-import { getCustomDestination, openCustomDestination } from './openCustomDestination'
+import { getCustomButton, openCustomDestination } from './openCustomDestination'
 import { useLogHabitClick } from './useLogHabitClick'
 
 const styles = StyleSheet.create({ footer: { alignItems: 'center', gap: Space[4] } })
@@ -26,8 +26,8 @@ interface Props {
 export const ActionDetailsFooter = ({ action, markAsComplete }: Props) => {
   const closeScreen = useCloseScreen()
   const logClick = useLogHabitClick(action.patientActionId)
-  const { footer, primaryButton } = action.customDetails ?? {}
-  const customDestination = getCustomDestination(action)
+  const footer = action.customDetails?.footer
+  const customButton = getCustomButton(action)
 
   const openDestination = useSinglePress((destination: string) => {
     // Before the destination opens: closing a screen also closes those that were opened above it.
@@ -46,13 +46,13 @@ export const ActionDetailsFooter = ({ action, markAsComplete }: Props) => {
       {footer && (
         <ActionDetailsCustomContent customContents={footer} textType="explanatory" textAlignment="center" />
       )}
-      {customDestination && (
+      {customButton && (
         <Button
           intent="secondary"
           width="wide"
-          labelMessage={primaryButton?.label}
+          labelMessage={customButton.label}
           testID="action.custom_details.start_activity"
-          onPress={() => openDestination(customDestination)}
+          onPress={() => openDestination(customButton.destination)}
         />
       )}
       {action.type === 'checkmark' && (

@@ -37,7 +37,8 @@ interface Props extends ScreenProps {
   /** The id of the habit, which is an action to the back end. */
   patientActionId: string
   /**
-   * Has the row on Today mark the habit as done, so that Today can praise the patient. Missing if a link has opened this screen.
+   * Marks the habit as done in its row on Today, which can then show confetti. Missing if a link has opened this screen, which then
+   * marks the habit itself.
    */
   handleMarkAsCompleted?: () => void
 }

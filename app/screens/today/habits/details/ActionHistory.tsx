@@ -10,7 +10,7 @@ import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import SectionHeader from '../../../../components/text/SectionHeader'
-import { type PatientAction, startOf } from '../../../../store/patientAction'
+import { type PatientAction, getStartTime } from '../../../../store/patientAction'
 import { getTarget, type HabitDay, isTargetReached, parseActionCompletionsByWeek } from './habitProgress'
 
 const CIRCLE_SIZE = 20
@@ -29,18 +29,18 @@ const filled = (color: string): ViewStyle => ({ backgroundColor: color, borderCo
  * Days before the habit began are invisible. Completed ones are green, missed ones grey, and today and the days to come have only
  * an outline.
  */
-const getCircleStyle = ({ date, completed }: HabitDay, startDay: Date, today: number): ViewStyle => {
-  if (date < startDay) return { opacity: 0 }
+const getCircleStyle = ({ date, completed }: HabitDay, startDay: number, today: number): ViewStyle => {
+  if (+date < startDay) return { opacity: 0 }
   if (completed) return filled(Colors.chlorineGreen700)
   if (+date < today) return filled(Colors.carbonGray300)
   return { borderWidth: 2, borderColor: Colors.chlorineGreen700 }
 }
 
 /** "This Week", "Last Week", and for earlier ones "Mar 4-10". The label of the first week begins when the habit did. */
-const useWeekLabel = (days: HabitDay[], weeksAgo: number, startDay: Date) => {
+const useWeekLabel = (days: HabitDay[], weeksAgo: number, startDay: number) => {
   const language = textLanguage(useIntl())
   const recentLabel = useMessageText([messages.thisWeek, messages.lastWeek][weeksAgo])
-  const firstDay = new Date(Math.max(+days[0]!.date, +startDay))
+  const firstDay = new Date(Math.max(+days[0]!.date, startDay))
   return recentLabel || formatDayRange(firstDay, days.at(-1)!.date, language)
 }
 
@@ -48,9 +48,8 @@ interface WeekProps {
   /** From Monday to Sunday. */
   days: HabitDay[]
   weeksAgo: number
-  /** The day on which the habit began. */
-  startDay: Date
-  /** The time at which today began. */
+  // The times at which the first day of the habit began, and today.
+  startDay: number
   today: number
   hasReachedTarget: boolean
 }
@@ -88,8 +87,12 @@ export const ActionHistory = ({ action }: { action: PatientAction }) => {
   const language = textLanguage(useIntl())
   const today = useToday()
   // A link can open a habit that begins in the future. Its history then begins today.
-  const startDay = new Date(Math.min(+startOfDay(new Date(startOf(action))), today))
-  const weeks = parseActionCompletionsByWeek(action.completions, startDay, new Date(today)).reverse()
+  const startDay = Math.min(+startOfDay(new Date(getStartTime(action))), today)
+  const weeks = parseActionCompletionsByWeek(
+    action.completions,
+    new Date(startDay),
+    new Date(today),
+  ).reverse()
   const target = getTarget(action)
   const summary = useMessageText(messages.habitWeekNumber, {
     week: differenceInCalendarWeeks(today, startDay, WEEK_STARTS_ON_MONDAY) + 1,

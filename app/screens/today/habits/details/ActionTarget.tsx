@@ -8,7 +8,7 @@ import { formatDistance } from '@zelto/utils/timeDistances'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import SectionHeader from '../../../../components/text/SectionHeader'
-import { type PatientAction, startOf } from '../../../../store/patientAction'
+import { type PatientAction, getStartTime } from '../../../../store/patientAction'
 import { getTarget, getThisWeek, isTargetReached } from './habitProgress'
 
 type Part = [message: MessageDescriptor, values?: Record<string, string | number>]
@@ -22,8 +22,9 @@ const describeDuration = (period: string, start: Date, end: Date, language: stri
 }
 
 /**
- * Returns the parts of the sentence that says how often a habit is to be done, and for how long, such as "Master this habit by
- * completing it" + "at least 3x weekly" + "for 4 weeks". The back end may leave out what the last two say.
+ * Returns the parts of the sentence that says how often a habit is to be done, and for how long: "Master this habit by completing
+ * it", " at least 3x weekly" and " for 4 weeks". The texts of the last two begin with the space that joins them. Each of them is
+ * missing if the back end doesn't say it.
  */
 export const describeTarget = (action: PatientAction, language = 'en', today = Date.now()): Part[] => {
   const target = getTarget(action)
@@ -35,7 +36,9 @@ export const describeTarget = (action: PatientAction, language = 'en', today = D
   if (period && perPeriod)
     parts.push([period === 'week' ? messages.habitPerWeek : messages.habitPerDay, { times: perPeriod }])
   if (period && action.endDateUtc)
-    parts.push(describeDuration(period, new Date(startOf(action)), new Date(action.endDateUtc), language))
+    parts.push(
+      describeDuration(period, new Date(getStartTime(action)), new Date(action.endDateUtc), language),
+    )
   return parts
 }
 

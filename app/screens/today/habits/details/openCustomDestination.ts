@@ -3,17 +3,18 @@ import { navigateToLink } from '../../../../navigation/navigateToLink'
 import { type PatientAction } from '../../../../store/patientAction'
 
 /**
- * The care team can give a habit a button of its own. Returns where that button leads: the path of a screen, or for a
- * questionnaire its id. Undefined if there is no button or no destination.
+ * The care team can give a habit a button of its own. Returns its label, and where it leads: the path of a screen, or for a
+ * questionnaire its id. Returns undefined if there is no such button, or if it leads nowhere.
  */
-export const getCustomDestination = ({ type, customDetails, linkedResource }: PatientAction) => {
+export const getCustomButton = ({ type, customDetails, linkedResource }: PatientAction) => {
   const button = customDetails?.primaryButton
   if (!button) return undefined
   const hasOwnPath = type !== 'questionnaire' && button.type === 'link'
-  return hasOwnPath ? button.path : linkedResource?.resourceUri
+  const destination = hasOwnPath ? button.path : linkedResource?.resourceUri
+  return destination ? { label: button.label, destination } : undefined
 }
 
-/** Opens a destination that `getCustomDestination` has returned for this habit. */
+/** Opens the destination of a habit's own button (`getCustomButton`). */
 export const openCustomDestination = (
   { type, patientActionId }: PatientAction,
   destination: string,

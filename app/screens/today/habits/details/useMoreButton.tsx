@@ -5,7 +5,10 @@ import { useEffect, useEffectEvent } from 'react'
 import { EllipsisHorizontal } from '../../../../components/pictures/appIcons'
 import { GENERIC_BUTTON } from '../../../../navigation/screenIds'
 
-/** Puts the button for the menu into the top bar of the screen. Only habits that recur have one: the menu can only remove them. */
+/**
+ * Puts the button "More" into the top bar of the screen. It opens a menu in which patients can remove the habit. They can do that
+ * only with a recurring one, so other habits have no such button.
+ */
 export const useMoreButton = (componentId: string, isRecurring: boolean, openMenu: () => Promise<void>) => {
   const onPress = useEffectEvent(openMenu)
   useEffect(() => {

@@ -3,7 +3,7 @@ import { type ContextType, createElement, type PropsWithChildren, useContext } f
 import { FeatureFlagDefaults } from './FeatureFlagContext'
 import { RequestContext, requestDefaults } from './RequestContext'
 import { RoviviHistoryContext } from './RoviviHistoryContext'
-import { useStepEnds } from './useStepEnds'
+import { useStepCards } from './useStepCards'
 
 const renderForApplicant = (
   context: Partial<ContextType<typeof RoviviHistoryContext>>,
@@ -14,7 +14,7 @@ const renderForApplicant = (
     const flow = createElement(RoviviHistoryContext.Provider, { value }, children)
     return createElement(RequestContext.Provider, { value: { ...requestDefaults, epGet } }, flow)
   }
-  return renderHook(() => useStepEnds('LOCALHOST'), { wrapper: Applicant })
+  return renderHook(() => useStepCards('LOCALHOST'), { wrapper: Applicant })
 }
 
 test('the card for the insurance goes once what follows it is assigned, which is tried again', async () => {
@@ -23,7 +23,7 @@ test('the card for the insurance goes once what follows it is assigned, which is
   const { result } = renderForApplicant({ assignActions, retrieveAndCompleteActions })
   const completions = []
   for (const _press of [1, 2, 3]) {
-    await act(result.current.endInsurance)
+    await act(result.current.replaceInsuranceCard)
     completions.push(retrieveAndCompleteActions.mock.calls.length)
   }
   expect(completions).toEqual([0, 1, 1])
@@ -47,7 +47,7 @@ test.each([
         streamlinedEnrollmentFlag: 'accelerated',
       },
     })
-    await act(result.current.endInsurance)
+    await act(result.current.replaceInsuranceCard)
     expect(assignActions.mock.calls).toEqual([['ana', [...labs, 'meet-with-a-zelto-provider']]])
   },
 )
@@ -63,7 +63,7 @@ test('a health history that the form has just learnt of counts, although the por
     context,
     () => new Promise((_resolve, reject) => (fail = () => reject(new Error('Offline')))),
   )
-  const end = result.current.endInsurance()
+  const end = result.current.replaceInsuranceCard()
   context.roviviHistory = { isComplete: true }
   rerender({})
   fail()

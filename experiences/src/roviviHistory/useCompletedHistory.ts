@@ -4,41 +4,40 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { ROVIVI_INFO_ACTION } from '../contexts/enrollmentActions'
 import { StepStatus } from '../contexts/enrollmentSteps'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { useStepEnds } from '../contexts/useStepEnds'
+import { useStepCards } from '../contexts/useStepCards'
 
 interface Options {
-  /** Called once the health history is complete and the feature flags are loaded. They decide which page is next. */
+  /** Closes the form. */
   onHistoryComplete: () => void
   /** The back end's environment, such as "PRODUCTION". */
   env?: string
 }
 
 /**
- * Watches a form of the health history until the history is complete. If it is complete already when the form opens, there is
- * nothing to fill in, and `onHistoryComplete` is called at once.
+ * Calls `onHistoryComplete` once the context says that the whole health history is complete. That may be so already when the
+ * form opens. The feature flags are loaded first, because they decide which page is next.
  */
-export const useHistoryEnd = ({ onHistoryComplete, env }: Options) => {
+export const useCompletedHistory = ({ onHistoryComplete, env }: Options) => {
   const { steps, user, hasAction, retrieveFeatureFlags } = useContext(RoviviHistoryContext)
-  const { endHistory } = useStepEnds(env)
+  const { replaceHistoryCard } = useStepCards(env)
   const isComplete = steps.roviviHistory === StepStatus.COMPLETE
   const [wasCompleteAtStart] = useState(isComplete)
   const { isLoading: areFlagsLoading } = useLoad(retrieveFeatureFlags)
 
   /**
-   * The form opens from a card on Today. When its last page is saved, `RoviviProfile` calls `endHistory`, which replaces the
-   * card with the next steps. If the app was closed or offline at that moment, the card is still there, and the next steps are
-   * missing.
+   * The form opens from a card on Today, which `RoviviProfile` replaces after the last save. If the app was closed or offline
+   * at that moment, the card is still there, and opens a form in which nothing is left to do. So it is replaced now.
    */
   const replaceLeftoverCard = async () => {
     const zeltoId = user?.zeltoId
-    if (zeltoId && (await hasAction(zeltoId, ROVIVI_INFO_ACTION))) await endHistory({})
+    if (zeltoId && (await hasAction(zeltoId, ROVIVI_INFO_ACTION))) await replaceHistoryCard()
   }
 
-  const end = useEffectEvent(async () => {
+  const closeForm = useEffectEvent(async () => {
     if (wasCompleteAtStart) await replaceLeftoverCard().catch(captureException)
     onHistoryComplete()
   })
   useEffect(() => {
-    if (isComplete && !areFlagsLoading) void end()
+    if (isComplete && !areFlagsLoading) void closeForm()
   }, [isComplete, areFlagsLoading])
 }

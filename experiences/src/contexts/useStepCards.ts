@@ -1,7 +1,6 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
-import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
 import { useContext, useRef } from 'react'
 import { hasCoverage } from '../insurance/hasCoverage'
 import {
@@ -19,35 +18,29 @@ import { useRequestContext } from './RequestContext'
 import { RoviviHistoryContext } from './RoviviHistoryContext'
 
 /**
- * Each step of an applicant is a card on Today, and two of them are done in the shared flows: the insurance and the health
- * history. The returned functions end such a step. They have the back end assign the cards of the next steps, and then complete
- * the card of this one. They don't wait for that, and never reject. `env` is the back end's environment, such as "PRODUCTION".
+ * Each step of an applicant is a card on Today. Once the applicant has completed a step, its card is replaced with those of the
+ * next steps. The returned functions do so for the insurance and for the health history. They resolve when the requests are on
+ * their way, and never reject. `env` is the back end's environment, such as "PRODUCTION".
  */
-export const useStepEnds = (env: string | undefined) => {
-  // A ref, because flags and answers may arrive while a step ends. The latest ones count.
+export const useStepCards = (env: string | undefined) => {
+  // A ref, because flags and records may still be loading when one of the functions is called.
   const context = useLatest(useContext(RoviviHistoryContext))
   const { epGet } = useRequestContext()
 
-  /**
-   * Rejects if the next steps can't be assigned. The card of this step then stays, and with it the person can end the step
-   * again.
-   */
-  const replaceCard = async (zeltoId: string, endedStep: string, nextSteps: string[]) => {
+  /** If the next steps can't be assigned, this rejects and the old card stays. With it, the applicant can do the step again. */
+  const replaceCard = async (zeltoId: string, completedStep: string, nextSteps: string[]) => {
     const { assignActions, retrieveAndCompleteActions } = context.current
     await assignActions(zeltoId, nextSteps)
-    await retrieveAndCompleteActions(zeltoId, { actionContentId: getContentId(env, endedStep) })
+    await retrieveAndCompleteActions(zeltoId, { actionContentId: getContentId(env, completedStep) })
   }
 
-  /** Returns an empty record if the request fails. The step then ends with what the context knows. */
+  /** Asks the enrollment portal how far the applicant is. Resolves to an empty record if that fails. */
   const findStatuses = async () => (await loadStatuses(epGet).catch(noop)) ?? {}
 
-  /**
-   * The end of the insurance step, once it has begun. Undefined again if the card couldn't be replaced, so that the next call
-   * retries.
-   */
-  const insuranceEnd = useRef<Promise<void>>(undefined)
+  /** Set once the card of the insurance is being replaced, and cleared if that fails. */
+  const insuranceReplacement = useRef<Promise<void>>(undefined)
 
-  const startInsuranceEnd = async (zeltoId: string) => {
+  const startInsuranceReplacement = async (zeltoId: string) => {
     // The health history may have been completed on another device since the context was loaded.
     const statuses = await findStatuses()
     const { roviviHistory, opsTasks, labsRequirement, clientFeatureFlags, assignSeries } = context.current
@@ -59,30 +52,34 @@ export const useStepEnds = (env: string | undefined) => {
     })
 
     replaceCard(zeltoId, INSURANCE_ACTION, nextSteps).catch(error => {
-      insuranceEnd.current = undefined
+      insuranceReplacement.current = undefined
       captureException(error)
     })
     if (streamlinedFlag === STREAMLINED_ACCELERATED_VARIANT)
       assignSeries(zeltoId, [BASICS_OF_BLOOD_GLUCOSE_SERIES]).catch(captureException)
   }
 
-  /** Call it after each save of the insurance, or when the person skips it. Only the first call ends the step. */
-  const endInsurance = async () => {
+  /**
+   * Call it after each save of the insurance, and when the applicant skips it. Only the first call replaces the card. If that
+   * fails, the next call tries again.
+   */
+  const replaceInsuranceCard = async () => {
     const zeltoId = context.current.user?.zeltoId
     if (!zeltoId) return
-    insuranceEnd.current ??= startInsuranceEnd(zeltoId)
-    await insuranceEnd.current
+    insuranceReplacement.current ??= startInsuranceReplacement(zeltoId)
+    await insuranceReplacement.current
   }
 
   /**
-   * Call it once the whole health history is saved. `response` is what the enrollment portal has sent back for the last page.
-   * It may not say whether lab work is needed. Then the portal is asked for that.
+   * Call it once the whole health history is saved. The portal's response to the last save may say whether lab work is needed.
+   * Pass that as `savedLabsRequirement`. Without it, the portal is asked again, because what the context knows is older than
+   * the saved answers. If the portal can't say, lab work is needed.
    */
-  const endHistory = async (response: RoviviHistoryAnswer) => {
+  const replaceHistoryCard = async (savedLabsRequirement?: string) => {
     const { user, opsTasks, clientFeatureFlags, assignSeries } = context.current
     const { streamlinedEnrollmentFlag: streamlinedFlag } = clientFeatureFlags
     if (!user?.zeltoId) return
-    const { labsRequirement } = response.labsRequirement ? response : await findStatuses()
+    const labsRequirement = savedLabsRequirement || (await findStatuses()).labsRequirement
     const nextSteps = getActionsAfterHistory(await hasCoverage(epGet), {
       opsTasks,
       labsRequirement,
@@ -96,5 +93,5 @@ export const useStepEnds = (env: string | undefined) => {
     assignSeries(user.zeltoId, series).catch(captureException)
   }
 
-  return { endInsurance, endHistory }
+  return { replaceInsuranceCard, replaceHistoryCard }
 }
