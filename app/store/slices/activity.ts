@@ -49,8 +49,8 @@ const parseEntry = (entry: HistoryEntry): ActivityEntry => ({
 })
 
 /**
- * The patient's history, which is loaded in pages. The fields of `FreshnessState` are about the first page, with the newest
- * days: it is loaded again when `isStale` says so.
+ * The patient's history, which is loaded in pages. Only the first page, with the newest days, is loaded again when `isStale` says
+ * so. The fields of `FreshnessState` are about that page. Older days stay as they were loaded.
  */
 export interface ActivitySliceState extends FreshnessState {
   /** The loaded days, the newest first. */
@@ -90,15 +90,14 @@ export const activity = createReducer(initial, mergeOn => {
   mergeOn(loadActivitySuccess, ({ data, nextLink, isFirstPage }, stored) => {
     const days = readEach(data, parseDay)
     const loaded = { isFetching: false, error: null }
-    const merged = mergeDays(stored.entries, days)
-    if (!isFirstPage) return { ...loaded, entries: merged, nextLink }
+    if (!isFirstPage) return { ...loaded, entries: mergeDays(stored.entries, days), nextLink }
 
+    const firstPageLoaded = { ...loaded, lastFetch: Date.now() }
     const isStored = (day: ActivityDay) => stored.entries.some(other => dateOf(other) === dateOf(day))
-    const reachesStoredDays = days.some(isStored)
-    // If days may be missing between this page and the stored ones, the list starts again with this page. Otherwise the stored
-    // `nextLink` still leads to the days after the oldest one.
-    const list = reachesStoredDays ? { entries: merged } : { entries: days, nextLink }
-    return { ...loaded, ...list, lastFetch: Date.now() }
+    // Days may be missing between this page and the stored ones, so the list starts again with this page.
+    if (!days.some(isStored)) return { ...firstPageLoaded, entries: days, nextLink }
+    // The stored `nextLink` stays, because it leads to the days before the oldest stored one.
+    return { ...firstPageLoaded, entries: mergeDays(stored.entries, days) }
   })
   mergeOn([submitBiometricSuccess, invalidateAllHistory], () => ({ shouldUpdate: true }))
 })

@@ -54,9 +54,10 @@ export interface UserSliceState {
   coach: { fullName: string | null; photoUrl: string | null } | null
   hasCompletedZeltoBasics: boolean | null
   hasZeltoMeterDevice: boolean | null
-  // `adapted_on` and `registered_on` have their names from the REST profile, and `experiment_names` from analytics events.
+  /** The day on which the treatment began, such as "2026-03-02". Named as in the REST profile, like the next one. */
   adapted_on: string | null
   registered_on: string | null
+  /** Only for the analytics service (`selectAnalyticsUserProperties`). Always empty, since no profile has this field. */
   experiment_names: string[] | null
   zeltoId: string | null
   permanentCoachId: number | null
@@ -71,8 +72,9 @@ export interface UserSliceState {
   preferredLanguage?: string | null
   billableCondition?: string | null
   /**
-   * The version of the profile. Each edit sends the version that it is based on, and its answer has a new one. Absent after a
-   * failed edit: the back end may have made the change, and the profile has to be loaded again.
+   * The version of the profile. Each edit sends the version that it is based on, and its answer has a new one
+   * (`editUserProfileSuccessGQL`). Absent after a failed edit: the back end may have made the change all the same, so
+   * `saveProfileEdit` loads the profile before the next edit.
    */
   versionId?: string
 }
@@ -137,11 +139,13 @@ export const user = createReducer(initialUserState, mergeOn => {
     isUpdating: false,
   }))
 
+  // An edit of the goal has its own progress. Its answer is merged like those of other edits, by `editUserProfileSuccessGQL`,
+  // which brings the new `versionId`.
   mergeOn(editUserProfileGoalRequest, () => ({ isUpdatingGoal: true }))
   mergeOn(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false, versionId: undefined }))
   mergeOn(editUserProfileGoalSuccess, ({ goal }) => ({ goal, isUpdatingGoal: false }))
 
-  // The parts of the care plan are loaded together, and the tracking targets are one of them.
+  // The parts of the care plan are loaded together. The tracking targets are one of them, so they stand for all.
   mergeOn(getUserTrackingSuccess, (_, { currentPlanDefinition }) => ({
     loadedPlan: currentPlanDefinition?.name?.value,
   }))
