@@ -29,8 +29,10 @@ const openLoadingScreen = (accountType: AccountType | null) => {
 }
 
 const logInAutomatically = (): AsyncAction => (dispatch, getState) => {
-  const canLogIn = selectCredentialsSaved(getState()) && selectShouldAutoLogin(getState())
-  if (!canLogIn) {
+  // A login can be saved without being used here: "Remember Me" was turned off since, or the connection was too slow at the last
+  // login (`sendLogin`).
+  const isLoginSaved = selectCredentialsSaved(getState())
+  if (!isLoginSaved || !selectShouldAutoLogin(getState())) {
     dispatch(forgetLastAnalyticsUser())
     return
   }

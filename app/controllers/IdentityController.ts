@@ -16,8 +16,9 @@ const identifyByZeltoId =
   }
 
 /**
- * Tells the external services who uses the app, each as soon as the profile has what it needs: marketing and analytics, the crash
- * reporter, and the help center. A logout resets them all (`clearPhone`).
+ * Tells the external services who uses the app, each as soon as the profile has what it needs. Marketing and analytics know people
+ * by their zeltoId, the crash reporter by their user id, and the help center by name and e-mail address. A logout resets them
+ * all (`clearPhone`).
  */
 export const IdentityController = () => {
   const dispatch = useDispatch()

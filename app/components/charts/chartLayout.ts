@@ -97,6 +97,7 @@ export const layOutChart = (
   const yTicks = yTicksOf(y, yOf, { bottom, lineHeight })
 
   const widestLabel = Math.max(0, ...yTicks.map(tick => widthOf(tick, y.labelSize)))
+  // The space on the left grows with the texts, because the labels of the y axis stand there. The space on the right is empty.
   const plot = {
     left: Math.max(left * textScale, widestLabel + 2 * LABEL_GAP),
     right: width - right,

@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
 
 interface Option<Value> {
   value: Value
+  /** The label of this option. */
   label?: string
   /** Shown instead of `label`. */
   labelMessage?: MessageDescriptor
@@ -44,9 +45,9 @@ interface OptionWithDescription<Value> extends Option<Value> {
 }
 
 interface GroupProps<Value> {
-  /** Shown above the options, and read by screen readers as the name of the group. */
+  /** The label of the whole group: shown above the options, and read by screen readers as the name of the group. */
   label?: string
-  /** Shown instead of `label`. */
+  /** The same as a message, which is shown instead of `label`. */
   message?: MessageDescriptor
   /** Called with the value of the pressed option. The group has no state, so the caller has to pass the new selection back. */
   onSelect: (value: Value) => void
