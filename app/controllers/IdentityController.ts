@@ -4,8 +4,9 @@ import { marketing } from '@zelto/platform/marketing'
 import { useEffect } from 'react'
 import { identifyUser } from '../analytics/identifyUser'
 import { type AsyncAction } from '../store/actions'
+import { selectAnalyticsUserProperties } from '../store/analyticsUser'
 import { useDispatch, useSelector } from '../store/hooks'
-import { selectAnalyticsUserProperties, selectUser } from '../store/slices/user'
+import { selectUser } from '../store/slices/user'
 
 const identifyByZeltoId =
   (zeltoId: string): AsyncAction =>

@@ -154,6 +154,8 @@ export const PATextInput = ({
           selectionColor={Theme.primaryColor}
           maxFontSizeMultiplier={Sizes.TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX}
           {...measuringProps}
+          // These replace the props above. With `autoGrow` a caller can't pass `onChange` and `onContentSizeChange`, by which the
+          // height is measured.
           {...inputProps}
           onFocus={event => {
             setFocused(true)

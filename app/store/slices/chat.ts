@@ -53,7 +53,8 @@ export interface ChatState extends ChatList {
   loadedAt: number | null
   /**
    * The loads that were started after the last change of `messages`. The pages of all other loads are outdated: they may lack
-   * what was added in the meantime, such as a sent message. `addPage` only adds those to the list, and never replaces it.
+   * what was added in the meantime, such as a sent message. So `addPage` joins an outdated newest page with the list, where an
+   * up-to-date one may replace it.
    */
   upToDateLoads: ChatLoad[]
   /** The person wrote no messages as an applicant, so there is nothing to load before the first message as a patient. */

@@ -34,8 +34,10 @@ import { parseUserProfileGQL, parseUserProfileJSON } from '../userProfile'
  */
 export interface UserSliceState {
   userId: number | null
+  /** The progress of the last load of the profile. `isFetching` is true while its status is "loading". */
   fetchStatus: FetchingStatus
   isFetching: boolean
+  /** Whether an edit of the profile or a new photo is being saved. An edit of the goal has `isUpdatingGoal` instead. */
   isUpdating: boolean
   isUpdatingGoal: boolean
   email: string | null
@@ -57,7 +59,7 @@ export interface UserSliceState {
   /** The day on which the treatment began, such as "2026-03-02". Named as in the REST profile, like the next one. */
   adapted_on: string | null
   registered_on: string | null
-  /** Only for the analytics service (`selectAnalyticsUserProperties`). Always empty, since no profile has this field. */
+  /** Only for the analytics service (`analyticsUser.ts`). Always empty, since no profile has this field. */
   experiment_names: string[] | null
   zeltoId: string | null
   permanentCoachId: number | null
@@ -190,23 +192,3 @@ export const selectHasResourceCenter = createSelector(
     plan !== PlanDefinitionName.DiabetesManagement &&
     plan !== PlanDefinitionName.DiabetesManagementNonClinical,
 )
-
-/** The properties of the user at the analytics service. */
-export const selectAnalyticsUserProperties = (state: RootState) => {
-  const { user } = state
-  return {
-    adaptation_date: user.adapted_on,
-    adaptation_days: selectAdaptationDaysFromUserProfile(user),
-    experiment_names: user.experiment_names,
-    participant_type: user.participantType,
-    participant_subtype: user.participantSubtype,
-    product: 'pa',
-    registration_date: user.registered_on,
-    registration_days: user.daysOnZelto,
-    user_id: String(user.userId),
-    zelto_id: user.zeltoId,
-    permanent_coach_id: user.permanentCoachId,
-    plan_definition: selectCurrentPlanDefinitionName(state),
-    preferred_language: user.preferredLanguage,
-  }
-}
