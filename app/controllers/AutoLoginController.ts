@@ -29,8 +29,8 @@ const openLoadingScreen = (accountType: AccountType | null) => {
 }
 
 const logInAutomatically = (): AsyncAction => (dispatch, getState) => {
-  // A login can be saved without being used here: "Remember Me" was turned off since, or the connection was too slow at the last
-  // login (`sendLogin`).
+  // A saved login isn't used here if the person has turned "Remember Me" off since, for example, or if their last login took very
+  // long (`sendLogin`).
   const isLoginSaved = selectCredentialsSaved(getState())
   if (!isLoginSaved || !selectShouldAutoLogin(getState())) {
     dispatch(forgetLastAnalyticsUser())

@@ -21,6 +21,7 @@ interface Options<Item> {
 const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
   items.filter(({ id }) => !others.some(other => other.id === id))
 
+/** Whether the owner of a backup is logged in, somebody else, or nobody. */
 const whoIsLoggedIn = (owner: Owner, state: RootState) => {
   const personId = selectPersonId(state)
   // An applicant is known by their zeltoId alone, and gets a user id as well when they become a patient.
@@ -59,8 +60,8 @@ export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, res
       const removed = loggedIn === 'owner' ? without(previousItems, items) : []
       if (!items.length && !removed.length) return
       void backup.change(owner, stored => {
-        const unchanged = without(stored, [...removed, ...items])
-        return [...unchanged, ...items]
+        const onlyInBackup = without(stored, [...removed, ...items])
+        return [...onlyInBackup, ...items]
       })
     })
   }

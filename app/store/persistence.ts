@@ -20,8 +20,8 @@ export const persistedReducer = (state: Slices | undefined, action: StoreAction)
     : rootReducer(state, action)
 
 /**
- * Returns no slices if the device can't read them, or if the text is damaged. The app then starts as after an installation, and
- * the next change replaces what is stored: otherwise nothing could ever be saved again.
+ * Returns no slices if the device can't read them, or if the text is damaged. The store then keeps its
+ * initial state, and the next change replaces what is stored: otherwise nothing could ever be saved again.
  */
 const readStored = async (): Promise<Slices> => {
   try {

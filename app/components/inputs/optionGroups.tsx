@@ -100,6 +100,12 @@ const OptionGroup = <Value extends string | boolean>({
   )
 }
 
+/** The test id contains the label as it is on the screen: tests that look for "yes-radio" need another id if "Yes" is changed. */
+const RadioOptionWithTestId = (option: Parameters<typeof RadioOption>[0]) => {
+  const name = useMessageText(option.labelMessage) || option.label || ''
+  return <RadioOption {...option} testID={tID(`${name.toLowerCase()}-radio`)} />
+}
+
 const Radios = <Value extends string | boolean>({
   optionSelected,
   onSelect,
@@ -124,12 +130,6 @@ const Radios = <Value extends string | boolean>({
  * this only works if the caller passes the same `options` and `onSelect` each time.
  */
 export const RadioGroup = memo(Radios) as typeof Radios
-
-/** The test id contains the label as it is on the screen: tests that look for "yes-radio" need another id if "Yes" is changed. */
-const RadioOptionWithTestId = (option: Parameters<typeof RadioOption>[0]) => {
-  const name = useMessageText(option.labelMessage) || option.label || ''
-  return <RadioOption {...option} testID={tID(`${name.toLowerCase()}-radio`)} />
-}
 
 /** Checkboxes, of which a person selects any number. `onSelect` also gets the value of an option that is to be deselected. */
 export const CheckboxGroup = <Value extends string | boolean>({

@@ -42,8 +42,8 @@ export interface NotificationsSliceState {
   /** The same as earlier versions of the app have stored it, by the user id. Only used as long as `person` is null. */
   userId?: number | null
   /**
-   * Whether the back end may still send notifications of an earlier person to the phone's push token. True from the end of their
-   * session until the phone has replaced the token.
+   * Whether the back end may still send notifications of an earlier person to the phone's push token. Set at the end of their
+   * session, and cleared once the phone has replaced the token.
    */
   hasOldAddress: boolean
   error: string | null
