@@ -4,7 +4,7 @@ import { createRequest } from '@zelto/platform/helpCenter/createRequest'
 import { isAndroid } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { discardDraft } from '../storage/drafts'
+import { deleteDraftIfSame } from '../storage/drafts'
 import { type AsyncAction } from '../store/actions'
 import { alertSuccess } from '../store/creators/alerts'
 import { selectPersonId, selectUserId } from '../store/slices/user'
@@ -39,7 +39,7 @@ const sendTicket =
       const facts = { userId: selectUserId(getState()), ...(await collectDeviceMetaData()) }
       const paths = attachments.map(({ uri }) => (isAndroid() ? uri.replace('file://', '') : uri))
       await createRequest(subject, description + createAnnotation(facts), paths)
-      discardDraft(person, TICKET_DRAFT, ticket)
+      deleteDraftIfSame(person, TICKET_DRAFT, ticket)
       if (isSamePerson()) dispatch(alertSuccess(intlFormatMessage(messages.ticketSubmitted)))
       return true
     } catch (error) {

@@ -13,7 +13,7 @@ export class PAClient implements RestClient {
     readonly websiteURL: string,
   ) {}
 
-  /** Rejects with an Error if `isComplete` is given and false for the answer, so that callers needn't check it themselves. */
+  /** `isComplete` checks the answer. If it returns false, `get` rejects with an Error, which isn't an `ApiErrorRecord`. */
   async get<Answer = any>(path: string, isComplete?: (answer: unknown) => boolean): Promise<Answer> {
     const answer = await get(this.websiteURL, path, this.authToken)
     if (isComplete && !isComplete(answer))

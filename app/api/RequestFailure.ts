@@ -22,7 +22,8 @@ const serverMessage = (body: unknown): unknown => {
 }
 
 /**
- * Thrown for a request without a readable response, or with an error status. `errorText` and `errorStatus` read it.
+ * Thrown for a request without a readable response, or with an error status. Has the two fields of an `ApiErrorRecord`, so that
+ * `errorText` and `errorStatus` work for both.
  */
 export class RequestFailure extends Error implements ApiErrorRecord {
   constructor(readonly details: FailureDetails) {

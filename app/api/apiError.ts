@@ -14,7 +14,10 @@ export interface ApiErrorRecord {
 const fieldOf = (thrown: unknown, name: string): unknown =>
   typeof thrown === 'object' && thrown ? (thrown as Record<string, unknown>)[name] : undefined
 
-/** Checks the name, because importing the class would load the GraphQL client while the app starts, which takes time. */
+/**
+ * Checks the name, because importing the class would load the GraphQL client while the app starts, which takes time. The tests of
+ * this file use the class itself, and notice another name.
+ */
 const isGraphQLError = (thrown: unknown) => fieldOf(thrown, 'name') === 'CombinedGraphQLErrors'
 
 /**

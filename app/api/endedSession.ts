@@ -19,10 +19,12 @@ export const endedSessionApi = (websiteURL: string, auth: AuthSliceState) => {
   const renewTokens = async () => {
     if (tokens.refreshToken) tokens = await requestTokens(websiteURL, tokens.refreshToken, CREDENTIALS)
   }
-  // If a renewal was still running at the logout, it makes the tokens of `auth` invalid.
-  const isReady = tokensOfRunningRenewal(auth.refreshToken).then(newTokens => {
-    tokens = newTokens ?? tokens
-  })
+  /** If a renewal was still running at the logout, it makes the tokens of `auth` invalid, and brings new ones. */
+  const waitForRunningRenewal = async () => {
+    tokens = (await tokensOfRunningRenewal(auth.refreshToken)) ?? tokens
+  }
+  // Begins at once: after the renewal has ended, its tokens can't be had any more.
+  const runningRenewal = waitForRunningRenewal()
 
   const send = (method: string) => async (path: string, body: object) => {
     const sendOnce = () =>
@@ -32,7 +34,7 @@ export const endedSessionApi = (websiteURL: string, auth: AuthSliceState) => {
         websiteURL,
       )
 
-    await isReady
+    await runningRenewal
     if (tokens.expiration && isTokenExpired(tokens.expiration)) await renewTokens()
     try {
       return await sendOnce()

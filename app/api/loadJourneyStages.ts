@@ -13,6 +13,7 @@ import {
 } from '@zelto/wire/contentActions'
 import { graphqlClient } from './graphqlClient'
 
+/** Gets the ids of the stages, in their order. "GetAllActions" is only the label of this query, and doesn't say what it loads. */
 const JOURNEY_SET = gql`
   query GetAllActions($slug: String!) {
     journeySetsContent(slug: $slug) {
@@ -30,7 +31,7 @@ const JOURNEY_SET = gql`
   }
 `
 
-/** The app ignores some of these fields, such as `tags`. */
+/** Gets the stages themselves, with their series and actions. The app doesn't use all of these fields: `tags`, for example. */
 const JOURNEYS_CONTENT = gql`
   query GetJourneysContent($journeyContentIds: [String!]!) {
     journeysContent(journeyContentIds: $journeyContentIds) {

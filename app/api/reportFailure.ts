@@ -36,12 +36,12 @@ export const reportFailure = async (
 ) => {
   if (!shouldReport(failure)) return
   const { thrown, status, networkProblem } = failure.details
-  // Only network errors are reported as they are. Any other error may quote the response.
-  const networkError = networkProblem ? thrown : undefined
-  const error = networkError || new Error('Error in sendFetch')
   const address = withoutSecrets(url)
+  // Only network errors are reported as they are. Any other error may quote the response.
+  const isNetworkError = !!networkProblem && !!thrown
+  const error = isNetworkError ? thrown : new Error('Error in sendFetch')
   // Reports are grouped by their error, which is the same for all refusals. The fingerprint sorts those by request and status.
-  const fingerprint = networkError ? undefined : [String(method), pathWithoutIds(address), String(status)]
+  const fingerprint = isNetworkError ? undefined : [String(method), pathWithoutIds(address), String(status)]
 
   const netInfo = await network.getState().catch(() => undefined)
   captureException(error, {

@@ -5,7 +5,7 @@ import { RequestFailure } from './RequestFailure'
 export const FETCH_TIMEOUT_MS = 10_000
 
 interface Options {
-  /** Used twice: for the headers of the response, and then for its body. */
+  /** How long to wait for the headers of the response, and then again for its body. So a request may take twice as long. */
   timeoutMs?: number
   /** Called with the headers of each response, also of one with an error status. */
   onHeaders?: (headers: Headers) => void

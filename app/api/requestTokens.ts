@@ -20,6 +20,7 @@ export const requestTokens = async (
   const answer = await sendFetch(
     websiteURL + REFRESH_TOKEN_API_ENDPOINT,
     { method: 'POST', credentials, headers: headers(), body: JSON.stringify(body) },
+    // `sendFetch` only needs the website's address to report a login that times out.
     websiteURL,
   )
   const { token, refreshToken: nextRefreshToken, expiration } = (answer ?? {}) as Partial<RefreshAnswer>

@@ -10,7 +10,7 @@ const LAST_TRY_TIMEOUT_MS = 60_000
 
 /**
  * Tests which addresses the phone can reach, and reports the results after 5 seconds. Returns a function that cancels the
- * report, for a login that has ended before.
+ * report, for a login that succeeds or is refused within that time.
  */
 const reportSlowLogin = (url: string, baseUrl: string) => {
   const results: Record<string, string> = { netInfo: '', url, root: baseUrl }
@@ -63,6 +63,7 @@ export const sendLogin = async (
     cancelReport()
     return answer
   } catch (failure) {
+    // After a second timeout, the report has been sent already.
     if (!hasTimedOut(failure)) {
       cancelReport()
       throw failure

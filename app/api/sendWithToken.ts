@@ -24,8 +24,8 @@ const sendAndRetry = async <Answer>({ token, send, mayRenew }: Attempt<Answer>):
     const { token: currentToken, refreshToken } = currentStore().getState().auth
 
     if (token !== currentToken) {
-      // Another request has renewed the token in the meantime. Or the session has ended, and nothing must be sent for the next
-      // one.
+      // Either another request has renewed the session's token in the meantime, or that session has ended. Then there is no newer
+      // token, and the request isn't repeated, even if somebody else has logged in.
       const newerToken = replacementFor(token)
       if (newerToken) return sendAndRetry({ token: newerToken, send, mayRenew })
       throw connectionLost()

@@ -77,9 +77,10 @@ export const tokensOfRunningRenewal = async (refreshToken: string | null) => {
 }
 
 /**
- * Renews the access token if it has expired, or if `isForced` is set. Returns the new one, or undefined if it wasn't renewed.
- * While a renewal is running this doesn't wait for it: the caller's request goes out with the old token, and `sendWithToken`
- * repeats it with the new one if it is refused.
+ * Renews the access token before a request, but only if it has expired or `isForced` is set. Returns the new token, or undefined
+ * if the session goes on with the old one, whatever the reason. `sendWithToken` handles a request that is refused for that.
+ *
+ * Unlike `renewTokens`, this doesn't wait for a renewal that is already running.
  */
 export const handleTokenExpiration = async (isForced = false): Promise<string | undefined> => {
   const { refreshToken, tokenExpiration } = currentStore().getState().auth

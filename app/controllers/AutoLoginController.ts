@@ -29,8 +29,10 @@ const openLoadingScreen = (accountType: AccountType | null) => {
 }
 
 const logInAutomatically = (): AsyncAction => (dispatch, getState) => {
-  const canLogIn = selectCredentialsSaved(getState()) && selectShouldAutoLogin(getState())
-  if (!canLogIn) {
+  // A saved login isn't used here if the person has turned "Remember Me" off since, for example, or if their last login took very
+  // long (`sendLogin`).
+  const isLoginSaved = selectCredentialsSaved(getState())
+  if (!isLoginSaved || !selectShouldAutoLogin(getState())) {
     dispatch(forgetLastAnalyticsUser())
     return
   }

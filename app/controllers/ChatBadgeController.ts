@@ -12,7 +12,10 @@ import {
 } from '../store/slices/chat'
 import { useUnreadDot } from './useUnreadDot'
 
-/** Unknown until the newest messages and the cursor are loaded. What fails is loaded again at the next return to the app. */
+/**
+ * Returns whether there are unread messages, or "unknown" until the newest ones and the cursor are loaded. If a load fails, that
+ * is at the next return to the app.
+ */
 const selectHasUnread = (state: RootState) => {
   // The patient has read all messages from before this time.
   const cursor = selectChatCursor(state)

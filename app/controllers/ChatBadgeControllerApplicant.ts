@@ -6,10 +6,10 @@ import { selectIsAppForegrounded } from '../store/slices/appState'
 import { selectChatMessages, selectHasNewestMessages, selectIsFetchingChat } from '../store/slices/chat'
 import { useUnreadDot } from './useUnreadDot'
 
-/** Leaves the first second to the screen on show. */
+/** The screen on show loads its own data first, so that it doesn't have to share a slow connection. */
 const LOAD_DELAY_MS = 1000
 
-/** Unknown until the newest messages are loaded. */
+/** Returns whether there are unread messages, or "unknown" until the newest ones are loaded. */
 const selectHasUnread = (state: RootState) => {
   if (selectIsFetchingChat(state) || !selectHasNewestMessages(state)) return 'unknown'
   return selectChatMessages(state).some(({ isToUser, userHasSeen }) => isToUser && !userHasSeen)

@@ -32,11 +32,16 @@ export const DeepLinkController = ({ componentId, forwardedUri }: Props) => {
 
   useEffect(() => incomingLinks.onLink(openLink), [openLink])
 
-  // The link that has opened the app. Android may also open a new window with another link when the app returns.
   const isForegrounded = useSelector(selectIsAppForegrounded)
+  const hasLoggedIn = useSelector(selectIsLoggedIn)
   useEffect(() => {
+    // The link that has opened the app. Each one is handled once, but Android may open a new window with another link when the
+    // app returns.
     if (isForegrounded) incomingLinks.handleInitialLink(openLink).catch(captureException)
-  }, [isForegrounded, openLink])
+    // That link is for the first person who logs in. A browser has just stored it for reloads of the page. After the login, a
+    // reload would open it again, perhaps for somebody else.
+    if (hasLoggedIn) incomingLinks.forgetInitialLink()
+  }, [isForegrounded, hasLoggedIn, openLink])
 
   useEffect(() => {
     if (!forwardedUri) return
@@ -44,12 +49,5 @@ export const DeepLinkController = ({ componentId, forwardedUri }: Props) => {
     updateProps(componentId, { forwardedUri: undefined })
     openLink(forwardedUri)
   }, [componentId, forwardedUri, openLink])
-
-  // The link that has opened the app is for the first person who logs in. In a browser, `handleInitialLink` stores it, and a reload
-  // of the page would open it again, perhaps for somebody else. This effect has to stay below that call, or nothing is stored yet.
-  const hasLoggedIn = useSelector(selectIsLoggedIn)
-  useEffect(() => {
-    if (hasLoggedIn) incomingLinks.forgetInitialLink()
-  }, [hasLoggedIn])
   return null
 }

@@ -4,8 +4,9 @@ import { marketing } from '@zelto/platform/marketing'
 import { useEffect } from 'react'
 import { identifyUser } from '../analytics/identifyUser'
 import { type AsyncAction } from '../store/actions'
+import { selectAnalyticsUserProperties } from '../store/analyticsUser'
 import { useDispatch, useSelector } from '../store/hooks'
-import { selectAnalyticsUserProperties, selectUser } from '../store/slices/user'
+import { selectUser } from '../store/slices/user'
 
 const identifyByZeltoId =
   (zeltoId: string): AsyncAction =>
@@ -16,8 +17,9 @@ const identifyByZeltoId =
   }
 
 /**
- * Tells the external services who uses the app, each as soon as the profile has what it needs: marketing and analytics, the crash
- * reporter, and the help center. A logout resets them all (`clearPhone`).
+ * Tells the external services who uses the app, each as soon as the profile has what it needs. Marketing and analytics know people
+ * by their zeltoId, the crash reporter by their user id, and the help center by name and e-mail address. A logout resets them
+ * all (`clearPhone`).
  */
 export const IdentityController = () => {
   const dispatch = useDispatch()

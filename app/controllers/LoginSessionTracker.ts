@@ -20,7 +20,7 @@ export const LoginSessionTracker = ({ componentId, forwardedUri }: Props) => {
   // `forwardedUri` is removed once the link has opened, so the first value is kept.
   const [firstPath] = useState(() => withoutSecrets(forwardedUri ?? TODAY_SCREEN_ID))
   useEffect(() => {
-    // Unlike other events, this one has always reported the path as the name, too.
+    // Other events have the name of the screen here. This one has always had the path in both fields.
     logEventLogin({ screen_name: firstPath, screen_path: firstPath, status: ANALYTICS_SUCCESS })
   }, [firstPath])
 

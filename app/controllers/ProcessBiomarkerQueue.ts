@@ -19,9 +19,9 @@ export const ProcessBiomarkerQueue = () => {
   // Needs no cleanup: the readings are also kept after a logout, and the next call replaces this one.
   useEffect(() => void keepUnsentReadings(currentStore()), [])
   useEffect(() => void dispatch(openUnreadResponses()), [dispatch])
-  // A new state of the connection decides which readings are in the queue, and which ones wait outside of it.
+  // Without the internet, readings leave this queue, and wait until it is back (`queueRules.ts`).
   useEffect(() => listenToInternet(update => dispatch(applyInternetUpdate(update))), [dispatch])
-  // Sends what is in the queue, after each change of it. The end of a request is one, too, and makes room for the next reading.
+  // Runs after each change of the queue. The end of a request is one, too, and makes room for the next reading.
   useEffect(() => {
     dispatch(sendQueuedReadings())
   }, [dispatch, queuedReadings])

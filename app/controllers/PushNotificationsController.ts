@@ -10,7 +10,8 @@ import { selectIsAppForegrounded } from '../store/slices/appState'
 import { selectIsRegisteredForPushNotifications } from '../store/slices/notifications'
 
 // Outside of the component, because the listeners can't be removed: each mount would add others. They are added when this module
-// is imported, and the push library keeps a notification that has opened the app until then.
+// is imported, and the push library keeps a notification that has opened the app until then. The store is only needed when one
+// of them is called.
 push.start({
   onToken: token => void currentStore().dispatch(registerPushNotifications(token)),
   onNotification: notification => void currentStore().dispatch(receivePushNotification(notification)),
@@ -34,11 +35,14 @@ export const PushNotificationsController = () => {
 
   useEffect(() => {
     if (!isForegrounded) return
-    // On iOS a notification changes the number on the icon by itself. Called without a count, this action copies that number into
-    // the store. On Android it then does nothing, since the number can't be read.
-    if (isRegistered) void dispatch(updateNotificationBadgeCount())
-    // Without notifications the number would never change again, so it is removed.
-    else void dispatch(updateNotificationBadgeCount(0))
+    if (isRegistered) {
+      // On iOS, notifications change the number on the icon by themselves. Without a count, this copies the number into the store.
+      // Android doesn't tell the number, so nothing happens there.
+      void dispatch(updateNotificationBadgeCount())
+    } else {
+      // Without notifications the number would never change again, so it is removed.
+      void dispatch(updateNotificationBadgeCount(0))
+    }
   }, [isForegrounded, isRegistered, dispatch])
   return null
 }

@@ -13,11 +13,13 @@ import { selectCurrentPlanDefinitionName } from '../store/slices/user'
 /**
  * Patients whose care plan has ended can't use the app. They see the screen for the care plan in a modal, which closes only when
  * they get a new plan or log out.
+ *
+ * Only to be used beside Today, which opens only for patients with a plan: so a missing plan has ended. On another screen the plan
+ * may not be loaded yet.
  */
 export const UserCarePlanController = () => {
   const hasPlan = isOnPlan(useSelector(selectCurrentPlanDefinitionName))
-  // This controller belongs to Today, which opens only for patients with a plan. So a missing plan has ended, unless the person has
-  // just logged out, which removes it from the store, too.
+  // A logout removes the plan from the store, too.
   const hasLostPlan = useSelector(selectIsLoggedIn) && !hasPlan
   useEffect(() => {
     if (!hasLostPlan) return undefined

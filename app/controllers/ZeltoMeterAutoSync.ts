@@ -39,8 +39,8 @@ const useSyncOnReturn = (isForegrounded: boolean) => {
  * the internet is reachable. Others follow each minute, since nothing tells the app when a back end works again.
  *
  * After each try without an answer, the pause before the next one doubles: a back end that is too slow to answer may have stored
- * the readings all the same, and would get them again and again. The pause is in `retryPause`, because any answer to
- * `sendMeterRecords` resets it, also after a normal sync.
+ * the readings all the same, and would get them again and again. Any answer ends the long pauses, also one to a normal sync. So
+ * `retryPause.ts` has the length of the pause, and `sendMeterRecords` resets it there.
  */
 const useRetries = (isForegrounded: boolean) => {
   const dispatch = useDispatch()

@@ -19,7 +19,10 @@ export const useScreenReplacement = () => {
   const language = useSelector(selectPreferredLanguage)
   // The tabs with their first screens. Without a care plan, and after a logout, there is none, and the open screens stay.
   const layout = useSelector(selectFullLoggedInRoot)
-  /** The language and the layout with which the open screens were made. */
+  /**
+   * The language and the layout with which the open screens were made. The language is empty for a patient who hasn't chosen one:
+   * their first choice replaces the screens, too.
+   */
   const openScreens = useRef({ language, layout })
 
   useLayoutEffect(() => {

@@ -9,7 +9,7 @@ import { useDispatch } from '../store/hooks'
  */
 export const useUnreadDot = (hasUnread: boolean | 'unknown') => {
   const dispatch = useDispatch()
-  // Whoever logs in gets a new tab bar together with this hook, and a new tab bar has no dot.
+  // False at first, because a new tab bar has no dot. Each login mounts a new one together with the component that uses this hook.
   const isDotShown = useRef(false)
   useEffect(() => {
     if (hasUnread === 'unknown') return

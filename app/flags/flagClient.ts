@@ -55,7 +55,10 @@ const withoutWarning = (loading: Promise<void>) => {
 
 /**
  * Reads feature flags for the person who is logged in, or for an anonymous user. Each getter first waits for the flags to be
- * loaded. If a load fails, all getters give their fallbacks until the app restarts, also for people who log in later.
+ * loaded.
+ *
+ * A failed load is final: until the app restarts, `identify` loads nothing more, and all getters give their fallbacks, also for
+ * people who log in later.
  */
 export class FlagClientClass {
   /** The latest load of flags: at first those of an anonymous user. */

@@ -3,7 +3,10 @@ import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, GLUCOSE_EMERGENCY_THRESHOLD } from '.
 
 /** A reading that is waiting to be sent to the back end. */
 export interface QueuedReading {
-  /** The time at which the reading was saved, in milliseconds. If another reading has that id, it is the next free number. */
+  /**
+   * Identifies the reading, and also says when it was saved: the number of milliseconds since the epoch (`enteredAt`). Of two
+   * readings that were saved at the same moment, the second one gets the next number.
+   */
   id: string
   type: BiomarkerReadingType
   endpoint: string

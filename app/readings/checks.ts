@@ -4,7 +4,8 @@ import { READING_LIMITS } from './limits'
 import { validateNumber } from './validators'
 
 // Checks what a patient has typed into the form for a reading. Each check returns the message for the first mistake, or
-// undefined if there is none. Format it with `READING_LIMITS` as its values: some messages name a limit.
+// undefined if there is none. Format it with `READING_LIMITS` as its values: some messages name a limit. `validateNumber` refuses
+// empty texts and those with a comma, but allows negative numbers.
 
 const limits = READING_LIMITS
 

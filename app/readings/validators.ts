@@ -1,7 +1,8 @@
 import { isEmpty } from '@zelto/utils/values'
 import { READING_LIMITS } from './limits'
 
-// Checks of a typed reading. The patient has to confirm an unusual one before it is sent.
+// Checks of a typed reading. The patient has to confirm an unusual one before it is sent: one for which
+// `validateKetoneInWarningRange` returns true, or for which one of the two functions below it returns false.
 
 type Value = string | number | null | undefined
 

@@ -34,6 +34,7 @@ export const clientStoreMobile = () => {
       }),
     setJSONObject: (key: string, value: unknown) =>
       toResult(async () => storage.setItem(key, JSON.stringify(value))),
+    // The interface has a function for each kind of value. On a phone, both are stored as texts.
     removeJSONObject: remove,
     /** Part of the interface. A phone has nothing to do at a login. */
     login: async () => {},

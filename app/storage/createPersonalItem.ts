@@ -12,16 +12,16 @@ export type Owner = string | number
  * - Each change writes the whole value at once. If the app ends meanwhile, the device has either the old value or the new one.
  * - A value that the device can't store stays in memory until the next change writes it.
  *
- * `readStored` returns the stored value of a person, or an empty one, such as an empty list, if the device has none.
+ * `readStoredOrEmpty` returns the stored value of a person, or an empty one, such as an empty list, if the device has none.
  */
 export const createPersonalItem = <Value>(
   flag: EncryptedFlag,
-  readStored: (owner: Owner) => Promise<Value>,
+  readStoredOrEmpty: (owner: Owner) => Promise<Value>,
 ) => {
   const inTurn = createQueue()
   const unstoredValues = new Map<Owner, Value>()
 
-  const readLatest = async (owner: Owner) => unstoredValues.get(owner) ?? (await readStored(owner))
+  const readLatest = async (owner: Owner) => unstoredValues.get(owner) ?? (await readStoredOrEmpty(owner))
 
   /** Returns whether the device could store the value. */
   const write = async (owner: Owner, value: Value) => {
@@ -59,7 +59,7 @@ export const createPersonalItem = <Value>(
     merge: (applicantValue: Value, patientValue: Value) => Value,
   ) =>
     inTurn(async () => {
-      // Not `readStored`, which can't tell whether there is a value to move.
+      // Not `readLatest`, which returns an empty value if there is none to move.
       const applicantValue =
         unstoredValues.get(applicantId) ?? (await getEncryptedItem<Value>(flag, applicantId))
       if (!applicantValue) return

@@ -21,9 +21,13 @@ interface Options<Item> {
 const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
   items.filter(({ id }) => !others.some(other => other.id === id))
 
-/** Checks both ids: an applicant is known by their zeltoId alone, and gets a user id as well when they become a patient. */
-const isLoggedIn = (person: Owner, state: RootState) =>
-  person === selectPersonId(state) || person === selectZeltoId(state)
+/** Whether the owner of a backup is logged in, somebody else, or nobody. */
+const whoIsLoggedIn = (owner: Owner, state: RootState) => {
+  const personId = selectPersonId(state)
+  // An applicant is known by their zeltoId alone, and gets a user id as well when they become a patient.
+  if (owner === personId || owner === selectZeltoId(state)) return 'owner'
+  return personId ? 'somebodyElse' : 'nobody'
+}
 
 /**
  * Creates an encrypted backup of what people have saved in the app and what still has to be sent, such as readings. An item
@@ -37,8 +41,8 @@ export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, res
   // have to be stored all the same.
   const backup = createPersonalItem<Item[]>(flag, async owner => (await getEncryptedItem(flag, owner)) ?? [])
 
-  /** Returns the function that stops the updates. */
-  const updateBackup = (store: Store, owner: Owner) => {
+  /** Updates the owner's backup with each change of the items in the store. Returns the function that stops this. */
+  const updateOnChange = (store: Store, owner: Owner) => {
     let latestItems = selectItems(store.getState())
 
     return store.subscribe(() => {
@@ -48,15 +52,17 @@ export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, res
       latestItems = items
       if (items === previousItems) return
 
-      const isOwner = isLoggedIn(owner, state)
-      const isSomebodyElse = !isOwner && !!selectPersonId(state)
-      if (isSomebodyElse) return
+      const loggedIn = whoIsLoggedIn(owner, state)
+      if (loggedIn === 'somebodyElse') return
 
-      // While the owner is logged in, an item that disappears was sent or deleted. But a logout empties the store as well, and
-      // those items stay in the backup. A dialog that is still open after the logout can even add one.
-      const removed = isOwner ? without(previousItems, items) : []
-      if (items.length || removed.length)
-        void backup.change(owner, stored => [...without(stored, [...removed, ...items]), ...items])
+      // An item that disappears while the owner is logged in was sent or deleted. A logout empties the store as well, but those
+      // items stay in the backup. After it, a dialog that is still open can even add one.
+      const removed = loggedIn === 'owner' ? without(previousItems, items) : []
+      if (!items.length && !removed.length) return
+      void backup.change(owner, stored => {
+        const onlyInBackup = without(stored, [...removed, ...items])
+        return [...onlyInBackup, ...items]
+      })
     })
   }
 
@@ -67,7 +73,7 @@ export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, res
     const owner = selectPersonId(store.getState())
     if (!owner) return
     const itemsAtStart = selectItems(store.getState())
-    const stopTheseUpdates = updateBackup(store, owner)
+    const stopTheseUpdates = updateOnChange(store, owner)
     stopUpdates = stopTheseUpdates
 
     // What a patient couldn't send as an applicant is stored under their zeltoId.
@@ -82,7 +88,7 @@ export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, res
     // While they were read, the screen may have opened again, and that later call restores them. Or somebody else has logged
     // in.
     const isLatestCall = stopUpdates === stopTheseUpdates
-    if (isLatestCall && isLoggedIn(owner, store.getState()))
+    if (isLatestCall && whoIsLoggedIn(owner, store.getState()) === 'owner')
       await store.dispatch(restore(without(storedItems, itemsAtStart)))
   }
 }

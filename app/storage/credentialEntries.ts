@@ -20,7 +20,10 @@ export const readStoredCredentials = async (): Promise<Partial<StoredCredentials
     await Promise.all(ENTRIES.map(async entry => [entry, (await secureStorage.getItem(entry)) ?? undefined])),
   )
 
-/** Changes the saved login. Fields that are absent or empty stay as they were saved before. */
+/**
+ * Changes the saved login. Fields that are absent or empty stay as they were saved before. So for another person, call
+ * `deleteStoredCredentials` first.
+ */
 export const writeStoredCredentials = async (credentials: Partial<StoredCredentials>) => {
   const changedEntries = Object.entries(credentials).filter(([, value]) => value)
   await Promise.all(changedEntries.map(([entry, value]) => secureStorage.setItem(entry, value)))

@@ -24,8 +24,8 @@ addLogoutCleanup(async ({ reason, person }) => {
   if (reason === 'logout' && person) drafts.get(person)?.clear()
 })
 
-/** An applicant gets another id when they become a patient. Their drafts are available under both ids from then on. */
-export const moveDraftsToPatient = (applicantId: Person, patientId: Person) => {
+/** An applicant gets another id when they become a patient. From then on, both ids share the same drafts. */
+export const shareDraftsWithPatient = (applicantId: Person, patientId: Person) => {
   const applicantDrafts = drafts.get(applicantId)
   if (applicantDrafts && !drafts.has(patientId)) drafts.set(patientId, applicantDrafts)
 }
@@ -40,7 +40,7 @@ export const saveDraft = (person: Person | null, name: string, value: unknown, b
 }
 
 /** Deletes a draft, unless another value has replaced this one. */
-export const discardDraft = (person: Person | null, name: string, value: unknown) => {
+export const deleteDraftIfSame = (person: Person | null, name: string, value: unknown) => {
   if (person && drafts.get(person)?.get(name)?.value === value) saveDraft(person, name, undefined)
 }
 

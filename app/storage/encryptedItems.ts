@@ -29,8 +29,8 @@ type Owner = string | number
 let currentUserId = ''
 
 /**
- * Sets the person whose items are read and written when no `owner` is given. Code that may run before the profile is loaded has
- * to give one.
+ * Sets the person whose items are meant by calls without an `owner`. All features give one: between a login and the load of the
+ * profile, this is still the person before.
  */
 export const setUser = (id: number) => {
   currentUserId = String(id)

@@ -1,8 +1,8 @@
 import { type FormDraft } from '@zelto/forms/engine/answerState'
-import { warnBeforeClose } from '@zelto/platform/closeWarning'
 import { createQueue } from '@zelto/utils/createQueue'
 import { debounce } from '@zelto/utils/debounce'
 import { isEmpty } from '@zelto/utils/values'
+import { setCloseWarning } from './draftCloseWarning'
 import { type EncryptedFlag, getEncryptedItem, removeEncryptedItem, setEncryptedItem } from './encryptedItems'
 
 /** A draft is written once the person hasn't typed for so long. */
@@ -14,22 +14,14 @@ const inTurn = createQueue()
 /** The writer of the form that was opened last, by the key of its draft. */
 const newestWriters = new Map<string, object>()
 
-/** Functions that end the browser's warning, by the key of the draft that would be lost. */
-const endWarnings = new Map<string, () => void>()
-
-/** Browsers lose drafts when the page is closed, so they ask the person before. Phones don't need it. */
-const setCloseWarning = (key: string, hasDraft: boolean) => {
-  if (hasDraft && !endWarnings.has(key)) endWarnings.set(key, warnBeforeClose())
-  if (hasDraft) return
-  endWarnings.get(key)?.()
-  endWarnings.delete(key)
-}
-
-/** Creates what writes the draft of one open form to the device. Without an owner nothing is written. */
+/**
+ * Creates the functions that load the draft of one open form from the device, and write it there. Without an owner nothing is
+ * written.
+ */
 export const createFormDraftWriter = (flag: EncryptedFlag, owner: string) => {
   const key = flag + owner
-  /** Set while the form has changes that aren't written yet. */
-  let readChangedDraft: (() => FormDraft) | undefined
+  /** Reads the draft from the form. Undefined if the device has the latest one. */
+  let readUnwrittenDraft: (() => FormDraft) | undefined
 
   /**
    * A form that was closed during a save changes once more when the response comes. By then the person may be typing into a new
@@ -37,9 +29,10 @@ export const createFormDraftWriter = (flag: EncryptedFlag, owner: string) => {
    */
   const isNewestForm = () => newestWriters.get(key) === writer
 
+  /** Writes the latest changes, if there are any. */
   const writeNow = () => {
-    const readDraft = readChangedDraft
-    readChangedDraft = undefined
+    const readDraft = readUnwrittenDraft
+    readUnwrittenDraft = undefined
     if (!readDraft || !isNewestForm()) return
 
     const draft = readDraft()
@@ -55,9 +48,10 @@ export const createFormDraftWriter = (flag: EncryptedFlag, owner: string) => {
     start: () => void newestWriters.set(key, writer),
     load: () => inTurn(async () => (await getEncryptedItem<FormDraft>(flag, owner)) ?? {}),
     writeNow,
+    /** To be called after each change of the form. */
     onChange: (readDraft: () => FormDraft) => {
       if (!owner || !isNewestForm()) return
-      readChangedDraft = readDraft
+      readUnwrittenDraft = readDraft
       setCloseWarning(key, true)
       writeAfterPause()
     },

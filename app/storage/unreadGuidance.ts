@@ -14,7 +14,10 @@ const unreadValues = new Map<string, unknown>()
 
 const inTurn = createQueue()
 
-/** Returns the same object that `setUnread` got, except after a restart of the app. Needs `loadUnread` first. */
+/**
+ * Returns what the person hasn't read yet: the same object that `setUnread` got, except after a restart of the app. Undefined if
+ * they have read everything, and also before `loadUnread` has ended.
+ */
 export const getUnread = <Value>(person: Person, kind: Kind) =>
   (unreadValues.get(kind + person) ?? undefined) as Value | undefined
 
@@ -25,7 +28,10 @@ export const setUnread = (person: Person, kind: Kind, value: unknown = null) => 
   void inTurn(() => setEncryptedItem(kind, value, person))
 }
 
-/** Loads the value of an earlier run of the app. Today calls this when it opens, before the person can enter a reading. */
+/**
+ * Loads what an earlier run of the app has stored, so that `getUnread` returns it. Today calls this when it opens, before the
+ * person can enter a reading.
+ */
 export const loadUnread = async (person: Person, kind: Kind) => {
   if (!person || unreadValues.has(kind + person)) return
   const stored = await inTurn(() => getEncryptedItem(kind, person))

@@ -2,7 +2,7 @@ import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { useCallback, useState } from 'react'
 import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
-import { getDraft, discardDraft as discard, saveDraft as save } from './drafts'
+import * as drafts from './drafts'
 
 export type Field =
   | 'applicantPhone'
@@ -30,10 +30,10 @@ export const useDraft = <Value = string>(field: Field, theirs?: unknown) => {
   // The person from the first render: after a logout the store has none, but the field may still be open.
   const [person] = useState(useSelector(selectPersonId))
   const saveDraft = useCallback(
-    (value: Value | undefined) => save(person, field, value, theirs),
+    (value: Value | undefined) => drafts.saveDraft(person, field, value, theirs),
     [person, field, theirs],
   )
   /** Deletes the draft, unless another open field of the same name has replaced this value. */
-  const discardDraft = (value: Value) => discard(person, field, value)
-  return { draft: getDraft<Value>(person, field, theirs), saveDraft, discardDraft }
+  const deleteDraftIfSame = (value: Value) => drafts.deleteDraftIfSame(person, field, value)
+  return { draft: drafts.getDraft<Value>(person, field, theirs), saveDraft, deleteDraftIfSame }
 }

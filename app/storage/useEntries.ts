@@ -15,7 +15,7 @@ export const useEntries = <Entries extends object>(
   getInitial: () => Entries,
   isOutdated: (draft: Entries) => boolean = () => false,
 ) => {
-  const { draft, saveDraft, discardDraft } = useDraft<Entries>(field)
+  const { draft, saveDraft, deleteDraftIfSame } = useDraft<Entries>(field)
   const [initialEntries] = useState(() => (draft && !isOutdated(draft) ? draft : getInitial()))
   const [entries, setEntries] = useState(initialEntries)
 
@@ -23,9 +23,9 @@ export const useEntries = <Entries extends object>(
     if (entries !== initialEntries) saveDraft(entries)
   }, [entries, initialEntries, saveDraft])
 
-  // The person doesn't want these entries any more. `discardDraft` only deletes a draft with exactly these entries: if a second
-  // form of this kind is open, the draft may be that form's by now.
-  useClosedByPerson(() => discardDraft(entries))
+  // The person doesn't want these entries any more. If a second form of this kind is open, though, the draft may be that form's by
+  // now, and stays.
+  useClosedByPerson(() => deleteDraftIfSame(entries))
 
   const change = (changes: Partial<Entries>) => setEntries(current => ({ ...current, ...changes }))
   const deleteDraft = () => saveDraft(undefined)

@@ -4,7 +4,9 @@ import { type AssistantSearchItem, type AssistantSearchResults } from '@zelto/wi
 export interface AssistantSearchResult {
   id: string
   title: string
+  /** The kind of result. Decides which page a press opens. */
   typeInfo: 'Article' | 'Recipe' | 'Food'
+  /** The name of the icon for this kind. */
   typeIcon: 'read' | 'recipe' | 'food'
   imageUrl?: { uri: string }
 }

@@ -72,8 +72,9 @@ export const parseChatMessage = (message: ServerChatMessage, websiteURL: string)
 }
 
 /**
- * A row with a spinner that stands below a message while the assistant is answering it. The answer comes with the newest page,
- * which replaces the list and so removes the placeholder (`addPage`).
+ * A row with a spinner that stands below a message while the assistant is answering it. Only patients have the assistant, so the
+ * row belongs to their chat, like every message without a `source`. The answer comes with the newest page, which replaces the
+ * list and so removes the placeholder (`addPage`).
  */
 export const assistantPlaceholder = ({ userFullname, userId, sentOn }: ChatMessage): ChatMessage => ({
   id: Date.now(),

@@ -65,22 +65,30 @@ const parsePage = ({ messages, websiteURL }: ChatPage, list: ChatList) =>
     return hasTime ? message : list.messages.find(each => messageKey(each) === messageKey(message))
   })
 
+/** Adds a page with older or newer messages at this end of the list. */
+const extendList = (list: ChatList, page: ChatList, end: 'older' | 'newer'): ChatList => ({
+  ...list,
+  messages: mergeMessages(page.messages, list.messages),
+  [end]: page[end],
+  loadedUntil: page.loadedUntil,
+})
+
 /**
  * Joins the list with the newest page. There may be a gap between the two, if more new messages have arrived than fit on the
- * page. Then only messages that are newer than the page stay in the list.
+ * page. Then only messages that are newer than the page stay in the list. `preferred` says whose version of a message is taken
+ * if both have it.
  */
 const joinNewestPage = (
   list: ChatList,
   page: ChatList,
-  { isOutdated }: { isOutdated: boolean },
+  { preferred }: { preferred: 'list' | 'page' },
 ): ChatList => {
   const oldestOfPage = page.messages.at(-1)
   const hasGap = !!oldestOfPage && oldestOfPage.sentOn.getTime() > list.loadedUntil
   const kept = hasGap ? list.messages.filter(({ sentOn }) => sentOn > oldestOfPage.sentOn) : list.messages
   const hasOlderThanPage = !oldestOfPage || kept.some(({ sentOn }) => sentOn < oldestOfPage.sentOn)
   return {
-    // Of a message that both have, the first list's version is taken.
-    messages: isOutdated ? mergeMessages(kept, page.messages) : mergeMessages(page.messages, kept),
+    messages: preferred === 'list' ? mergeMessages(kept, page.messages) : mergeMessages(page.messages, kept),
     older: hasOlderThanPage ? list.older : page.older,
     newer: page.newer,
     loadedUntil: page.loadedUntil,
@@ -89,22 +97,7 @@ const joinNewestPage = (
 
 /**
  * Adds a page to the list, and returns the new list, or the same one if the page is of no use. A page is outdated if the list
- * has changed while the page was loading, for example because the person has sent a message. Then the list has what the page
- * may lack.
- *
- * | the page has                    | and                                     | the list                                 |
- * | ------------------------------- | --------------------------------------- | ---------------------------------------- |
- * | older or newer messages         | its link is still one of the list       | gets the page at this end                |
- * |                                 | the list was replaced in the meantime   | stays as it is: there would be a gap     |
- * | the messages around a found one |                                         | is replaced by the page                  |
- * | the newest messages             | is up to date, for a patient            | is replaced by the page                  |
- * |                                 | is up to date, for an applicant         | is updated, and keeps its older messages |
- * |                                 | is the whole chat of an applicant       | is replaced by the page                  |
- * |                                 | is outdated                             | gets the messages that it lacks          |
- * |                                 | is outdated, and a found page was added | stays as it is                           |
- *
- * Replacing a patient's list removes what the back end doesn't have, such as a placeholder for the assistant's answer. There
- * are none in an applicant's chat.
+ * has changed while the page was loading, for example because the person has sent a message, which the page may lack.
  */
 export const addPage = (
   list: ChatList,
@@ -119,15 +112,24 @@ export const addPage = (
   const pageAsList: ChatList = { messages, older: page.older, newer: page.newer, loadedUntil }
 
   if (place === 'older' || place === 'newer') {
-    if (link !== list[place]) return list
-    return { ...list, messages: mergeMessages(messages, list.messages), [place]: page[place], loadedUntil }
+    // With another link, the list was replaced while the page was loading. There would be a gap between the two.
+    const isNextToList = link === list[place]
+    return isNextToList ? extendList(list, pageAsList, place) : list
   }
   if (place === 'found') return pageAsList
 
-  // Only a list that began with a found page has newer messages left to load.
-  if (isOutdated && list.newer) return list
+  if (isOutdated) {
+    // The person has opened the chat at a found message in the meantime. The newest ones are loaded when they scroll down.
+    const beginsWithFoundPage = !!list.newer
+    return beginsWithFoundPage ? list : joinNewestPage(list, pageAsList, { preferred: 'list' })
+  }
+
   // A page without messages doesn't count as the whole chat: `getApplicantPage` also returns one for an incomplete answer.
   const isWholeChat = !page.older && messages.length > 0
-  const keepsOlderMessages = page.source === 'applicant' && !isWholeChat
-  return isOutdated || keepsOlderMessages ? joinNewestPage(list, pageAsList, { isOutdated }) : pageAsList
+  if (page.source === 'applicant' && !isWholeChat)
+    return joinNewestPage(list, pageAsList, { preferred: 'page' })
+
+  // The page replaces the list, and so removes what the back end doesn't have, such as a placeholder for the assistant's answer.
+  // A patient's older messages are loaded again when they scroll up.
+  return pageAsList
 }

@@ -6,7 +6,10 @@ export interface Creator<Action> {
   type: string
 }
 
-/** Some fields of the state. Unlike with `Partial<State>`, the compiler also finds a mistyped name, which would add a field. */
+/**
+ * Some fields of the state. Unlike with `Partial<State>`, the compiler also finds a mistyped name, which would add a field: a
+ * field that the state lacks has the type `never`, so no value fits.
+ */
 type FieldsOf<State, Fields> = { [Name in keyof Fields]: Name extends keyof State ? State[Name] : never }
 
 export type MergeOn<State> = <Action, Fields extends FieldsOf<State, Fields>>(

@@ -28,7 +28,7 @@ export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
   }
 }
 
-/** The name of a language, such as "en_us" or "es_MX". The name of an ordinary field, such as "log_id", may look the same. */
+/** The name of a language, such as "en_us" or "es_MX". */
 const LANGUAGE = /^[a-z]{2,3}_([a-z]{2}|\d{3})$/i
 
 /**
@@ -40,6 +40,7 @@ export const translateResponse = <Answer extends object>(
   state: RootState,
   answer: Translated<Answer> | undefined,
 ): Answer => {
+  // The name of an ordinary field, such as "log_id", may look like that of a language. But only a translation is a record.
   const translations = Object.entries(answer ?? {}).filter(
     ([name, content]) => LANGUAGE.test(name) && isRecord(content),
   )

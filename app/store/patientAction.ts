@@ -16,6 +16,9 @@ const withTimeZone = <Time>(time: Time) => {
   return isNaN(date.getTime()) ? time : date.toUTCString()
 }
 
+// `parsePatientActionJSON` and `parsePatientActionCompletionJSON` convert what the back end sends. The two functions without
+// "JSON" in their names convert in the other direction, for requests.
+
 const completionFields = fieldMap<PatientActionCompletionAnswer>()({
   patientActionCompletionId: 'patient_action_completion_id',
   entityType: 'entity_type',
@@ -27,17 +30,18 @@ const completionFields = fieldMap<PatientActionCompletionAnswer>()({
 /** The record that an action was done. Has no id until the back end has stored it. */
 export type PatientActionCompletion = ReturnType<typeof completionFields.read>
 
-/** Converts a completion from an answer of the back end. */
+/** Converts a completion from a response of the back end. */
 export const parsePatientActionCompletionJSON = (
   answer: PatientActionCompletionAnswer,
 ): PatientActionCompletion => ({
   ...completionFields.read(answer),
   completedOnUtc: withTimeZone(answer.completed_on_utc),
 })
-/** Despite its name, converts a completion of the app for a request to the back end. */
+
+/** Converts a completion of the app for a request to the back end. */
 export const parsePatientActionCompletion = completionFields.write
 
-/** The fields that are in both answers and requests. */
+/** The fields that are in both responses and requests. */
 const actionFields = fieldMap<PatientActionRequest>()({
   patientActionId: 'patient_action_id',
   zeltoId: 'zelto_id',
@@ -52,11 +56,11 @@ const actionFields = fieldMap<PatientActionRequest>()({
   isRecurring: 'is_recurring',
   updatedBy: 'updated_by',
   createdOnUtc: 'created_on_utc',
-  // Gets no time zone below: the app only sends it back as it came.
+  // Unlike the other times, this one gets no time zone below: the app never reads it, and sends it back as it came.
   updatedOnUtc: 'updated_on_utc',
 })
 
-/** The fields that are only in answers. */
+/** The fields that are only in responses. */
 const answerFields = fieldMap<PatientActionAnswer>()({
   populatedTitle: 'populated_title',
   type: 'type',
@@ -71,7 +75,7 @@ const resourceFields = fieldMap<NonNullable<PatientActionAnswer['linked_resource
   resourceUri: 'resource_uri',
 })
 
-/** Converts an action from an answer of the back end. */
+/** Converts an action from a response of the back end. */
 export const parsePatientActionJSON = (answer: PatientActionAnswer) => ({
   ...actionFields.read(answer),
   ...answerFields.read(answer),
@@ -82,7 +86,7 @@ export const parsePatientActionJSON = (answer: PatientActionAnswer) => ({
   linkedResource: answer.linked_resource ? resourceFields.read(answer.linked_resource) : undefined,
 })
 
-/** Despite its name, converts an action of the app for a request to the back end. */
+/** Converts an action of the app for a request to the back end. Leaves out the fields that only responses have. */
 export const parsePatientAction = actionFields.write
 
 /** Something that a patient was asked to do regularly, such as a habit to check off or a reading to take. */

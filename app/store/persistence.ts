@@ -19,7 +19,10 @@ export const persistedReducer = (state: Slices | undefined, action: StoreAction)
     ? ({ ...state, ...(action.slices as Slices) } as RootState)
     : rootReducer(state, action)
 
-/** Returns no slices if the stored text is damaged. */
+/**
+ * Returns no slices if the device can't read them, or if the text is damaged. The store then keeps its
+ * initial state, and the next change replaces what is stored: otherwise nothing could ever be saved again.
+ */
 const readStored = async (): Promise<Slices> => {
   try {
     const stored: unknown = JSON.parse((await storage.getItem(STORAGE_KEY)) ?? '{}')

@@ -9,7 +9,10 @@ export const countSuccessfulDays = (
   upper: number,
 ) => (days ?? []).filter(({ value }) => isBetween(value, lower, upper)).length
 
-/** Toggles a text in a list: returns a list without it if it was there, and otherwise one with it at the end. */
+/**
+ * Selects or deselects an option: returns a list without this text if it was there, and otherwise one with it at the end. The
+ * given list stays unchanged.
+ */
 export const immutableSpliceString = (list: string[], text: string) => {
   const index = list.indexOf(text)
   return index < 0 ? [...list, text] : list.filter((_, i) => i !== index)

@@ -6,7 +6,7 @@
 //
 // That is a guess: somebody may write "Yes" twice, and all photos look alike. So each message of the chat hides only one
 // unsent message. A hidden one is sent again, with the same id, until the back end confirms it. If the message in the chat
-// turns out to be another one (`markAsDifferent`), the unsent one shows again.
+// turns out to be another one (`preventHiding`), the unsent one shows again.
 
 import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { type ChatMessage, type ChatSource, messageKey } from './chatMessages'
@@ -61,12 +61,12 @@ const looksLike = (unsent: UnsentMessage, { source = 'patient', pictureURLs, con
     : pictureURLs.length === 0 && content === unsent.content
 }
 
-/** Records that this message of the chat is none of these unsent ones. So it doesn't hide any of them from now on. */
-export const markAsDifferent = (unsent: UnsentMessage[], message: ChatMessage) =>
+/** For a message of the chat that is known to be none of these unsent ones: makes sure that it never hides any of them. */
+export const preventHiding = (unsent: UnsentMessage[], chatMessage: ChatMessage) =>
   unsent.map(each => {
-    if (!looksLike(each, message)) return each
-    const notHiddenBy = [...(each.notHiddenBy ?? []), message.id]
-    const hiddenBy = each.hiddenBy === message.id ? undefined : each.hiddenBy
+    if (!looksLike(each, chatMessage)) return each
+    const notHiddenBy = [...(each.notHiddenBy ?? []), chatMessage.id]
+    const hiddenBy = each.hiddenBy === chatMessage.id ? undefined : each.hiddenBy
     return { ...each, notHiddenBy, hiddenBy }
   })
 
@@ -87,29 +87,32 @@ const findArrived = (message: UnsentMessage, unsent: UnsentMessage[], chatMessag
       !unsent.some(({ hiddenBy }) => hiddenBy === candidate.id),
   )
 
-/**
- * Hides or removes the unsent messages that the chat seems to have.
- *
- * | an unsent message    | if the chat has                           | is      |
- * | -------------------- | ----------------------------------------- | ------- |
- * | answers a dialog     | this dialog with an answer                | removed |
- * | is of an applicant   | a message like it that hides no other one | removed |
- * | is of a patient      | a message like it that hides no other one | hidden  |
- *
- * A hidden message is sent again. An applicant's chat would show that one as a second message, because it doesn't compare ids.
- */
-export const hideArrivedMessages = (unsent: UnsentMessage[], chatMessages: ChatMessage[]) =>
-  unsent.reduce((remaining, { id }) => {
-    // The message as it is now: an earlier step may have changed it.
+/** Returns the unsent messages after a check of this one: it is hidden or removed if the chat seems to have it. */
+const hideIfArrived = (message: UnsentMessage, unsent: UnsentMessage[], chatMessages: ChatMessage[]) => {
+  if (isHidden(message)) return unsent
+  const others = unsent.filter(each => each !== message)
+
+  if (message.conversationDialogId) {
+    const hasAnswer = chatMessages.some(each => isAnsweredBy(message, each))
+    return hasAnswer ? others : unsent
+  }
+
+  const arrived = findArrived(message, unsent, chatMessages)
+  if (!arrived) return unsent
+
+  // An applicant's chat doesn't compare ids. Sent again, as hidden messages are, this one would be in the chat twice. So it is
+  // removed, and `arrived`, which is this message, must not hide another one with the same text.
+  if (message.source === 'applicant') return preventHiding(others, arrived)
+  return upsertUnsent(others, { ...message, hiddenBy: arrived.id })
+}
+
+/** Hides the unsent messages that the chat seems to have. Answers to dialogs and messages of applicants are removed instead. */
+export const hideArrivedMessages = (unsent: UnsentMessage[], chatMessages: ChatMessage[]) => {
+  let remaining = unsent
+  for (const { id } of unsent) {
+    // The check of an earlier message may have replaced this one (`preventHiding`).
     const message = remaining.find(each => each.id === id)!
-    if (isHidden(message)) return remaining
-    const others = remaining.filter(each => each !== message)
-
-    if (message.conversationDialogId)
-      return chatMessages.some(each => isAnsweredBy(message, each)) ? others : remaining
-
-    const arrived = findArrived(message, remaining, chatMessages)
-    if (!arrived) return remaining
-    if (message.source === 'applicant') return markAsDifferent(others, arrived)
-    return upsertUnsent(others, { ...message, hiddenBy: arrived.id })
-  }, unsent)
+    remaining = hideIfArrived(message, remaining, chatMessages)
+  }
+  return remaining
+}

@@ -37,17 +37,17 @@ const restFields = fieldMap<UserProfile>()({
 })
 
 /** Converts a whole profile of the REST API. Fields that it lacks become undefined in the store. */
-export const parseUserProfileJSON = (profile: UserProfile) =>
-  ({
-    ...restFields.read(profile),
-    initials: initialsOf(profile.fullname),
-    phone: shortPhone(profile.phone),
-    coach: {
-      fullName: profile.coach?.fullname ?? null,
-      photoUrl: profile.coach?.photo_url ?? null,
-    },
-    experiment_names: [],
-  }) as Partial<UserSliceState>
+export const parseUserProfileJSON = (profile: UserProfile): Partial<UserSliceState> => ({
+  ...restFields.read(profile),
+  initials: initialsOf(profile.fullname),
+  phone: shortPhone(profile.phone),
+  coach: {
+    fullName: profile.coach?.fullname ?? null,
+    photoUrl: profile.coach?.photo_url ?? null,
+  },
+  // The analytics service expects a list, but no profile has one.
+  experiment_names: [],
+})
 
 const graphqlFields = fieldMap<PatientUser>()({
   userId: 'userId',

@@ -5,7 +5,7 @@ import { gql } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
-import { moveDraftsToPatient } from '../../storage/drafts'
+import { shareDraftsWithPatient } from '../../storage/drafts'
 import { setUser } from '../../storage/encryptedItems'
 import { type AsyncAction } from '../../store/actions'
 import {
@@ -139,7 +139,7 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
         if (selectAccountType(getState()) === 'applicant') void dispatch(becomePatient())
         const { userId, zeltoId } = profile
         setUser(userId)
-        moveDraftsToPatient(zeltoId, userId)
+        shareDraftsWithPatient(zeltoId, userId)
         dispatch(getUserProfileSuccessGQL(profile))
       },
     failure: getUserProfileFailure,

@@ -5,7 +5,7 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { errorStatus, isRefusal } from '../../api/apiError'
 import { PROFILE_PHOTO_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
-import { discardDraft, getDraft, saveDraft } from '../../storage/drafts'
+import { deleteDraftIfSame, getDraft, saveDraft } from '../../storage/drafts'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import {
@@ -51,10 +51,10 @@ export const uploadUserProfilePhoto =
         try {
           await sendPhoto(api, uri)
         } catch (thrown) {
-          if (isFinalRefusal(thrown)) discardDraft(person, DRAFT, uri)
+          if (isFinalRefusal(thrown)) deleteDraftIfSame(person, DRAFT, uri)
           throw thrown
         }
-        discardDraft(person, DRAFT, uri)
+        deleteDraftIfSame(person, DRAFT, uri)
       },
       success: (): AsyncAction => () => {
         void dispatch(reloadUserProfile({ showAlert: true }))

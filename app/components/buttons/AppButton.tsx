@@ -85,19 +85,24 @@ export interface AppButtonProps extends Omit<PressTargetProps, 'onPress' | 'chil
   /** Shown instead of `label`. */
   labelMessage?: MessageDescriptor
   labelStyle?: StyleProp<TextStyle>
-  /** Shows a spinner instead of the label. A press still calls `onPress`, so the caller has to ignore a repeated one. */
-  isLoading?: boolean
   allowFontScaling?: boolean
   onPress?: () => void
-  /** Makes the button pale. A press no longer calls `onPress`, but `onDisabledPress`, if there is one. */
+  isLoading?: boolean
   isDisabled?: boolean
-  /** Called instead of `onPress` while `isDisabled` is set, for example to say what is missing. */
+  /** Says what is missing, for example. */
   onDisabledPress?: () => void
-  /** Blocks all presses, but keeps the colours: for a button that is busy. `isDisabled` alone is enough for a pale one. */
-  disabled?: PressTargetProps['disabled']
+  disabled?: boolean
 }
 
-/** The button of the app's own screens. `type` decides about its colours. */
+/**
+ * The button of the app's own screens. `type` decides about its colours. Three props say that it isn't ready:
+ *
+ * | prop         | the button                        | a press calls                   |
+ * | ------------ | --------------------------------- | ------------------------------- |
+ * | `isDisabled` | is pale                           | `onDisabledPress`, if it is set |
+ * | `isLoading`  | shows a spinner instead of a text | `onPress`, as always            |
+ * | `disabled`   | keeps its colours                 | nothing                         |
+ */
 const AppButton = ({
   type = 'primary',
   label,
@@ -109,22 +114,22 @@ const AppButton = ({
   onPress,
   isDisabled = false,
   onDisabledPress,
-  // A pale button with `onDisabledPress` isn't blocked, or nobody could press it.
-  disabled = isDisabled && !onDisabledPress,
+  disabled = false,
   ...pressTargetProps
 }: AppButtonProps) => {
   const look: Partial<Look> = LOOKS[type] ?? {}
   const message = useMessageText(labelMessage)
   const text = labelMessage ? message : label
+  const handlePress = isDisabled ? onDisabledPress : onPress
   const spokenLabel = useMessageText(messages.accessibilityButtonLabel, { label: text })
   return (
     <PressTarget
       accessibilityLabel={text ? spokenLabel : undefined}
       aria-busy={isLoading}
-      disabled={disabled}
+      disabled={disabled || (isDisabled && !onDisabledPress)}
       pressedOpacity={0.7}
       {...pressTargetProps}
-      onPress={() => (isDisabled ? onDisabledPress : onPress)?.()}
+      onPress={() => handlePress?.()}
       style={[styles.frame, look.frame, style, isDisabled && styles.disabledFrame]}
     >
       {isLoading ? (

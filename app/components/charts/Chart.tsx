@@ -48,7 +48,8 @@ interface Props {
 
 /** A chart of values over time. People select a date by a finger, a mouse or the arrow keys, and see its values in a box. */
 export const Chart = ({ frame, series, goals = [], stops, label, onHold, legend, cover }: Props) => {
-  // Only known once the first labels are drawn. If it isn't 1, the chart is laid out again.
+  // The text size that the person has chosen on the phone. It is measured at the first label that is drawn, and doesn't depend on
+  // the layout. So a chart with larger texts is laid out twice, and not again.
   const [textScale, setTextScale] = useState(1)
   const layout = layOutChart(frame, textScale)
   const { width, height, plot, xOf, yOf } = layout

@@ -4,6 +4,7 @@ import { barsPath, dotsPath, linePath, type Place } from './marks'
 
 const LINE_GRAPH_STROKE_WIDTH = 3
 const SCATTER_GRAPH_DOT_SIZE = 5
+/** The size of the dots on a line. */
 const SCATTER_GRAPH_DOT_SIZE_SMALL = 4
 const LEAST_DOT_SIZE = 2.5
 /** How much larger a selected dot is than the others. */
@@ -12,7 +13,7 @@ const SELECTED_DOT_SCALE = 1.5
 interface ChartPoint {
   date: Date
   value: number
-  /** The value at which a bar begins. */
+  /** The value at which a bar begins: by default 0. Has no meaning for dots and lines. */
   from?: number
   /** Draws only the left half of the dot, so that an earlier dot at the same place stays visible. */
   isLeftHalf?: boolean

@@ -79,6 +79,27 @@ const yTicksOf = (
 }
 
 /**
+ * Divides the x axis into columns, and returns the labels that fit below it. `widthOf` returns the width of a label with the default
+ * font size.
+ */
+const layOutXAxis = (
+  { domain, format, columns, hasBars }: ChartFrame['x'],
+  { left, right }: { left: number; right: number },
+  widthOf: (tick: Tick) => number,
+) => {
+  const columnWidth = (right - left) / columns
+  const barWidth = Math.max(LEAST_BAR_WIDTH, Math.floor(columnWidth * BAR_SHARE))
+  // Dates are in the middle of their bars.
+  const padding = hasBars ? barWidth / 2 + BAR_PADDING : DOT_PADDING
+  const xOf = scaleTime(domain, [left + padding, right - padding])
+  const xTicks = withoutOverlaps(
+    xOf.ticks(GRAPH_AXIS_X_TICK_COUNT).map(date => ({ text: format(date), at: xOf(date) })),
+    tick => widthOf(tick) + LABEL_GAP,
+  )
+  return { columnWidth, barWidth, xOf, xTicks }
+}
+
+/**
  * Calculates where the parts of a chart are, in points from its left and top edge. `textScale` is the text size that the person
  * has chosen on the phone, relative to the normal one.
  */
@@ -97,21 +118,12 @@ export const layOutChart = (
   const yTicks = yTicksOf(y, yOf, { bottom, lineHeight })
 
   const widestLabel = Math.max(0, ...yTicks.map(tick => widthOf(tick, y.labelSize)))
+  // The space on the left grows with the texts, because the labels of the y axis stand there. The space on the right is empty.
   const plot = {
     left: Math.max(left * textScale, widestLabel + 2 * LABEL_GAP),
     right: width - right,
     bottom,
   }
-
-  const columnWidth = (plot.right - plot.left) / x.columns
-  const barWidth = Math.max(LEAST_BAR_WIDTH, Math.floor(columnWidth * BAR_SHARE))
-  // Dates are in the middle of their bars.
-  const padding = x.hasBars ? barWidth / 2 + BAR_PADDING : DOT_PADDING
-  const xOf = scaleTime(x.domain, [plot.left + padding, plot.right - padding])
-  const xTicks = withoutOverlaps(
-    xOf.ticks(GRAPH_AXIS_X_TICK_COUNT).map(date => ({ text: x.format(date), at: xOf(date) })),
-    tick => widthOf(tick) + LABEL_GAP,
-  )
 
   return {
     width,
@@ -121,12 +133,9 @@ export const layOutChart = (
     widthOf,
     /** The area inside the axes. Its top is the top of the chart. */
     plot,
-    columnWidth,
-    barWidth,
-    xOf,
     yOf,
-    xTicks,
     yTicks,
+    ...layOutXAxis(x, plot, widthOf),
   }
 }
 

@@ -1,6 +1,6 @@
 // The labels of a chart's axes: how much room they need, and which of them fit beside each other.
 
-/** The widths of letters, as parts of their font size: rather too much, so that labels never overlap. */
+/** The widths of letters, as parts of their font size: estimates for short labels such as "May 12", which have few capitals. */
 const LETTER_WIDTH = 0.54
 const OTHER_WIDTHS: Partial<Record<string, number>> = {
   ...Object.fromEntries([..." '.,/ijlt"].map(letter => [letter, 0.35])),

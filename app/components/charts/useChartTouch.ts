@@ -9,13 +9,16 @@ const SHOW_GRAPH_FLYOUT_DELAY = 100
 
 const isMouse = (nativeEvent: object) => 'type' in nativeEvent && nativeEvent.type === 'mousedown'
 
+/** A finger or a pressed mouse on the chart. */
 interface Touch {
   /** The distance from the left edge of the chart. */
   x: number
   /** Selects a point when the delay is over. */
   timer?: ReturnType<typeof setTimeout>
-  /** The index of the point that this touch has selected. Undefined until the delay is over. */
-  selected?: number
+  /** The index of the nearest point. Undefined until the delay is over, since nothing is selected before. */
+  nearestPoint?: number
+  /** Whether `onHold` was called for this touch. */
+  isHeld?: boolean
 }
 
 /**
@@ -26,19 +29,21 @@ interface Touch {
  * points, and with `false` when it is lifted: the page must not scroll in between.
  */
 export const useChartTouch = (positions: number[], onHold: (isHeld: boolean) => void) => {
-  /** The index of the selected point, whether it was selected by a touch or by a key. */
-  const [selected, setSelected] = useState<number>()
+  const [selectedIndex, setSelectedIndex] = useState<number>()
   const touch = useRef<Touch>({ x: 0 })
 
   const selectNearest = () => {
-    touch.current.selected = nearestIndex(positions, touch.current.x)
-    setSelected(touch.current.selected)
+    touch.current.nearestPoint = nearestIndex(positions, touch.current.x)
+    setSelectedIndex(touch.current.nearestPoint)
   }
 
   const start = ({ nativeEvent }: GestureResponderEvent) => {
     const beginSelection = () => {
       // A pressed mouse doesn't scroll. `onHold` would only remove the page's scrollbar, and the chart would jump aside.
-      if (!isMouse(nativeEvent)) onHold(true)
+      if (!isMouse(nativeEvent)) {
+        touch.current.isHeld = true
+        onHold(true)
+      }
       selectNearest()
     }
     touch.current = {
@@ -49,25 +54,27 @@ export const useChartTouch = (positions: number[], onHold: (isHeld: boolean) => 
 
   const move = ({ nativeEvent }: GestureResponderEvent) => {
     touch.current.x = nativeEvent.locationX
-    const previous = touch.current.selected
-    if (previous === undefined || previous === nearestIndex(positions, touch.current.x)) return
+    const { nearestPoint } = touch.current
+    if (nearestPoint === undefined || nearestPoint === nearestIndex(positions, touch.current.x)) return
     triggerHaptic('selection', false)
     selectNearest()
   }
 
   const end = () => {
     clearTimeout(touch.current.timer)
-    if (touch.current.selected !== undefined) onHold(false)
+    if (touch.current.isHeld) onHold(false)
     touch.current = { x: 0 }
-    setSelected(undefined)
+    setSelectedIndex(undefined)
   }
   const endOnUnmount = useEffectEvent(end)
   useEffect(() => () => endOnUnmount(), [])
 
-  const deselect = () => setSelected(undefined)
+  const deselect = () => setSelectedIndex(undefined)
   // The first press of an arrow key selects the last point, which is the newest one.
   const selectByKey = (step: number) =>
-    setSelected((current = positions.length) => Math.max(0, Math.min(positions.length - 1, current + step)))
+    setSelectedIndex((current = positions.length) =>
+      Math.max(0, Math.min(positions.length - 1, current + step)),
+    )
 
   const handlers: ViewProps = {
     onStartShouldSetResponder: () => positions.length > 0,
@@ -75,10 +82,10 @@ export const useChartTouch = (positions: number[], onHold: (isHeld: boolean) => 
     onResponderMove: move,
     onResponderRelease: end,
     // The page may take over the touch to scroll, but only until a point is selected. Then `end` also stops the timer.
-    onResponderTerminationRequest: () => touch.current.selected === undefined,
+    onResponderTerminationRequest: () => touch.current.nearestPoint === undefined,
     onResponderTerminate: end,
     onBlur: deselect,
     ...arrowSteps(selectByKey, deselect),
   }
-  return [selected, handlers] as const
+  return [selectedIndex, handlers] as const
 }

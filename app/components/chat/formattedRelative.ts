@@ -6,7 +6,7 @@ import { formatDistance, formatDistanceToNow } from '@zelto/utils/timeDistances'
 const HOUR_MS = 60 * 60 * 1000
 
 /**
- * Tells when something was, more exactly the more recent it is:
+ * Formats a time in the past relative to now, more exactly the more recent it is:
  *
  * | when                     | text                  |
  * | ------------------------ | --------------------- |

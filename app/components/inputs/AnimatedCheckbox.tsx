@@ -35,8 +35,10 @@ interface Props {
 }
 
 /**
- * The square of a checkbox, without a label. The row around it handles the presses, and is also the control for screen readers. So
- * the row has to hide the square from them (`aria-hidden`). VoiceOver wouldn't find an unchecked one anyway, as it is transparent.
+ * The square of a checkbox, without a label. The row around it handles the presses.
+ *
+ * Screen readers find a checkbox here, too. A row that is itself the control for them has to hide the square (`aria-hidden`), as
+ * `CheckboxRow` does.
  */
 const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
   // Both go from 0 (unchecked) to 1 (checked).
@@ -61,7 +63,7 @@ const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
       <View style={styles.box} />
       <Animated.View
         accessible
-        // In a browser, a control must not contain another one, and the row around the checkbox is one.
+        // In a browser, a control must not contain another one, and the row around the square is one.
         accessibilityRole={platformName === 'web' ? undefined : 'checkbox'}
         aria-checked={isChecked}
         focusable={false}

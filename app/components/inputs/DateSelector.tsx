@@ -2,7 +2,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { DateTimePicker } from '@zelto/platform/dateTimePicker'
 import { messages } from '@zelto/translations/messages'
 import { useState } from 'react'
-import { type DateBounds, pendingDate } from './pendingDate'
+import { type DateBounds, changeDate } from './changeDate'
 
 export interface DateSelectorProps extends DateBounds {
   /** With "datetime" the person chooses the day first, and then the time. */
@@ -25,11 +25,12 @@ export const DateSelector = ({
   ...bounds
 }: DateSelectorProps) => {
   const [step, setStep] = useState<'date' | 'time'>(mode === 'time' ? 'time' : 'date')
-  const [pending, setPending] = useState(() => pendingDate(value, {}, bounds))
+  /** What the picker begins with: the value, and in the second step of "datetime" with the day that the person has chosen. */
+  const [pending, setPending] = useState(() => changeDate(value, {}, bounds))
   const confirmLabel = useMessageText(messages.ok)
   const cancelLabel = useMessageText(messages.cancel)
   const pick = (picked: Date) => {
-    const date = pendingDate(pending, { [step]: picked }, bounds)
+    const date = changeDate(pending, { [step]: picked }, bounds)
     if (mode === 'datetime' && step === 'date') {
       setPending(date)
       setStep('time')

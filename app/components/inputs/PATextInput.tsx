@@ -55,18 +55,37 @@ const styles = StyleSheet.create({
   focused: { borderColor: Colors.oxygenBlue500 },
 })
 
-export interface PATextInputProps extends Omit<TextInputProps, 'style'> {
+interface LabelProps {
   label?: string
   /** Shown instead of `label`. */
   labelMessage?: MessageDescriptor
   /** A short text beside the label. */
   hint?: string
-  /** A note under the field. If both are given, both are shown, the message first. */
+}
+
+/** The label and the hint above the field. `labelId` is the id by which the field refers to its label. */
+const LabelRow = ({ labelId, label, labelMessage, hint }: LabelProps & { labelId: string }) => {
+  const hasLabel = !!(label || labelMessage)
+  if (!hasLabel && !hint) return null
+  return (
+    <View style={styles.labelRow}>
+      {hasLabel && (
+        <InputLabel nativeID={labelId} message={labelMessage} style={styles.label}>
+          {label}
+        </InputLabel>
+      )}
+      {!!hint && <AppText style={styles.hint}>{hint}</AppText>}
+    </View>
+  )
+}
+
+export interface PATextInputProps extends LabelProps, Omit<TextInputProps, 'style'> {
+  /** A note under the field, as a plain text, as a message, or as both: then the message comes first. */
   additionalDetails?: string
   additionalDetailsMessage?: MessageDescriptor
-  /** An error that is shown under the field. The border of the field gets the colour of errors, too. */
+  /** Says under the field what is wrong with its text. The border gets the colour of errors. */
   error?: string | null
-  /** An error that is shown under the field, before `error`, and leaves the border as it is. Screen readers hear no difference. */
+  /** Also shown under the field as an error, before `error`, but the border keeps its colour. */
   errorMessage?: MessageDescriptor
   /** The colour of the border and the radius of its corners. */
   appearance?: 'normal' | 'light'
@@ -117,22 +136,12 @@ export const PATextInput = ({
   const labelId = useId()
   const errorId = useId()
   const labelText = useMessageText(labelMessage) || label
-  const hasLabel = !!(label || labelMessage)
   const hasError = !!(error || errorMessage)
   const errorAnnouncement = useAnnounced(useMessageText(errorMessage) + (error ?? ''))
 
   return (
     <View style={styles.container}>
-      {(hasLabel || !!hint) && (
-        <View style={styles.labelRow}>
-          {hasLabel && (
-            <InputLabel nativeID={labelId} message={labelMessage} style={styles.label}>
-              {label}
-            </InputLabel>
-          )}
-          {!!hint && <AppText style={styles.hint}>{hint}</AppText>}
-        </View>
-      )}
+      <LabelRow {...{ labelId, label, labelMessage, hint }} />
       <View>
         <TextInput
           {...fieldAccessibility({
@@ -145,6 +154,8 @@ export const PATextInput = ({
           selectionColor={Theme.primaryColor}
           maxFontSizeMultiplier={Sizes.TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX}
           {...measuringProps}
+          // These replace the props above. With `autoGrow` a caller can't pass `onChange` and `onContentSizeChange`, by which the
+          // height is measured.
           {...inputProps}
           onFocus={event => {
             setFocused(true)

@@ -41,8 +41,8 @@ interface Props extends Omit<DateSelectorProps, 'value' | 'maximumDate' | 'onClo
 }
 
 /**
- * A field for a date or a time, such as that of a reading. A press opens the picker, which begins with the present moment if there
- * is no `value`.
+ * A field for the date of a reading, its time, or both. A press opens the picker, which begins with the present moment if there is no
+ * `value`.
  */
 const ReadingDateInput = ({
   value,

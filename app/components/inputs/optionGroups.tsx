@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
 
 interface Option<Value> {
   value: Value
+  /** The label of this option. */
   label?: string
   /** Shown instead of `label`. */
   labelMessage?: MessageDescriptor
@@ -44,9 +45,9 @@ interface OptionWithDescription<Value> extends Option<Value> {
 }
 
 interface GroupProps<Value> {
-  /** Shown above the options, and read by screen readers as the name of the group. */
+  /** The label of the whole group: shown above the options, and read by screen readers as the name of the group. */
   label?: string
-  /** Shown instead of `label`. */
+  /** The same as a message, which is shown instead of `label`. */
   message?: MessageDescriptor
   /** Called with the value of the pressed option. The group has no state, so the caller has to pass the new selection back. */
   onSelect: (value: Value) => void
@@ -99,6 +100,12 @@ const OptionGroup = <Value extends string | boolean>({
   )
 }
 
+/** The test id contains the label as it is on the screen: tests that look for "yes-radio" need another id if "Yes" is changed. */
+const RadioOptionWithTestId = (option: Parameters<typeof RadioOption>[0]) => {
+  const name = useMessageText(option.labelMessage) || option.label || ''
+  return <RadioOption {...option} testID={tID(`${name.toLowerCase()}-radio`)} />
+}
+
 const Radios = <Value extends string | boolean>({
   optionSelected,
   onSelect,
@@ -123,12 +130,6 @@ const Radios = <Value extends string | boolean>({
  * this only works if the caller passes the same `options` and `onSelect` each time.
  */
 export const RadioGroup = memo(Radios) as typeof Radios
-
-/** The test id contains the label as it is on the screen: tests that look for "yes-radio" need another id if "Yes" is changed. */
-const RadioOptionWithTestId = (option: Parameters<typeof RadioOption>[0]) => {
-  const name = useMessageText(option.labelMessage) || option.label || ''
-  return <RadioOption {...option} testID={tID(`${name.toLowerCase()}-radio`)} />
-}
 
 /** Checkboxes, of which a person selects any number. `onSelect` also gets the value of an option that is to be deselected. */
 export const CheckboxGroup = <Value extends string | boolean>({

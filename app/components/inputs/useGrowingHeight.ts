@@ -12,8 +12,8 @@ const styles = StyleSheet.create({
 })
 
 /**
- * What to add to the measured height. Android and browsers measure the text together with the padding above and below it. Browsers
- * leave out the borders, though, for which the padding of one side is enough room.
+ * What to add to the measured height, which already includes the padding above and below the text. Browsers don't count the
+ * borders of the field. The padding of one side is about as high as these, so it is added once more.
  */
 const extraHeight = (style: StyleProp<TextStyle>) => {
   if (isAndroid()) return 0
@@ -32,6 +32,8 @@ interface Options {
 /**
  * Lets a text field grow with its text up to `TEXT_INPUT_MAX_HEIGHT`; a longer text scrolls. Returns the style with the height,
  * and the props by which the field reports its content.
+ *
+ * iOS fits a field without a height to its text by itself. On Android and in browsers, the text is measured.
  */
 export const useGrowingHeight = (
   input: RefObject<TextInput | null>,
@@ -40,15 +42,13 @@ export const useGrowingHeight = (
   const [height, setHeight] = useState<number>(Sizes.TEXT_INPUT_HEIGHT)
   const onContentHeight = (contentHeight: number) =>
     setHeight(Math.min(Math.ceil(contentHeight) + extraHeight(style), Sizes.TEXT_INPUT_MAX_HEIGHT))
-  const measuringProps = useContentHeight(input, autoGrow && !isIOS() && onContentHeight)
+  const isMeasured = autoGrow && !isIOS()
+  const measuringProps = useContentHeight(input, isMeasured && onContentHeight)
 
-  const getHeightStyle = () => {
-    if (!autoGrow) return styles.fixed
-    // Without a height, iOS fits the field to its text. With one, it wouldn't report the size of the content.
-    if (isIOS()) return styles.limited
-    // Android doesn't measure the placeholder, but without a height it fits an empty field to it.
-    if (isEmpty && platformName !== 'web') return undefined
-    return [{ height }, height === Sizes.TEXT_INPUT_MAX_HEIGHT && styles.scrolling]
-  }
-  return { heightStyle: getHeightStyle(), measuringProps }
+  if (!autoGrow) return { heightStyle: styles.fixed, measuringProps }
+  if (!isMeasured) return { heightStyle: styles.limited, measuringProps }
+  // Android measures only the text, and not the placeholder. Without a height, it fits an empty field to the placeholder.
+  if (isEmpty && platformName !== 'web') return { heightStyle: undefined, measuringProps }
+  const isFull = height === Sizes.TEXT_INPUT_MAX_HEIGHT
+  return { heightStyle: [{ height }, isFull && styles.scrolling], measuringProps }
 }

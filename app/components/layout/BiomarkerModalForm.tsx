@@ -80,7 +80,7 @@ const BiomarkerModalForm = ({
   const window = useWindowDimensions()
   const { top } = useSafeAreaInsets()
   const { isSubmitting, submitOnce } = useSingleSubmit(onSubmit)
-  const bar = (
+  const actionBar = (
     <ActionBar onCancel={onCancel}>
       <SaveButton
         intent="secondary"
@@ -93,8 +93,9 @@ const BiomarkerModalForm = ({
       />
     </ActionBar>
   )
-  // On a phone in landscape, the keyboard leaves room only for the fields. So there it covers the bar.
-  const isBarAboveKeyboard = window.height > window.width || window.height >= LEAST_TABLET_HEIGHT
+  // Inside the `KeyboardAvoidingView`, the bar stays above the keyboard. On a phone in landscape there is only room for the fields,
+  // so the bar is outside of that view, and the keyboard covers it.
+  const hasRoomForBar = window.height > window.width || window.height >= LEAST_TABLET_HEIGHT
   return (
     <View style={styles.form}>
       <KeyboardAvoidingView
@@ -110,9 +111,9 @@ const BiomarkerModalForm = ({
           {children}
           {pinnedBottomContent && <View style={styles.pinned}>{pinnedBottomContent}</View>}
         </ScrollView>
-        {isBarAboveKeyboard && bar}
+        {hasRoomForBar && actionBar}
       </KeyboardAvoidingView>
-      {!isBarAboveKeyboard && bar}
+      {!hasRoomForBar && actionBar}
     </View>
   )
 }

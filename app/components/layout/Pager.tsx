@@ -1,8 +1,18 @@
 import { MENU_EDGE_WIDTH } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
-import { Children, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import {
+  Children,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import {
   Dimensions,
+  type GestureResponderEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -23,6 +33,37 @@ const TOLERANCE = 0.01
 /** Long enough for Android to give the pages their new width after a rotation. React Native doesn't report when it has done so. */
 const ROTATION_MS = 100
 
+/**
+ * Keeps a scroll view at the page that begins at `pageX`, also when the pages change their width. Returns the position for its
+ * first render, and a function that jumps to the page, for a scroll view that was moved away from it.
+ */
+const usePagePosition = (scrollView: RefObject<ScrollView | null>, pageX: number, width: number) => {
+  const jumpToPage = () => scrollView.current?.scrollTo({ x: pageX, animated: false })
+  const correctPosition = useEffectEvent(jumpToPage)
+
+  useLayoutEffect(() => correctPosition(), [pageX])
+  // After a rotation, Android makes the jump above while the pages still have their old width. If they get wider, the jump ends too
+  // early, so it is repeated.
+  useEffect(() => {
+    const timer = setTimeout(() => correctPosition(), ROTATION_MS)
+    return () => clearTimeout(timer)
+  }, [width])
+
+  // Phones scroll whenever `contentOffset` changes, so that prop always gets the first position.
+  const [initialOffset] = useState({ x: pageX, y: 0 })
+  return { initialOffset, jumpToPage }
+}
+
+/** Tells whether the current swipe has begun at the left edge of the screen, where it opens the side menu. */
+const useEdgeSwipe = () => {
+  const [isEdgeSwipe, setIsEdgeSwipe] = useState(false)
+  const onTouchStart = ({ nativeEvent }: GestureResponderEvent) =>
+    setIsEdgeSwipe(nativeEvent.touches[0]!.pageX < MENU_EDGE_WIDTH)
+  const endSwipe = () => setIsEdgeSwipe(false)
+  // Android cancels the touch when a list on the page begins to scroll.
+  return { isEdgeSwipe, touchHandlers: { onTouchStart, onTouchEnd: endSwipe, onTouchCancel: endSwipe } }
+}
+
 interface Props {
   /** The index of the current page. */
   page: number
@@ -38,19 +79,8 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
   const [layout, onLayout] = useLayout()
   const width = layout?.width ?? Dimensions.get('window').width
   const scrollView = useRef<ScrollView>(null)
-  const pageX = page * width
-  const jumpToPage = () => scrollView.current?.scrollTo({ x: pageX, animated: false })
-  const correctPosition = useEffectEvent(jumpToPage)
-
-  // `contentOffset` is only the first position. Phones scroll whenever that prop changes, so it stays the same.
-  const [initialOffset] = useState({ x: pageX, y: 0 })
-  useLayoutEffect(() => correctPosition(), [pageX])
-  // After a rotation, Android makes the jump above while the pages still have their old width. If they get wider, the jump ends too
-  // early, so it is repeated.
-  useEffect(() => {
-    const timer = setTimeout(() => correctPosition(), ROTATION_MS)
-    return () => clearTimeout(timer)
-  }, [width])
+  const { initialOffset, jumpToPage } = usePagePosition(scrollView, page * width, width)
+  const { isEdgeSwipe, touchHandlers } = useEdgeSwipe()
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent
@@ -68,19 +98,14 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
     if (hasArrived && nearestPage !== page) onPageChange(nearestPage)
   }
 
-  // A swipe from the left edge of the screen opens the side menu, so the pages must not move with it.
-  const [isEdgeSwipe, setIsEdgeSwipe] = useState(false)
-
   return (
     <ScrollView
       ref={scrollView}
       horizontal
       pagingEnabled
+      // The pages must not move while the side menu opens.
       scrollEnabled={isSwipeable && !isEdgeSwipe}
-      onTouchStart={({ nativeEvent }) => setIsEdgeSwipe(nativeEvent.touches[0]!.pageX < MENU_EDGE_WIDTH)}
-      onTouchEnd={() => setIsEdgeSwipe(false)}
-      // Android cancels the touch when a list on the page begins to scroll.
-      onTouchCancel={() => setIsEdgeSwipe(false)}
+      {...touchHandlers}
       contentOffset={initialOffset}
       onLayout={onLayout}
       onScroll={onScroll}

@@ -35,14 +35,16 @@ interface Props {
   /** A line below the title. */
   showSeparator?: boolean
   bottomMargin?: boolean
-  /** Needed if the parent has no gutters: the view around the header then adds them on both sides. */
+  /** Adds the gutters of the page on both sides, for a parent that has none. */
   needsWrapper?: boolean
+  /** Changes the row with the title and the accessory. The other two are for its parts. */
   style?: StyleProp<ViewStyle>
+  /** Changes the part with the icon and the title. */
   textContainerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
-/** The title of a section of a page. */
+/** The title of a section of a page: a row with the title on the left and an accessory on the right, and a line below it. */
 const SectionHeader = ({
   label,
   labelMessage,
@@ -57,7 +59,7 @@ const SectionHeader = ({
   textContainerStyle,
   textStyle,
 }: Props) => {
-  const fontSize = FontSize[size === 'Small' || Sizes.isWindowSm() ? 7 : 8]
+  const isSmall = size === 'Small' || Sizes.isWindowSm()
   return (
     <View style={[bottomMargin && styles.margin, needsWrapper && styles.gutters]}>
       <View style={[styles.row, style]}>
@@ -68,7 +70,7 @@ const SectionHeader = ({
             accessibilityRole="header"
             color={blackLabel ? 'carbonGray900' : 'calciumBlue900'}
             message={labelMessage}
-            style={[styles.text, { fontSize }, textStyle]}
+            style={[styles.text, { fontSize: FontSize[isSmall ? 7 : 8] }, textStyle]}
           >
             {labelMessage ? undefined : label}
           </AppText>

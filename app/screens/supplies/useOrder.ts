@@ -3,7 +3,7 @@ import { useIsVisible } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useEffect, useState } from 'react'
 import { type Order, placeOrder } from '../../actions/placeOrder'
-import { getDraft, discardDraft, saveDraft } from '../../storage/drafts'
+import { getDraft, deleteDraftIfSame, saveDraft } from '../../storage/drafts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
 import { useOrderDraft } from './useOrderDraft'
@@ -51,7 +51,7 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
   const isVisible = useIsVisible()
   useEffect(() => {
     if (!isVisible) return
-    for (const order of [page?.order, failedOrder]) if (order) discardDraft(person, name, order)
+    for (const order of [page?.order, failedOrder]) if (order) deleteDraftIfSame(person, name, order)
   }, [isVisible, page, failedOrder, person, name])
 
   const submit = async (details: Order) => {

@@ -13,9 +13,9 @@ import { type PatientAction, type PatientActionCompletion } from '../patientActi
 import { type RootState } from '../rootReducer'
 
 /**
- * The readings that the patient was asked to take this week. Each one that was taken counts as a completion. A completion from
- * the back end has an id. A reading that the back end hasn't counted yet gets a temporary completion, without an id, until the
- * next load.
+ * The readings that the patient was asked to take this week, each with its completions: the readings that they have taken. A
+ * completion from the back end has an id. A reading that the back end hasn't counted yet gets a temporary completion, without
+ * an id, until the next load.
  */
 export interface BiomarkerActionsSliceState {
   byId: Record<string, PatientAction>
@@ -25,24 +25,23 @@ export interface BiomarkerActionsSliceState {
 
 export const initialState: BiomarkerActionsSliceState = { byId: {}, byDate: {} }
 
-/** Changes the completions of all actions that ask for this type of reading. */
+/** Changes the completions of all actions that ask for this kind of reading, such as "glucose". */
 const changeCompletions = (
   byId: Record<string, PatientAction>,
-  type: string,
+  kind: string,
   change: (completions: PatientActionCompletion[]) => PatientActionCompletion[],
 ) =>
   Object.fromEntries(
     Object.entries(byId).map(([id, action]) => [
       id,
-      action.type === type ? { ...action, completions: change(action.completions ?? []) } : action,
+      action.type === kind ? { ...action, completions: change(action.completions ?? []) } : action,
     ]),
   )
 
-/** The app only counts the completions of readings, and never reads their value. */
-const makeTemporaryCompletion = (type: string, time: Parameters<typeof makeCompletion>[2]) =>
-  makeCompletion(type, '0', time)
-
 const isTemporary = ({ patientActionCompletionId }: PatientActionCompletion) => !patientActionCompletionId
+
+/** For a reading that the patient has typed in. Its value doesn't matter: the app only counts completions. */
+const completionOfTypedReading = (kind: string, time: number) => makeCompletion(kind, '0', time)
 
 export const biomarkerActions = createReducer(initialState, mergeOn => {
   mergeOn(loadBiomarkerActionsSuccess, ({ actions, window }) => ({
@@ -51,10 +50,10 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
   }))
 
   mergeOn(bumpBiomarkerTemporarily, ({ biomarkerType, time }, { byId }) => {
-    const type = kindOfReading(biomarkerType)
-    const added = makeTemporaryCompletion(type, time)
+    const kind = kindOfReading(biomarkerType)
+    const added = completionOfTypedReading(kind, time)
     return {
-      byId: changeCompletions(byId, type, completions => {
+      byId: changeCompletions(byId, kind, completions => {
         // After a lost answer a reading may be sent again although the back end has it, and has counted it.
         const isCounted = completions.some(
           each => !isTemporary(each) && each.completedOnUtc === added.completedOnUtc,
@@ -65,10 +64,10 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
   })
   // The reading couldn't be sent, so it no longer counts.
   mergeOn(restoreBiomarker, ({ biomarkerType, time }, { byId }) => {
-    const type = kindOfReading(biomarkerType)
-    const { completedOnUtc } = makeTemporaryCompletion(type, time)
+    const kind = kindOfReading(biomarkerType)
+    const { completedOnUtc } = completionOfTypedReading(kind, time)
     return {
-      byId: changeCompletions(byId, type, completions => {
+      byId: changeCompletions(byId, kind, completions => {
         const removed = completions.findLast(
           each => isTemporary(each) && each.completedOnUtc === completedOnUtc,
         )
@@ -77,16 +76,13 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
     }
   })
 
-  // Readings of the blood meter are new: `showAccepted` counts each one once, when the back end has accepted it.
+  // The blood meter names the kind itself. Its readings needn't be compared with those that are counted: `showAccepted` adds each
+  // one once, when the back end has accepted it.
   mergeOn(bumpMeterBiomarkersTemporarily, ({ biomarkers }, { byId }) => ({
-    byId: biomarkers.reduce(
-      (changed, { reading_type, occurred_on, value }) =>
-        changeCompletions(changed, reading_type, completions => [
-          ...completions,
-          makeCompletion(reading_type, String(value || 0), occurred_on),
-        ]),
-      byId,
-    ),
+    byId: biomarkers.reduce((changed, { reading_type: kind, occurred_on, value }) => {
+      const added = makeCompletion(kind, String(value || 0), occurred_on)
+      return changeCompletions(changed, kind, completions => [...completions, added])
+    }, byId),
   }))
 })
 

@@ -39,7 +39,7 @@ export const biometrics = createReducer(initialBiometricsState, mergeOn => {
   mergeOn([authRequest, authSuccess], () => ({ queuedReadings: [] }))
 })
 
-/** All readings of the queue, whatever their status. */
+/** All readings that still have to be sent, whatever their status. The selectors below each return those with one status. */
 export const selectQueuedBiomarkerReadings = ({ biometrics }: RootState) => biometrics.queuedReadings
 
 const selectWithStatus = (status: QueuedReading['status']) =>
@@ -47,12 +47,12 @@ const selectWithStatus = (status: QueuedReading['status']) =>
     readings.filter(reading => reading.status === status),
   )
 
-/** The readings that can be sent now. */
+/** Only the readings that can be sent now. */
 export const queuedReadingsSelector = selectWithStatus('QUEUED')
-/** The readings whose requests are running. */
+/** Only the readings whose requests are running. */
 export const sendingReadingsSelector = selectWithStatus('SENDING')
 
-/** The readings that couldn't be sent, and wait for the internet or for the patient, by their kind. */
+/** Only the readings that couldn't be sent, and wait for the internet or for the patient, by their kind. */
 export const errorBiomarkersSelector = createSelector(selectWithStatus('WAITING'), readings =>
   mapByBiomarker(type => readings.filter(reading => reading.type === type)),
 )

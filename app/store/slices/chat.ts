@@ -35,7 +35,7 @@ import {
   type ChatRow,
   hideArrivedMessages,
   isHidden,
-  markAsDifferent,
+  preventHiding,
   upsertUnsent,
   type UnsentMessage,
 } from '../unsentMessages'
@@ -52,8 +52,9 @@ export interface ChatState extends ChatList {
   /** When the newest or the found page in the list was requested, by the clock of `ChatLoad`. Null before the first one. */
   loadedAt: number | null
   /**
-   * The loads that were started after the last change of `messages`. Only their pages may replace the list (`addPage`). Any
-   * other page would remove what was added while it was loading, such as a sent message or a page of older ones.
+   * The loads that were started after the last change of `messages`. The pages of all other loads are outdated: they may lack
+   * what was added in the meantime, such as a sent message. So `addPage` joins an outdated newest page with the list, where an
+   * up-to-date one may replace it.
    */
   upToDateLoads: ChatLoad[]
   /** The person wrote no messages as an applicant, so there is nothing to load before the first message as a patient. */
@@ -89,10 +90,18 @@ const replaceMessages = (messages: ChatMessage[], unsent: UnsentMessage[]) => ({
   upToDateLoads: [] as ChatLoad[],
 })
 
+/**
+ * The loads that stay up to date when the list gets the newest or a found page: those that were started after the load of that
+ * page. If that load was outdated itself, it isn't among these, and all of them were started after it.
+ */
+const loadsAfter = (load: ChatLoad, upToDateLoads: ChatLoad[]) =>
+  upToDateLoads.slice(upToDateLoads.indexOf(load) + 1)
+
 /** Adds a page that has arrived to the list. Returns the fields that this changes. */
 const mergePage = (state: ChatState, page: ChatPage) => {
   const { load } = page
-  const list = addPage(state, page, { isOutdated: !state.upToDateLoads.includes(load) })
+  const isOutdated = !state.upToDateLoads.includes(load)
+  const list = addPage(state, page, { isOutdated })
   if (list === state) return {}
 
   const changes = {
@@ -106,9 +115,7 @@ const mergePage = (state: ChatState, page: ChatPage) => {
   return {
     ...changes,
     loadedAt: Math.max(state.loadedAt ?? 0, load.startedAt),
-    // Loads that were started later bring a newer page than this one, so they stay up to date. After an outdated load, which
-    // isn't in the array, these are all of them.
-    upToDateLoads: state.upToDateLoads.slice(state.upToDateLoads.indexOf(load) + 1),
+    upToDateLoads: loadsAfter(load, state.upToDateLoads),
   }
 }
 
@@ -132,6 +139,7 @@ export const chat = createReducer(initialChatState, mergeOn => {
   mergeOn([sendChatMessageFailure, sendDialogFailure], ({ message }, { unsent }) => ({
     unsent: upsertUnsent(unsent, { ...message, state: 'failed' }),
   }))
+  // A message that an earlier session couldn't send. As it has failed, the person can send it again or delete it.
   mergeOn(queueChatMessage, ({ message }, { unsent, messages }) => ({
     unsent: hideArrivedMessages(upsertUnsent(unsent, { ...message, state: 'failed' }), messages),
   }))
@@ -143,9 +151,9 @@ export const chat = createReducer(initialChatState, mergeOn => {
     const sent_on = message.sent_on || new Date().toISOString()
     const sent = parseChatMessage({ ...message, sent_on }, websiteURL)
     const added = message.is_assistant_eligible ? [assistantPlaceholder(sent), sent] : [sent]
-    // `addSentMessage` has removed this message from `unsent` before. Those that are left may have the same text, but are
-    // others.
-    return replaceMessages(mergeMessages(messages, added), markAsDifferent(unsent, sent))
+    // `addSentMessage` has removed this message from `unsent` before. Another one with the same text is still to be sent, so it
+    // has to stay visible.
+    return replaceMessages(mergeMessages(messages, added), preventHiding(unsent, sent))
   })
   mergeOn(answerAssistantDialog, ({ dialog }, { messages, unsent }) => {
     const isAnswered = ({ assistantDialogData }: ChatMessage) =>

@@ -35,16 +35,15 @@ export interface NotificationsSliceState {
   address: string | null
   dateUpdated: string | null
   /**
-   * The id of the person who has used the phone last, also after their logout. Usually the zeltoId, which both applicants and
-   * patients have. Null if nobody has logged in yet with this version of the app, and empty until the id of a new account is
-   * known.
+   * Who has used the phone last, also after their logout (`selectLastPerson`): the zeltoId, or the user id of a patient whose
+   * zeltoId wasn't known at the login. Empty after a sign-up, until the new account has an id.
    */
   person: string | number | null
-  /** Earlier versions have stored the person here, by their user id. Only counts as long as `person` is null. */
+  /** The same as earlier versions of the app have stored it, by the user id. Only used as long as `person` is null. */
   userId?: number | null
   /**
-   * After a logout the back end may still send notifications of that person to the phone's push token. True until the phone
-   * has replaced the token.
+   * Whether the back end may still send notifications of an earlier person to the phone's push token. Set at the end of their
+   * session, and cleared once the phone has replaced the token.
    */
   hasOldAddress: boolean
   error: string | null
@@ -68,13 +67,17 @@ const initial: NotificationsSliceState = {
   notificationCount: 0,
 }
 
-/**
- * The state when a person's session is over, without any of their notifications and settings. `userId` isn't among these fields,
- * so it stays as it is: as long as `person` is null, it says who has used the phone last.
- */
-const afterSession = ({ isRegistered, address, hasOldAddress, person }: NotificationsSliceState) => ({
+/** Removes a person's notifications and settings at the end of their session. The phone still knows whose session it was. */
+const afterSession = ({
+  isRegistered,
+  address,
+  hasOldAddress,
+  person,
+  userId,
+}: NotificationsSliceState): NotificationsSliceState => ({
   ...initial,
   person,
+  userId,
   hasOldAddress: hasOldAddress || isRegistered || address !== null,
 })
 
@@ -109,7 +112,10 @@ export const notifications = createReducer(initial, mergeOn => {
 
   mergeOn(logoutRequest, (_action, state) => ({ ...afterSession(state), isTurnedOff: state.isTurnedOff }))
   // Somebody else's session may have ended without a logout, if they have only closed the app.
-  mergeOn(personLoggedIn, ({ person, isSame }, state) => ({ ...(isSame ? {} : afterSession(state)), person }))
+  mergeOn(personLoggedIn, ({ person, isSame }, state) => ({
+    ...(isSame ? state : afterSession(state)),
+    person,
+  }))
   // A new account gets its zeltoId only after the sign-up.
   mergeOn(setZeltoId, ({ payload }) => ({ person: payload }))
   mergeOn(pushTokenReplaced, () => ({ hasOldAddress: false }))
@@ -130,7 +136,7 @@ export const notifications = createReducer(initial, mergeOn => {
   mergeOn(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
 })
 
-/** The id of the person who has used the phone last: their zeltoId or user id. */
+/** The id of the person who has used the phone last: their zeltoId or user id. Empty or null if it isn't known. */
 export const selectLastPerson = ({ notifications }: RootState) => notifications.person ?? notifications.userId
 export const selectIsRegisteredForPushNotifications = ({ notifications }: RootState) =>
   notifications.isRegistered

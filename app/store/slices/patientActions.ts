@@ -1,6 +1,5 @@
 import { keyBy } from '@zelto/utils/collections'
 import { differenceInDays, isSameDay } from '@zelto/utils/days'
-import { createSelector } from 'reselect'
 import { type ActionWindow, groupActionsByDay } from '../actionDays'
 import { isDoneToday } from '../completions'
 import { createReducer } from '../createReducer'
@@ -13,15 +12,12 @@ import {
 import { type PatientAction, type PatientActionCompletion, getStartTime } from '../patientAction'
 import { type RootState } from '../rootReducer'
 
-/** The patient's habits. */
+/** The patient's habits. The back end and most names here call them "patient actions". */
 export interface PatientActionsSliceState {
   byId: Partial<Record<string, PatientAction>>
   /** The ids of the habits that are active on each loaded day, by its `dayKey`. */
   byDate: Partial<Record<string, string[]>>
-  /**
-   * The ids of the latest load alone, split by whether the habit is done again and again. A habit that the patient ends stays
-   * here until the next load.
-   */
+  /** The ids of the latest load, split by whether the habit is done again and again. Also has habits that have ended since. */
   byRecurring: { isRecurring: string[]; isNotRecurring: string[] }
 }
 
@@ -96,7 +92,7 @@ export const patientActions = createReducer(initialState, mergeOn => {
   }))
 })
 
-/** The same array each time, so that components don't render again. */
+/** The same array for all days without habits, so that components don't render again. */
 const NO_IDS: string[] = []
 
 export const selectPatientActionsByIdMap = ({ patientActions }: RootState) => patientActions.byId
@@ -112,17 +108,18 @@ export const selectPatientActionIdsByRecurringStatus = (
   isRecurring: boolean,
 ) => patientActions.byRecurring[isRecurring ? 'isRecurring' : 'isNotRecurring']
 
-/** Counts today's habits, and those that are checked off. Has to be called with the `dayKey` of today. */
-export const selectDailyCompletionStatusInformation = createSelector(
-  selectPatientActionsByIdMap,
-  selectPatientActionIdsByDateString,
-  (byId, ids) => ({
-    completedActionCount: ids.filter(id => isDoneToday(byId[id]?.completions)).length,
-    totalActionCount: ids.length,
-  }),
-)
+/** Counts today's habits, and those that are checked off. `today` is the `dayKey` of the present day. */
+export const selectDailyCompletionStatusInformation = (state: RootState, today: string) => {
+  const habits = selectPatientActionIdsByDateString(state, today).map(id =>
+    selectPatientActionById(state, id),
+  )
+  return {
+    completedActionCount: habits.filter(habit => isDoneToday(habit?.completions)).length,
+    totalActionCount: habits.length,
+  }
+}
 
-/** The number of whole days that an action has lasted: until its end, or until now if it has none. */
+/** The number of whole days that a habit has lasted: until its end, or until now if it has none. */
 export const calculateActionDaysElapsed = (start: string, end?: string | null) =>
   differenceInDays(end ? new Date(end) : new Date(), new Date(start))
 

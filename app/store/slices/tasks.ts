@@ -42,6 +42,8 @@ export type TaskRecord = ReturnType<typeof parseTask>
 
 export interface TasksSliceState extends FreshnessState {
   tasks: TaskRecord[]
+  /** True while the tasks are loading, and also while one of them is being completed: a load might still bring that one. */
+  isFetching: boolean
 }
 
 export const initialTaskState: TasksSliceState = { ...neverFetched, tasks: [] }
@@ -55,11 +57,11 @@ export const tasks = createReducer(initialTaskState, mergeOn => {
   mergeOn(submitBiometricSuccess, () => ({ shouldUpdate: true }))
   mergeOn(completeTaskRequest, ({ taskID }, { tasks }) => ({
     tasks: changeTask(tasks, taskID, { isInProgress: true }),
-    // Keeps `fetchTasksIfNeeded` from loading the list meanwhile: it might still have this task.
     isFetching: true,
     // Set before the response, which may get lost although the back end has completed the task.
     shouldUpdate: true,
   }))
+  // Follows `completeTaskRequest` if the task was completed.
   mergeOn(completedTask, ({ taskID }, { tasks }) => ({
     tasks: tasks.filter(({ id }) => id !== taskID),
     isFetching: false,

@@ -34,8 +34,10 @@ import { parseUserProfileGQL, parseUserProfileJSON } from '../userProfile'
  */
 export interface UserSliceState {
   userId: number | null
+  /** The progress of the last load of the profile. `isFetching` is true while its status is "loading". */
   fetchStatus: FetchingStatus
   isFetching: boolean
+  /** Whether an edit of the profile or a new photo is being saved. An edit of the goal has `isUpdatingGoal` instead. */
   isUpdating: boolean
   isUpdatingGoal: boolean
   email: string | null
@@ -54,9 +56,10 @@ export interface UserSliceState {
   coach: { fullName: string | null; photoUrl: string | null } | null
   hasCompletedZeltoBasics: boolean | null
   hasZeltoMeterDevice: boolean | null
-  // `adapted_on` and `registered_on` have their names from the REST profile, and `experiment_names` from analytics events.
+  /** The day on which the treatment began, such as "2026-03-02". Named as in the REST profile, like the next one. */
   adapted_on: string | null
   registered_on: string | null
+  /** Only for the analytics service (`analyticsUser.ts`). Always empty, since no profile has this field. */
   experiment_names: string[] | null
   zeltoId: string | null
   permanentCoachId: number | null
@@ -71,8 +74,9 @@ export interface UserSliceState {
   preferredLanguage?: string | null
   billableCondition?: string | null
   /**
-   * The version of the profile. Each edit sends the version that it is based on, and its answer has a new one. Absent after a
-   * failed edit: the back end may have made the change, and the profile has to be loaded again.
+   * The version of the profile. Each edit sends the version that it is based on, and its answer has a new one
+   * (`editUserProfileSuccessGQL`). Absent after a failed edit: the back end may have made the change all the same, so
+   * `saveProfileEdit` loads the profile before the next edit.
    */
   versionId?: string
 }
@@ -137,11 +141,13 @@ export const user = createReducer(initialUserState, mergeOn => {
     isUpdating: false,
   }))
 
+  // An edit of the goal has its own progress. Its answer is merged like those of other edits, by `editUserProfileSuccessGQL`,
+  // which brings the new `versionId`.
   mergeOn(editUserProfileGoalRequest, () => ({ isUpdatingGoal: true }))
   mergeOn(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false, versionId: undefined }))
   mergeOn(editUserProfileGoalSuccess, ({ goal }) => ({ goal, isUpdatingGoal: false }))
 
-  // The parts of the care plan are loaded together, and the tracking targets are one of them.
+  // The parts of the care plan are loaded together. The tracking targets are one of them, so they stand for all.
   mergeOn(getUserTrackingSuccess, (_, { currentPlanDefinition }) => ({
     loadedPlan: currentPlanDefinition?.name?.value,
   }))
@@ -186,23 +192,3 @@ export const selectHasResourceCenter = createSelector(
     plan !== PlanDefinitionName.DiabetesManagement &&
     plan !== PlanDefinitionName.DiabetesManagementNonClinical,
 )
-
-/** The properties of the user at the analytics service. */
-export const selectAnalyticsUserProperties = (state: RootState) => {
-  const { user } = state
-  return {
-    adaptation_date: user.adapted_on,
-    adaptation_days: selectAdaptationDaysFromUserProfile(user),
-    experiment_names: user.experiment_names,
-    participant_type: user.participantType,
-    participant_subtype: user.participantSubtype,
-    product: 'pa',
-    registration_date: user.registered_on,
-    registration_days: user.daysOnZelto,
-    user_id: String(user.userId),
-    zelto_id: user.zeltoId,
-    permanent_coach_id: user.permanentCoachId,
-    plan_definition: selectCurrentPlanDefinitionName(state),
-    preferred_language: user.preferredLanguage,
-  }
-}

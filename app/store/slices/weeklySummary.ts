@@ -98,12 +98,16 @@ export const weeklySummary = createReducer(initialState, mergeOn => {
   mergeOn(getWeeklySummaryFailure, ({ payload }) => ({ error: payload, isLoading: false }))
 })
 
+// Some of these selectors begin with "get", and the later ones with "select". All of them read the latest weekly summary.
+
 export const getBaselineA1c = ({ weeklySummary }: RootState) => weeklySummary.baselineA1c
 export const getBloodGlucoseMorningFasting = ({ weeklySummary }: RootState) =>
   weeklySummary.bloodGlucoseMorningFasting
 export const getDaysOnZelto = ({ weeklySummary }: RootState) => weeklySummary.daysOnZelto
+/** Why the last load has failed. Empty if it hasn't. */
 export const getError = ({ weeklySummary }: RootState) => weeklySummary.error
 export const getInsightsSummary = ({ weeklySummary }: RootState) => weeklySummary.insights
+/** Whether the summary is being loaded. */
 export const getIsLoading = ({ weeklySummary }: RootState) => weeklySummary.isLoading
 export const getKetones = ({ weeklySummary }: RootState) => weeklySummary.ketones
 export const getLastSundayA1cEstimation = ({ weeklySummary }: RootState) =>

@@ -7,7 +7,7 @@ import { AccessibilityInfo } from 'react-native'
 import { fetchBiomarkerActions } from '../../../actions/fetchBiomarkerActions'
 import { sendBiometricRequest } from '../../../actions/readings/sendBiometricRequest'
 import { submitGlucose } from '../../../actions/readings/submitReadings'
-import { pendingDate } from '../../../components/inputs/pendingDate'
+import { changeDate } from '../../../components/inputs/changeDate'
 import { navigateTo } from '../../../navigation/router'
 import { ADD_GLUCOSE_ID } from '../../../navigation/screenIds'
 import { updateQueuedBiometricReading } from '../../../store/creators/biometrics'
@@ -45,7 +45,7 @@ const choose = (text: string) => {
   const picked = new Date(text)
   const now = new Date()
   const bounds = { maximumDate: now }
-  return pendingDate(pendingDate(now, { date: picked }, bounds), { time: picked }, bounds)
+  return changeDate(changeDate(now, { date: picked }, bounds), { time: picked }, bounds)
 }
 
 const LA = 'America/Los_Angeles'

@@ -3,15 +3,15 @@ export interface DateBounds {
   maximumDate?: Date
 }
 
-/** What the person has picked: only the day of `date` is used, and only the hour and minute of `time`. */
+/** What the person has picked: only the day of `date` is used, and only the hour and minute of `time`. Both are optional. */
 interface Picked {
   date?: Date
   time?: Date
 }
 
 /**
- * When clocks go back, 1:30 comes twice on that day, with different offsets from UTC. Returns the one with the same offset as
- * `base`. On all other days there is only one, which is returned unchanged.
+ * When clocks go back, an hour is repeated: 1:30 comes twice on that day, with different offsets from UTC. Of these two moments,
+ * returns the one with the same offset as `base`. All other dates are returned unchanged.
  */
 const withOffsetOf = (base: Date, date: Date) => {
   const offsetMinutes = base.getTimezoneOffset() - date.getTimezoneOffset()
@@ -24,7 +24,7 @@ const withOffsetOf = (base: Date, date: Date) => {
  * Returns the `base` date with the day or the time that the person has picked instead, and without seconds. A date beyond one of
  * the bounds becomes that bound.
  */
-export const pendingDate = (
+export const changeDate = (
   base: Date,
   { date: day = base, time = base }: Picked,
   { minimumDate, maximumDate }: DateBounds,
@@ -39,9 +39,9 @@ export const pendingDate = (
   )
   const preferred = withOffsetOf(base, earlier)
   // The later one may still be in the future, and so beyond the maximum, while the earlier one is allowed.
-  const pending = maximumDate && preferred > maximumDate ? earlier : preferred
+  const changed = maximumDate && preferred > maximumDate ? earlier : preferred
 
-  if (maximumDate && pending > maximumDate) return new Date(maximumDate)
-  if (minimumDate && pending < minimumDate) return new Date(minimumDate)
-  return pending
+  if (maximumDate && changed > maximumDate) return new Date(maximumDate)
+  if (minimumDate && changed < minimumDate) return new Date(minimumDate)
+  return changed
 }

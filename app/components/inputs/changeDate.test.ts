@@ -1,6 +1,6 @@
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
-import { pendingDate } from './pendingDate'
+import { changeDate } from './changeDate'
 
 const at = (text: string) => new Date(text)
 const stamp = (date: Date) => formatDate(date, FULL_DATE_TIME_STAMP)
@@ -20,12 +20,12 @@ test.each([
     '2026-11-01T01:45:00-08:00',
   ],
 ])('pending date: %s', (_, base, picked, expected) => {
-  expect(stamp(pendingDate(at(base), picked, {}))).toBe(expected)
+  expect(stamp(changeDate(at(base), picked, {}))).toBe(expected)
 })
 
 test('a date beyond a bound becomes the bound, with its seconds', () => {
   const bounds = { minimumDate: at('2026-01-04T10:00:20'), maximumDate: at('2026-01-05T09:05:30') }
-  const pick = (text: string) => pendingDate(at(text), {}, bounds)
+  const pick = (text: string) => changeDate(at(text), {}, bounds)
   expect(pick('2026-01-05T09:06')).toEqual(bounds.maximumDate)
   expect(pick('2026-01-04T09:59')).toEqual(bounds.minimumDate)
   expect(pick('2026-01-04T10:01')).toEqual(at('2026-01-04T10:01'))
