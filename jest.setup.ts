@@ -47,7 +47,7 @@ jest.mock('expo-notifications', () => {
   ]
   return { AndroidImportance: { HIGH: 6 }, ...Object.fromEntries(names.map(name => [name, jest.fn()])) }
 })
-// They draw only the rows that fit, and nothing has a size here. These draw all of them.
+// Real lists render only the rows that fit into the window, and nothing has a size in tests. These render all rows.
 jest.mock('@legendapp/list/react-native', () => {
   const { createElement, Fragment } = jest.requireActual('react')
   const { ScrollView } = jest.requireActual('react-native')

@@ -40,7 +40,7 @@ journey(
     await page.getByRole('button', { name: wordsOf(messages.syncMeter) }).waitFor()
     assert.equal(await page.evaluate(() => localStorage.getItem('assistantLastSearches')), null)
     await openTab(messages.coaching)
-    // It says what to do in an emergency, and only the other person has read it.
+    // The banner says what to do in an emergency, and only the other person has read it.
     await banner.waitFor()
   },
 )

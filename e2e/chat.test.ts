@@ -37,7 +37,7 @@ const WATCH_QUESTIONS = `
     const now = [...document.querySelectorAll('[data-testid=chat-bubble]')]
       .map(({ textContent }) => textContent)
       .filter(text => text.startsWith('Question'))
-    // Those before the first one that is left are behind "Load Older".
+    // Older messages than the first one that is left are behind "Load Older".
     const left = before.slice(before.findIndex(text => now.includes(text)))
     flaws.push(
       ...now.filter((text, index) => now.indexOf(text) < index).map(text => text + ' twice'),

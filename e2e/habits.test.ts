@@ -22,7 +22,7 @@ journey(
     await look('Habit details')
     const weeks = page.getByTestId('habit-week')
     assert.equal(await weeks.count(), 6)
-    // It began on a Wednesday.
+    // The habit began on a Wednesday.
     const opacities = await weeks
       .last()
       .locator('> div + div > div')

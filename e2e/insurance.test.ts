@@ -136,7 +136,7 @@ journey(
     await press(messages.close)
 
     await enter('A1')
-    // It arrives, but the connection is gone before the answer.
+    // The coverage arrives, but the connection is gone before the answer.
     await page.route(`**${COVERAGES}`, route =>
       route.request().method() === 'POST' ? loseAnswer(route) : route.fallback(),
     )

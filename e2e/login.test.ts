@@ -49,7 +49,7 @@ journey(
   'an applicant sees what is left to do, if need be a little later, and can log out',
   async ({ page, button, logIn, ...hands }) => {
     await page.clock.install()
-    // It assigns the cards.
+    // This request assigns the cards.
     await hands.spoil({ path: '/api/v1/activate-care-team', status: 500, times: 1 })
     await logIn('applicant')
     await page.getByRole('heading', { name: /Taylor/, level: 1 }).waitFor()

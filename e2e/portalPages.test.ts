@@ -60,7 +60,7 @@ test('a card that is refused leaves the form open, the next one is stored, and â
   assert.equal(new URL((await terms).url()).pathname, '/enrollment/payment-terms-of-use')
   await press('Add Card')
   const cancel = sample.getByRole('button', { name: 'Cancel' })
-  // There is no card to go back to.
+  // Without a stored card, the form has no "Cancel".
   assert.equal(await cancel.count(), 0)
   await sample.getByRole('radio', { name: /canâ€™t be stored/ }).check()
   await press('Submit')

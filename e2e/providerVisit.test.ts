@@ -49,7 +49,7 @@ journey('a visit is booked in the app, and goes into a calendar later', async ha
   await firstTry
   await press(messages.back)
 
-  // That call was lost, so the card still asks for the booking.
+  // The call that checks off the card was lost, so the card still asks for the booking.
   await card.waitFor()
   await spoil({ path: FORM, status: 500, times: 1 })
   const secondTry = isCheckedOff()

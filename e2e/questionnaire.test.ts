@@ -23,7 +23,7 @@ journey('six questions come one by one, and then their card is gone', async ({ p
   await begin(page).click()
   await page.getByRole('heading', { name: TITLE }).waitFor()
   await look('Questionnaire')
-  // It can't be left before its end.
+  // The questionnaire can't be left before its end.
   await page.goBack()
   await answerAll(page)
   await page.getByText(wordsOf('Thanks')).waitFor()

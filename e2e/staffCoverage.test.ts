@@ -177,7 +177,7 @@ journey(
     await look('Coverage that was not loaded')
     await button('Try Again').dblclick()
 
-    // It is created, but the answer is lost, and so is what is stored now.
+    // The coverage is created, but the answer is lost, and the stored coverages can't be loaded.
     await memberId.fill('JHP1')
     await loseAnswerTo('mutation CreateCoverage')
     await spoilCall('GetCoverages', {})

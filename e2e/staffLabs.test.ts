@@ -223,7 +223,7 @@ journey(
     await page.getByRole('button', { name: 'Save', exact: true, disabled: true }).waitFor()
     await page.getByLabel('Select file').setInputFiles({ ...PDF, name: 'a.pdf', buffer: Buffer.from('a') })
 
-    // It is stored, but the answer comes too late for a server in between, and the list that would tell is lost.
+    // The report is stored, but a server in between gives up before the answer comes, and the list can't be loaded.
     const answerTooLate = async (route: Route) => {
       await route.fetch()
       await route.fulfill({ status: 504 })
@@ -299,7 +299,7 @@ journey(
     assert.equal(await column.count(), 1 + 5)
     await a1c.getByRole('button', { name: 'Next' }).click()
     assert.equal(await column.count(), 1 + 4)
-    // That was the last page. It stays in a narrower window, too.
+    // The table shows its last page, and stays there in a narrower window.
     const previous = a1c.getByRole('button', { name: 'Previous' })
     assert.ok(await isFocused(previous))
     const size = page.viewportSize()!

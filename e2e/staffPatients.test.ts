@@ -98,7 +98,7 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   const operations = (await callsTo('POST', '/graphql')).map(({ body }) => body as { operationName: string })
   assert.equal(operations.filter(({ operationName }) => operationName === 'CreatePatientFlag').length, 1)
 
-  // It was added, but the answer that shows it got lost.
+  // The trait was added, but the answer with the new list got lost.
   await portal.spoil({ path: '/graphql', operation: 'PatientDetailsAndFlags', status: 500, times: 1 })
   await traits.fill('halal')
   await portal.page.getByRole('option', { name: 'Halal' }).click()

@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: designTokens.primitives.color.carbonGray700, padding: 8, borderRadius: 6 },
 })
 
-/** They are as large as their place. */
+/** Whether an icon has no size of its own, but fills its place. */
 export const isSizeless = (name: string) => ['ChevronDownSmall', 'TooltipArrowIcon'].includes(name)
 
 // White by default.

@@ -29,7 +29,7 @@ const QUESTION = topic('Question', 'oxygenBlue')
 const RECIPE = topic('Recipe', 'hydrogenGreen')
 const WIN = topic('Win', 'phosphorousOrange')
 const INSPIRATION = topic('Inspiration', 'nitrogenPurple')
-/** Those of the posts. */
+/** The topics of the posts, in order. */
 const TOPICS = [WIN, QUESTION, RECIPE, INSPIRATION, WIN, QUESTION, RECIPE, INSPIRATION, WIN]
 
 const STYLE = `

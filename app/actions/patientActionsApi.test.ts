@@ -153,7 +153,7 @@ test('an action is ended with the fields that the back end takes, and a failure 
     'GET /api/v2/actions': { patient_actions: [answer('a', { cadence: 'day', frequency: 1 })] },
   })
   await dispatch(fetchThisWeeksPatientActions())
-  // It is gone although the habits can't be loaded again.
+  // The ended habit is gone although the habits can't be loaded again.
   answerWith({ 'PUT /api/v1/actions': {} })
   await dispatch(endPatientAction('a'))
   expect(selectPatientActionIdsByDateString(getState(), dayKey(Date.now()))).toEqual([])

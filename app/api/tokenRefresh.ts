@@ -17,7 +17,7 @@ type Renewal =
   | { outcome: 'renewed'; token: string }
   /** The back end doesn't renew this session, so the person has to log in again. */
   | { outcome: 'refused' }
-  /** There was no answer, or a temporary error. The session goes on. */
+  /** The request got no response, or a temporary error. The session goes on. */
   | { outcome: 'failed' }
   /** The session has ended on this phone during the request, as by a logout. `newTokens` are those that still came, if any. */
   | { outcome: 'sessionEnded'; newTokens?: RefreshAnswer }

@@ -126,7 +126,7 @@ test.each([
   answerWith({})
   await showLogin()
   await open('https://my.zelto.example/care-plan')
-  // It is for whoever logs in next.
+  // The link is for the person who logs in next.
   await act(() => store.dispatch(switchToPerson({ email: 'ana@example.com', zeltoId: 'ana' })))
   await act(() => store.dispatch(leave()))
   await act(() => store.dispatch(switchToPerson({ email: `${next}@example.com`, zeltoId: next })))

@@ -264,7 +264,7 @@ test('guidance opens once for a low value that nobody answers, until the questio
   expect(openModalIds()).toEqual([names.ADD_WEIGHT_ID])
   expect(await openAfter(3500)).toEqual([names.ADD_WEIGHT_ID, names.GLUCOSE_GUIDANCE_MODAL_ID])
   await pass(1500)
-  // It wasn't read yet.
+  // The guidance wasn't read yet.
   store = await openApp(pass)
   expect(openModalIds()).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   await act(async () => fireEvent.press(screen.getByText('Next')))

@@ -365,7 +365,7 @@ test('a new meter keeps its old readings, even if those of the former one are st
   answerSyncs(() => late)
   meter.takeReading(98)
   void store.dispatch(syncMeter())
-  // It is being sent by then.
+  // After this time, the reading is being sent.
   await pass(7000)
   store.dispatch(abandonMeter())
   store.dispatch(zeltoMeterForgetDevice())
@@ -658,7 +658,7 @@ test.each([
   const store = await openPaired()
   const reports: unknown[] = []
   setReportSink(report => void reports.push(report))
-  // Those of the tests before.
+  // Removes the reports of the tests before.
   reports.length = 0
   jest.spyOn(DeviceManager, 'startConnecting').mockImplementationOnce(() => {})
   void store.dispatch(syncMeter(isManual))
@@ -724,7 +724,7 @@ test.each([
   const store = await openPaired()
   const windows = [modals.navigateToGlucoseGuidanceModal, modals.navigateToZeltoMeterSyncSuccessModal]
   windows.forEach(open => jest.mocked<() => unknown>(open).mockClear())
-  // That of the reset.
+  // The modal of the reset is open.
   const ids = jest.spyOn(shownScreens, 'openModalIds').mockReturnValue(['/zelto_meter_deleting_modal'])
   answerSyncs(answer === accept ? { safety_guidance: [{ key: '', value: 48, occurred_on: '' }] } : answer)
   meter.takeReading(48)

@@ -25,7 +25,7 @@ const linked = ['app', 'backend', 'experiences/src', 'packages']
   ])
   .map(([, name]) => name!)
 
-/** It is a page of the resource centre. */
+/** The names that aren't articles, but pages of the resource centre. */
 const WITHOUT_ARTICLE = ['travelling']
 
 test('an article stands behind each link', () => {
@@ -58,7 +58,7 @@ test('each step of the enrollment leads to a screen that applicants have', () =>
   const links = enrollmentActions(sayInBoth).flatMap(({ link }) => link ?? [])
   expect(links.length).toBeGreaterThan(4)
   const openedBy = (id: string) => resolveTarget(selectEnrollmentRoot(true), normalizeTarget({ id }), { id })
-  // That one shows what the app has no screen for.
+  // Pages for which the app has no screen open in this one.
   const fallback = { kind: 'modal', screen: { component: { id: ZELTO_WEBVIEW_SCREEN_ID } } }
   for (const id of links) expect(openedBy(id)).not.toMatchObject(fallback)
 })

@@ -73,7 +73,7 @@ test('the last step of a stage opens the journey, which congratulates until the 
   const complete = (id: string) => store.dispatch(ifFinalActionInStageCongratulate(id))
   complete(steps[0]!.id)
   expect(journey().isCongratulating).toBe(false)
-  // It doesn't cover a form that was opened meanwhile.
+  // The congratulation doesn't cover a form that was opened meanwhile.
   await navigateToAddGlucoseModal()
   complete(steps.at(-1)!.id)
   expect(journey().isCongratulating).toBe(false)

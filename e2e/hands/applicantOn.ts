@@ -5,7 +5,7 @@ import { type Text, wordsOf } from '../journey'
 /** The screens of the enrollment in the hands of an applicant. */
 export const applicantOn = (page: Page) => {
   const button = (name: Text) => page.getByRole('button', { name: wordsOf(name) })
-  /** Those of the cards on Today. */
+  /** The buttons of the cards on Today. */
   const startButtons = page.getByRole('button', { name: /^(Start|Comenzar)$/ })
   return {
     button,

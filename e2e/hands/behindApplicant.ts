@@ -6,7 +6,7 @@ import { SAMPLE_PASSWORD } from '../../backend/samplePeople'
 
 const EMAIL = 'applicant@example.com'
 
-/** Those of the local servers. */
+/** The addresses of the local servers. */
 export interface Urls {
   WEBSITE_URL: string
   ENROLLMENT_URL: string

@@ -25,7 +25,7 @@ export const handsOnMeter = (page: Page) => {
     page.evaluate(
       `simulatedMeter.${name}(${values.map(value => JSON.stringify(value)).join()})`,
     ) as Promise<void>
-  /** It runs by itself and sends nothing. */
+  /** Waits for the first sync, which runs by itself and sends nothing. */
   const seeFirstSync = async () => {
     await page.getByText(/: (just now|ahora mismo)$/).waitFor()
     await page.getByRole('button', { name: wordsOf(messages.syncMeter), disabled: false }).waitFor()

@@ -14,7 +14,7 @@ export const bundleOf = (platform: Platform) => {
   return `${folder}/${readdirSync(folder)[0]}`
 }
 
-/** There is none for Linux on ARM. */
+/** Whether Hermes has a compiler for this machine. On Linux with an ARM processor it has none. */
 export const hasCompiler = process.platform !== 'linux' || process.arch === 'x64'
 
 const compilers: Partial<Record<string, string>> = { darwin: 'osx-bin', win32: 'win64-bin' }

@@ -39,7 +39,7 @@ const staging: ContentIds = {
   'start-your-labwork': '330210f8-f256-4c80-a56f-ca5f9b12b14e',
 }
 
-/** Those of the actions of the enrollment, by URL environment and slug. */
+/** The ids of the enrollment's actions, by URL environment and slug. */
 export const actionContentIds = { PRODUCTION: production, STAGING: staging, LOCALHOST: staging }
 
 const productionSeries: ContentIds = {
@@ -54,7 +54,7 @@ const stagingSeries: ContentIds = {
   'the-basics-of-blood-glucose': '4b7865fd-d4a5-4df6-b9c9-d621a076d5dd',
 }
 
-/** Those of the series for applicants, likewise. */
+/** The ids of the series for applicants, by URL environment and slug. */
 export const seriesContentIds = {
   PRODUCTION: productionSeries,
   STAGING: stagingSeries,

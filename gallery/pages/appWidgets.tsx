@@ -73,7 +73,7 @@ const Refreshable = () => {
   )
 }
 
-/** It comes back as soon as it has gone. */
+/** A banner that comes back as soon as it has gone. */
 const LastingBanner = ({ alert }: { alert: BannerAlert }) => {
   const [times, setTimes] = useState(0)
   return (

@@ -20,7 +20,7 @@ interface Props {
 const Contact = ({ client, gqlClient, zeltoId }: Props) => {
   const [said, say] = useState('')
   const line = useRef<HTMLParagraphElement>(null)
-  // It stands below the button, where the window may end.
+  // The line is below the button, and may be outside of the window.
   useEffect(() => {
     line.current?.scrollIntoView({ block: 'nearest' })
   }, [said])

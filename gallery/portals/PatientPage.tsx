@@ -51,7 +51,7 @@ const Views = ({ id, zeltoId, path, view = '' }: ViewProps) => {
 
 const VIEWS = { '': 'Overview', '/labs': 'Lab results', '/contact': 'Contact' }
 
-/** It has a page of its own, which applicants have, too. */
+/** The insurance has a page of its own, since applicants have one, too. */
 const insuranceOf = (zeltoId: string) => `/staff/coverage?zeltoId=${zeltoId}`
 
 const Patient = () => {

@@ -9,7 +9,7 @@ test.each<[Versions<string>, ReturnType<typeof changedBy>, string]>([
   // A save whose answer got lost has arrived.
   [{ base: 'a', mine: 'c', theirs: 'b', sent: ['b'] }, 'me', 'c'],
   [{ base: 'a', mine: 'a', theirs: 'b', sent: ['x', 'b'] }, 'me', 'a'],
-  // It may have arrived, but another device has changed the thing since.
+  // The save may have arrived, but another device has changed the value since.
   [{ base: 'a', mine: 'b', theirs: 'c', sent: ['b'] }, 'both', 'b'],
 ])('%j was changed by %s', (versions, by, kept) => {
   expect(changedBy(versions)).toBe(by)

@@ -65,7 +65,7 @@ export interface MarkActionData {
   markAction: {
     /** Whether a new habit was assigned with it. */
     hasNewHabitualAction: boolean | null
-    /** That of the next step of the series. */
+    /** The id of the next step of the series. */
     patientActionId: Text
   } | null
 }

@@ -1,6 +1,6 @@
 export interface VideoAnswer {
   is_last_video_of_phase: boolean
-  /** It can't be opened yet. */
+  /** Whether the video can't be watched yet. */
   locked: boolean
   phase_content_sequence_id: number
   poster_url: string

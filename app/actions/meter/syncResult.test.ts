@@ -68,7 +68,7 @@ test('guidance on the newest value comes first, but not ketones that were measur
   bring([310, '01T22:00'])
   // The meter gives the newest first.
   expect(bring([3.2, '02T08:01'], [48, '02T07:59'], [290, '02T03:00'])).toEqual([[], [48, 3.2, 290, 310]])
-  // It had waited for the line.
+  // This record had waited for an internet connection.
   expect(bring([320, '01T20:00'])).toEqual([[], [48, 3.2, 290, 310, 320]])
 })
 

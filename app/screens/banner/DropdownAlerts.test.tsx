@@ -75,7 +75,7 @@ test('of what comes while the phone is put away only errors are still there at t
   expect(texts()).toEqual(['Weight saved'])
   act(() => become('background'))
   expect(texts()).toEqual([])
-  // There Android's timers wait for the return.
+  // In the background, Android's timers wait for the return.
   act(() => void store.dispatch(alertSuccess('Glucose saved')))
   act(() => become('active'))
   pass(50)

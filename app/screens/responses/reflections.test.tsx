@@ -269,7 +269,7 @@ test.each<[BiomarkerFeedbackItem[], texts: string[]]>([
 test('the text of a response shows also if its key is new to the app, which is reported', async () => {
   const reports = jest.fn()
   setReportSink(reports)
-  // It also gets what was reported before.
+  // A new sink also gets the earlier reports.
   reports.mockClear()
   await open([response('constructor', 'Measure again.'), guidance])
   expect(reports.mock.calls.map(([report]) => report)).toEqual([

@@ -204,7 +204,7 @@ test('a reading that could not be sent blocks its tile until it is tried again o
     })
   await fail('1', 'blood-pressure-measurement', { blood_pressure_top: '120', blood_pressure_bottom: '80' })
   await fail('2', 'glucose-measurement', { glucose: '96' })
-  // Those that have a tile come first.
+  // Readings that have a tile come first.
   const described = screen.getAllByText(/5 minutes ago/).map(({ children }) => children.join(''))
   expect(described).toEqual(['Blood Glucose 96 · 5 minutes ago', 'Blood Pressure 120/80 · 5 minutes ago'])
   expect(tiles().map(tile => tile.props['aria-disabled'] ?? tile.props.accessibilityState?.disabled)).toEqual(

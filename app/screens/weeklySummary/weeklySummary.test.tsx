@@ -145,7 +145,7 @@ const ESTIMATED: Partial<WeeklySummaryAnswer> = {
   last_sunday_a1c_estimation: {
     estimated_a1c_lowerbound: 6.5,
     estimated_a1c_upperbound: 7,
-    // It isn't shown, so it may be missing.
+    // The app doesn't show this value, so it may be missing.
     estimated_a1c: null!,
     recorded_on: '2026-06-07',
   },

@@ -28,7 +28,7 @@ export const enrollmentStanding = ({ enrollmentStatus, earlyQualification, opsTa
     getIsPrelaunch: () => !!isPrelaunch,
     /** The programme has no place left at this employer or health plan. */
     getIsWaitlisted: () => !!isWaitlisted,
-    /** There is a waitlist, but the applicant may choose to go on all the same. */
+    /** Whether the applicant is on a waitlist, but may choose to go on. */
     getIsSoftWaitlisted: () => !!isSoftWaitlisted,
     /** Whether any of the above is true, except for `getIsNotQualified`, which callers check separately. */
     getIsSpecialStatus: () => isDisqualified || !!isPrelaunch || !!isWaitlisted || !!isSoftWaitlisted,

@@ -220,7 +220,7 @@ test('what is left unsent comes back to its own page, until its question was ans
       { sections: [surgeries, ask({ key: 'city' })] },
       { sections: [ask({ key: 'city' })] },
       { sections: [ask({ key: 'doctor', type: 'pcpSearch' })] },
-      // It is asked here, too, but not shown.
+      // This page also has the question for the city, but doesn't show it.
       { sections: [ask({ key: 'city', showWhen: [{ key: 'other', value: ['yes'] }] })] },
     ],
   }

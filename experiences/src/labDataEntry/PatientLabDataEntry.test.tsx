@@ -40,7 +40,7 @@ test('each notice stands its two seconds, also if the one before is still there'
   save()
   pass(1500)
   save()
-  // It would be sliding out, and be gone.
+  // Without the second save, the message would slide out and disappear in this time.
   for (const ms of [600, 1100]) pass(ms)
   expect(screen.getByText(/^Error/)).toBeTruthy()
   jest.useRealTimers()

@@ -212,7 +212,7 @@ test.each([
 
 test('refused answers are there again for a day, and sent after the last question', async () => {
   const two = screener(group('g', 'Mood', question('a'), question('b')))
-  // Those of the first day are refused once more on the next one. That makes them no newer.
+  // Answers of the first day are refused once more on the next day. They don't count as newer after that.
   for (const [hours, isKept] of [
     [0, false],
     [20, true],

@@ -168,11 +168,11 @@ test('what another device has stored since isn’t undone, and ends the flow if 
   // Nobody sends what they haven't seen.
   expect(updateRoviviHistory).not.toHaveBeenCalled()
   screen.getByText(/^Your answers were changed on another device/)
-  // That stands at the top. Phones scroll there by this.
+  // The message is at the top of the page. Phones scroll there when this is called.
   expect(afterSubmit).toHaveBeenCalledTimes(1)
   expect(screen.getByLabelText('City')).toHaveProp('value', 'Elko')
   await press('Next')
-  // It can be submitted only once.
+  // The history can be submitted only once.
   const sent = { city: 'Elko', age: '48', employerId: 'employer' }
   expect(updateRoviviHistory.mock.calls).toEqual([[sent]])
   expect(refresh).toHaveBeenCalledTimes(1)

@@ -15,7 +15,7 @@ interface Options {
 export const usePageForm = ({ visit, readValues, findErrors }: Options) =>
   useForm({
     formControl: useFormControl(visit, readValues),
-    // There is no yup schema: `findErrors` checks the answers.
+    // `findErrors` checks the answers, and not a yup schema.
     resolver: formResolver(undefined, findErrors),
     // `useErrorFocus` does it instead, since some errors belong to no field.
     shouldFocusError: false,

@@ -265,7 +265,7 @@ const liveThrough = (seed: number) => {
         state = beginSave(form, state, 0, structuredClone(stored))
         const { sent } = state
         if (!sent || isLost()) return false
-        // It adds an id to each row.
+        // The server adds an id to each row.
         const withId = (row: unknown) => (isRecord(row) ? { id: ++count, ...row } : row)
         stored = { takesAny: sent.takesAny === 'true', medicines: sent.medicines.map(withId) }
         if (isLost()) return false

@@ -24,7 +24,7 @@ export const mergeServerAnswers = (
   const merge = (questions: readonly Question[], mine: Answers) =>
     mergeAnswers(form.rules, questions, { base, mine, theirs, sent: sent ? [sent] : [] })
 
-  // There is no `sent` any more: what the server has is certain again.
+  // `sent` isn't needed any more, because now it's certain what the server has.
   let merged: AnswerState = { base: theirs, submitted: merge(allQuestions, submitted), typed: {} }
 
   for (const [pageIndex, questions] of questionsByPage.entries()) {

@@ -78,7 +78,7 @@ export const CheckedInsuranceCardIcon = icon({
 })
 
 export const CameraIcon = icon({
-  // It is stretched to its width and height.
+  // The icon is stretched to its width and height.
   surface: { viewBox: '0 0 43 32', preserveAspectRatio: 'none' },
   paint: line('currentColor', 2),
   shapes: [

@@ -545,7 +545,7 @@ test.each(['before the old one goes', 'after the old one has gone'])(
     if (order.startsWith('before')) old.unmount()
     await run(() => {})
     expect(events).toEqual(['pushed', 'modal', 'pushed ended', 'modal ended', 'pushed'])
-    // It went with the old window, without a word.
+    // The keyboard has gone with the old window, and Android hasn't reported that.
     expect(Keyboard.metrics()).toBeUndefined()
     expect(visibleIds()).toEqual(['pushed'])
     await run(() => pop('s'))

@@ -217,7 +217,7 @@ test('the page of Android about a failed load is none that anybody waits for', (
   const onLoadStart = jest.fn()
   render(withToken('', { onLoadStart }))
   const starts = () => act(() => mockView.onLoadStart!({} as never))
-  // It tells of the end first, and of the page's start last.
+  // Android reports the end of the load first, and the start of the page last.
   ends()
   ends({ code: -2 })
   starts()

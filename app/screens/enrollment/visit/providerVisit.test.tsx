@@ -121,7 +121,7 @@ test('the new time of a visit that was moved shows at the return to the app', as
   time = '4 PM'
   await comeBack()
   screen.getByText('4 PM')
-  // It has begun.
+  // The visit has begun, so the list no longer has it.
   calls = listOf()
   await comeBack()
   screen.getByText('4 PM')

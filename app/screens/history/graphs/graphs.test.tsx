@@ -90,7 +90,7 @@ test.each([
       weight: june(15),
       // From before the past month.
       bloodGlucoseMorningFasting: june(14),
-      // It needs both halves.
+      // The graph of the blood pressure needs both values.
       bloodPressureTop: points({ 1: 120 }),
     },
     status,

@@ -3,7 +3,7 @@ import { type BiomarkerInsight } from '@zelto/wire/graphData'
 
 interface LockedInsight {
   isLocked: true
-  /** There are readings of the last seven days, but none of the first seven. */
+  /** Whether only readings from the first seven days are missing. The last seven days have some. */
   isMissingBaseline: boolean
 }
 

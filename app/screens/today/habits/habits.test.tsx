@@ -227,7 +227,7 @@ test('a habit that a link leads to comes with its instructions, and is marked as
   fireEvent.press(complete)
   await settle()
   const sent = requests.mock.calls.filter(([, init]) => init?.method === 'PATCH')
-  // It was done already, and stays so.
+  // The habit was complete already, and stays so.
   expect(sent.map(([, init]) => JSON.parse(String(init!.body)))).toMatchObject([
     { patient_action_completion_id: 'on 11', entity_value: 'true' },
   ])

@@ -16,7 +16,7 @@ const rightPage = 'M12 20V7.5c2-1.5 5-2.25 9-2.25v12.5'
 const block = (x: number, y: number) =>
   `M${x} ${y}h3.5V21H${x}zl2.5-2.5h3.5l-2.5 2.5M${x + 6} ${y - 2.5}V18.5l-2.5 2.5`
 const tick = (x: number, y: number) => `M${x} ${y}l1.25 1.25 2.25-2.5`
-/** It leaves out the lower right corner, for something that lies over it. */
+/** A checklist without its lower right corner, which leaves room for another drawing. */
 const checklist = [
   openSheet({ x: 3, y: 3, width: 15, height: 18, radius: 2.5, corner: [8.5, 11.25] }),
   tick(6, 7.5),
