@@ -38,8 +38,8 @@ export const DeepLinkController = ({ componentId, forwardedUri }: Props) => {
     // The link that has opened the app. Each one is handled once, but Android may open a new window with another link when the
     // app returns.
     if (isForegrounded) incomingLinks.handleInitialLink(openLink).catch(captureException)
-    // The link that has opened the app is for the first person who logs in. A browser has just stored it for reloads of the page. After the login, a
-    // reload would open it again, perhaps for somebody else.
+    // The link that has opened the app is for the first person who logs in. A browser has just stored it for reloads of the page.
+    // After the login, a reload would open it again, perhaps for somebody else.
     if (hasLoggedIn) incomingLinks.forgetInitialLink()
   }, [isForegrounded, hasLoggedIn, openLink])
 
