@@ -57,6 +57,7 @@ export const ComboBoxInput = ({
   const openPane = () => {
     if (editable) setOpen(true)
   }
+  const togglePane = () => (isOpen ? setOpen(false) : openPane())
 
   // The rows may lag behind as well: a typed character appears at once, however many rows there are.
   const rows = useDeferredValue(useMemo(() => getOptionRows(children), [children]))
@@ -83,8 +84,8 @@ export const ComboBoxInput = ({
       onSubmitText?.(value)
     },
     onKeyPress: event => {
-      // Escape opens a closed pane. `rowKeys` handles the Escape that closes an open one, and stops that event.
-      if (event.nativeEvent.key === 'Escape') openPane()
+      // The pane isn't toggled twice: an Escape by which `rowKeys` closes it never gets here.
+      if (event.nativeEvent.key === 'Escape') togglePane()
       onKeyPress?.(event)
     },
     onFocus: event => {
@@ -94,7 +95,7 @@ export const ComboBoxInput = ({
     onBlur: focusEvents.onBlur,
   }
   const pressMenuButton = () => {
-    setOpen(!isOpen)
+    togglePane()
     // On phones the focus would open the keyboard over the options.
     if (platformName === 'web' && !isMobileBrowser()) input.current?.focus()
   }

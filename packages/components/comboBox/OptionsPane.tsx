@@ -32,7 +32,7 @@ interface Props {
   rowKeys: RowKeys
   /** The handlers for the pane's view: the `pane` of `useFieldPane`. */
   events: ViewProps
-  /** The rows, normally `Option`s: see `optionRows.ts`. */
+  /** The rows, normally `Option`s. The pane replaces their `onPress`, so the caller learns of a press by `onSelect`. */
   children?: ReactNode
 }
 

@@ -13,8 +13,9 @@ const styles = StyleSheet.create({
 
 /** How the tabs of a `NavBar` look. */
 export interface TabLook {
-  /** Added to the frame of the selected tab, and `selectedTabTextStyle` to its label. */
+  /** Added to the frame of the selected tab. */
   selectedTabStyle?: StyleProp<ViewStyle>
+  /** Added to the label of the selected tab. */
   selectedTabTextStyle?: StyleProp<TextStyle>
   /** Chooses the colours of the selected tab. */
   intent?: 'default' | 'primary'
