@@ -33,9 +33,10 @@ export const InfoRow = ({
   showZeros = false,
 }: Props) => {
   const theme = useTheme()
-  if (quantity?.amount === 0 && !showZeros) return null
+  const isHidden = quantity?.amount === 0 && !showZeros
+  if (isHidden) return null
 
-  const quantityText = quantity ? formatQuantity(quantity, { showFractions: true, showZeros }) : ''
+  const quantityText = quantity ? formatQuantity(quantity, { showFractions: true, showZeros: true }) : ''
   const value =
     servingDescription && quantityText
       ? `${servingDescription}\u00A0(${quantityText})`
