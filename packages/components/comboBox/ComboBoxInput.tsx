@@ -120,15 +120,14 @@ export const ComboBoxInput = ({
       </Row>
       {isShown && (
         <OptionsPane
+          rows={rows}
           emptyResultsMessage={emptyResultsMessage}
           isThick={isThick}
           limitHeight={limitDropdownHeight}
           rowKeys={rowKeys}
           events={pane}
           onSelect={selectOption}
-        >
-          {rows}
-        </OptionsPane>
+        />
       )}
     </OptionsPaneContainer>
   )

@@ -96,14 +96,13 @@ export const SearchField = ({
       </Row>
       {showSearchResults && (
         <OptionsPane
+          rows={results}
           emptyResultsMessage={emptyResultsMessage}
           limitHeight={limitHeight}
           rowKeys={rowKeys}
           events={paneProps}
           onSelect={selectResult}
-        >
-          {results}
-        </OptionsPane>
+        />
       )}
     </OptionsPaneContainer>
   )
