@@ -39,8 +39,8 @@ export const Input = ({
   const placeholder = useMessageName(placeholderMessage)
   const helper = useMessageName(helperText)
   const error = errorMessage || errorText
-  // Callers pass a plain text if the field is to have a name for screen readers, but no label. The helper text stands beside the
-  // label, so it isn't shown then either.
+  // A plain text gives the field a name for screen readers, but no label. The helper text stands beside the label, so it isn't
+  // shown then either.
   const hasVisibleLabel = isZeltoIntlMessage(labelMessage)
   const isInputAlone = !hasVisibleLabel && !inlineDescription
 

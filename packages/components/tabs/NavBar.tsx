@@ -50,22 +50,21 @@ export const NavBar = ({
   ...look
 }: NavBarProps) => {
   const ids = navItems.map(getMessageId)
-  const [selectedId, setSelectedId] = useState<string>()
+  const [chosenId, setChosenId] = useState(initialSelectedTabId ?? ids[0]!)
   const scroll = useTabScroll({ tabCount: ids.length, showScrollButtons, resetNavBar })
 
-  // Runs at the first render, and when the caller passes other ids. They are compared as a text, because callers may pass a new
-  // array with the same tabs, and that must not undo what the person has selected.
+  // The caller's tab replaces the person's choice when the caller passes other ids. They are compared as a text, because a new
+  // array with the same tabs must not undo the choice.
   const callerIds = [initialSelectedTabId, ...ids].join('\n')
-  const [lastCallerIds, setLastCallerIds] = useState<string>()
-  if (callerIds !== lastCallerIds) {
+  const [lastCallerIds, setLastCallerIds] = useState('')
+  if (initialSelectedTabId && callerIds !== lastCallerIds) {
     setLastCallerIds(callerIds)
-    if (initialSelectedTabId) {
-      setSelectedId(initialSelectedTabId)
-      if (ids.includes(initialSelectedTabId)) scroll.scrollToTab(ids.indexOf(initialSelectedTabId))
-    } else if (!selectedId || !ids.includes(selectedId)) {
-      setSelectedId(ids[0])
-    }
+    setChosenId(initialSelectedTabId)
+    if (ids.includes(initialSelectedTabId)) scroll.scrollToTab(ids.indexOf(initialSelectedTabId))
   }
+
+  // The chosen tab may be missing among new tabs. If the caller has chosen it, no tab is selected then, or else the first one.
+  const selectedId = ids.includes(chosenId) || initialSelectedTabId ? chosenId : ids[0]
 
   const tabOptions = ids.map(id => ({ value: id }))
   return (
@@ -92,7 +91,7 @@ export const NavBar = ({
                 length={navItems.length}
                 selected={ids[index] === selectedId}
                 onPress={() => {
-                  setSelectedId(ids[index])
+                  setChosenId(ids[index]!)
                   onChangeTab(ids[index]!)
                 }}
                 padFirstAndLast={padSides}

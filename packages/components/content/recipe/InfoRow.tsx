@@ -33,10 +33,9 @@ export const InfoRow = ({
   showZeros = false,
 }: Props) => {
   const theme = useTheme()
-  const isHidden = quantity?.amount === 0 && !showZeros
-  if (isHidden) return null
+  if (quantity?.amount === 0 && !showZeros) return null
 
-  const quantityText = quantity ? formatQuantity(quantity, { showFractions: true, showZeros: true }) : ''
+  const quantityText = quantity ? formatQuantity(quantity, { showFractions: true, showZeros }) : ''
   const value =
     servingDescription && quantityText
       ? `${servingDescription}\u00A0(${quantityText})`
