@@ -22,7 +22,7 @@ export interface TabLook {
 }
 
 interface Props extends TabLook, Pick<PressTargetProps, 'ref' | 'tabIndex' | 'onPress'> {
-  /** The label. */
+  /** The label of the tab. */
   item: MessageRecord
   index: number
   /** The number of tabs in the row. */
@@ -34,7 +34,7 @@ interface Props extends TabLook, Pick<PressTargetProps, 'ref' | 'tabIndex' | 'on
 
 /** One tab of a `NavBar`. */
 export const NavBarItem = ({
-  item,
+  item: label,
   index,
   length,
   selected,
@@ -83,7 +83,7 @@ export const NavBarItem = ({
             selected ? [selectedText, selectedTabTextStyle] : unselectedText,
           ]}
         >
-          {useMessageText(item)}
+          {useMessageText(label)}
         </Base>
       </View>
     </PressTarget>
