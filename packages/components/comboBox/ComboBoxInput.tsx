@@ -57,7 +57,6 @@ export const ComboBoxInput = ({
   const openPane = () => {
     if (editable) setOpen(true)
   }
-  const togglePane = () => (isOpen ? setOpen(false) : openPane())
 
   // The rows may lag behind as well: a typed character appears at once, however many rows there are.
   const rows = useDeferredValue(useMemo(() => getOptionRows(children), [children]))
@@ -84,8 +83,8 @@ export const ComboBoxInput = ({
       onSubmitText?.(value)
     },
     onKeyPress: event => {
-      // The pane isn't toggled twice: an Escape by which `rowKeys` closes it never gets here.
-      if (event.nativeEvent.key === 'Escape') togglePane()
+      // Escape toggles the pane. `rowKeys` closes an open one and stops the event, so only the opening is left to do here.
+      if (event.nativeEvent.key === 'Escape') openPane()
       onKeyPress?.(event)
     },
     onFocus: event => {
@@ -95,7 +94,7 @@ export const ComboBoxInput = ({
     onBlur: focusEvents.onBlur,
   }
   const pressMenuButton = () => {
-    togglePane()
+    setOpen(!isOpen)
     // On phones the focus would open the keyboard over the options.
     if (platformName === 'web' && !isMobileBrowser()) input.current?.focus()
   }
