@@ -11,9 +11,9 @@ import { contentTypeToBookmarkType } from './bookmarkTypes'
 import { type BookmarkableContent } from './useBookmark'
 
 interface Props extends BookmarkableContent {
-  /** For websites whose `ZeltoContext` has no GraphQL client. */
+  /** The fallback for websites whose `ZeltoContext` has no GraphQL client. Otherwise ignored. */
   newGqlClient?: GraphQLClient
-  /** For websites whose `ZeltoContext` has no analytics client. */
+  /** The fallback for websites whose `ZeltoContext` has no analytics client. Otherwise ignored. */
   newAnalyticsClient?: AnalyticsClient
   /** Called when a new bookmark was saved. */
   showBookmarkToast?: () => void

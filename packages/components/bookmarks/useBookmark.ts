@@ -27,7 +27,7 @@ export interface BookmarkOptions {
 
 /**
  * The state of a bookmark button, and `toggleBookmark` for its press. The button shows the new state at once, and returns to
- * the old one if the request fails. Disable the button while `isSubmitting`, since each call sends a request.
+ * the old one if the request fails, without an error for the person. Disable the button while `isSubmitting`, since each call sends a request.
  *
  * Give the component a new `key` for other content, so that it starts with the bookmark of that.
  */
@@ -80,5 +80,7 @@ export const useBookmark = (
   }
 
   const hasBookmark = bookmarkId !== undefined
-  return { isBookmarked: isSubmitting ? !hasBookmark : hasBookmark, isSubmitting, toggleBookmark }
+  // While a request is pending, the button shows the state that the request is to bring about.
+  const isBookmarked = isSubmitting ? !hasBookmark : hasBookmark
+  return { isBookmarked, isSubmitting, toggleBookmark }
 }

@@ -24,7 +24,10 @@ export interface ButtonLook {
   /** "solid" fills the background, "outline" draws a border, "minimal" and "link" have only a coloured label. */
   appearance?: 'solid' | 'outline' | 'minimal' | 'link'
   size?: keyof typeof SIZES
-  /** By default ("none") as wide as the label needs. "wide" fills the parent, "narrow" has less padding, a number is the width. */
+  /**
+   * "none", the default, sets no width: the button is as wide as its label needs. So is a "narrow" one, but with less padding. A
+   * "wide" button fills its parent.
+   */
   width?: 'none' | 'wide' | 'narrow' | number
   alignLabel?: keyof typeof ALIGNMENTS
 }

@@ -8,9 +8,9 @@ import { pictureSize } from './pictureSize'
 import { stopAllTracks } from './stopAllTracks'
 
 interface Props {
-  /** The camera's stream, or `undefined` while the camera is off. A state of the caller, who only reads it. */
+  /** The camera's stream, or `undefined` while the camera is off. The caller keeps it, because its buttons depend on it. */
   mediaStream: MediaStream | undefined
-  /** Sets that state. The preview calls this when it has turned the camera on or off. */
+  /** Only called by the preview, when it has turned the camera on or off. */
   setMediaStream: (stream: MediaStream | undefined) => void
   direction: Direction
   /** The video element, of which photos can be taken. */

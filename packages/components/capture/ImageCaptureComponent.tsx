@@ -5,13 +5,20 @@ import { messages } from '@zelto/translations/messages'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useRef, useState } from 'react'
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { Button } from '../buttons/Button'
+import { Button, type ButtonProps } from '../buttons/Button'
 import { Spacer } from '../layout/layout'
 import { useMessageText } from '../text/useMessageText'
 import { CameraPreview } from './CameraPreview'
 import { directionEnum } from './directionEnum'
 import { pictureSize } from './pictureSize'
 import { usePhotoAddress } from './usePhotoAddress'
+
+/** The two buttons below the picture, or beside it, and the space between them. */
+interface ButtonPair {
+  first: ButtonProps
+  gap: number
+  second: ButtonProps
+}
 
 interface Props {
   /** The id of the component's element, which scrolls itself into view. */
@@ -53,6 +60,30 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
     if (photoAddress) onAcceptPhoto?.(photoAddress)
   }
 
+  const cameraButtons: ButtonPair = {
+    first: { labelMessage: messages['imagecapture.button.exitphoto'], onPress: onExit },
+    gap: 8,
+    second: {
+      width: 'wide',
+      disabled: !stream,
+      loading: isTakingPhoto,
+      labelMessage: messages['imagecapture.button.takephoto'],
+      onPress: () => void capture(),
+    },
+  }
+  const photoButtons: ButtonPair = {
+    first: {
+      intent: 'secondary',
+      appearance: 'outline',
+      labelMessage: messages['imagecapture.button.retakephoto'],
+      onPress: removePhoto,
+      style: styles.readableOnBlack,
+    },
+    gap: 3,
+    second: { labelMessage: messages['imagecapture.button.acceptphoto'], onPress: accept },
+  }
+  const buttons = photoAddress ? photoButtons : cameraButtons
+
   return (
     <View
       nativeID={id}
@@ -69,33 +100,10 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
         <CameraPreview ref={video} mediaStream={stream} setMediaStream={setStream} direction={direction} />
       )}
       <View style={[styles.buttons, { width: isLandscape ? '20%' : '100%' }]}>
-        {/* Both cases have the same elements in the same order. So React keeps the buttons, and the keyboard focus stays on the
-            one that was pressed. */}
-        {photoAddress ? (
-          <>
-            <Button
-              intent="secondary"
-              appearance="outline"
-              labelMessage={messages['imagecapture.button.retakephoto']}
-              onPress={removePhoto}
-              style={styles.readableOnBlack}
-            />
-            <Spacer height={3} />
-            <Button labelMessage={messages['imagecapture.button.acceptphoto']} onPress={accept} />
-          </>
-        ) : (
-          <>
-            <Button labelMessage={messages['imagecapture.button.exitphoto']} onPress={onExit} />
-            <Spacer height={8} />
-            <Button
-              width="wide"
-              disabled={!stream}
-              loading={isTakingPhoto}
-              labelMessage={messages['imagecapture.button.takephoto']}
-              onPress={() => void capture()}
-            />
-          </>
-        )}
+        {/* The same two buttons serve the camera and the photo, so the keyboard focus stays on the one that was pressed. */}
+        <Button {...buttons.first} />
+        <Spacer height={buttons.gap} />
+        <Button {...buttons.second} />
       </View>
       {/* Ignores presses for a moment after it is mounted, and another `key` mounts it again. Otherwise the second press of a
           double press on "Retake photo" would hit "Back", which takes its place. */}

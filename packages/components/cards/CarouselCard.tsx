@@ -26,8 +26,7 @@ export const CarouselCard = ({ item, displayLandscape = false }: Props) => {
       onPress={item.onPress}
       style={[styles.card, { width: contentWidth + 2 * theme.carouselCardBorderWidth }]}
     >
-      {item.shadeRight && <Mask direction="right" />}
-      {item.shadeLeft && !item.shadeRight && <Mask direction="left" />}
+      {(item.shadeLeft || item.shadeRight) && <Mask direction={item.shadeRight ? 'right' : 'left'} />}
       {displayLandscape ? (
         <View
           style={[

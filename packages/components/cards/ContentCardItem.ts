@@ -12,9 +12,9 @@ export interface ContentCardItem {
   /** The text beside the icon, such as "Recipe", the brand of a food or the length of a video. */
   typeInfo?: string
   onPress?: () => void
-  /** Fades out the left edge of a card in a carousel. */
+  /** Lets a card in a carousel fade out towards its left edge. Ignored with `shadeRight`, since only one edge can fade. */
   shadeLeft?: boolean
-  /** Fades out the right edge. Wins over `shadeLeft`. */
+  /** Lets a card in a carousel fade out towards its right edge. */
   shadeRight?: boolean
   /** Only set for chat messages: whether the user received or wrote the message. */
   subType?: 'toUser' | 'fromUser'

@@ -10,26 +10,11 @@ import { InChatRow, type InChatRowProps } from './InChatRow'
 import { chooseIcon } from './typeIcons'
 import { useLineLimit } from './useLineLimit'
 
-export interface InChatResultProps extends Pick<InChatRowProps, 'isMobile' | 'testID'> {
-  /** One of the assistant's results. Left out in the row with the link to all of them. */
-  item?: ContentCardItem
-  /** Shows that link: "View all results" with an arrow. */
-  viewAll?: boolean
-}
-
-/** The content of a pressable row in the assistant's answer: one result, or the link to all of them. */
-export const InChatResult = ({ item = {}, viewAll, isMobile, testID }: InChatResultProps) => {
-  const { title, typeInfo, imageUrl } = item
-  const pictureWidth = useTheme().listCardImageWidth
+const ResultTexts = ({ item }: { item: ContentCardItem }) => {
+  const { title, typeInfo } = item
   const numberOfLines = useLineLimit(3)
-  const pictureAndArrow = (
-    <>
-      {imageUrl && <CardPicture source={imageUrl} style={[styles.picture, { width: pictureWidth }]} />}
-      {viewAll && <ArrowRight />}
-    </>
-  )
   return (
-    <InChatRow isMobile={isMobile} testID={testID} sideContent={pictureAndArrow}>
+    <>
       {!!title && <BodyText text={title} numberOfLines={numberOfLines} color="blueBase" weight="bold" />}
       {!!typeInfo && (
         <Flex align="center" gap={0.5}>
@@ -39,6 +24,31 @@ export const InChatResult = ({ item = {}, viewAll, isMobile, testID }: InChatRes
           </FlexItem>
         </Flex>
       )}
+    </>
+  )
+}
+
+export interface InChatResultProps extends Pick<InChatRowProps, 'isMobile' | 'testID'> {
+  /** One of the assistant's results. Left out in the row with the link to all of them. */
+  item?: ContentCardItem
+  /** Shows that link: "View all results" with an arrow. */
+  viewAll?: boolean
+}
+
+/** The content of a pressable row in the assistant's answer: one result, or the link to all of them. */
+export const InChatResult = ({ item, viewAll, isMobile, testID }: InChatResultProps) => {
+  const pictureWidth = useTheme().listCardImageWidth
+  const pictureAndArrow = (
+    <>
+      {item?.imageUrl && (
+        <CardPicture source={item.imageUrl} style={[styles.picture, { width: pictureWidth }]} />
+      )}
+      {viewAll && <ArrowRight />}
+    </>
+  )
+  return (
+    <InChatRow isMobile={isMobile} testID={testID} sideContent={pictureAndArrow}>
+      {item && <ResultTexts item={item} />}
       {viewAll && <BodyText text={messages.inChatAssistantViewAll} color="blueBase" weight="bold" />}
     </InChatRow>
   )

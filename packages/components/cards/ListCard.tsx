@@ -9,7 +9,7 @@ import { TypeLine } from './TypeLine'
 
 interface Props {
   item: ContentCardItem
-  /** For lists that scroll, as in the app: the card is as high as its content. Otherwise it fills the height of its parent. */
+  /** Makes the card as high as its content, as lists that scroll need it. Otherwise it fills the height of its parent. */
   isMobile?: boolean
   /** A text or a button that stands after the kind of content. */
   cardFeedback?: string | ReactElement

@@ -11,6 +11,7 @@ import { RadioSegment } from './RadioSegment'
 export interface ButtonRadioInputProps extends Pick<PressTargetProps, 'ref'> {
   options: { value: string; labelMessage: ZeltoIntlMessage }[]
   value?: string
+  /** Called with the value of the pressed option, also if it is already selected. */
   onPress?: (value: string) => void
   /** Shown above the options. */
   labelMessage?: ZeltoIntlMessage

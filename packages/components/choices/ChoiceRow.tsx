@@ -50,7 +50,7 @@ export const ChoiceRow = ({
   testIDs,
   labelMessage,
   descriptionMessage,
-  isButton = false,
+  isButton: isTile = false,
   isChecked = false,
   accessibilityLabel,
   onPress,
@@ -78,7 +78,7 @@ export const ChoiceRow = ({
   const rowProps = {
     nativeID: rowId,
     testID: testIDs?.row,
-    style: [styles.row, (isButton || !description) && styles.centred, look.row, style],
+    style: [styles.row, (isTile || !description) && styles.centred, look.row, style],
   }
   const box = (
     <View testID={testIDs?.box} style={[styles.box, look.box]}>
@@ -90,7 +90,7 @@ export const ChoiceRow = ({
       label={label}
       description={description}
       descriptionId={descriptionId}
-      isTile={isButton}
+      isTile={isTile}
       labelStyle={look.label}
       onLabelPress={hasLinks ? onPress : undefined}
     />

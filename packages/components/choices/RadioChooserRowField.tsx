@@ -45,11 +45,13 @@ export const RadioChooserRowField = ({
     borderWidth: theme.radioChooserErrorBorderWidth,
     borderColor: theme.radioChooserWarningColor,
   }
-  // In a table the whole cell can be pressed. The padding puts the circle in its middle.
-  const cellStyle = columnWidth
+  // In a table, the titles of the columns show the labels, and the whole cell can be pressed. Elsewhere each answer has its label.
+  const isTable = columnWidth !== undefined
+  const cellStyle = isTable
     ? {
         minHeight: theme.radioChooserRowHeight,
         marginRight: 0,
+        // Puts the circle in the middle.
         paddingLeft: (columnWidth - theme.radioInputSize) / 2,
       }
     : undefined
@@ -83,8 +85,7 @@ export const RadioChooserRowField = ({
             ref={tabIndex === 0 ? ref : undefined}
             tabIndex={tabIndex}
             accessibilityLabel={label}
-            // In a table the title of the column shows the label.
-            labelMessage={columnWidth ? undefined : label}
+            labelMessage={isTable ? undefined : label}
             isChecked={value === chosenAnswer}
             onPress={() => onChange(value)}
             testID={`${testID}-row-value`}

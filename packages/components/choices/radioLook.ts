@@ -2,9 +2,37 @@ import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type TextStyle, type ViewStyle } from 'react-native'
 import { type ChoiceLook } from './ChoiceLook'
 
-/** The part of the theme tokens' names for each size, as in `radioInputSmallCircleSize` and `radioInputCircleSize`. */
-const SIZE_TOKENS = { small: 'Small', medium: '', large: 'Large' } as const
-export type RadioSize = keyof typeof SIZE_TOKENS
+/** The theme tokens for each size. Only small radios have a border and a weight of their own: large ones have the medium ones. */
+const TOKENS = {
+  small: {
+    diameter: 'radioInputSmallSize',
+    borderWidth: 'radioInputSmallBorderWidth',
+    markSize: 'radioInputSmallCircleSize',
+    iconSize: 'radioInputSmallIconSize',
+    fontWeight: 'radioInputSmallLabelFontWeight',
+    fontSize: 'radioInputSmallLabelFontSize',
+    lineHeight: 'radioInputSmallLineHeight',
+  },
+  medium: {
+    diameter: 'radioInputSize',
+    borderWidth: 'radioInputBorderWidth',
+    markSize: 'radioInputCircleSize',
+    iconSize: 'radioInputIconSize',
+    fontWeight: 'radioInputLabelFontWeight',
+    fontSize: 'radioInputLabelFontSize',
+    lineHeight: 'radioInputLineHeight',
+  },
+  large: {
+    diameter: 'radioInputLargeSize',
+    borderWidth: 'radioInputBorderWidth',
+    markSize: 'radioInputLargeCircleSize',
+    iconSize: 'radioInputLargeIconSize',
+    fontWeight: 'radioInputLabelFontWeight',
+    fontSize: 'radioInputLargeLabelFontSize',
+    lineHeight: 'radioInputLargeLineHeight',
+  },
+} as const
+export type RadioSize = keyof typeof TOKENS
 
 interface RadioState {
   isChecked: boolean
@@ -15,24 +43,27 @@ interface RadioState {
 
 /** The styles of a radio, by the tokens of the theme. Unknown sizes, from callers without type checks, are drawn as "medium". */
 export const radioLook = (theme: ThemeTokens, { isChecked, isTile, size }: RadioState) => {
-  const sizeToken = isTile ? 'Large' : (SIZE_TOKENS[size] ?? SIZE_TOKENS.medium)
-  const diameter = theme[`radioInput${sizeToken}Size`]
-  // Only small radios have a border of their own. Large ones have that of the medium size.
-  const borderWidth = sizeToken === 'Small' ? theme.radioInputSmallBorderWidth : theme.radioInputBorderWidth
+  const tokens = isTile ? TOKENS.large : (TOKENS[size] ?? TOKENS.medium)
+  const diameter = theme[tokens.diameter]
+  const plainLabel = {
+    fontWeight: theme[tokens.fontWeight],
+    fontSize: theme[tokens.fontSize],
+    lineHeight: theme[tokens.lineHeight],
+  } as TextStyle
   return {
     row: isTile ? tileStyle(theme, isChecked) : plainRowStyle(theme),
     box: {
       width: diameter,
       height: diameter,
       marginRight: isTile ? theme.radioInputButtonPadding : theme.radioInputPadding,
-      borderWidth: isChecked ? theme.radioInputSelectedBorderWidth : borderWidth,
+      borderWidth: isChecked ? theme.radioInputSelectedBorderWidth : theme[tokens.borderWidth],
       borderRadius: diameter,
       borderColor: theme.radioInputBorderColor,
       backgroundColor: theme.radioInputColor,
     },
-    markSize: theme[`radioInput${sizeToken}CircleSize`],
-    label: isTile ? tileLabelStyle(theme) : plainLabelStyle(theme, sizeToken),
-    iconSize: theme[`radioInput${sizeToken}IconSize`],
+    markSize: theme[tokens.markSize],
+    label: isTile ? tileLabelStyle(theme) : plainLabel,
+    iconSize: theme[tokens.iconSize],
   } satisfies ChoiceLook & { iconSize: number }
 }
 
@@ -54,12 +85,4 @@ const tileLabelStyle = (theme: ThemeTokens) =>
     fontWeight: theme.radioInputButtonLabelFontWeight,
     fontSize: theme.radioInputButtonLabelFontSize,
     lineHeight: theme.radioInputButtonLineHeight,
-  }) as TextStyle
-
-const plainLabelStyle = (theme: ThemeTokens, sizeToken: (typeof SIZE_TOKENS)[RadioSize]) =>
-  ({
-    fontWeight:
-      sizeToken === 'Small' ? theme.radioInputSmallLabelFontWeight : theme.radioInputLabelFontWeight,
-    fontSize: theme[`radioInput${sizeToken}LabelFontSize`],
-    lineHeight: theme[`radioInput${sizeToken}LineHeight`],
   }) as TextStyle

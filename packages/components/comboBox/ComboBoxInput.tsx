@@ -83,7 +83,7 @@ export const ComboBoxInput = ({
       onSubmitText?.(value)
     },
     onKeyPress: event => {
-      // Escape opens a closed pane. `rowKeys` handles the Escape that closes an open one, and stops that event.
+      // Escape toggles the pane. `rowKeys` closes an open one and stops the event, so only the opening is left to do here.
       if (event.nativeEvent.key === 'Escape') openPane()
       onKeyPress?.(event)
     },
@@ -119,15 +119,14 @@ export const ComboBoxInput = ({
       </Row>
       {isShown && (
         <OptionsPane
+          rows={rows}
           emptyResultsMessage={emptyResultsMessage}
           isThick={isThick}
           limitHeight={limitDropdownHeight}
           rowKeys={rowKeys}
           events={pane}
           onSelect={selectOption}
-        >
-          {rows}
-        </OptionsPane>
+        />
       )}
     </OptionsPaneContainer>
   )

@@ -16,21 +16,23 @@ const THUMBNAIL_BLUR = 2
 
 interface SizedImageProps extends Omit<ImageProps, 'source' | 'width' | 'height' | 'style'> {
   source?: ImageSourcePropType
-  /** With the `resizeMode` "contain", the picture is as wide as its parent instead. */
+  /** With the `resizeMode` "contain", the frame is as wide as its parent instead. */
   width?: DimensionValue
   height?: DimensionValue
   /** The name of a theme token that replaces the `width`. */
   themeWidthProp?: keyof ThemeTokens
   /** The name of a theme token that replaces the `height`. */
   themeHeightProp?: keyof ThemeTokens
+  /** Added to the same pictures as the component's `style`, and wins over it. */
   style?: StyleProp<ImageStyle>
 }
 
 interface Props {
-  /** The full picture and its size. */
+  /** The full picture, and the size of the frame around it. */
   imageProps?: SizedImageProps
   /** A small version of the picture, shown blurred until the full one has loaded. */
   thumbnailSource?: ImageSourcePropType
+  /** Added to the picture and its thumbnail, which both fill the frame. The frame's size comes only from `imageProps`. */
   style?: StyleProp<ImageStyle>
 }
 
@@ -54,13 +56,13 @@ export const ProgressiveImage = ({
     ...commonProps
   } = imageProps
   const theme = useTheme()
+  const frameWidth = themeWidthProp ? (theme[themeWidthProp] as DimensionValue) : width
+  const frameHeight = themeHeightProp ? (theme[themeHeightProp] as DimensionValue) : height
+  const isContained = commonProps.resizeMode === 'contain'
+  const pictureStyle = [style, imageStyle]
   const [isThumbnailLoaded, setIsThumbnailLoaded] = useState(false)
   const [isImageLoaded, setIsImageLoaded] = useState(false)
   const isPlaceholderShown = thumbnailSource ? !isThumbnailLoaded : !isImageLoaded
-
-  const isContained = commonProps.resizeMode === 'contain'
-  const frameWidth = themeWidthProp ? (theme[themeWidthProp] as DimensionValue) : width
-  const frameHeight = themeHeightProp ? (theme[themeHeightProp] as DimensionValue) : height
   return (
     <View
       style={[
@@ -82,8 +84,7 @@ export const ProgressiveImage = ({
           onLoad={() => setIsThumbnailLoaded(true)}
           style={[
             styles.fullSize,
-            style,
-            imageStyle,
+            pictureStyle,
             // A parent that centres its children doesn't stretch the frame. The thumbnail then gives it a width.
             isContained && frameWidth !== undefined && { width: frameWidth },
           ]}
@@ -97,7 +98,7 @@ export const ProgressiveImage = ({
           setIsImageLoaded(true)
           onLoad?.(event)
         }}
-        style={[StyleSheet.absoluteFill, style, imageStyle]}
+        style={[StyleSheet.absoluteFill, pictureStyle]}
       />
     </View>
   )

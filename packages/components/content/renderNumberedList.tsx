@@ -6,12 +6,14 @@ import { NumberedList, type NumberedListRow } from './NumberedList'
 import { splitAtMarkers } from './splitAtMarkers'
 
 /**
- * Whether `renderNumberedList` can show a text. Despite the name, that is true of nearly all texts: one without a list becomes a
- * single paragraph. Only empty lines at its start would get lost, so a text that has them is false, and is to be shown unchanged.
+ * Whether a text can be passed to `renderNumberedList`. The answer is yes for any list, and also for a text without one, which
+ * becomes a single paragraph. Only a text without a list that begins with an empty line is left to the caller:
+ * `renderNumberedList` would drop the line.
  */
 export const isNumberedList = (text: string) => {
-  const hasEmptyFirstLine = !/^./.test(text)
-  return !hasEmptyFirstLine || splitAtMarkers(text).items.length > 0
+  const hasList = splitAtMarkers(text).items.length > 0
+  const beginsWithEmptyLine = !/^./.test(text)
+  return hasList || !beginsWithEmptyLine
 }
 
 /**

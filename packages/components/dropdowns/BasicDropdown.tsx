@@ -46,6 +46,7 @@ export const BasicDropdown = ({
   const name = useMessageName(title ?? placeholderMessage)
 
   const openList = () => {
+    // The search field is empty each time that the list opens.
     onInputChange?.('')
     setListOpen(true)
   }

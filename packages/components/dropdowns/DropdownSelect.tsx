@@ -41,7 +41,8 @@ export const DropdownSelect = ({
   ref,
 }: DropdownSelectProps) => {
   const [lastChosen, setLastChosen] = useState(initialValue || undefined)
-  const selectedValue = value === undefined ? lastChosen : ((value ?? undefined) as OptionValue | undefined)
+  const isValueFromCaller = value !== undefined
+  const selectedValue = isValueFromCaller ? value : lastChosen
   const [isFocused, setFocused] = useState(false)
   const errorId = useId()
 
@@ -59,7 +60,7 @@ export const DropdownSelect = ({
         placeholder={placeholder}
         doneLabel={format(messages.done)}
         options={pickerOptions}
-        value={selectedValue}
+        value={selectedOption?.value}
         onChange={chosenValue => {
           setLastChosen(chosenValue)
           onSelectOption?.(chosenValue)

@@ -100,7 +100,7 @@ export const OptionList = ({
           style={styles.list}
         >
           <OptionRows
-            // After each change of the search text, the list starts at its top again.
+            // Another search mounts the list again, so that it starts at its top. Only the options in view are rendered.
             key={query}
             options={shownOptions}
             activeIndex={keys.active}

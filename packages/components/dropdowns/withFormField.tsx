@@ -42,12 +42,14 @@ export const withFormField = <Props extends { options: readonly DropdownOption[]
     fieldName,
     searchable,
     filterFunction,
-    ...dropdown
+    ...rest
   }: Omit<Props, BoundProps | 'allowCustomValues' | keyof FieldProps> & FieldProps) => {
     const { value, onChange, error, ref } = useField(fieldName)
     const intl = useIntl()
     const theme = useTheme()
-    const { options } = dropdown as unknown as Props
+    // These are all properties of the dropdown but the `boundProps` below, which TypeScript can't tell of a generic type.
+    const dropdownProps = rest as unknown as Props
+    const { options } = dropdownProps
     const addOption = useMemo(() => createAddOption(theme, options, intl), [theme, options, intl])
     const boundProps = {
       // With `undefined`, the dropdown would keep a value of its own.
@@ -59,7 +61,7 @@ export const withFormField = <Props extends { options: readonly DropdownOption[]
       filterFunction: searchFilter({ searchable, filterFunction }, intl),
       ...(isCreatable && { specialOptionCreators: [addOption] }),
     }
-    return <Dropdown {...(dropdown as unknown as Props)} {...boundProps} />
+    return <Dropdown {...dropdownProps} {...boundProps} />
   }
   return WithFormField
 }

@@ -39,11 +39,12 @@ export const Input = ({
   const placeholder = useMessageName(placeholderMessage)
   const helper = useMessageName(helperText)
   const error = errorMessage || errorText
-  // A label that is a string, not a message, isn't shown: only screen readers use it. The helper text belongs to a visible
-  // label, and is left out without one.
+  // A plain text gives the field a name for screen readers, but no label. The helper text stands beside the label, so it isn't
+  // shown then either.
   const hasVisibleLabel = isZeltoIntlMessage(labelMessage)
+  const isInputAlone = !hasVisibleLabel && !inlineDescription
 
-  const renderInput = (inputStyle?: StyleProp<ViewStyle>) => (
+  const input = (
     <BaseInput
       {...fieldAccessibility({
         name: label || placeholder || undefined,
@@ -55,27 +56,25 @@ export const Input = ({
       })}
       {...field}
       placeholder={placeholder}
-      style={inputStyle}
+      style={isInputAlone ? style : undefined}
     />
   )
 
-  // `style` belongs to the outermost element of each case.
   const renderField = () => {
-    if (hasVisibleLabel)
-      return (
-        <LabeledFormElement {...{ labelId, helperId, labelMessage, helperText, spacerSize, isLarge, style }}>
-          {renderInput()}
-          {inlineDescription}
-        </LabeledFormElement>
-      )
-    if (inlineDescription)
+    if (isInputAlone) return input
+    if (!hasVisibleLabel)
       return (
         <Row style={style}>
-          {renderInput()}
+          {input}
           {inlineDescription}
         </Row>
       )
-    return renderInput(style)
+    return (
+      <LabeledFormElement {...{ labelId, helperId, labelMessage, helperText, spacerSize, isLarge, style }}>
+        {input}
+        {inlineDescription}
+      </LabeledFormElement>
+    )
   }
   return (
     <View style={[{ flexGrow: 1, maxWidth: '100%' }, wrapperStyle]}>

@@ -3,6 +3,7 @@ import { type ReactElement } from 'react'
 
 /** The properties that all labelled fields have in common. */
 export interface LabeledFieldProps {
+  /** Shown above the field. An `Input` only shows messages of the catalogs: a plain text is its name for screen readers. */
   labelMessage?: ZeltoIntlMessage
   /** Shown beside the label. */
   helperText?: ZeltoIntlMessage

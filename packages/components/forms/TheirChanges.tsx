@@ -5,8 +5,9 @@ import { useFormContext } from 'react-hook-form'
 
 interface Props<Values> {
   /**
-   * The stored version that the form's values are based on. Each merge updates it, and the form itself has to set it to
-   * what it has saved.
+   * The values that the form and the stored record had in common last. A field that differs from them has been edited here. This
+   * component updates them when it merges. After a save, the caller has to set them to the saved values, or the next merge takes
+   * the saved edits for unsaved ones.
    */
   baseRef: RefObject<Values>
   /** The version that is stored now. Somebody else may have changed it. */

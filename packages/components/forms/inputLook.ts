@@ -45,6 +45,9 @@ export const frameStyle = (theme: ThemeTokens, look: InputLook, isFocused: boole
   backgroundColor: backgroundColor(theme, look),
 })
 
+/** About the padding of the field above and below the lines. It doesn't grow with the phone's font size, as the lines do. */
+const THICK_VERTICAL_SPACE = 15
+
 const lineStyle = (
   theme: ThemeTokens,
   { variant = 'large', isThick, numberOfLines }: InputLook,
@@ -52,8 +55,7 @@ const lineStyle = (
 ): TextStyle => {
   if (!isThick) return { fontSize: variant === 'large' ? theme.inputFontSize : theme.inputSmallFontSize }
   const lineHeight = theme.inputThickLineHeight
-  // The lines grow with the phone's font size. The padding above and below them doesn't.
-  const maxHeight = numberOfLines && numberOfLines * lineHeight * fontScale + 15
+  const maxHeight = numberOfLines && numberOfLines * lineHeight * fontScale + THICK_VERTICAL_SPACE
   return { fontSize: theme.inputThickFontSize, lineHeight, maxHeight }
 }
 

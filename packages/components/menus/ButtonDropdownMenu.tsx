@@ -5,7 +5,7 @@ import { type ReactNode } from 'react'
 import { View } from 'react-native'
 import { Button } from '../buttons/Button'
 import { useMessageText } from '../text/useMessageText'
-import { DropdownMenu, Position } from './DropdownMenu'
+import { DropdownMenu } from './DropdownMenu'
 import { MenuOption, type MenuOptionItem } from './MenuOption'
 import { useButtonMenu } from './useButtonMenu'
 
@@ -50,7 +50,7 @@ export const ButtonDropdownMenu = ({ width = 259, trigger, options, onSelect }: 
         isMenuVisible={isOpen}
         setIsMenuVisible={setOpen}
         accessibilityLabel={useMessageText(labelMessage)}
-        styleOptions={{ position: Position.ABSOLUTE, width, left: 14, top: 0 }}
+        styleOptions={{ width, left: 14 }}
       >
         {options.map((option, index) => (
           <MenuOption

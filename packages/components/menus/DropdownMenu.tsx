@@ -12,8 +12,8 @@ interface Props {
    */
   setIsMenuVisible: (isVisible: boolean) => void
   /**
-   * Without `top` and `bottom`, the menu opens below the element before it. Callers also pass 0 for that, so an edge of 0 is
-   * ignored.
+   * The size and place of the menu. Without `top` and `bottom`, it opens below the element before it. An edge of 0 counts as
+   * none, and websites may rely on that: to put the menu at the very edge, pass 1.
    */
   styleOptions?: {
     width?: number

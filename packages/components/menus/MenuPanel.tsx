@@ -19,6 +19,7 @@ interface Props extends Pick<ViewProps, 'testID' | 'accessibilityLabel' | 'style
 /** An open menu, around its `MenuRow`s. When it disappears, the focus returns to the element that had it before. */
 export const MenuPanel = ({ setOpen, takesFocus = true, style, ...rest }: Props) => {
   const panel = useRef<View>(null)
+  // In a browser, the `zIndex` below would only count among the menu's neighbours. With this hook it counts among all that scrolls with it.
   usePaneOnTop(panel)
   const close = useCallback(() => setOpen(false), [setOpen])
   useEscapeKey(close)

@@ -19,11 +19,8 @@ interface PanelProps {
   offsetValues?: { left: number; top: number }
   width: number
   height?: number
-  /**
-   * Has to set the caller's `isOpen`. Called with true when a pointer comes over the popover, so that it stays open, and with
-   * false when the pointer leaves or the person presses Escape, so that it closes.
-   */
-  persistPopover: (isOpen: boolean) => void
+  /** Called with true when a pointer comes over the popover, and with false when it leaves or the person presses Escape. */
+  setOpen: (isOpen: boolean) => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
@@ -34,21 +31,21 @@ const PopoverPanel = ({
   offsetValues,
   width,
   height,
-  persistPopover,
+  setOpen,
   style,
   children,
 }: PanelProps) => {
   const theme = useTheme()
   const panel = useRef<View>(null)
   usePaneOnTop(panel)
-  useEscapeKey(useCallback(() => persistPopover(false), [persistPopover]))
+  useEscapeKey(useCallback(() => setOpen(false), [setOpen]))
 
   const targetRect = targetElement.current && getElementRect(targetElement.current)
   const placement =
     targetRect && getStylesFromTargetElementRect(targetRect, position, width, height, offsetValues)
   return (
     // With "static", this view has no effect on where the panel is: `placement` is measured from a view further out.
-    <View {...hoverEvents(persistPopover)} style={{ position: 'static' }}>
+    <View {...hoverEvents(setOpen)} style={{ position: 'static' }}>
       <View
         ref={panel}
         style={[
@@ -72,12 +69,19 @@ const PopoverPanel = ({
   )
 }
 
-interface Props extends Omit<PanelProps, 'targetElement'> {
+interface Props extends Omit<PanelProps, 'targetElement' | 'setOpen'> {
   isOpen: boolean
+  /**
+   * Has to set `isOpen` to the value that it is called with: true keeps the popover open while a pointer is over it, and false
+   * closes it.
+   */
+  persistPopover: PanelProps['setOpen']
   /** Without an element, the popover stays closed. */
   targetElement?: PanelProps['targetElement']
 }
 
 /** A panel beside an element of a web page. On phones the caller has to place it by `style`. */
-export const Popover = ({ isOpen, targetElement, ...panel }: Props) =>
-  isOpen && targetElement ? <PopoverPanel {...panel} targetElement={targetElement} /> : null
+export const Popover = ({ isOpen, persistPopover, targetElement, ...panel }: Props) =>
+  isOpen && targetElement ? (
+    <PopoverPanel {...panel} setOpen={persistPopover} targetElement={targetElement} />
+  ) : null

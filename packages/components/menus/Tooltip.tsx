@@ -16,9 +16,9 @@ interface Props extends TooltipPopoverProps {
   /** What the tooltip belongs to. Without it, this is an "i" in a circle. */
   trigger?: { content: ReactNode; width: number; height: number }
   /**
-   * Opens the tooltip when a pointer is over the trigger, or when the trigger gets the focus: by the Tab key, or by a press
-   * on a touch screen. Without it, each press opens or closes the tooltip. Either way, the tooltip closes when the pointer
-   * leaves it.
+   * Opens the tooltip when a pointer comes over the trigger, or when the trigger gets the focus: by the Tab key, or by a press on
+   * a touch screen. If this is false, a press opens the tooltip, and another one closes it. In both cases it closes when the
+   * pointer or the focus leaves.
    */
   hoverable?: boolean
 }
@@ -36,18 +36,14 @@ export const Tooltip = ({ trigger, hoverable = true, ...popover }: Props) => {
   // Screen readers read the explanation as the name of the trigger, so nobody has to open it.
   const explanation = 'defaultMessage' in popover.popoverContent ? popover.popoverContent : undefined
   const name = useMessageText(explanation ?? messages.learnMore)
+
+  const enter = () => {
+    if (hoverable) setOpen(true)
+  }
+  const leave = () => setOpen(false)
   return (
-    <View
-      {...focusEvents(hasFocus => {
-        if (hoverable || !hasFocus) setOpen(hasFocus)
-      })}
-      style={{ width, height }}
-    >
-      <HoverPopoverTarget
-        targetRef={target}
-        onPointerEnter={() => hoverable && setOpen(true)}
-        onPointerLeave={() => setOpen(false)}
-      >
+    <View {...focusEvents(hasFocus => (hasFocus ? enter() : leave()))} style={{ width, height }}>
+      <HoverPopoverTarget targetRef={target} onPointerEnter={enter} onPointerLeave={leave}>
         <PressTarget
           accessibilityLabel={name}
           aria-expanded={isOpen}

@@ -3,9 +3,8 @@ import { useEffect, useState } from 'react'
 const DELAY_MS = 1000
 
 /**
- * Decides whether a modal shows its overlay, such as confetti. Returns true from a second after the modal has first opened,
- * when it has faded in. The result then stays true: a closed modal hides its overlay anyway, and shows it at once if it opens
- * again.
+ * Decides whether a modal shows its overlay, such as confetti. The overlay waits for a second when the modal opens for the first
+ * time, until that has faded in. Afterwards the result stays true, even while the modal is closed, which hides the overlay anyway.
  */
 export const useDelayedOverlay = (isModalVisible: boolean) => {
   const [overlay, setOverlay] = useState<'notRequested' | 'delayed' | 'shown'>('notRequested')

@@ -38,10 +38,10 @@ const Confetti = ({
   statusBarHeight = 0,
   constrainedWidth,
   constrainedHeight,
-  performant = false,
+  performant: hasFewPieces = false,
 }: Omit<ConfettiOverlayProps, 'isVisible'>) => {
   const window = useWindowDimensions()
-  const [count] = useState(() => countPieces(performant ? 75 : 200))
+  const [count] = useState(() => countPieces(hasFewPieces ? 75 : 200))
   const [progress] = useState(() => new Animated.Value(0))
   const onComplete = useEffectEvent((result: Animated.EndResult) => onAnimationComplete?.(result))
   useEffect(() => {

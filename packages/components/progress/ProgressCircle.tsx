@@ -33,7 +33,7 @@ export interface ProgressCircleProps {
   shadowColor?: string
   /** The colour inside the ring. */
   bgColor?: string
-  /** The thickness of the ring. 0 makes a thin one of 2, so that the progress always shows. */
+  /** The thickness of the ring. 0 counts as 2, so that the progress always shows. */
   borderWidth?: number
   /** How long a change takes, in milliseconds. With 0 there is no animation. */
   animationTime?: number

@@ -31,12 +31,10 @@ export interface ToastProps extends ToastSlideProps {
   isOpen: boolean
   /** Chooses the background colour. */
   notificationType?: keyof typeof BACKGROUND_COLORS
-  /**
-   * Places the toast by `positionValues` in the view around it, as phones need it, and not in the browser's window. In both
-   * cases, the toast slides to `slideEndPosition`, so a `bottom` in `positionValues` has no effect.
-   */
-  isMobile?: boolean
+  /** The horizontal place of the toast, such as `left`. A `bottom` has no effect: see `slideEndPosition`. */
   positionValues?: ViewStyle
+  /** Takes the toast out of the browser's window: `positionValues` then has to set its `position` in the view around it. */
+  isMobile?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }

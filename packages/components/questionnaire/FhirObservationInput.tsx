@@ -8,11 +8,12 @@ import { type Observation } from './fhir'
 import { nonNumericError } from './validateAnswer'
 
 interface FieldProps {
-  /** Its value is only read when the field appears. After that, the text belongs to the person who types. */
+  /** Its value is only read when the field appears. Later values don't replace what the person has typed. */
   observation: Observation
   /**
-   * Called at each change of a text, with the observation of that field. If `observation` has members, that is only one of
-   * them: the caller finds it by its `id`. Also called when a field appears, so the caller gets those that stay empty, too.
+   * Called with the changed observation when a field appears and at each change of its text. If `observation` has members, this is
+   * the changed member, which the caller replaces by its `id`. All members report when they appear, before the caller renders
+   * again. So replace them by a state updater (`setState(latest => …)`), or only the last one is kept.
    */
   setObservation: (changed: Observation) => void
 }

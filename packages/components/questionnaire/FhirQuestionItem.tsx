@@ -8,6 +8,10 @@ export interface FhirQuestionItemProps {
   questionItem: QuestionnaireItem
   /** The answer so far, which the caller keeps. */
   questionnaireResponseItem?: ResponseItem
+  /**
+   * Called with each changed answer, and with an empty one when a group appears that has none. Several groups that appear together
+   * call it before the caller renders again. So add the item to the latest response, not to the one of the last render.
+   */
   setQuestionnaireResponseItem: (item: ResponseItem) => void
   /** The value sets of the questionnaire, which have the options of its choices. */
   contained?: ValueSet[]

@@ -22,8 +22,8 @@ export const FhirQuestionnaire = ({
   style,
   children,
 }: Props) => {
-  // When the form opens, all groups add their items to the response at once, before the caller renders again. Each has to
-  // start from the change of the one before, which is only here.
+  // When the form opens, each group adds its item to the response, and all of them do so before the caller renders again. The
+  // changes of the groups before are only here then, not in `questionnaireResponse`.
   const latestResponse = useRef(questionnaireResponse)
   useLayoutEffect(() => {
     latestResponse.current = questionnaireResponse

@@ -22,8 +22,7 @@ export const QuestionGroup = ({
   const { questionItemHeadingBorderColor } = useTheme()
   const { flexDirection = 'row', alignItems = 'center', justifyContent } = StyleSheet.flatten(style) ?? {}
 
-  // A response has an item for each group on show, also while none of its questions is answered. All groups of a form add
-  // theirs at the same time: `FhirQuestionnaire` makes sure that none overwrites another.
+  // A response has an item for each group on show, also while none of its questions is answered.
   const isInResponse = questionnaireResponseItem?.linkId === linkId
   const emptyItem = { linkId, item: [] }
   const addToResponse = useEffectEvent(() => setQuestionnaireResponseItem(emptyItem))

@@ -13,8 +13,9 @@ const ANSWER_FIELDS: Partial<Record<string, keyof FhirValue>> = {
 export const answerField = ({ type }: QuestionnaireItem) => ANSWER_FIELDS[type] ?? 'valueString'
 
 /**
- * Makes the FHIR answer to a question from the text that the person has typed. The answer to a question for a number holds
- * that text, too, since it may be unfinished, such as "5.". Whoever stores the answer has to convert it.
+ * Makes the FHIR answer to a question from the text that the person has typed. The answer to a question for a number contains
+ * that text, too, since it may be unfinished, such as "5.". So the fields of `FhirValue` are numbers or texts, and `readNumber`
+ * converts them.
  */
 export const answerFromText = (item: QuestionnaireItem, text: string): FhirValue => {
   const field = answerField(item)

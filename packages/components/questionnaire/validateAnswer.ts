@@ -24,7 +24,8 @@ const toRegExp = (pattern: string) => {
   }
 }
 
-const checkPattern = (item: QuestionnaireItem, text: string): ZeltoIntlMessage | undefined => {
+/** Checks a text that isn't a number. Only a question with a pattern accepts such texts, if they match it. */
+const checkNonNumericText = (item: QuestionnaireItem, text: string): ZeltoIntlMessage | undefined => {
   const pattern = findRegexExtension(item)?.valueString
   const regExp = pattern ? toRegExp(pattern) : undefined
   if (!regExp) return nonNumericError
@@ -52,5 +53,5 @@ export const validateAnswer = (item: QuestionnaireItem, text: string): ZeltoIntl
   if (!text || !isNumeric) return undefined
 
   const number = readNumber(text)
-  return number === undefined ? checkPattern(item, text) : checkLimits(item, field, number)
+  return number === undefined ? checkNonNumericText(item, text) : checkLimits(item, field, number)
 }

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
 interface SubtitleProps extends MenuItemTextLook {
   /** The current value, shown below the title. */
   subtitleValue?: string
-  /** Whether `subtitleValue` is small and pale. */
+  /** Makes the `subtitleValue` small and pale. */
   lightSubtitleValue?: boolean
   /** Shown in place of a missing `subtitleValue`, such as "Add a phone number". */
   subtitleDefaultAction?: MessageDescriptor
@@ -52,12 +52,13 @@ interface Props extends SubtitleProps {
   icon?: ReactNode
   onPress?: () => void
   disabled?: boolean
-  /** Lets the row begin at the left edge. */
+  /** Leaves out the margin before the row. */
   noIndent?: boolean
-  /** Makes the row lower. */
+  /** Makes the row less high, and leaves less space after the icon. */
   smallPadding?: boolean
   /** Leaves out the line below the row. */
   omitBorder?: boolean
+  /** Gives the arrow the colour of buttons. By default it is grey. */
   colorfulArrow?: boolean
 }
 
@@ -76,7 +77,12 @@ export const MenuItem = ({
 }: Props) => {
   const theme = useTheme()
   const { hasStrike, textSize } = subtitle
-  const iconSpace = smallPadding ? theme.menuItemSmallSpacingHeadingAlignment : theme.standardSpacingMedium
+  const space = smallPadding
+    ? {
+        aboveAndBelow: theme.standardSpacingSmallMedium,
+        afterIcon: theme.menuItemSmallSpacingHeadingAlignment,
+      }
+    : { aboveAndBelow: theme.standardSpacingMedium, afterIcon: theme.standardSpacingMedium }
   return (
     <PressTarget
       disabled={disabled}
@@ -85,7 +91,7 @@ export const MenuItem = ({
         styles.row,
         {
           marginLeft: noIndent ? 0 : theme.standardSpacingMedium,
-          paddingVertical: smallPadding ? theme.standardSpacingSmallMedium : theme.standardSpacingMedium,
+          paddingVertical: space.aboveAndBelow,
           paddingRight: theme.standardSpacingMedium,
           borderBottomWidth: omitBorder ? 0 : theme.dividerDefaultThickness,
           borderBottomColor: theme.dividerColor,
@@ -96,7 +102,7 @@ export const MenuItem = ({
       <View
         style={[
           styles.texts,
-          { paddingLeft: icon ? iconSpace : 0, paddingRight: theme.standardSpacingSmall },
+          { paddingLeft: icon ? space.afterIcon : 0, paddingRight: theme.standardSpacingSmall },
         ]}
       >
         <MenuItemTextBold hasStrike={hasStrike} textSize={textSize} message={title} />

@@ -11,7 +11,7 @@ export interface MenuItemTextLook {
 }
 
 interface TextProps extends ComponentProps<typeof BodySpaced>, MenuItemTextLook {
-  /** Makes the text small and pale, for a subtitle. */
+  /** Makes the text small and pale, for a subtitle. Its size then doesn't depend on `textSize`. */
   lightSubtitleValue?: boolean
 }
 

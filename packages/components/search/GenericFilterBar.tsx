@@ -30,6 +30,7 @@ export const GenericFilterBar = ({
   const theme = useTheme()
   const [filters, setFilters] = useState(filterCategories)
   const isAllActive = filters.every(({ status }) => status === Status.Active || status === Status.Disabled)
+  const toggleAllLabel = useMessageText(isAllActive ? deselectMessage : selectMessage)
 
   const changeFilters = (changedFilters: FilterCategory[]) => {
     setFilters(changedFilters)
@@ -69,7 +70,7 @@ export const GenericFilterBar = ({
             lineHeight: theme.binaryFilterTitleLineHeight,
           }}
         >
-          {useMessageText(isAllActive ? deselectMessage : selectMessage)}
+          {toggleAllLabel}
         </Text>
       </PressTarget>
     </Row>

@@ -52,7 +52,8 @@ export const SearchField = ({
   children,
   ...field
 }: SearchFieldProps) => {
-  // A press on a result takes the focus for a moment. `useFieldPane` only counts a loss of focus that lasts longer.
+  // The results don't open with the focus: the caller shows them by `showSearchResults`. So the state of the pane only tells
+  // whether the search has the focus. A press on a result, which takes it from the field for a moment, doesn't change that.
   const {
     isOpen: isFocused,
     setOpen: setFocused,
@@ -95,14 +96,13 @@ export const SearchField = ({
       </Row>
       {showSearchResults && (
         <OptionsPane
+          rows={results}
           emptyResultsMessage={emptyResultsMessage}
           limitHeight={limitHeight}
           rowKeys={rowKeys}
           events={paneProps}
           onSelect={selectResult}
-        >
-          {results}
-        </OptionsPane>
+        />
       )}
     </OptionsPaneContainer>
   )

@@ -10,7 +10,7 @@ import { useMessageText } from '../text/useMessageText'
 /** More than the width of most characters, which leaves room in the line for the dots and the link after the cut text. */
 const CHARACTER_WIDTH = 7
 
-/** Shown until the width is measured, so that the text already takes the whole line. */
+/** Shown with the link until the width is measured, so that the text already takes the whole line. */
 const BLANK_LINE = ' '.repeat(200)
 
 /** A text that is cut to about one line, with a link that shows the rest. */
@@ -18,7 +18,7 @@ export const ShowMoreText = ({ value }: { value: string }) => {
   const theme = useTheme()
   const linkText = useMessageText(messages['sectionTable.sectionRow.showMore'])
   const view = useRef<View>(null)
-  /** How many characters fit into the line. 0 until the first layout, and later the same even if the width changes. */
+  /** How many characters fit into the line: 0 until the first layout. Later changes of the width don't count. */
   const [maxCharacters, setMaxCharacters] = useState(0)
   const [isExpanded, setExpanded] = useState(false)
   useEffect(() => {
@@ -26,13 +26,14 @@ export const ShowMoreText = ({ value }: { value: string }) => {
     if (isExpanded) moveFocus(view.current)
   }, [isExpanded])
 
-  const isCut = !isExpanded && value.length >= maxCharacters
-  const cutText = maxCharacters ? `${value.slice(0, maxCharacters - 1)}..........` : BLANK_LINE
+  const isMeasured = maxCharacters > 0
+  const isCut = !isExpanded && (!isMeasured || value.length >= maxCharacters)
+  const cutText = isMeasured ? `${value.slice(0, maxCharacters - 1)}..........` : BLANK_LINE
   return (
     <View ref={view} tabIndex={-1}>
       <Text
         onLayout={({ nativeEvent }) => {
-          if (!maxCharacters) setMaxCharacters(nativeEvent.layout.width / CHARACTER_WIDTH)
+          if (!isMeasured) setMaxCharacters(nativeEvent.layout.width / CHARACTER_WIDTH)
         }}
         style={{
           ...getFontFamilyAndWeight('Standard', '300'),

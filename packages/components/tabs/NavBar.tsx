@@ -20,7 +20,10 @@ export interface NavBarProps extends TabLook {
   navItems: MessageRecord[]
   /** Called when the person presses a tab. */
   onChangeTab: (id: string) => void
-  /** Selects a tab: at first, and again when this id or the tabs change. By default, the first tab is selected. */
+  /**
+   * Selects a tab, not only at first: each change of this id or of the tabs selects it again. If no tab has this id, none is
+   * selected. Without it, the first tab is selected until the person presses another one.
+   */
   initialSelectedTabId?: string
   /** Drawn between two tabs. */
   spacer?: ComponentType
@@ -30,7 +33,7 @@ export interface NavBarProps extends TabLook {
   padSides?: boolean
   /** Adds a line below the tabs if they don't fit. */
   bottomBorder?: boolean
-  /** Each change scrolls back to the first tab. */
+  /** Every change of this value, also the one back to false, scrolls to the first tab. */
   resetNavBar?: boolean
 }
 
@@ -47,20 +50,21 @@ export const NavBar = ({
   ...look
 }: NavBarProps) => {
   const ids = navItems.map(getMessageId)
-  const [lastSelectedId, setSelectedId] = useState(initialSelectedTabId ?? ids[0])
-  // If the selected tab is removed, the first one replaces it, unless the caller decides which tab is selected.
-  const selectedId = initialSelectedTabId || ids.includes(lastSelectedId!) ? lastSelectedId : ids[0]
+  const [chosenId, setChosenId] = useState(initialSelectedTabId ?? ids[0]!)
   const scroll = useTabScroll({ tabCount: ids.length, showScrollButtons, resetNavBar })
 
-  // Another tab, or the same one among other tabs, is selected and scrolled to. The ids are compared as a string, because
-  // callers may pass a new array with the same tabs.
-  const callerSelection = [initialSelectedTabId, ...ids].join('\n')
-  const [lastCallerSelection, setLastCallerSelection] = useState('')
-  if (initialSelectedTabId && callerSelection !== lastCallerSelection) {
-    setLastCallerSelection(callerSelection)
-    setSelectedId(initialSelectedTabId)
-    if (ids.includes(initialSelectedTabId)) scroll.setStartIndex(ids.indexOf(initialSelectedTabId))
+  // The caller's tab replaces the person's choice when the caller passes other ids. They are compared as a text, because a new
+  // array with the same tabs must not undo the choice.
+  const callerIds = [initialSelectedTabId, ...ids].join('\n')
+  const [lastCallerIds, setLastCallerIds] = useState('')
+  if (initialSelectedTabId && callerIds !== lastCallerIds) {
+    setLastCallerIds(callerIds)
+    setChosenId(initialSelectedTabId)
+    if (ids.includes(initialSelectedTabId)) scroll.scrollToTab(ids.indexOf(initialSelectedTabId))
   }
+
+  // The chosen tab may be missing among new tabs. If the caller has chosen it, no tab is selected then, or else the first one.
+  const selectedId = ids.includes(chosenId) || initialSelectedTabId ? chosenId : ids[0]
 
   const tabOptions = ids.map(id => ({ value: id }))
   return (
@@ -87,7 +91,7 @@ export const NavBar = ({
                 length={navItems.length}
                 selected={ids[index] === selectedId}
                 onPress={() => {
-                  setSelectedId(ids[index])
+                  setChosenId(ids[index]!)
                   onChangeTab(ids[index]!)
                 }}
                 padFirstAndLast={padSides}

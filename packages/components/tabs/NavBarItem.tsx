@@ -13,15 +13,16 @@ const styles = StyleSheet.create({
 
 /** How the tabs of a `NavBar` look. */
 export interface TabLook {
-  /** Added to the frame of the selected tab, and `selectedTabTextStyle` to its label. */
+  /** Added to the frame of the selected tab. */
   selectedTabStyle?: StyleProp<ViewStyle>
+  /** Added to the label of the selected tab. */
   selectedTabTextStyle?: StyleProp<TextStyle>
   /** Chooses the colours of the selected tab. */
   intent?: 'default' | 'primary'
 }
 
 interface Props extends TabLook, Pick<PressTargetProps, 'ref' | 'tabIndex' | 'onPress'> {
-  /** The label. */
+  /** The label of the tab. */
   item: MessageRecord
   index: number
   /** The number of tabs in the row. */
@@ -33,7 +34,7 @@ interface Props extends TabLook, Pick<PressTargetProps, 'ref' | 'tabIndex' | 'on
 
 /** One tab of a `NavBar`. */
 export const NavBarItem = ({
-  item,
+  item: label,
   index,
   length,
   selected,
@@ -82,7 +83,7 @@ export const NavBarItem = ({
             selected ? [selectedText, selectedTabTextStyle] : unselectedText,
           ]}
         >
-          {useMessageText(item)}
+          {useMessageText(label)}
         </Base>
       </View>
     </PressTarget>

@@ -5,20 +5,20 @@ import { type ScrollView, type ScrollViewProps, type View } from 'react-native'
 interface Options {
   tabCount: number
   showScrollButtons: boolean
-  /** Each change scrolls back to the first tab. */
+  /** Every change of this value, also the one back to false, scrolls to the first tab. */
   resetNavBar: boolean
 }
 
-/**
- * Scrolls the tabs of a `NavBar`, by its arrows or to a tab that the caller selects.
- *
- * `startIndex` is the tab to which an arrow or the caller has scrolled last. Each arrow goes to the tab beside that one, on
- * purpose also after the person has scrolled elsewhere by hand. Only scrolling back to the very start resets it.
- */
+/** Scrolls the tabs of a `NavBar`, by its arrows or to a tab that the caller selects. */
 export const useTabScroll = ({ tabCount, showScrollButtons, resetNavBar }: Options) => {
   const scrollView = useRef<ScrollView>(null)
   const row = useRef<View>(null)
   const tabs = useRef<(View | null)[]>([])
+  /**
+   * The tab to which an arrow or the caller has scrolled last. An arrow goes to the tab beside this one, wherever the person has
+   * scrolled by hand since; only the very start of the row resets it. The last tabs can't scroll to the left edge, so from there
+   * the first presses of the back arrow may move nothing.
+   */
   const [startIndex, setStartIndex] = useState(0)
   const [contentWidth, setContentWidth] = useState(0)
   const [visibleWidth, setVisibleWidth] = useState(0)
@@ -60,8 +60,9 @@ export const useTabScroll = ({ tabCount, showScrollButtons, resetNavBar }: Optio
       disabled: offset + visibleWidth >= contentWidth - 1,
       onPress: () => setStartIndex(Math.min(startIndex + 1, tabCount - 1)),
     },
-    setStartIndex,
+    scrollToTab: setStartIndex,
     scrollViewProps,
+    /** The refs of the view around all tabs, and of each tab. */
     row,
     tabs,
   }

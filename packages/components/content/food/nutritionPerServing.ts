@@ -7,7 +7,7 @@ import { type FoodQuantity, type NutritionalInformation } from '@zelto/wire/food
  */
 export const getNutritionPerServing = (facts: NutritionalInformation | null | undefined) => {
   const { servingSize, carbohydrate, protein, fat, calories } = facts ?? {}
-  /** In grams. Both `statedAmount` and `mapAmount` return `undefined` for an unknown amount, such as `null`, but not for 0. */
+  /** In grams. */
   const weight = statedAmount(servingSize?.amount)
   const perServing = (amountPer100Grams: number | null | undefined) =>
     weight === undefined ? undefined : mapAmount(amountPer100Grams, amount => (weight * amount) / 100)

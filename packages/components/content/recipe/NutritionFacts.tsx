@@ -10,9 +10,9 @@ export const NutritionFacts = ({ recipe }: { recipe: RecipeContent }) => {
   const { nutritionFacts, nutritionNotes, servingDescription } = recipe
   const { servingSize, carbohydrates, fiber, sugarAdded, sugarAlcohol, protein, fat, calorieCount } =
     nutritionFacts
-  // A serving may have no amount, but a description such as "1 bowl". `InfoRow` hides an amount of 0, also with a description.
-  const isAmountZero = servingSize?.amount === 0
-  const hasServingSize = !isAmountZero && (!!servingSize?.amount || !!servingDescription)
+  // A serving without an amount may have a description, such as "1 bowl". With an amount of 0, it isn't shown in any case.
+  const servingAmount = servingSize?.amount
+  const hasServingSize = servingAmount !== 0 && (!!servingAmount || !!servingDescription)
   return (
     <>
       <SectionHeading message={messages.nutritionFacts} />

@@ -54,6 +54,7 @@ interface Props {
 /** A coloured band that shows how long a recipe takes and how many servings it gives, with a link to the page it comes from. */
 export const PreparationBand = ({ recipe, isNarrow }: Props) => {
   const { prepTime, totalTime, nutritionFacts, url } = recipe
+  // The same space is above and below the band, inside its edges, and between its parts.
   const { recipeInfoSectionSpace: space, recipePrepInfoBackgroundColor: backgroundColor } = useTheme()
   // `undefined` if the recipe has no valid address. There is no button for its source then.
   const host = hostFromUrl(url)

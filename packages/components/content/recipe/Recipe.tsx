@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
 
 interface Props extends TitleProps {
   data: RecipeContent
-  /** Makes the picture as wide as the window. */
+  /** Makes the picture as wide as the window. Nothing else depends on it: the width of the window decides on the layout. */
   isMobile?: boolean
   /**
    * The id under which the recipe is bookmarked. Not the `id` of the `data`, which is that of the nutrition-data service.

@@ -14,7 +14,7 @@ export const TableFieldBlock = ({ value }: { value: TableBlock }) => {
     <ScrollView horizontal tabIndex={0} style={styles.table}>
       <Table>
         {value.table.rows.map(({ cells }, row) => (
-          // All rows get the same width. Otherwise one with a long text would be wider than the others.
+          // With a fixed width for each cell, the columns of all rows are aligned, however long the texts are.
           <TableRow key={row} style={{ width: cells.length * CELL_WIDTH }}>
             {cells.map((text, column) => {
               const role = getCellRole(value, { row, column })

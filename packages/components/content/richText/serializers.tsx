@@ -86,7 +86,10 @@ interface Options {
   handleLinkPress: (url: string) => void
 }
 
-/** For the body of an article. Each call makes new components for links and videos, which React then mounts again. */
+/**
+ * For the body of an article. Memoize the result, as `RichText` does: each call makes new components for links and videos, so
+ * React would mount them again, and a link that has the focus would lose it.
+ */
 export const serializersFor = ({ isMobile, handleOpenVideo, handleLinkPress }: Options): Serializers => ({
   ...commonSerializers,
   ...bodyTextSerializers,
