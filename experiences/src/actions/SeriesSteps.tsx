@@ -14,7 +14,7 @@ interface Props {
   currentStep?: number
   /** Replaces the shared clients of the surrounding context. */
   context?: Partial<SharedValues>
-  isCompletionDisabled?: boolean
+  isBusy?: boolean
 }
 
 const findFirstOpenStep = (actions: ActionCardProps[]) => {
@@ -23,7 +23,7 @@ const findFirstOpenStep = (actions: ActionCardProps[]) => {
 }
 
 /** The current step of a series. Logs once for each step that it was viewed. */
-export const SeriesSteps = ({ actions, currentStep, context, isCompletionDisabled }: Props) => {
+export const SeriesSteps = ({ actions, currentStep, context, isBusy }: Props) => {
   const sharedValues = useContext(ZeltoContextComponents)
   const shownStep = currentStep ?? findFirstOpenStep(actions)
 
@@ -47,7 +47,7 @@ export const SeriesSteps = ({ actions, currentStep, context, isCompletionDisable
       actions={actions}
       currentStep={shownStep}
       onStepShown={() => logView(actions[shownStep]!)}
-      isCompletionDisabled={isCompletionDisabled}
+      isBusy={isBusy}
     />
   )
 }

@@ -17,14 +17,14 @@ interface Props {
   currentStep: number
   /** Called when another step has finished sliding in. */
   onStepShown: () => void
-  isCompletionDisabled?: boolean
+  isBusy?: boolean
 }
 
 /**
  * Shows one step of a series at a time. A completed step slides out to the right while the next one comes in from the left.
  * When that is undone, they slide back.
  */
-export const StepSlider = ({ actions, currentStep, onStepShown, isCompletionDisabled }: Props) => {
+export const StepSlider = ({ actions, currentStep, onStepShown, isBusy }: Props) => {
   const window = useWindowDimensions()
   const [width, setWidth] = useState(window.width)
   const [height] = useState(() => new Animated.Value(0))
@@ -88,7 +88,7 @@ export const StepSlider = ({ actions, currentStep, onStepShown, isCompletionDisa
               tabIndex={-1}
               onLayout={({ nativeEvent }) => isCurrent && adjustHeight(nativeEvent.layout.height)}
             >
-              <ActionCardContent {...action} isCompletionDisabled={isCompletionDisabled} />
+              <ActionCardContent {...action} place="today" isBusy={isBusy} />
             </View>
           </Animated.View>
         )
