@@ -34,7 +34,8 @@ export const SeriesSteps = ({ actions, currentStep, context, isBusy }: Props) =>
     logActionCardViewed((context ?? sharedValues).analyticsClient, action)
   }
 
-  // Kept in a state, because the first step is logged even if the patient has completed it meanwhile and sees another one.
+  // A patient who completes the first step before the time is over has seen it, too. So this stays the step that was shown first,
+  // even if the card shows another one by then.
   const [firstAction] = useState(actions[shownStep]!)
   const logFirstView = useEffectEvent(() => logView(firstAction))
   useEffect(() => {

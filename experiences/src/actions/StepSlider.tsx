@@ -42,8 +42,9 @@ export const StepSlider = ({ actions, currentStep, onStepShown, isBusy }: Props)
   const isSliding = previousStep !== undefined
 
   /**
-   * Steps that slide lie on top of each other, so the container needs a height of its own, which changes with them. While
-   * nothing slides, this only stores the height from which the next change begins.
+   * Called with the height of the current step whenever it is laid out. Steps that slide lie on top of each other, so the
+   * container needs a height of its own meanwhile. A new step is mounted when it begins to slide, so its first layout starts
+   * the change from the height of the previous step to its own.
    */
   const adjustHeight = (stepHeight: number) => {
     if (!isSliding) return height.setValue(stepHeight)

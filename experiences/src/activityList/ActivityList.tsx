@@ -5,7 +5,7 @@ import { type ReactElement, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ActivityEmpty, WrapperLarge } from './ActivityEmpty'
 import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
-import { activityEntryKeys } from './activityEntryKeys'
+import { getUniqueEntryKeys } from './activityEntryKeys'
 import { ActivityListFooter, type ActivityListFooterProps } from './ActivityListFooter'
 import { DayTitle } from './DayTitle'
 import { EditableEntryRow } from './EditableEntryRow'
@@ -35,7 +35,7 @@ interface Props extends ActivityListFooterProps {
   inline?: boolean
   /** Saves when glucose was measured, and rejects if that fails. Without it, the list can't be edited. */
   onBiomarkerEditPress?: SaveMeasurementTime
-  /** Adds the usual padding on the left and the right. */
+  /** Whether the list has the usual padding on the left and the right, as by default. */
   useWrapper?: boolean
   centerDates?: boolean
   /** Shows the editor of every glucose reading, without a button to open it. */
@@ -54,15 +54,15 @@ export const ActivityList = ({
   isNewestMissing = false,
   inline = false,
   onBiomarkerEditPress,
-  useWrapper = true,
+  useWrapper: hasSidePadding = true,
   centerDates = false,
   isAllActivitiesEditable = false,
   listHeaderComponent,
 }: Props) => {
   const theme = useTheme()
   const [openEditorKey, setOpenEditorKey] = useState<string>()
-  const { corrections, correct } = useCorrections(onBiomarkerEditPress)
-  const keys = useMemo(() => activityEntryKeys(data), [data])
+  const { correctedEntries, saveCorrection } = useCorrections(onBiomarkerEditPress)
+  const keys = useMemo(() => getUniqueEntryKeys(data), [data])
   const sections = useMemo(
     () => data.flatMap(Object.entries<ActivityEntry[]>).map(([key, entries]) => ({ key, data: entries })),
     [data],
@@ -82,7 +82,7 @@ export const ActivityList = ({
     onLoadMore?.()
   }
   const footer = { loading, nextLink, error }
-  const Wrapper = useWrapper ? WrapperLarge : View
+  const Wrapper = hasSidePadding ? WrapperLarge : View
   return (
     <Wrapper style={styles.list} testID={ACTIVITYLIST_SECTIONLIST_TESTID}>
       {/* Not inside the list: it keeps the visible days in place, so the error would appear out of view. */}
@@ -94,9 +94,8 @@ export const ActivityList = ({
       <SectionList
         sections={sections}
         keyExtractor={entry => keys.get(entry)!}
-        // The list only renders its rows again if `sections` or this value has changed. A new object has it do so each time,
-        // since the rows also depend on the corrections and on the open editor.
-        extraData={{}}
+        // What else the rows depend on. The list only renders them again if `sections` or this value has changed.
+        extraData={{ correctedEntries, openEditorKey, isAllActivitiesEditable, inline }}
         renderItem={({ item: entry, index, section }) => {
           const entryKey = keys.get(entry)!
           return (
@@ -104,14 +103,14 @@ export const ActivityList = ({
               day={section.key}
               entryKey={entryKey}
               loadedEntry={entry}
-              entry={corrections.get(entry) ?? entry}
+              shownEntry={correctedEntries.get(entry) ?? entry}
               isFirstInList={!index}
               isLastInList={index === section.data.length - 1}
               inline={inline}
               isEditable={!!onBiomarkerEditPress}
               isEditorOpen={isAllActivitiesEditable || entryKey === openEditorKey}
               openEditor={setOpenEditorKey}
-              correct={correct}
+              saveCorrection={saveCorrection}
             />
           )
         }}

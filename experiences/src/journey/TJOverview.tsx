@@ -28,7 +28,10 @@ interface Props extends JourneyFeedbackProps {
   /** At least one stage. `markJourneyProgress` has marked the patient's progress in them. */
   stageList: TreatmentJourneyStage[]
   onStagePressed: (stage: TreatmentJourneyStage) => void
-  /** Whether a stage was just finished, and the progress in `stageList` is still that before. */
+  /**
+   * Set when the patient has just finished a stage, which the page then celebrates. Reset it when `stageList` has the new
+   * progress.
+   */
   isCongratulating: boolean
   /** Whether the patient has closed the callout that explains the page. */
   hasDismissedCallout: boolean
@@ -59,7 +62,7 @@ export const TJOverview = ({
       scrollView.current?.scrollTo({ y: rowTop - SPACE_ABOVE_FINISHED_STAGE, animated: isAnimated })
     },
   })
-  const { finishedStageIndex, nextStage, isPathGreen, closeAnnouncement } = congratulation
+  const { finishedStageIndex, nextStage, openAnnouncement, closeAnnouncement } = congratulation
   const nextStageText = useMessageText(messages.nextStageDescription, {
     TITLE: useMessageText(nextStage?.title),
   })
@@ -91,7 +94,7 @@ export const TJOverview = ({
           <TimelinePaths
             stageList={stageList}
             positions={positions}
-            greenStageIndex={isPathGreen ? finishedStageIndex : undefined}
+            greenStageIndex={congratulation.greenStageIndex}
           />
           {stageList.map((stage, index) => (
             <TJOverviewRow
@@ -115,13 +118,13 @@ export const TJOverview = ({
         )}
         <JourneyFeedback {...feedback} />
       </ScrollView>
-      {/* Without motion there is no confetti, and so nothing that would have to be closed. */}
+      {/* Celebrates the end of the journey. If the phone is set to reduce motion, there is no confetti. */}
       <ConfettiOverlay
-        isVisible={congratulation.hasConfetti && isAnimated}
+        isVisible={openAnnouncement === 'journeyComplete' && isAnimated}
         onAnimationComplete={closeAnnouncement}
       />
       <ModalHalfColor
-        isVisible={congratulation.isNextStageAnnounced}
+        isVisible={openAnnouncement === 'nextStage'}
         onClose={closeAnnouncement}
         titleMessage={messages.nextStageCongrats}
         descriptionMessage={nextStageText}
