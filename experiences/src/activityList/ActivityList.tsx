@@ -94,8 +94,9 @@ export const ActivityList = ({
       <SectionList
         sections={sections}
         keyExtractor={entry => keys.get(entry)!}
-        // What else the rows depend on. The list only renders them again if `sections` or this value has changed.
-        extraData={{ correctedEntries, openEditorKey, isAllActivitiesEditable, inline }}
+        // The list only renders its rows again if `sections` or this value has changed. As a new object in each render, it has
+        // them follow everything else that they depend on, too.
+        extraData={{ correctedEntries, openEditorKey }}
         renderItem={({ item: entry, index, section }) => {
           const entryKey = keys.get(entry)!
           return (

@@ -17,7 +17,7 @@ import { useCloseOnce } from './useCloseOnce'
 
 /** The time from the last answer until all are sent. The patient can still change the answers meanwhile. */
 const SEND_DELAY_MS = 400
-/** The time from the last answer until the questionnaire closes, or suggests a skill. */
+/** The time from the last answer until the questionnaire closes, or suggests a skill. The patient is thanked meanwhile. */
 const END_DELAY_MS = 4000
 
 /** An answered question moves up, so the second press of a double press would hit another choice. */
@@ -85,14 +85,14 @@ export const useScreener = ({
     onCompleted?.()
   })
 
-  // On a slow connection the answers may still be on their way. The questionnaire then closes nevertheless, or, if it has a
-  // skill to suggest, waits until they are accepted. The view of the skill is logged now in either case, without its name if
-  // that isn't known yet.
+  // The back end suggests the skill when it accepts the answers. On a slow connection they may still be on their way when the
+  // skill is due, which then appears later.
+  const suggestedSkill = submission.status === 'accepted' ? submission.followUp : undefined
   const end = useEffectEvent(() => {
     if (!followUpActionsEnabled) return close()
     setFollowUpDue(true)
-    const skillName = submission.status === 'accepted' ? submission.followUp.actionTitle : undefined
-    trackScreenerFollowUpViewed({ ...analytics, skillName: skillName ?? '' })
+    // Analytics gets this event when the skill is due, even if it appears later, or not at all because the answers are refused.
+    trackScreenerFollowUpViewed({ ...analytics, skillName: suggestedSkill?.actionTitle ?? '' })
   })
 
   const answeredCount = response.item!.length
@@ -127,7 +127,7 @@ export const useScreener = ({
     answer,
     submissionStatus: submission.status,
     /** The skill to suggest now. */
-    followUp: isFollowUpDue && submission.status === 'accepted' ? submission.followUp : undefined,
+    followUp: isFollowUpDue ? suggestedSkill : undefined,
     close,
   }
 }
