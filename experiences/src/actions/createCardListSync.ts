@@ -1,10 +1,9 @@
-import { captureException } from '@zelto/platform/crashReporter'
-import { type GraphQLClient } from '@zelto/utils/graphql'
 import { type RefObject } from 'react'
 import { type CardListHost } from './CardListHost'
 import { getOpenActions, getUnfinishedEntries, keyOf } from './cardListState'
 import { completeActions, isReloadNeeded } from './completeActions'
 import { type CardListStore } from './createCardListStore'
+import { createPatientRequest } from './createPatientRequest'
 import { getAllActions } from './getAllActions'
 import { markAction, type MarkActionResult } from './markAction'
 
@@ -18,24 +17,15 @@ const DONE_LOADING_MS = 333
  * 3. `finishSending` stores what the back end has accepted. Then it goes on with step 1 if the list is outdated, or else with
  *    step 2 for what was marked meanwhile.
  *
- * After a failure the actions are loaded again without a word. Only a second failure in a row shows the error.
+ * After a failure the actions are silently loaded again. Only a second failure in a row shows the error.
  */
 export const createCardListSync = ({ getState, update }: CardListStore, host: RefObject<CardListHost>) => {
-  const patientId = host.current.zeltoId
+  const request = createPatientRequest(host)
   let isListOpen = false
   let loadCount = 0
   let doneLoadingTimer: ReturnType<typeof setTimeout> | undefined
   /** Whether the next failure shows the error. */
   let isLastTry = false
-
-  /**
-   * Resolves to undefined if the request fails. After a logout none is sent: it would be for nobody, or for the next person.
-   */
-  const request = async <Answer>(run: (zeltoId: string, client: GraphQLClient) => Promise<Answer>) => {
-    const { gqlClient, zeltoId } = host.current
-    if (!gqlClient || !zeltoId || zeltoId !== patientId) return undefined
-    return run(zeltoId, gqlClient).catch(captureException)
-  }
 
   const retryOrShowError = (retry: () => void) => {
     if (!isLastTry) {
@@ -91,9 +81,12 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     if (!isListOpen) return
     const { entries, markedIds, sendingIds: previousIds, detailsId } = getState()
     const openActions = getOpenActions(entries)
-    const sendingIds = markedIds.filter(id => openActions.some(action => action.id === id))
+    // If a course was assigned twice, the same action is listed twice. Only the first one is completed.
+    const markedActions = markedIds.flatMap(id => openActions.find(action => action.id === id) ?? [])
     const hasToWait = previousIds.length > 0 && !isClosing
-    if (!sendingIds.length || hasToWait) return
+    if (!markedActions.length || hasToWait) return
+
+    const sendingIds = markedActions.map(({ id }) => id)
     update({ sendingIds, markedIds: markedIds.filter(id => !sendingIds.includes(id)) })
 
     const { timezone = 'UTC', closeActionDetails } = host.current
@@ -101,11 +94,9 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     if (detailsId && sendingIds.includes(detailsId)) closeActionDetails?.()
 
     const results = await Promise.all(
-      sendingIds.map(id => {
-        // If a course was assigned twice, the same action is listed twice. Only the first one is completed.
-        const action = openActions.find(each => each.id === id)
-        return request((zeltoId, client) => markAction(zeltoId, action, client, timezone))
-      }),
+      markedActions.map(action =>
+        request((zeltoId, client) => markAction(zeltoId, action, client, timezone)),
+      ),
     )
     if (isListOpen) finishSending(results.filter(result => !!result))
   }

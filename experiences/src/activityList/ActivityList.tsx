@@ -8,7 +8,7 @@ import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
 import { getUniqueEntryKeys } from './activityEntryKeys'
 import { ActivityListFooter, type ActivityListFooterProps } from './ActivityListFooter'
 import { DayTitle } from './DayTitle'
-import { EditableEntryRow } from './EditableEntryRow'
+import { EditableEntryRow, type EditorState } from './EditableEntryRow'
 import { type SaveMeasurementTime, useCorrections } from './useCorrections'
 import { useNextDayFocus } from './useNextDayFocus'
 
@@ -76,6 +76,11 @@ export const ActivityList = ({
       </View>
     )
 
+  const getEditorState = (entryKey: string): EditorState => {
+    if (!onBiomarkerEditPress) return 'none'
+    return isAllActivitiesEditable || entryKey === openEditorKey ? 'open' : 'closed'
+  }
+
   /** For the button below the last day. The one above the days loads the newest, so no new day follows the last one. */
   const loadOlderDays = () => {
     focusNextDay()
@@ -108,8 +113,7 @@ export const ActivityList = ({
               isFirstInList={!index}
               isLastInList={index === section.data.length - 1}
               inline={inline}
-              isEditable={!!onBiomarkerEditPress}
-              isEditorOpen={isAllActivitiesEditable || entryKey === openEditorKey}
+              editorState={getEditorState(entryKey)}
               openEditor={setOpenEditorKey}
               saveCorrection={saveCorrection}
             />

@@ -7,6 +7,9 @@ import { ActivityEntryRow } from './ActivityEntryRow'
 import { GlucoseEditReadingTypeButton } from './GlucoseEditReadingTypeButton'
 import { GlucoseMeasurementTimeEdit } from './GlucoseMeasurementTimeEdit'
 
+/** What stands below a glucose reading: nothing, the button that opens the editor, or the editor itself. */
+export type EditorState = 'none' | 'closed' | 'open'
+
 interface Props {
   /** The date of the entry: "2024-05-01". */
   day: string
@@ -18,8 +21,7 @@ interface Props {
   isFirstInList: boolean
   isLastInList: boolean
   inline: boolean
-  isEditable: boolean
-  isEditorOpen: boolean
+  editorState: EditorState
   openEditor: (entryKey: string) => void
   /** Saves another measurement time. Rejects if that fails. */
   saveCorrection: (loadedEntry: ActivityEntry, update: MeasurementTimeRequest) => Promise<void>
@@ -31,11 +33,12 @@ interface Props {
  */
 export const EditableEntryRow = memo((props: Props) => {
   const { day, entryKey, loadedEntry, shownEntry, isFirstInList, isLastInList, inline } = props
-  const { isEditable, isEditorOpen, openEditor, saveCorrection } = props
+  const { editorState, openEditor, saveCorrection } = props
 
   // The editor replaces the button that opens it, so it gets the focus that the button had.
   const editorView = useRef<View>(null)
   const wasOpenedHere = useRef(false)
+  const isEditorOpen = editorState === 'open'
   useEffect(() => {
     if (isEditorOpen && wasOpenedHere.current) moveFocus(editorView.current)
     wasOpenedHere.current = false
@@ -64,7 +67,7 @@ export const EditableEntryRow = memo((props: Props) => {
       isFirstInList={isFirstInList}
       isLastInList={isLastInList}
       inline={inline}
-      glucoseEditComponent={isEditable && editor}
+      glucoseEditComponent={editorState !== 'none' && editor}
     />
   )
 })

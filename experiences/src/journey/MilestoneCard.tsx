@@ -42,7 +42,7 @@ const getButton = (action: SingleAction, { goToLink, goToTodayPage }: JourneyLin
   return reviewEnabled ? { label: reviewText, onPress: () => goToLink(ctaLink, action) } : undefined
 }
 
-/** The properties that say where the patient is: past the milestone, at it, or before it. */
+/** The properties of both kinds of cards below. They say whether the patient is past the milestone, at it, or before it. */
 const getCommonCardProps = (milestone: TreatmentJourneySeries) => {
   const isComplete = isSeriesComplete(milestone)
   const isFuture = !isComplete && getActionProgress(milestone.actions[0]!) === 'future'
