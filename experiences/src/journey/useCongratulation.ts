@@ -8,6 +8,9 @@ export const FINISHED_CIRCLE_FILL_MS = 1000
 /** After the next stage was announced, this long passes before the path there turns green. */
 const PATH_DELAY_MS = 500
 
+/** What the patient is told about a finished stage: which stage follows, or that it was the last one. */
+export type Announcement = 'nextStage' | 'journeyComplete'
+
 interface Congratulation {
   /** The index of the stage that was just finished. */
   stageIndex: number
@@ -45,7 +48,8 @@ export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scro
   const change = (changes: Partial<Congratulation>) =>
     setCongratulation(current => ({ ...current, ...changes }))
 
-  // `isCongratulating` brings one congratulation each time it is set, however long it stays set.
+  // `isCongratulating` brings one congratulation each time it is set, however long it stays set. The state changes during
+  // rendering, not in an effect, so that the finished stage is never drawn as incomplete before.
   const [hasResponded, setResponded] = useState(false)
   if (!isCongratulating && hasResponded) setResponded(false)
   if (isCongratulating && !hasResponded) {
@@ -71,7 +75,7 @@ export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scro
   }, [id, hasBegun])
 
   const nextStage = stageList[stageIndex + 1]
-  const announcement = nextStage ? 'nextStage' : 'journeyComplete'
+  const announcement: Announcement = nextStage ? 'nextStage' : 'journeyComplete'
   const isAnnounced = step !== 'fillCircle'
   // As soon as the patient's progress has been loaded again, `stageList` itself says that the stage is complete.
   const finishedStageIndex = hasResponded ? stageIndex : undefined
