@@ -5,7 +5,7 @@ import { hasNativeDriver } from '@zelto/platform/name'
 import { memo, useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 import { ActionCard } from './ActionCard'
-import { getCurrentStep, isBusy, isCardShown, isComplete } from './cardListState'
+import { getCurrentStep, isBusy, isCardShown, isShownAsComplete } from './cardListState'
 import { type CardList } from './createCardList'
 import { type ActionListEntry, actionsOf } from './SingleAction'
 import { toActionCardProps } from './toActionCardProps'
@@ -49,7 +49,9 @@ export const EntryCard = memo(({ list, entry, isBelowJourney, context }: Props) 
   const isShown = useCardListValue(list, state => isCardShown(state, entry))
   const isListBusy = useCardListValue(list, isBusy)
   const currentStep = useCardListValue(list, state => getCurrentStep(state, entry))
-  const isStepComplete = useCardListValue(list, state => isComplete(state, actionsOf(entry)[currentStep]!))
+  const isStepComplete = useCardListValue(list, state =>
+    isShownAsComplete(state, actionsOf(entry)[currentStep]!),
+  )
 
   const { actionSeries } = entry
   const cards = actionsOf(entry).map((action, step) => {

@@ -31,8 +31,8 @@ export const initialCardListState: CardListState = {
   isNewHabitShown: false,
 }
 
-/** The actions that aren't complete yet, as far as the back end knows. */
-export const getOpenActions = (entries: ActionListEntry[]) =>
+/** The actions that aren't complete in the back end, as far as the list knows. */
+export const getIncompleteActions = (entries: ActionListEntry[]) =>
   entries.flatMap(actionsOf).filter(({ endDate }) => !endDate)
 
 const lastActionOf = (entry: ActionListEntry) => actionsOf(entry).at(-1)
@@ -42,26 +42,27 @@ export const keyOf = (entry: ActionListEntry) => lastActionOf(entry)?.id
 
 /**
  * How far the completion of an action is:
- * - "open": the patient hasn't pressed "Done".
+ * - "todo": the patient hasn't pressed "Done".
  * - "marked": they have, and can undo it until it is sent.
  * - "submitted": it is being sent, or the back end has accepted it. It can't be undone any more.
  */
 const getStatus = ({ sendingIds, markedIds }: CardListState, { id, endDate }: SingleAction) => {
   if (endDate || sendingIds.includes(id)) return 'submitted'
-  return markedIds.includes(id) ? 'marked' : 'open'
+  return markedIds.includes(id) ? 'marked' : 'todo'
 }
 
-/** Whether the card shows an action as complete. */
-export const isComplete = (state: CardListState, action: SingleAction) => getStatus(state, action) !== 'open'
+export const isShownAsComplete = (state: CardListState, action: SingleAction) =>
+  getStatus(state, action) !== 'todo'
 
+/** The ids of all actions that are shown as complete. */
 export const getCompletedIds = (state: CardListState) =>
   state.entries
     .flatMap(actionsOf)
-    .filter(action => isComplete(state, action))
+    .filter(action => isShownAsComplete(state, action))
     .map(({ id }) => id)
 
 /** Whether an entry is finished, so that its card closes. A series is when its last step is submitted. */
-export const isEntryFinished = (state: CardListState, entry: ActionListEntry) => {
+const isEntryFinished = (state: CardListState, entry: ActionListEntry) => {
   const lastAction = lastActionOf(entry)
   return !lastAction || getStatus(state, lastAction) === 'submitted'
 }

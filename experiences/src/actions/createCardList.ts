@@ -53,7 +53,7 @@ export const createCardList = (host: RefObject<CardListHost>) => {
       }
     },
 
-    /** Loads again, unless the list is busy. Visible cards stay meanwhile. */
+    /** Loads again, unless the list is busy. Visible cards stay meanwhile. If there are none, the list starts over. */
     refresh: () => {
       if (isBusy(getState())) return
       const hasCards = getState().entries.some(entry => isCardShown(getState(), entry))

@@ -1,6 +1,6 @@
 import { type RefObject } from 'react'
 import { type CardListHost } from './CardListHost'
-import { getOpenActions, getUnfinishedEntries, keyOf } from './cardListState'
+import { getIncompleteActions, getUnfinishedEntries, keyOf } from './cardListState'
 import { completeActions, isReloadNeeded } from './completeActions'
 import { type CardListStore } from './createCardListStore'
 import { createPatientRequest } from './createPatientRequest'
@@ -49,9 +49,9 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
       return retryOrShowError(load)
     }
 
-    // A marked action that isn't open any more was completed elsewhere, or by a request whose answer was lost.
-    const openIds = getOpenActions(entries).map(({ id }) => id)
-    const markedIds = getState().markedIds.filter(id => openIds.includes(id))
+    // A marked action that isn't among them any more was completed elsewhere, or by a request whose answer was lost.
+    const incompleteIds = getIncompleteActions(entries).map(({ id }) => id)
+    const markedIds = getState().markedIds.filter(id => incompleteIds.includes(id))
     update({ entries, markedIds, isLoading: false, isErrorShown: false })
     // The cards of the first load are there at once. After later loads, new cards appear one by one: see `revealNext`.
     if (thisLoad === 1) update({ revealedKeys: getUnfinishedEntries(getState()).map(entry => keyOf(entry)!) })
@@ -80,9 +80,9 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     // The details of an action may still be open after the list has closed, even when another patient has logged in.
     if (!isListOpen) return
     const { entries, markedIds, sendingIds: previousIds, detailsId } = getState()
-    const openActions = getOpenActions(entries)
+    const incompleteActions = getIncompleteActions(entries)
     // If a course was assigned twice, the same action is listed twice. Only the first one is completed.
-    const markedActions = markedIds.flatMap(id => openActions.find(action => action.id === id) ?? [])
+    const markedActions = markedIds.flatMap(id => incompleteActions.find(action => action.id === id) ?? [])
     const hasToWait = previousIds.length > 0 && !isClosing
     if (!markedActions.length || hasToWait) return
 
@@ -117,7 +117,7 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     else {
       isLastTry = false
       update({ isErrorShown: false })
-      // A load that is under way may have begun before the completion, and so bring the actions back as open.
+      // A load that is under way may have begun before the completion, and so return the actions as incomplete.
       const isOutdated = isLoading || isErrorShown || isReloadNeeded(changedEntries, acceptedIds)
       void (isOutdated ? load() : sendMarked())
     }
