@@ -34,8 +34,8 @@ export const SeriesSteps = ({ actions, currentStep, context, isBusy }: Props) =>
     logActionCardViewed((context ?? sharedValues).analyticsClient, action)
   }
 
-  // A patient who completes the first step before the time is over has seen it, too. So this stays the step that was shown first,
-  // even if the card shows another one by then.
+  // A patient who completes the first step before the time is over has seen it, too. So this stays the step that was shown
+  // first, even if the card shows another one by then.
   const [firstAction] = useState(actions[shownStep]!)
   const logFirstView = useEffectEvent(() => logView(firstAction))
   useEffect(() => {

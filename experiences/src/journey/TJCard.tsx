@@ -96,7 +96,10 @@ interface Props extends Pick<CardProps, 'onPress' | 'noActions'> {
   stageList?: TreatmentJourneyStage[]
 }
 
-/** The card of the treatment journey ("TJ"), which leads to its overview. It shows the current stage, or the last one once all are complete. */
+/**
+ * The card of the treatment journey ("TJ"), which leads to its overview. It shows the current stage, or the last one once all
+ * are complete.
+ */
 export const TJCard = ({ stageList = [], onPress, noActions }: Props) => {
   const currentStage = stageList.find(stage => !isStageComplete(stage))
   const stage = currentStage ?? stageList.at(-1)

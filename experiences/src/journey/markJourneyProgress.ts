@@ -4,7 +4,10 @@ import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
 const markAsCompleted = (action: SingleAction) => markActionProgress(action, 'completed')
 
-/** Marks the completed actions at the start of the current series, and the one after them, which is the patient's current action. */
+/**
+ * Marks the completed actions at the start of the current series, and the one after them, which is the patient's current
+ * action.
+ */
 const markCurrentSeries = (actions: SingleAction[], completedIds: Set<string>) => {
   const currentIndex = actions.findIndex(({ id }) => !completedIds.has(id))
   if (currentIndex < 0) return actions.map(markAsCompleted)

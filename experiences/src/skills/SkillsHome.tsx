@@ -58,8 +58,8 @@ interface Props {
 }
 
 /**
- * The skills that a patient can learn: an introduction, and a tile for each skill, which opens a short lesson on the programme's
- * website. If there are no skills, the page has only the introduction.
+ * The skills that a patient can learn: an introduction, and a tile for each skill, which opens a short lesson on the
+ * programme's website. If there are no skills, the page has only the introduction.
  */
 export const InnerSkillsHome = ({ client, analyticsClient, navigationFn = openInBrowser }: Props) => {
   const { width } = useWindowDimensions()
