@@ -64,7 +64,7 @@ export const actionCards: Page = {
       <>
         <ActionCard actionCardSingle={{ ...cards[1]!, toggleComplete: noop }} />
         <ActionCard actionCardSingle={{ ...cards[1]!, isComplete: true, toggleComplete: noop }} />
-        <ActionCard isCompletionDisabled actionCardSingle={{ ...cards[2]!, toggleComplete: noop }} />
+        <ActionCard isBusy actionCardSingle={{ ...cards[2]!, toggleComplete: noop }} />
       </>
     ),
     'ActionCard: courses of the treatment journey': () => (

@@ -1,7 +1,8 @@
-import { act, render } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { ActionCard } from './ActionCard'
+import { CALLOUT_TESTID } from './ActionCardContent'
 
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
@@ -26,4 +27,22 @@ test('each step of a course counts as viewed once, also one that is completed ri
   await act(() => jest.advanceTimersByTimeAsync(20_000))
   const viewed = logViewEvent.mock.calls.map(([, { content_id }]) => content_id)
   expect(viewed.sort()).toEqual(['first', 'second'])
+})
+
+test('a card keeps its height when its content gets shorter, but not in another width', () => {
+  const text = { id: 'a', defaultMessage: 'a' }
+  render(
+    <ZeltoContext theme={designTokens.base} locale="en">
+      <ActionCard actionCardSingle={{ id: 'a', title: text, calloutText: text, isComplete: false }} />
+    </ZeltoContext>,
+  )
+  const minHeightAfter = (width: number, height: number) => {
+    fireEvent(screen.getByTestId(CALLOUT_TESTID), 'layout', { nativeEvent: { layout: { width, height } } })
+    return /"minHeight":(\d+)/.exec(JSON.stringify(screen.toJSON()))?.[1]
+  }
+  expect([minHeightAfter(300, 120), minHeightAfter(300, 80), minHeightAfter(600, 80)]).toEqual([
+    '120',
+    '120',
+    '80',
+  ])
 })

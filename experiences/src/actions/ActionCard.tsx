@@ -3,39 +3,47 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type StyleProp, type ViewStyle } from 'react-native'
 import { ActionCardContent } from './ActionCardContent'
-import { type ActionCardProps } from './ActionCardProps'
+import { type ActionCardProps, type CardPlace } from './ActionCardProps'
 import { ProgressFooter, SummaryFooter } from './SeriesFooter'
 import { SeriesSteps } from './SeriesSteps'
 import { TodayCard } from './TodayCard'
 
-interface Props {
+/** Where the card stands. On Today, leave all of them out. */
+interface PlaceFlags {
+  /** Whether the card is part of the treatment journey. It then shows a series as a whole, not step by step. */
+  stageView?: boolean
+  /** In the journey: false if the patient has completed the action or series, or hasn't come to it yet. */
+  isCurrentAction?: boolean
+  /** In the journey: whether the patient hasn't come to the action or series yet. Set `isCurrentAction` to false, too. */
+  isFutureAction?: boolean
+}
+
+interface Props extends PlaceFlags {
   /** The action, if the card shows only one … */
   actionCardSingle?: ActionCardProps
   /** … or the actions of a series, in their order. If there is only one, the card shows it as a single action. */
   actionCardSeries?: ActionCardProps[]
   seriesTitle?: MessageDescriptor
-  seriesDescription?: MessageDescriptor
-  /** The kind of content, such as "video", which decides the icon. */
-  seriesType?: string
-  /** The index of the step that a series shows. By default the first one that isn't complete. */
+  /** On Today: the index of the step that a series shows. By default the first one that isn't complete. */
   currentStep?: number
-  /** Disables the buttons that complete an action, while another completion is being sent. */
-  isCompletionDisabled?: boolean
-  /**
-   * Whether the card is part of the treatment journey. A series is then shown as a whole, not step by step. One of the next
-   * two flags says where the patient is, and if both are false, the action or series is complete.
-   */
-  stageView?: boolean
-  /** In the journey: whether the patient is at this action or series now. Leave it out on Today, where all are current. */
-  isCurrentAction?: boolean
-  /** In the journey: whether the patient hasn't come to this action or series yet. */
-  isFutureAction?: boolean
+  /** In the journey: what the series is about. */
+  seriesDescription?: MessageDescriptor
+  /** In the journey: the kind of the series, such as "video", which decides the icon. */
+  seriesType?: string
   /** In the journey: opens the series. */
   onSeriesPressed?: () => void
+  /** Greys out "Done" and "Undo", while the list of actions is being loaded or a completion is being sent. */
+  isBusy?: boolean
   /** Replaces the shared clients of the surrounding context. */
   context?: Partial<SharedValues>
   style?: StyleProp<ViewStyle>
   testID?: string
+}
+
+const getPlace = ({ stageView, isCurrentAction, isFutureAction }: PlaceFlags): CardPlace => {
+  if (isFutureAction) return 'future'
+  if (!stageView) return 'today'
+  return isCurrentAction ? 'current' : 'past'
 }
 
 /** The card of an action or of a series of actions, on Today and in the treatment journey. */
@@ -43,30 +51,25 @@ export const ActionCard = ({
   actionCardSingle,
   actionCardSeries: actions = [],
   seriesTitle,
+  currentStep,
   seriesDescription,
   seriesType,
-  currentStep,
-  isCompletionDisabled,
-  stageView,
-  isCurrentAction = true,
-  isFutureAction,
   onSeriesPressed,
+  isBusy,
   context,
   style,
   testID,
+  stageView,
+  isCurrentAction = true,
+  isFutureAction,
 }: Props) => {
-  const journeyProps = { stageView, isCurrentAction, isFutureAction }
+  const place = getPlace({ stageView, isCurrentAction, isFutureAction })
 
   const singleAction = actionCardSingle ?? (actions.length === 1 ? actions[0] : undefined)
   if (singleAction)
     return (
       <TodayCard style={style}>
-        <ActionCardContent
-          {...singleAction}
-          {...journeyProps}
-          isCompletionDisabled={isCompletionDisabled}
-          testID={testID}
-        />
+        <ActionCardContent {...singleAction} place={place} isBusy={isBusy} testID={testID} />
       </TodayCard>
     )
 
@@ -76,7 +79,6 @@ export const ActionCard = ({
     <TodayCard style={style}>
       {stageView ? (
         <ActionCardContent
-          {...journeyProps}
           id={firstAction.id}
           title={seriesTitle ?? firstAction.title}
           description={seriesDescription}
@@ -84,15 +86,11 @@ export const ActionCard = ({
           primaryButtonLabel={messages.seeCourseDetails}
           onPress={onSeriesPressed}
           onPressPrimaryButton={onSeriesPressed}
+          place={place}
           testID={testID}
         />
       ) : (
-        <SeriesSteps
-          actions={actions}
-          currentStep={currentStep}
-          context={context}
-          isCompletionDisabled={isCompletionDisabled}
-        />
+        <SeriesSteps actions={actions} currentStep={currentStep} context={context} isBusy={isBusy} />
       )}
       {isCurrentAction ? (
         <ProgressFooter actions={actions} seriesTitle={seriesTitle} />

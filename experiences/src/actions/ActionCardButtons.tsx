@@ -18,10 +18,8 @@ export const ActionCardButtons = ({
   toggleComplete,
   disableManualCompletion,
   isComplete,
-  isCompletionDisabled,
-  stageView,
-  isCurrentAction = true,
-  isFutureAction,
+  isBusy,
+  place,
 }: ActionCardContentProps) => {
   const { cardPaddingDefault: padding } = useTheme()
   const { fontScale } = useWindowDimensions()
@@ -33,13 +31,13 @@ export const ActionCardButtons = ({
     borderRadius: 10,
     padding: 8,
   }
-  // On Today, a completed action soon disappears. Until then it offers "Undo" at most.
-  const isDisappearing = isComplete && !!toggleComplete && !stageView
-  const canOpen = !isFutureAction && !isDisappearing
+  // On Today, the card of an action soon closes after a press on "Done". Until then it offers "Undo" at most.
+  const isClosing = place === 'today' && isComplete && !!toggleComplete
+  const canOpen = place !== 'future' && !isClosing
   const primaryButton = canOpen && primaryButtonLabel && onPressPrimaryButton && (
     <CtaButton
       labelMessage={primaryButtonLabel}
-      appearance={stageView && !isCurrentAction ? 'outline' : 'solid'}
+      appearance={place === 'past' ? 'outline' : 'solid'}
       onPress={onPressPrimaryButton}
       testID={PRIMARY_TESTID}
       style={buttonStyle}
@@ -50,7 +48,7 @@ export const ActionCardButtons = ({
       intent="secondary"
       appearance="outline"
       labelMessage={isComplete ? messages.actionCardUndo : messages.actionCardMarkComplete}
-      disabled={isCompletionDisabled}
+      disabled={isBusy}
       onPress={toggleComplete}
       testID={SECONDARY_TESTID}
       style={buttonStyle}

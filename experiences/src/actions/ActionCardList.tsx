@@ -16,8 +16,8 @@ export const ActionCardList = (props: Props) => {
   // A ref, so that the list always uses the latest callbacks and clients.
   const latestHost: CardListHost = { ...context, ...props }
   const host = useRef(latestHost)
-  // On unmounting, the cards send what is still marked, unless `host` says that the patient has logged out. React runs layout
-  // effects before the cleanup of `useEffect`, in which that happens, so `host` is up to date by then.
+  // This has to be a layout effect. When the patient logs out, the cards below unmount, and the cleanup of their `useEffect`
+  // sends what is still marked, unless `host` has another patient by then. React runs layout effects before such cleanups.
   useLayoutEffect(() => {
     host.current = latestHost
   })

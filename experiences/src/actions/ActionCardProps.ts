@@ -9,27 +9,29 @@ export interface ActionCardProps {
   description?: MessageDescriptor
   /** In minutes. */
   timeToComplete?: number
+  /** Crosses out the title, and offers "Undo" in place of "Done". */
   isComplete: boolean
   /** The label of the button that opens what the action is about. */
   primaryButtonLabel?: MessageDescriptor
   onPressPrimaryButton?: () => void
   /** Marks the action as complete, or as open again. */
   toggleComplete?: () => void
-  /** Hides the button for `toggleComplete`. */
+  /** Whether something else than a press on "Done" completes the action. Hides the button for `toggleComplete`. */
   disableManualCompletion?: boolean
   calloutText?: MessageDescriptor
   /** Called when the texts are pressed. */
   onPress?: () => void
 }
 
+/**
+ * Where a card stands: on Today, or in the treatment journey. The journey also shows actions that the patient has completed
+ * ("past") or hasn't come to yet ("future").
+ */
+export type CardPlace = 'today' | 'past' | 'current' | 'future'
+
 export interface ActionCardContentProps extends ActionCardProps {
-  /** Whether the card is part of the treatment journey. */
-  stageView?: boolean
-  /** In the journey: whether the patient is at this action now. If not, the button is only outlined. */
-  isCurrentAction?: boolean
-  /** In the journey: whether the patient hasn't come to this action yet. If so, it can't be opened. */
-  isFutureAction?: boolean
-  /** Disables the button that completes the action, while another completion is being sent. */
-  isCompletionDisabled?: boolean
+  place: CardPlace
+  /** Greys out "Done" and "Undo", while the list of actions is being loaded or a completion is being sent. */
+  isBusy?: boolean
   testID?: string
 }

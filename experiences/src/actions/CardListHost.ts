@@ -17,7 +17,10 @@ export interface CardListCallbacks {
   /** Shows the details of the action with this id, until `closeActionDetails` is called. */
   displayActionDetails?: (details: ReactNode, id: string) => void
   closeActionDetails?: () => void
-  /** Loads the patient's healthy habits again: completing an action may have added one. */
+  /**
+   * Loads the patient's healthy habits again, since completing an action may have added one. In names of the programme,
+   * "Roviviy" stands for healthy.
+   */
   refreshRoviviyHabits?: () => void
   scrollToRoviviyHabits?: () => void
   /** Called when a load has ended: after a successful one, and when the error is shown. */

@@ -5,10 +5,12 @@ import { hasNativeDriver } from '@zelto/platform/name'
 import { memo, useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 import { ActionCard } from './ActionCard'
+import { getCurrentStep, isBusy, isCardShown, isShownAsComplete } from './cardListState'
 import { type CardList } from './createCardList'
 import { type ActionListEntry, actionsOf } from './SingleAction'
 import { toActionCardProps } from './toActionCardProps'
 import { CARD_DISTANCE } from './TodayCard'
+import { useCardListValue } from './useCardListValue'
 
 const FADE_IN_MS = 1000
 const FADE_OUT_MS = 300
@@ -34,29 +36,37 @@ const useFade = (isShown: boolean) => {
 interface Props {
   list: CardList
   entry: ActionListEntry
-  isShown: boolean
-  /** The index of the action that the card shows: 0, or the current step of a series. */
-  step: number
-  isStepComplete: boolean
-  isBusy: boolean
-  /** Whether the entry is a series that has the card of the treatment journey right above it. */
+  /** Whether the card of the treatment journey is right above this one. */
   isBelowJourney: boolean
   context?: Partial<SharedValues>
 }
 
 /**
- * The card of one entry of the list, which opens and closes with an animation. The list renders after every press, so the
- * component is memoized: pass no objects or functions that are created in each render.
+ * The card of one entry of the list, which opens and closes with an animation. The component is memoized, since the list
+ * renders after each press and whenever another card appears.
  */
-export const EntryCard = memo((props: Props) => {
-  const { list, entry, isShown, step, isStepComplete, isBusy, isBelowJourney, context } = props
+export const EntryCard = memo(({ list, entry, isBelowJourney, context }: Props) => {
+  const isShown = useCardListValue(list, state => isCardShown(state, entry))
+  const isListBusy = useCardListValue(list, isBusy)
+  const currentStep = useCardListValue(list, state => getCurrentStep(state, entry))
+  const isStepComplete = useCardListValue(list, state =>
+    isShownAsComplete(state, actionsOf(entry)[currentStep]!),
+  )
+
   const { actionSeries } = entry
-  const cards = actionsOf(entry).map((action, index) => ({
-    ...toActionCardProps(action, actionSeries, list),
-    // Steps before the current one are complete. A later one can be, too, if it was completed before its turn.
-    isComplete: index < step || (index === step ? isStepComplete : !!action.endDate),
-  }))
-  const style = { marginTop: isBelowJourney ? SPACE_BELOW_JOURNEY_CARD : CARD_DISTANCE }
+  const cards = actionsOf(entry).map((action, step) => {
+    // All steps before the current one are complete. A later one can be, too, if it was completed before its turn.
+    const isOtherComplete = step < currentStep || !!action.endDate
+    return {
+      ...toActionCardProps(action, actionSeries, list),
+      isComplete: step === currentStep ? isStepComplete : isOtherComplete,
+    }
+  })
+  const cardProps = {
+    isBusy: isListBusy,
+    context,
+    style: { marginTop: isBelowJourney ? SPACE_BELOW_JOURNEY_CARD : CARD_DISTANCE },
+  }
   return (
     <Animated.View style={{ opacity: useFade(isShown) }}>
       <Collapsible isExpanded={isShown} onAnimationEnd={list.revealNext}>
@@ -65,18 +75,11 @@ export const EntryCard = memo((props: Props) => {
             key={actionSeries.id}
             actionCardSeries={cards}
             seriesTitle={actionSeries.title}
-            currentStep={step}
-            isCompletionDisabled={isBusy}
-            context={context}
-            style={style}
+            currentStep={currentStep}
+            {...cardProps}
           />
         ) : (
-          <ActionCard
-            actionCardSingle={cards[0]}
-            isCompletionDisabled={isBusy}
-            context={context}
-            style={style}
-          />
+          <ActionCard actionCardSingle={cards[0]} {...cardProps} />
         )}
       </Collapsible>
     </Animated.View>

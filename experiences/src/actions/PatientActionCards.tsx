@@ -15,10 +15,10 @@ import { TJCard } from '../journey/TJCard'
 import { type TreatmentJourneyStage } from '../journey/TreatmentJourneyStage'
 import { ErrorCallout, NewHabitCallout } from './CardListCallouts'
 import { type ActionCardListHandle, type CardListHost } from './CardListHost'
-import { getCurrentStep, isBusy, isCardShown, isComplete, isEntryOver, keyOf } from './cardListState'
+import { getUnfinishedEntries, keyOf } from './cardListState'
 import { createCardList } from './createCardList'
 import { EntryCard } from './EntryCard'
-import { actionsOf } from './SingleAction'
+import { type ActionListEntry } from './SingleAction'
 import { CARD_DISTANCE } from './TodayCard'
 import { useFocusFallback } from './useFocusFallback'
 
@@ -49,6 +49,12 @@ const Message = ({ message }: { message: MessageDescriptor }) => (
     {useMessageText(message)}
   </TessorBody>
 )
+
+/**
+ * The React key of an entry's card. A series is often replaced by the next one while its card is still closing. With its index
+ * as the key, the card stays the same component, so that the animation isn't cut off.
+ */
+const getCardKey = (entry: ActionListEntry, index: number) => (entry.actionSeries ? index : keyOf(entry))
 
 /** The list of action cards for one patient. For another one, mount it anew by another `key`. */
 export const PatientActionCards = ({
@@ -81,9 +87,10 @@ export const PatientActionCards = ({
 
   const entries = state.entries.filter(entry => keyOf(entry))
   const isEmpty = !entries.length
-  const areActionsUnknown = isEmpty && (state.isLoading || state.isErrorShown)
-  const isAllDone = !areActionsUnknown && entries.every(entry => isEntryOver(state, entry))
+  const isWaitingForLoad = isEmpty && (state.isLoading || state.isErrorShown)
+  const isAllDone = !isWaitingForLoad && !getUnfinishedEntries(state).length
 
+  // Each series is a part of the journey, whose card stands above each of them, or at the top if there is none.
   const hasSeries = entries.some(({ actionSeries }) => actionSeries)
   const journeyCard = !!stageList?.length && (
     <View style={styles.journey}>
@@ -97,25 +104,13 @@ export const PatientActionCards = ({
     >
       <ErrorCallout list={list} isShown={state.isErrorShown} />
       <NewHabitCallout list={list} isShown={state.isNewHabitShown} />
-      {/* Each series is a part of the journey, whose card stands above each of them, or at the top if there is none. */}
       {!hasSeries && journeyCard}
       {entries.map((entry, index) => {
-        const step = getCurrentStep(state, entry)
+        const journeyCardAbove = !!entry.actionSeries && journeyCard
         return (
-          // A series is often replaced by the next one while its card is still closing. The index as the key keeps that card,
-          // so that its animation isn't cut off.
-          <View key={entry.actionSeries ? index : keyOf(entry)}>
-            {entry.actionSeries && journeyCard}
-            <EntryCard
-              list={list}
-              entry={entry}
-              isShown={isCardShown(state, entry)}
-              step={step}
-              isStepComplete={isComplete(state, actionsOf(entry)[step]!)}
-              isBusy={isBusy(state)}
-              isBelowJourney={!!entry.actionSeries && !!journeyCard}
-              context={context}
-            />
+          <View key={getCardKey(entry, index)}>
+            {journeyCardAbove}
+            <EntryCard list={list} entry={entry} isBelowJourney={!!journeyCardAbove} context={context} />
           </View>
         )
       })}

@@ -14,7 +14,7 @@ interface Props {
   currentStep?: number
   /** Replaces the shared clients of the surrounding context. */
   context?: Partial<SharedValues>
-  isCompletionDisabled?: boolean
+  isBusy?: boolean
 }
 
 const findFirstOpenStep = (actions: ActionCardProps[]) => {
@@ -23,7 +23,7 @@ const findFirstOpenStep = (actions: ActionCardProps[]) => {
 }
 
 /** The current step of a series. Logs once for each step that it was viewed. */
-export const SeriesSteps = ({ actions, currentStep, context, isCompletionDisabled }: Props) => {
+export const SeriesSteps = ({ actions, currentStep, context, isBusy }: Props) => {
   const sharedValues = useContext(ZeltoContextComponents)
   const shownStep = currentStep ?? findFirstOpenStep(actions)
 
@@ -34,7 +34,8 @@ export const SeriesSteps = ({ actions, currentStep, context, isCompletionDisable
     logActionCardViewed((context ?? sharedValues).analyticsClient, action)
   }
 
-  // Kept in a state, because the first step is logged even if the patient has completed it meanwhile and sees another one.
+  // A patient who completes the first step before the time is over has seen it, too. So this stays the step that was shown
+  // first, even if the card shows another one by then.
   const [firstAction] = useState(actions[shownStep]!)
   const logFirstView = useEffectEvent(() => logView(firstAction))
   useEffect(() => {
@@ -47,7 +48,7 @@ export const SeriesSteps = ({ actions, currentStep, context, isCompletionDisable
       actions={actions}
       currentStep={shownStep}
       onStepShown={() => logView(actions[shownStep]!)}
-      isCompletionDisabled={isCompletionDisabled}
+      isBusy={isBusy}
     />
   )
 }

@@ -17,14 +17,14 @@ interface Props {
   currentStep: number
   /** Called when another step has finished sliding in. */
   onStepShown: () => void
-  isCompletionDisabled?: boolean
+  isBusy?: boolean
 }
 
 /**
  * Shows one step of a series at a time. A completed step slides out to the right while the next one comes in from the left.
  * When that is undone, they slide back.
  */
-export const StepSlider = ({ actions, currentStep, onStepShown, isCompletionDisabled }: Props) => {
+export const StepSlider = ({ actions, currentStep, onStepShown, isBusy }: Props) => {
   const window = useWindowDimensions()
   const [width, setWidth] = useState(window.width)
   const [height] = useState(() => new Animated.Value(0))
@@ -42,8 +42,9 @@ export const StepSlider = ({ actions, currentStep, onStepShown, isCompletionDisa
   const isSliding = previousStep !== undefined
 
   /**
-   * Steps that slide lie on top of each other, so the container needs a height of its own, which changes with them. While
-   * nothing slides, this only stores the height from which the next change begins.
+   * Called with the height of the current step whenever it is laid out. Steps that slide lie on top of each other, so the
+   * container needs a height of its own meanwhile. A new step is mounted when it begins to slide, so its first layout starts
+   * the change from the height of the previous step to its own.
    */
   const adjustHeight = (stepHeight: number) => {
     if (!isSliding) return height.setValue(stepHeight)
@@ -88,7 +89,7 @@ export const StepSlider = ({ actions, currentStep, onStepShown, isCompletionDisa
               tabIndex={-1}
               onLayout={({ nativeEvent }) => isCurrent && adjustHeight(nativeEvent.layout.height)}
             >
-              <ActionCardContent {...action} isCompletionDisabled={isCompletionDisabled} />
+              <ActionCardContent {...action} place="today" isBusy={isBusy} />
             </View>
           </Animated.View>
         )

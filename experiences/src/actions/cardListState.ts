@@ -13,7 +13,7 @@ export interface CardListState {
   /** The ids of the actions whose view was logged since the last refresh. */
   viewedIds: string[]
   /** The action whose details were opened last. They may be closed already. */
-  openDetailsId?: string
+  detailsId?: string
   isLoading: boolean
   isErrorShown: boolean
   isNewHabitShown: boolean
@@ -31,8 +31,8 @@ export const initialCardListState: CardListState = {
   isNewHabitShown: false,
 }
 
-/** The actions that aren't complete yet, as far as the back end knows. */
-export const getOpenActions = (entries: ActionListEntry[]) =>
+/** The actions that aren't complete in the back end, as far as the list knows. */
+export const getIncompleteActions = (entries: ActionListEntry[]) =>
   entries.flatMap(actionsOf).filter(({ endDate }) => !endDate)
 
 const lastActionOf = (entry: ActionListEntry) => actionsOf(entry).at(-1)
@@ -40,28 +40,40 @@ const lastActionOf = (entry: ActionListEntry) => actionsOf(entry).at(-1)
 /** Identifies the card of an entry: the id of its last action. Undefined for a series without actions, which has no card. */
 export const keyOf = (entry: ActionListEntry) => lastActionOf(entry)?.id
 
-/** Whether an action is complete and can't be undone any more: the back end has accepted it, or is just being told. */
-const isSubmitted = ({ sendingIds }: CardListState, { id, endDate }: SingleAction) =>
-  !!endDate || sendingIds.includes(id)
+/**
+ * How far the completion of an action is:
+ * - "todo": the patient hasn't pressed "Done".
+ * - "marked": they have, and can undo it until it is sent.
+ * - "submitted": it is being sent, or the back end has accepted it. It can't be undone any more.
+ */
+const getStatus = ({ sendingIds, markedIds }: CardListState, { id, endDate }: SingleAction) => {
+  if (endDate || sendingIds.includes(id)) return 'submitted'
+  return markedIds.includes(id) ? 'marked' : 'todo'
+}
 
-/** Whether the card shows an action as complete. */
-export const isComplete = (state: CardListState, action: SingleAction) =>
-  isSubmitted(state, action) || state.markedIds.includes(action.id)
+export const isShownAsComplete = (state: CardListState, action: SingleAction) =>
+  getStatus(state, action) !== 'todo'
 
+/** The ids of all actions that are shown as complete. */
 export const getCompletedIds = (state: CardListState) =>
   state.entries
     .flatMap(actionsOf)
-    .filter(action => isComplete(state, action))
+    .filter(action => isShownAsComplete(state, action))
     .map(({ id }) => id)
 
-/** Whether the last action of an entry is submitted, which closes its card. Usually the steps before it are submitted, too. */
-export const isEntryOver = (state: CardListState, entry: ActionListEntry) => {
+/** Whether an entry is finished, so that its card closes. A series is when its last step is submitted. */
+const isEntryFinished = (state: CardListState, entry: ActionListEntry) => {
   const lastAction = lastActionOf(entry)
-  return !lastAction || isSubmitted(state, lastAction)
+  return !lastAction || getStatus(state, lastAction) === 'submitted'
 }
 
+/** The entries that have a card: those that aren't finished. The cards may still have to appear, see `isCardShown`. */
+export const getUnfinishedEntries = (state: CardListState) =>
+  state.entries.filter(entry => !isEntryFinished(state, entry))
+
+/** Whether the card of an entry has appeared, and not closed since then. */
 export const isCardShown = (state: CardListState, entry: ActionListEntry) =>
-  !isEntryOver(state, entry) && state.revealedKeys.includes(keyOf(entry)!)
+  !isEntryFinished(state, entry) && state.revealedKeys.includes(keyOf(entry)!)
 
 /** Whether the buttons of the cards are disabled. */
 export const isBusy = ({ isLoading, sendingIds }: CardListState) => isLoading || sendingIds.length > 0
@@ -69,7 +81,7 @@ export const isBusy = ({ isLoading, sendingIds }: CardListState) => isLoading ||
 /** The index of the step that the card of a series shows: the first one that isn't submitted, or else the last one. */
 export const getCurrentStep = (state: CardListState, entry: ActionListEntry) => {
   const actions = actionsOf(entry)
-  const index = actions.findIndex(action => !isSubmitted(state, action))
+  const index = actions.findIndex(action => getStatus(state, action) !== 'submitted')
   return index < 0 ? actions.length - 1 : index
 }
 
@@ -78,7 +90,8 @@ export const getCurrentStep = (state: CardListState, entry: ActionListEntry) => 
  * because it loads again.
  */
 export const canToggle = ({ entries, sendingIds }: CardListState, id: string) => {
+  // If a course was assigned twice, the same action is listed twice.
   const actions = entries.flatMap(actionsOf).filter(action => action.id === id)
-  const isCompleted = actions.length > 0 && actions.every(({ endDate }) => endDate)
-  return !isCompleted && !sendingIds.includes(id)
+  const isAccepted = actions.length > 0 && actions.every(({ endDate }) => endDate)
+  return !isAccepted && !sendingIds.includes(id)
 }

@@ -30,11 +30,11 @@ export const completeActions = (entries: ActionListEntry[], results: MarkActionR
 }
 
 /**
- * Whether the list has to be loaded again to learn what follows one of these completed actions in its series. The next step
- * has no `backendId` if the completed one was a questionnaire, for which `markAction` sends nothing. After the last step there
- * is no next one, but the back end may have assigned another series.
+ * Whether the list has to be loaded again to learn what follows one of these completed actions in its series:
+ * - After a questionnaire, the next step has no `backendId` yet, since `markAction` sends nothing for the questionnaire.
+ * - After the last step, the back end may have assigned another series.
  */
-export const isNextStepUnknown = (entries: ActionListEntry[], completedIds: string[]) =>
+export const isReloadNeeded = (entries: ActionListEntry[], completedIds: string[]) =>
   entries.some(({ actionSeries }) =>
     actionSeries?.actions.some(
       ({ id }, index, actions) => completedIds.includes(id) && !actions[index + 1]?.backendId,

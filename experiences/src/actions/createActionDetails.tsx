@@ -5,10 +5,10 @@ import { actionProperties, detailsComponentId } from './actionEvents'
 import { type SingleAction } from './SingleAction'
 
 /**
- * The name of the event for each button of the details, also where they are opened on Today. The space at its start is part
- * of the name, which analytics reports rely on.
+ * The event for a press on any button of the details. Analytics reports rely on the exact name, with the space at its start,
+ * although it is also sent when the details are opened on Today.
  */
-const CLICK_EVENT = ' From Journey'
+const DETAILS_BUTTON_EVENT = ' From Journey'
 
 interface Options {
   action: SingleAction
@@ -22,7 +22,7 @@ interface Options {
   onCtaPressed?: (link: string, action: SingleAction) => void
   toggleComplete?: (id: string) => void
   closeActionDetails?: () => void
-  /** Whether they are opened in the treatment journey. */
+  /** Whether the details are opened in the treatment journey. */
   fromJourney?: boolean
 }
 
@@ -39,10 +39,8 @@ export const createActionDetails = ({
   fromJourney = false,
 }: Options) => {
   const isCompleted = ({ id }: Pick<SingleAction, 'id'>) => completedActions.includes(id)
-  // The journey marks a completed action by an icon beside its card, and doesn't cross out the title.
-  const isCrossedOut = !fromJourney && isCompleted(action)
   const logClick = (destination: string) =>
-    analyticsClient?.logClickEvent(CLICK_EVENT, {
+    analyticsClient?.logClickEvent(DETAILS_BUTTON_EVENT, {
       ...actionProperties(action),
       destination_path: destination,
     })
@@ -72,7 +70,8 @@ export const createActionDetails = ({
           totalActions: series.length,
         }
       }
-      isComplete={isCrossedOut}
+      // This would cross out the title, which the journey doesn't do: it marks a completed action by an icon beside its card.
+      isComplete={!fromJourney && isCompleted(action)}
       goToLink={openLink}
       toggleComplete={action.type === 'checkmark' ? toggle : undefined}
     />

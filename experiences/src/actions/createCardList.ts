@@ -2,7 +2,7 @@ import { onAppStateChange } from '@zelto/platform/appState'
 import { type ReactNode, type RefObject } from 'react'
 import { logActionCardViewed } from './actionEvents'
 import { type CardListHost } from './CardListHost'
-import { canToggle, isBusy, isCardShown, isEntryOver, keyOf } from './cardListState'
+import { canToggle, getUnfinishedEntries, isBusy, isCardShown, keyOf } from './cardListState'
 import { createCardListStore } from './createCardListStore'
 import { createCardListSync } from './createCardListSync'
 import { actionsOf } from './SingleAction'
@@ -53,7 +53,7 @@ export const createCardList = (host: RefObject<CardListHost>) => {
       }
     },
 
-    /** Loads again, unless the list is busy. Visible cards stay meanwhile. */
+    /** Loads again, unless the list is busy. Visible cards stay meanwhile. If there are none, the list starts over. */
     refresh: () => {
       if (isBusy(getState())) return
       const hasCards = getState().entries.some(entry => isCardShown(getState(), entry))
@@ -73,9 +73,9 @@ export const createCardList = (host: RefObject<CardListHost>) => {
     toggleComplete: (id: string, { isImmediate = false } = {}) => {
       const state = getState()
       if (!canToggle(state, id)) return
-      const otherIds = state.markedIds.filter(each => each !== id)
-      const isMarked = otherIds.length < state.markedIds.length
-      update({ markedIds: isMarked ? otherIds : [...otherIds, id] })
+      const { markedIds } = state
+      const isMarked = markedIds.includes(id)
+      update({ markedIds: isMarked ? markedIds.filter(each => each !== id) : [...markedIds, id] })
       clearTimeout(sendTimer)
       if (isImmediate) sendNow()
       else sendTimer = setTimeout(sendNow, UNDO_MS)
@@ -86,15 +86,15 @@ export const createCardList = (host: RefObject<CardListHost>) => {
      * all are there, they are logged as viewed.
      */
     revealNext: () => {
-      const state = getState()
-      const { entries, revealedKeys } = state
-      const next = entries.find(entry => !isEntryOver(state, entry) && !revealedKeys.includes(keyOf(entry)!))
-      if (next) update({ revealedKeys: [...revealedKeys, keyOf(next)!] })
+      const { revealedKeys } = getState()
+      const keys = getUnfinishedEntries(getState()).map(entry => keyOf(entry)!)
+      const nextKey = keys.find(key => !revealedKeys.includes(key))
+      if (nextKey) update({ revealedKeys: [...revealedKeys, nextKey] })
       else logNewViews()
     },
 
     showDetails: (details: ReactNode, id: string) => {
-      update({ openDetailsId: id })
+      update({ detailsId: id })
       host.current.displayActionDetails?.(details, id)
     },
 

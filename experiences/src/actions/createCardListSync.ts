@@ -1,10 +1,9 @@
-import { captureException } from '@zelto/platform/crashReporter'
-import { type GraphQLClient } from '@zelto/utils/graphql'
 import { type RefObject } from 'react'
 import { type CardListHost } from './CardListHost'
-import { getOpenActions, isEntryOver, keyOf } from './cardListState'
-import { completeActions, isNextStepUnknown } from './completeActions'
+import { getIncompleteActions, getUnfinishedEntries, keyOf } from './cardListState'
+import { completeActions, isReloadNeeded } from './completeActions'
 import { type CardListStore } from './createCardListStore'
+import { createPatientRequest } from './createPatientRequest'
 import { getAllActions } from './getAllActions'
 import { markAction, type MarkActionResult } from './markAction'
 
@@ -12,57 +11,53 @@ import { markAction, type MarkActionResult } from './markAction'
 const DONE_LOADING_MS = 333
 
 /**
- * Keeps a list of action cards in sync with the back end: loads the actions, and sends those that the patient has marked as
- * complete. A failure is followed by a silent retry, and only a second one in a row shows the error.
+ * Keeps a list of action cards in sync with the back end, in these steps:
+ * 1. `load` loads the actions.
+ * 2. `sendMarked` sends those that the patient has marked as complete: after each load, and when `createCardList` calls it.
+ * 3. `finishSending` stores what the back end has accepted. Then it goes on with step 1 if the list is outdated, or else with
+ *    step 2 for what was marked meanwhile.
+ *
+ * After a failure the actions are silently loaded again. Only a second failure in a row shows the error.
  */
 export const createCardListSync = ({ getState, update }: CardListStore, host: RefObject<CardListHost>) => {
-  const patientId = host.current.zeltoId
-  let isOpen = false
-  let latestLoad = 0
-  let canRetry = true
+  const request = createPatientRequest(host)
+  let isListOpen = false
+  let loadCount = 0
   let doneLoadingTimer: ReturnType<typeof setTimeout> | undefined
-
-  /**
-   * Resolves to undefined if the request fails. After a logout none is sent: it would be for nobody, or for the next person.
-   */
-  const request = async <Answer>(run: (zeltoId: string, client: GraphQLClient) => Promise<Answer>) => {
-    const { gqlClient, zeltoId } = host.current
-    if (!gqlClient || !zeltoId || zeltoId !== patientId) return undefined
-    return run(zeltoId, gqlClient).catch(captureException)
-  }
+  /** Whether the next failure shows the error. */
+  let isLastTry = false
 
   const retryOrShowError = (retry: () => void) => {
-    if (canRetry) {
-      canRetry = false
+    if (!isLastTry) {
+      isLastTry = true
       return retry()
     }
-    canRetry = true
+    isLastTry = false
     update({ isErrorShown: true })
     host.current.doneLoading?.()
   }
 
   const load = async () => {
-    const thisLoad = ++latestLoad
+    const thisLoad = ++loadCount
     update({ isLoading: true })
     const { careProtocols } = host.current
     const entries = await request((zeltoId, client) => getAllActions(zeltoId, client, careProtocols))
-    if (!isOpen || thisLoad !== latestLoad) return
+    const isSuperseded = thisLoad !== loadCount
+    if (!isListOpen || isSuperseded) return
     if (!entries) {
       update({ isLoading: false })
       return retryOrShowError(load)
     }
 
-    // A marked action that isn't open any more was completed elsewhere, or by a request whose answer was lost.
-    const openIds = getOpenActions(entries).map(({ id }) => id)
-    const markedIds = getState().markedIds.filter(id => openIds.includes(id))
+    // A marked action that isn't among them any more was completed elsewhere, or by a request whose answer was lost.
+    const incompleteIds = getIncompleteActions(entries).map(({ id }) => id)
+    const markedIds = getState().markedIds.filter(id => incompleteIds.includes(id))
     update({ entries, markedIds, isLoading: false, isErrorShown: false })
     // The cards of the first load are there at once. After later loads, new cards appear one by one: see `revealNext`.
-    if (thisLoad === 1) {
-      const openEntries = entries.filter(entry => !isEntryOver(getState(), entry))
-      update({ revealedKeys: openEntries.map(entry => keyOf(entry)!) })
-    }
+    if (thisLoad === 1) update({ revealedKeys: getUnfinishedEntries(getState()).map(entry => keyOf(entry)!) })
+
     // Marked actions may be here because they couldn't be sent before. If that fails again, the error has to be shown.
-    if (!markedIds.length) canRetry = true
+    if (!markedIds.length) isLastTry = false
     void sendMarked()
 
     host.current.onRetrieveActions?.(entries)
@@ -70,9 +65,9 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     doneLoadingTimer = setTimeout(() => host.current.doneLoading?.(), DONE_LOADING_MS)
   }
 
-  /** Empties the list and loads it. Marked actions are kept and sent after the load. There is no silent retry. */
+  /** Empties the list and loads it, with only one try. Marked actions are kept and sent after the load. */
   const startOver = () => {
-    canRetry = false
+    isLastTry = true
     update({ entries: [], revealedKeys: [], viewedIds: [] })
     void load()
   }
@@ -83,54 +78,61 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
    */
   const sendMarked = async ({ isClosing = false } = {}) => {
     // The details of an action may still be open after the list has closed, even when another patient has logged in.
-    if (!isOpen) return
-    const { entries, markedIds, sendingIds: previousIds, openDetailsId } = getState()
-    const openActions = getOpenActions(entries)
-    const sendingIds = markedIds.filter(id => openActions.some(action => action.id === id))
+    if (!isListOpen) return
+    const { entries, markedIds, sendingIds: previousIds, detailsId } = getState()
+    const incompleteActions = getIncompleteActions(entries)
+    // If a course was assigned twice, the same action is listed twice. Only the first one is completed.
+    const markedActions = markedIds.flatMap(id => incompleteActions.find(action => action.id === id) ?? [])
     const hasToWait = previousIds.length > 0 && !isClosing
-    if (!sendingIds.length || hasToWait) return
+    if (!markedActions.length || hasToWait) return
+
+    const sendingIds = markedActions.map(({ id }) => id)
     update({ sendingIds, markedIds: markedIds.filter(id => !sendingIds.includes(id)) })
 
     const { timezone = 'UTC', closeActionDetails } = host.current
     // The details of an action have a button to undo its completion, for which it is too late now.
-    if (openDetailsId && sendingIds.includes(openDetailsId)) closeActionDetails?.()
+    if (detailsId && sendingIds.includes(detailsId)) closeActionDetails?.()
 
     const results = await Promise.all(
-      sendingIds.map(id => {
-        // If a course was assigned twice, the same action is listed twice. Only the first one is completed.
-        const action = openActions.find(each => each.id === id)
-        return request((zeltoId, client) => markAction(zeltoId, action, client, timezone))
-      }),
+      markedActions.map(action =>
+        request((zeltoId, client) => markAction(zeltoId, action, client, timezone)),
+      ),
     )
-    if (isOpen) finishSending(results.filter(result => !!result))
+    if (isListOpen) finishSending(results.filter(result => !!result))
   }
 
   const finishSending = (results: MarkActionResult[]) => {
     const { entries, sendingIds, markedIds, isLoading, isErrorShown, isNewHabitShown } = getState()
-    const completedIds = results.map(({ justMarkedId }) => justMarkedId)
-    const failedIds = sendingIds.filter(id => !completedIds.includes(id))
-    const hasNewHabit = results.some(({ refreshHH }) => refreshHH)
+    const acceptedIds = results.map(({ justMarkedId }) => justMarkedId)
+    const failedIds = sendingIds.filter(id => !acceptedIds.includes(id))
     const changedEntries = completeActions(entries, results)
     update({
       entries: changedEntries,
       sendingIds: [],
       markedIds: [...failedIds, ...markedIds],
-      isNewHabitShown: isNewHabitShown || hasNewHabit,
+      isNewHabitShown: isNewHabitShown || results.some(({ refreshHH }) => refreshHH),
     })
 
     if (failedIds.length) retryOrShowError(startOver)
     else {
-      canRetry = true
+      isLastTry = false
       update({ isErrorShown: false })
-      // A load that is under way may have begun before the completion, and so bring the actions back as open.
-      const isOutdated = isLoading || isErrorShown || isNextStepUnknown(changedEntries, completedIds)
+      // A load that is under way may have begun before the completion, and so return the actions as incomplete.
+      const isOutdated = isLoading || isErrorShown || isReloadNeeded(changedEntries, acceptedIds)
       void (isOutdated ? load() : sendMarked())
     }
+    reportToHost(results)
+  }
 
-    for (const id of completedIds) host.current.onMarkedComplete?.(id)
-    if (hasNewHabit) host.current.refreshRoviviyHabits?.()
+  /** Tells the screen around the list what the back end has accepted, and what follows from it. */
+  const reportToHost = (results: MarkActionResult[]) => {
+    for (const { justMarkedId } of results) host.current.onMarkedComplete?.(justMarkedId)
+    if (results.some(({ refreshHH }) => refreshHH)) host.current.refreshRoviviyHabits?.()
+
+    const { entries, isLoading } = getState()
     const hasNextStep = results.some(({ nextBackendId }) => nextBackendId)
-    if (hasNextStep && !getState().isLoading) host.current.onSkipRetrieveActions?.(getState().entries)
+    // A load that is under way will report the entries itself.
+    if (hasNextStep && !isLoading) host.current.onSkipRetrieveActions?.(entries)
   }
 
   return {
@@ -138,14 +140,14 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     startOver,
     sendMarked,
     open: () => {
-      isOpen = true
+      isListOpen = true
       void load()
     },
     /** Answers that arrive after this are ignored. */
     sendMarkedAndClose: () => {
       clearTimeout(doneLoadingTimer)
       void sendMarked({ isClosing: true })
-      isOpen = false
+      isListOpen = false
     },
   }
 }

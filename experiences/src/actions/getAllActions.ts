@@ -75,8 +75,9 @@ export const getAllActions = async (
   client: GraphQLClient,
   careProtocols?: string[],
 ): Promise<ActionListEntry[]> => {
-  // Empties the cache, so that the back end is asked. `client.resetStore` would also make the queries fail that are under
-  // way. The promise isn't awaited: the cache is empty as soon as `reset` returns, and waiting would only delay the query.
+  // Empties the whole cache, so that this query asks the back end, and the host's later ones do, too. `client.resetStore`
+  // would also make the queries fail that are under way. The promise isn't awaited: the cache is empty as soon as `reset`
+  // returns, and waiting would only delay the query.
   void client.cache.reset()
   const { data, error } = await client.query<AllActionsData>({
     query: GET_ALL_ACTIONS,

@@ -38,7 +38,10 @@ export interface MarkActionResult {
 const createError = (reason: string, cause?: unknown) =>
   new Error(`Error marking action : ${reason}`, { cause })
 
-/** Completes an assigned action, by the id that the back end has for it. */
+/**
+ * Completes an assigned action, by the id that the back end has for it. Resolves to what follows from that: whether the patient
+ * got a new healthy habit, and the `patientActionId` of the next action if the completed one belongs to a series.
+ */
 export const completePatientAction = async (
   client: GraphQLClient,
   zeltoId: string,
@@ -76,12 +79,12 @@ export const markAction = async (
 
   const patientActionId = action.backendId || (await findBackendId(zeltoId, action, client))
   if (!patientActionId) throw createError('no action backend id')
-  const marked = await completePatientAction(client, zeltoId, patientActionId, timeZone)
-  // The answer's `patientActionId` isn't the one that was sent, but that of the next action in the series.
+  const answer = await completePatientAction(client, zeltoId, patientActionId, timeZone)
   return {
-    refreshHH: !!marked?.hasNewHabitualAction,
+    refreshHH: !!answer?.hasNewHabitualAction,
     justMarkedId: action.id,
-    nextBackendId: marked?.patientActionId ?? undefined,
+    // The answer names the next action of the series, not the completed one.
+    nextBackendId: answer?.patientActionId ?? undefined,
   }
 }
 

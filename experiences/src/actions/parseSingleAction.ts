@@ -17,9 +17,8 @@ const parseEndDate = (text: string | null | undefined) => {
 }
 
 /**
- * Converts an action from the form in which the back end sends it. `seriesContentId` is given for an action of a series. The
- * `id` is made of it, so that an assigned action and the same action in the treatment journey have the same one. For what tells
- * apart the other ids and the two types, see `SingleAction`.
+ * Converts an action from the form in which the back end sends it. For an action of a series, `seriesContentId` is the id of
+ * the series' content. As a part of the `id` it makes an assigned action and the same action in the treatment journey equal.
  */
 export const parseSingleAction = (
   raw: AssignedAction & Partial<JourneyAction>,
@@ -30,7 +29,9 @@ export const parseSingleAction = (
     id,
     contentId: raw.actionContentId,
     backendId: raw.patientActionId ?? undefined,
+    // The kind of content, such as "video".
     actionType: raw.contentType ?? undefined,
+    // What completes the action, such as "questionnaire".
     type: raw.type ?? undefined,
     title: contentText('actionTitle', id, raw.title),
     timeToComplete: raw.minutesToComplete ?? undefined,

@@ -9,7 +9,8 @@ import { type View } from 'react-native'
 export const useFocusFallback = () => {
   const ref = useRef<View>(null)
   const [hasFocusInside, setFocusInside] = useState(false)
-  // Runs after each render, since any of them may remove the focused element.
+  // Without dependencies, since any render may remove the focused element. If a child removes it by a state of its own, the
+  // focus only moves with the next render of the component that uses this hook.
   useEffect(() => {
     if (hasFocusInside && isFocusLost()) moveFocus(ref.current)
   })

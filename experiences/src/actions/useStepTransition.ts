@@ -7,8 +7,9 @@ const SLIDE_MS = 750
 const FADE_OUT_MS = 500
 const FADE_IN_MS = 1000
 
-/** The values with which a transition begins. */
-const createValues = () => ({
+/** A transition that hasn't begun yet. Without a previous step, there is nothing to animate. */
+const createTransition = (steps: { currentStep: number; previousStep?: number }) => ({
+  ...steps,
   /** Goes from 0 to 1 while the steps slide. */
   slideProgress: new Animated.Value(0),
   previousOpacity: new Animated.Value(1),
@@ -29,28 +30,26 @@ const animate = (value: Animated.Value, toValue: 0 | 1, duration: number) =>
  * of the two steps. At other times the values have no meaning.
  */
 export const useStepTransition = (currentStep: number, onEnd: () => void) => {
-  const [steps, setSteps] = useState<{ current: number; previous?: number }>({ current: currentStep })
-  const [values, setValues] = useState(createValues)
-  if (steps.current !== currentStep) {
-    setSteps({ current: currentStep, previous: steps.current })
-    // Each transition gets new values. Old ones would be reset too late, after the new step was already visible for a moment.
-    setValues(createValues())
-  }
+  const [transition, setTransition] = useState(() => createTransition({ currentStep }))
+  // Not in an effect, which would run too late: the new step would be visible for a moment before it fades in.
+  if (transition.currentStep !== currentStep)
+    setTransition(createTransition({ currentStep, previousStep: transition.currentStep }))
 
   const finish = useEffectEvent(() => {
-    setSteps({ current: currentStep })
+    setTransition(createTransition({ currentStep }))
     onEnd()
   })
   useEffect(() => {
-    if (steps.previous === undefined) return undefined
-    const transition = Animated.parallel([
-      animate(values.slideProgress, 1, SLIDE_MS),
-      animate(values.previousOpacity, 0, FADE_OUT_MS),
-      animate(values.currentOpacity, 1, FADE_IN_MS),
+    if (transition.previousStep === undefined) return undefined
+    const animation = Animated.parallel([
+      animate(transition.slideProgress, 1, SLIDE_MS),
+      animate(transition.previousOpacity, 0, FADE_OUT_MS),
+      animate(transition.currentOpacity, 1, FADE_IN_MS),
     ])
-    transition.start(({ finished }) => finished && finish())
-    return () => transition.stop()
-  }, [steps, values])
+    animation.start(({ finished }) => finished && finish())
+    return () => animation.stop()
+  }, [transition])
 
-  return { previousStep: steps.previous, ...values }
+  const { previousStep, slideProgress, previousOpacity, currentOpacity } = transition
+  return { previousStep, slideProgress, previousOpacity, currentOpacity }
 }

@@ -5,10 +5,10 @@ import { type ReactElement, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ActivityEmpty, WrapperLarge } from './ActivityEmpty'
 import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
-import { activityEntryKeys } from './activityEntryKeys'
+import { getUniqueEntryKeys } from './activityEntryKeys'
 import { ActivityListFooter, type ActivityListFooterProps } from './ActivityListFooter'
 import { DayTitle } from './DayTitle'
-import { EditableEntryRow } from './EditableEntryRow'
+import { EditableEntryRow, type EditorState } from './EditableEntryRow'
 import { type SaveMeasurementTime, useCorrections } from './useCorrections'
 import { useNextDayFocus } from './useNextDayFocus'
 
@@ -35,7 +35,7 @@ interface Props extends ActivityListFooterProps {
   inline?: boolean
   /** Saves when glucose was measured, and rejects if that fails. Without it, the list can't be edited. */
   onBiomarkerEditPress?: SaveMeasurementTime
-  /** Adds the usual padding on the left and the right. */
+  /** Whether the list has the usual padding on the left and the right, as by default. */
   useWrapper?: boolean
   centerDates?: boolean
   /** Shows the editor of every glucose reading, without a button to open it. */
@@ -54,15 +54,15 @@ export const ActivityList = ({
   isNewestMissing = false,
   inline = false,
   onBiomarkerEditPress,
-  useWrapper = true,
+  useWrapper: hasSidePadding = true,
   centerDates = false,
   isAllActivitiesEditable = false,
   listHeaderComponent,
 }: Props) => {
   const theme = useTheme()
   const [openEditorKey, setOpenEditorKey] = useState<string>()
-  const { corrections, correct } = useCorrections(onBiomarkerEditPress)
-  const keys = useMemo(() => activityEntryKeys(data), [data])
+  const { correctedEntries, saveCorrection } = useCorrections(onBiomarkerEditPress)
+  const keys = useMemo(() => getUniqueEntryKeys(data), [data])
   const sections = useMemo(
     () => data.flatMap(Object.entries<ActivityEntry[]>).map(([key, entries]) => ({ key, data: entries })),
     [data],
@@ -76,13 +76,18 @@ export const ActivityList = ({
       </View>
     )
 
+  const getEditorState = (entryKey: string): EditorState => {
+    if (!onBiomarkerEditPress) return 'none'
+    return isAllActivitiesEditable || entryKey === openEditorKey ? 'open' : 'closed'
+  }
+
   /** For the button below the last day. The one above the days loads the newest, so no new day follows the last one. */
   const loadOlderDays = () => {
     focusNextDay()
     onLoadMore?.()
   }
   const footer = { loading, nextLink, error }
-  const Wrapper = useWrapper ? WrapperLarge : View
+  const Wrapper = hasSidePadding ? WrapperLarge : View
   return (
     <Wrapper style={styles.list} testID={ACTIVITYLIST_SECTIONLIST_TESTID}>
       {/* Not inside the list: it keeps the visible days in place, so the error would appear out of view. */}
@@ -94,9 +99,9 @@ export const ActivityList = ({
       <SectionList
         sections={sections}
         keyExtractor={entry => keys.get(entry)!}
-        // The list only renders its rows again if `sections` or this value has changed. A new object has it do so each time,
-        // since the rows also depend on the corrections and on the open editor.
-        extraData={{}}
+        // The list only renders its rows again if `sections` or this value has changed. As a new object in each render, it has
+        // them follow everything else that they depend on, too.
+        extraData={{ correctedEntries, openEditorKey }}
         renderItem={({ item: entry, index, section }) => {
           const entryKey = keys.get(entry)!
           return (
@@ -104,14 +109,13 @@ export const ActivityList = ({
               day={section.key}
               entryKey={entryKey}
               loadedEntry={entry}
-              entry={corrections.get(entry) ?? entry}
+              shownEntry={correctedEntries.get(entry) ?? entry}
               isFirstInList={!index}
               isLastInList={index === section.data.length - 1}
               inline={inline}
-              isEditable={!!onBiomarkerEditPress}
-              isEditorOpen={isAllActivitiesEditable || entryKey === openEditorKey}
+              editorState={getEditorState(entryKey)}
               openEditor={setOpenEditorKey}
-              correct={correct}
+              saveCorrection={saveCorrection}
             />
           )
         }}

@@ -7,21 +7,24 @@ import { ActivityEntryRow } from './ActivityEntryRow'
 import { GlucoseEditReadingTypeButton } from './GlucoseEditReadingTypeButton'
 import { GlucoseMeasurementTimeEdit } from './GlucoseMeasurementTimeEdit'
 
+/** What stands below a glucose reading: nothing, the button that opens the editor, or the editor itself. */
+export type EditorState = 'none' | 'closed' | 'open'
+
 interface Props {
   /** The date of the entry: "2024-05-01". */
   day: string
   entryKey: string
-  /** The entry as it was loaded, which identifies it in `correct`. */
+  /** The entry as it was loaded, for `saveCorrection`. */
   loadedEntry: ActivityEntry
-  /** The entry to show: `loadedEntry`, or its corrected copy. */
-  entry: ActivityEntry
+  /** The same entry as the patient sees it, with the measurement time that they have corrected since then. */
+  shownEntry: ActivityEntry
   isFirstInList: boolean
   isLastInList: boolean
   inline: boolean
-  isEditable: boolean
-  isEditorOpen: boolean
+  editorState: EditorState
   openEditor: (entryKey: string) => void
-  correct: (loadedEntry: ActivityEntry, update: MeasurementTimeRequest) => Promise<void>
+  /** Saves another measurement time. Rejects if that fails. */
+  saveCorrection: (loadedEntry: ActivityEntry, update: MeasurementTimeRequest) => Promise<void>
 }
 
 /**
@@ -29,12 +32,13 @@ interface Props {
  * readings. The list renders often, so the component is memoized: pass no objects or functions that are created in each render.
  */
 export const EditableEntryRow = memo((props: Props) => {
-  const { day, entryKey, loadedEntry, entry, isFirstInList, isLastInList, inline } = props
-  const { isEditable, isEditorOpen, openEditor, correct } = props
+  const { day, entryKey, loadedEntry, shownEntry, isFirstInList, isLastInList, inline } = props
+  const { editorState, openEditor, saveCorrection } = props
 
   // The editor replaces the button that opens it, so it gets the focus that the button had.
   const editorView = useRef<View>(null)
   const wasOpenedHere = useRef(false)
+  const isEditorOpen = editorState === 'open'
   useEffect(() => {
     if (isEditorOpen && wasOpenedHere.current) moveFocus(editorView.current)
     wasOpenedHere.current = false
@@ -43,13 +47,13 @@ export const EditableEntryRow = memo((props: Props) => {
   const editor = isEditorOpen ? (
     <GlucoseMeasurementTimeEdit
       ref={editorView}
-      activity={entry}
+      activity={shownEntry}
       day={day}
-      onPress={update => correct(loadedEntry, update)}
+      onPress={update => saveCorrection(loadedEntry, update)}
     />
   ) : (
     <GlucoseEditReadingTypeButton
-      activity={entry}
+      activity={shownEntry}
       day={day}
       onPress={() => {
         wasOpenedHere.current = true
@@ -59,11 +63,11 @@ export const EditableEntryRow = memo((props: Props) => {
   )
   return (
     <ActivityEntryRow
-      activity={entry}
+      activity={shownEntry}
       isFirstInList={isFirstInList}
       isLastInList={isLastInList}
       inline={inline}
-      glucoseEditComponent={isEditable && editor}
+      glucoseEditComponent={editorState !== 'none' && editor}
     />
   )
 })

@@ -25,7 +25,10 @@ const SEGMENTS: { value: SelectableTime; title: MessageDescriptor; testID: strin
   { value: 'AFTER_MEAL', title: messages.glucoseAfterMeal, testID: AFTER_MEAL_BUTTON_TESTID },
 ]
 
-/** Sent for a reading without an id. The back end refuses it, so the editor shows the previous time again. */
+/**
+ * Sent for a reading without an id, which can't be changed. The request fails like any other one that the back end refuses: the
+ * host shows its error, and the editor the previous time again.
+ */
 const NO_READING_ID = 0
 
 const styles = StyleSheet.create({

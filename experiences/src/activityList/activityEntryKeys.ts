@@ -2,7 +2,7 @@ import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
 
 /**
  * Returns a key that an entry keeps when the list is loaded again. Entries without an id are identified by their time, so two
- * of them can have the same key. Use `activityEntryKeys` for a list.
+ * of them can have the same key. Use `getUniqueEntryKeys` for a list.
  */
 export const activityEntryKey = ({ type, readingId, originalCreatedOn, createdOn }: ActivityEntry) =>
   `${type}-${readingId ?? originalCreatedOn ?? createdOn}`
@@ -10,7 +10,7 @@ export const activityEntryKey = ({ type, readingId, originalCreatedOn, createdOn
 /**
  * Returns a unique key for each entry. Entries of the same type and time, such as two logs in one minute, get a number added.
  */
-export const activityEntryKeys = (days: ActivityDay[]) => {
+export const getUniqueEntryKeys = (days: ActivityDay[]) => {
   const counts = new Map<string, number>()
   const keys = new Map<ActivityEntry, string>()
   for (const entry of days.flatMap(day => Object.values(day).flat())) {

@@ -9,16 +9,16 @@ export type SaveMeasurementTime = (update: MeasurementTimeRequest) => Promise<un
  * list keeps them, not its rows, because rows are unmounted when they scroll out of view.
  */
 export const useCorrections = (saveMeasurementTime?: SaveMeasurementTime) => {
-  /** The corrected entries, each by the entry as it was loaded. */
-  const [corrections, setCorrections] = useState(new Map<ActivityEntry, ActivityEntry>())
+  /** The corrected copies, each by the entry as it was loaded. Once the host has loaded new entries, none of them is found. */
+  const [correctedEntries, setCorrectedEntries] = useState(new Map<ActivityEntry, ActivityEntry>())
 
-  const correct = useCallback(
+  const saveCorrection = useCallback(
     async (loadedEntry: ActivityEntry, update: MeasurementTimeRequest) => {
       await saveMeasurementTime?.(update)
-      const corrected = { ...loadedEntry, glucoseMeasurementTime: update.measurement_time }
-      setCorrections(previous => new Map(previous).set(loadedEntry, corrected))
+      const correctedEntry = { ...loadedEntry, glucoseMeasurementTime: update.measurement_time }
+      setCorrectedEntries(previous => new Map(previous).set(loadedEntry, correctedEntry))
     },
     [saveMeasurementTime],
   )
-  return { corrections, correct }
+  return { correctedEntries, saveCorrection }
 }

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native'
 import { ActionCard } from '../actions/ActionCard'
 import { createActionDetails } from '../actions/createActionDetails'
 import { type SingleAction } from '../actions/SingleAction'
-import { isActionReached } from './markJourneyProgress'
+import { getActionProgress } from './actionProgress'
 import { isSeriesComplete } from './progress'
 import { type TreatmentJourneySeries } from './TreatmentJourneyStage'
 
@@ -33,65 +33,67 @@ export interface MilestoneCardProps {
   onCoursePressed?: (course: TreatmentJourneySeries) => void
 }
 
-/** The button of an action: some can be opened again once they are complete, and the current one leads to Today. */
+/** The button of an action. The current one leads to Today, and some can be opened again once they are complete. */
 const getButton = (action: SingleAction, { goToLink, goToTodayPage }: JourneyLinks) => {
-  const { ctaLink, endDate, reviewEnabled, reviewText = messages.defaultReviewText } = action
-  if (!ctaLink) return undefined
-  if (!endDate) return { label: messages.viewTodayScreen, onPress: goToTodayPage }
+  const { ctaLink, reviewEnabled, reviewText = messages.defaultReviewText } = action
+  const progress = getActionProgress(action)
+  if (!ctaLink || progress === 'future') return undefined
+  if (progress === 'current') return { label: messages.viewTodayScreen, onPress: goToTodayPage }
   return reviewEnabled ? { label: reviewText, onPress: () => goToLink(ctaLink, action) } : undefined
 }
 
-/** The card of a milestone: of a series as a whole, or of its action if there is only one. */
-export const MilestoneCard = ({ milestone, course, links, onCoursePressed }: MilestoneCardProps) => {
-  const { analyticsClient } = useContext(ZeltoContextComponents)
-  const { actions, title, description, seriesType } = milestone
-  const firstAction = actions[0]!
+/** The properties of both kinds of cards below. They say whether the patient is past the milestone, at it, or before it. */
+const getCommonCardProps = (milestone: TreatmentJourneySeries) => {
   const isComplete = isSeriesComplete(milestone)
-  const isReached = isActionReached(firstAction)
-  const cardProps = {
+  const isFuture = !isComplete && getActionProgress(milestone.actions[0]!) === 'future'
+  return {
     stageView: true,
-    isCurrentAction: !isComplete && isReached,
-    isFutureAction: !isComplete && !isReached,
-    seriesType,
+    isCurrentAction: !isComplete && !isFuture,
+    isFutureAction: isFuture,
     testID: TESTID_PRESSABLE,
     style: styles.card,
   }
+}
 
-  if (actions.length > 1)
-    return (
-      <ActionCard
-        {...cardProps}
-        actionCardSeries={actions.map(action => ({ ...action, isComplete: !!action.endDate }))}
-        seriesTitle={title}
-        seriesDescription={description}
-        onSeriesPressed={() => onCoursePressed?.(milestone)}
-      />
-    )
+/** The card of a series as a whole. */
+const SeriesCard = ({ milestone: series, onCoursePressed }: MilestoneCardProps) => (
+  <ActionCard
+    {...getCommonCardProps(series)}
+    actionCardSeries={series.actions.map(action => ({ ...action, isComplete: !!action.endDate }))}
+    seriesTitle={series.title}
+    seriesDescription={series.description}
+    seriesType={series.seriesType}
+    onSeriesPressed={() => onCoursePressed?.(series)}
+  />
+)
 
-  const button = getButton(firstAction, links)
+/** The card of a milestone's only action. A press on its texts shows the action's details. */
+const SingleActionCard = ({ milestone, course, links }: MilestoneCardProps) => {
+  const { analyticsClient } = useContext(ZeltoContextComponents)
+  const action = milestone.actions[0]!
+  const button = getButton(action, links)
   const showDetails = () => {
     const details = createActionDetails({
-      action: firstAction,
+      action,
       series: course?.actions,
       title: course?.title,
       completedActions: (course?.actions ?? []).filter(({ endDate }) => endDate).map(({ id }) => id),
       analyticsClient,
-      onCtaPressed: isReached ? button?.onPress : undefined,
+      onCtaPressed: button?.onPress,
       fromJourney: true,
     })
-    links.displayActionDetails(details, firstAction.id)
+    links.displayActionDetails(details, action.id)
   }
   return (
     <ActionCard
-      {...cardProps}
+      {...getCommonCardProps(milestone)}
       actionCardSingle={{
-        id: firstAction.id,
-        title: firstAction.title,
-        description: firstAction.whatDetails,
-        timeToComplete: firstAction.timeToComplete,
-        // The icon beside the card says whether the action is complete. Here, it would cross out the title.
+        id: action.id,
+        title: action.title,
+        description: action.whatDetails,
+        timeToComplete: action.timeToComplete,
+        // The title of a completed action isn't crossed out in the journey: the icon beside the card says that it is complete.
         isComplete: false,
-        // The card of a future action hides this button: see `isFutureAction`.
         primaryButtonLabel: button?.label,
         onPressPrimaryButton: button?.onPress,
         onPress: showDetails,
@@ -99,3 +101,7 @@ export const MilestoneCard = ({ milestone, course, links, onCoursePressed }: Mil
     />
   )
 }
+
+/** The card of a milestone: of a series as a whole, or of its action if there is only one. */
+export const MilestoneCard = (props: MilestoneCardProps) =>
+  props.milestone.actions.length > 1 ? <SeriesCard {...props} /> : <SingleActionCard {...props} />

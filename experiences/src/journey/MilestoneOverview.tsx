@@ -1,18 +1,14 @@
-import { ProgressiveImage } from '@zelto/components/content/ProgressiveImage'
 import { Heading, TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { messages } from '@zelto/translations/messages'
-import { Pill } from '@zelto/ui-kit/components/display/Pill'
+import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getIconFromUrl } from './getIconFromUrl'
 import { type JourneyLinks } from './MilestoneCard'
 import { MilestoneRow } from './MilestoneRow'
 import { type TreatmentJourneySeries } from './TreatmentJourneyStage'
 
 export const TESTID_TITLE = 'testid_title'
 export const TESTID_DESCRIPTION = 'testid_description'
-export const TESTID_PIC = 'testid_pic'
 export const TESTID_TIME = 'testid_time'
 export const TESTID_LABEL = 'testid_label'
 
@@ -20,26 +16,22 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
   texts: { alignItems: 'center', gap: 8, paddingTop: 20, paddingHorizontal: 24 },
   centered: { textAlign: 'center' },
-  stagePicture: { alignItems: 'center' },
-  coursePill: { position: 'absolute', left: 16, bottom: 12 },
   list: { paddingTop: 30, paddingHorizontal: 24, paddingBottom: 25 },
   label: { marginBottom: 24 },
 })
 
 interface Props {
+  /** Stands above the title. */
+  picture: ReactNode
   title: MessageDescriptor
   description?: MessageDescriptor
   timeToComplete?: MessageDescriptor
-  /** The URL of a stage's picture … */
-  iconPicture?: string
-  /** … or of a course's, which is shown with the word "Course". */
-  fullPicture?: string
   /** The heading of the milestones. */
   listLabel: MessageDescriptor
   milestones: TreatmentJourneySeries[]
-  /** The course, if the milestones are its actions. */
+  /** The course whose actions the milestones are, if the overview is that of a course. */
   course?: TreatmentJourneySeries
-  /** Opens a milestone that has several actions. */
+  /** Opens a milestone that has several actions. Those of a course have only one. */
   onCoursePressed?: (course: TreatmentJourneySeries) => void
   links: JourneyLinks
 }
@@ -49,25 +41,13 @@ interface Props {
  * The milestones of a stage are its courses. Those of a course are its actions, each passed as a series of one action.
  */
 export const MilestoneOverview = (props: Props) => {
-  const { iconPicture, fullPicture, course, onCoursePressed, links } = props
+  const { course, onCoursePressed, links } = props
   const description = useMessageText(props.description)
   const timeToComplete = useMessageText(props.timeToComplete)
   const milestones = props.milestones.filter(({ actions }) => actions.length)
   return (
     <View style={styles.column}>
-      {iconPicture && (
-        <View style={styles.stagePicture}>{getIconFromUrl(iconPicture, { isLarge: true })}</View>
-      )}
-      {fullPicture && (
-        <View testID={TESTID_PIC}>
-          <ProgressiveImage
-            imageProps={{ source: { uri: fullPicture }, resizeMode: 'cover', width: '100%', height: 150 }}
-          />
-          <View style={styles.coursePill}>
-            <Pill variant="blue" iconName="book-flip-page" text={messages.course} />
-          </View>
-        </View>
-      )}
+      {props.picture}
       <View style={styles.texts}>
         <Heading size={2} style={styles.centered} testID={TESTID_TITLE}>
           {useMessageText(props.title)}

@@ -2,7 +2,11 @@ import { ProgressBar } from '@zelto/components/progress/ProgressBar'
 import { useTheme } from '@zelto/components/styled'
 import { TessorBody, TessorLabel } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { CardStyledChevronRight, PointOnLine, StageCircleBasicFill } from '@zelto/icons/handDrawnIcons'
+import {
+  CardStyledChevronRight,
+  PointOnLine as CurrentStageIcon,
+  StageCircleBasicFill as JourneyCompleteIcon,
+} from '@zelto/icons/handDrawnIcons'
 import { primitives } from '@zelto/tokens/primitives'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
@@ -22,9 +26,9 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 600,
   },
-  pointBox: { height: 80 },
-  // The icon is taller than its box, so that its line leads on to the card below.
-  point: { height: 141 },
+  currentStageBox: { height: 80 },
+  // The icon is a point on a line. It is taller than its box, so that the line leads on to the card below.
+  currentStageIcon: { height: 141 },
   texts: { flex: 1 },
   bar: { width: '100%', marginTop: 4 },
 })
@@ -56,11 +60,11 @@ const Card = ({ stage, isJourneyComplete, onPress, noActions }: CardProps) => {
         style={styles.card}
       >
         {isJourneyComplete ? (
-          <StageCircleBasicFill />
+          <JourneyCompleteIcon />
         ) : (
-          <View style={styles.pointBox} testID={TJCARD_BOX_ID}>
-            <View style={styles.point}>
-              <PointOnLine />
+          <View style={styles.currentStageBox} testID={TJCARD_BOX_ID}>
+            <View style={styles.currentStageIcon}>
+              <CurrentStageIcon />
             </View>
           </View>
         )}
@@ -92,7 +96,10 @@ interface Props extends Pick<CardProps, 'onPress' | 'noActions'> {
   stageList?: TreatmentJourneyStage[]
 }
 
-/** A card that leads to the treatment journey. It shows the current stage, or the last one once all are complete. */
+/**
+ * The card of the treatment journey ("TJ"), which leads to its overview. It shows the current stage, or the last one once all
+ * are complete.
+ */
 export const TJCard = ({ stageList = [], onPress, noActions }: Props) => {
   const currentStage = stageList.find(stage => !isStageComplete(stage))
   const stage = currentStage ?? stageList.at(-1)

@@ -1,13 +1,11 @@
 import { Callout } from '@zelto/components/notices/Callout'
-import { ModalHalfColor } from '@zelto/components/notices/ModalHalfColor'
-import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
-import { useMessageText } from '@zelto/components/text/useMessageText'
-import { MountainSuccessIcon, PartyBalloonIcon, PhoneHelpIcon } from '@zelto/icons/handDrawnIcons'
+import { MountainSuccessIcon, PhoneHelpIcon } from '@zelto/icons/handDrawnIcons'
 import { shouldAnimate } from '@zelto/platform/animationDuration/shouldAnimate'
 import { messages } from '@zelto/translations/messages'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { JourneyFeedback, type JourneyFeedbackProps } from './JourneyFeedback'
+import { StageAnnouncement } from './StageAnnouncement'
 import { ROW_GAP } from './timelinePath'
 import { TimelinePaths } from './TimelinePaths'
 import { TJOverviewRow } from './TJOverviewRow'
@@ -28,7 +26,10 @@ interface Props extends JourneyFeedbackProps {
   /** At least one stage. `markJourneyProgress` has marked the patient's progress in them. */
   stageList: TreatmentJourneyStage[]
   onStagePressed: (stage: TreatmentJourneyStage) => void
-  /** Whether a stage was just finished, and the progress in `stageList` is still that before. */
+  /**
+   * Set when the patient has just finished a stage, which the page then celebrates. Reset it when `stageList` has the new
+   * progress.
+   */
   isCongratulating: boolean
   /** Whether the patient has closed the callout that explains the page. */
   hasDismissedCallout: boolean
@@ -49,19 +50,14 @@ export const TJOverview = ({
   const [timelineTop, setTimelineTop] = useState(0)
   const { getRadius, positions, getListeners } = useTimelineLayout(stageList.length)
 
-  const isAnimated = shouldAnimate()
   const congratulation = useCongratulation({
     stageList,
     isCongratulating,
     isLaidOut: stageIndex => !!positions[stageIndex],
     scrollTo: stageIndex => {
       const rowTop = timelineTop + positions[stageIndex]!.top
-      scrollView.current?.scrollTo({ y: rowTop - SPACE_ABOVE_FINISHED_STAGE, animated: isAnimated })
+      scrollView.current?.scrollTo({ y: rowTop - SPACE_ABOVE_FINISHED_STAGE, animated: shouldAnimate() })
     },
-  })
-  const { finishedStageIndex, nextStage, isPathGreen, closeAnnouncement } = congratulation
-  const nextStageText = useMessageText(messages.nextStageDescription, {
-    TITLE: useMessageText(nextStage?.title),
   })
   return (
     <View style={styles.screen}>
@@ -91,7 +87,7 @@ export const TJOverview = ({
           <TimelinePaths
             stageList={stageList}
             positions={positions}
-            greenStageIndex={isPathGreen ? finishedStageIndex : undefined}
+            greenStageIndex={congratulation.greenStageIndex}
           />
           {stageList.map((stage, index) => (
             <TJOverviewRow
@@ -99,7 +95,7 @@ export const TJOverview = ({
               stage={stage}
               radius={getRadius(index)}
               isMirrored={isMirrored(index)}
-              isJustFinished={index === finishedStageIndex}
+              isJustFinished={index === congratulation.finishedStageIndex}
               onPress={() => onStagePressed(stage)}
               {...getListeners(index)}
             />
@@ -115,19 +111,10 @@ export const TJOverview = ({
         )}
         <JourneyFeedback {...feedback} />
       </ScrollView>
-      {/* Without motion there is no confetti, and so nothing that would have to be closed. */}
-      <ConfettiOverlay
-        isVisible={congratulation.hasConfetti && isAnimated}
-        onAnimationComplete={closeAnnouncement}
-      />
-      <ModalHalfColor
-        isVisible={congratulation.isNextStageAnnounced}
-        onClose={closeAnnouncement}
-        titleMessage={messages.nextStageCongrats}
-        descriptionMessage={nextStageText}
-        image={<PartyBalloonIcon />}
-        primaryButton={{ message: messages.continue, onPress: closeAnnouncement }}
-        overlayComponent={<ConfettiOverlay isVisible={isAnimated} />}
+      <StageAnnouncement
+        announcement={congratulation.openAnnouncement}
+        nextStage={congratulation.nextStage}
+        onClose={congratulation.closeAnnouncement}
       />
     </View>
   )

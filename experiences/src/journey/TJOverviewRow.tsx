@@ -60,6 +60,7 @@ export const TJOverviewRow = ({
   const { percentComplete, completedMilestones, totalMilestones } = getStageProgress(stage)
   const fillTime = animationDuration(isJustFinished ? FINISHED_CIRCLE_FILL_MS : FILL_MS)
   const title = useMessageText(stage.title)
+  // "2 of 5 completed", which counts the milestones. Before the first one is complete: "Learn More".
   const progress = useMessageText(percentComplete ? messages.actionsCompleted : messages.learnMore, {
     COMPLETED: isJustFinished ? totalMilestones : completedMilestones,
     TOTAL: totalMilestones,

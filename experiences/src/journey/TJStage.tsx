@@ -1,11 +1,15 @@
 import { messages } from '@zelto/translations/messages'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { getIconFromUrl } from './getIconFromUrl'
 import { JourneyFeedback, type JourneyFeedbackProps } from './JourneyFeedback'
 import { type JourneyLinks } from './MilestoneCard'
 import { MilestoneOverview } from './MilestoneOverview'
 import { type TreatmentJourneySeries, type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
-const styles = StyleSheet.create({ content: { paddingTop: 25, paddingBottom: 75 } })
+const styles = StyleSheet.create({
+  content: { paddingTop: 25, paddingBottom: 75 },
+  picture: { alignItems: 'center' },
+})
 
 interface Props extends JourneyLinks, JourneyFeedbackProps {
   stage: TreatmentJourneyStage
@@ -24,10 +28,14 @@ export const TJStage = ({
   // With a `tabIndex`, the view can be scrolled by the keyboard.
   <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
     <MilestoneOverview
+      picture={
+        stage.picture && (
+          <View style={styles.picture}>{getIconFromUrl(stage.picture, { isLarge: true })}</View>
+        )
+      }
       title={stage.title}
       description={stage.description}
       timeToComplete={stage.timeToComplete}
-      iconPicture={stage.picture}
       listLabel={messages.milestonesHeaderTitle}
       milestones={stage.series}
       onCoursePressed={onCoursePressed}

@@ -3,8 +3,7 @@ import { type SingleAction } from '../actions/SingleAction'
 
 /**
  * A series of the treatment journey, which patients know as a course. Its actions say how far the patient has come, once
- * `markJourneyProgress` has marked them: those with an `endDate` are complete, one that has only a `backendId` is the current
- * one, and the others haven't been reached.
+ * `markJourneyProgress` has marked them: see `getActionProgress`.
  */
 export interface TreatmentJourneySeries {
   /** The id of the series' content. A series that the care team has assigned has the same one. */

@@ -1,27 +1,21 @@
 import { type ActionListEntry, type SingleAction } from '../actions/SingleAction'
+import { markActionProgress } from './actionProgress'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
+const markAsCompleted = (action: SingleAction) => markActionProgress(action, 'completed')
+
 /**
- * The `backendId` is no real id, and its value doesn't matter: having one marks an action of the journey as reached. Only
- * `isActionReached` asks for it.
+ * Marks the completed actions at the start of the current series, and the one after them, which is the patient's current
+ * action.
  */
-const markAsReached = (action: SingleAction): SingleAction => ({ ...action, backendId: 'defined' })
-const markAsCompleted = (action: SingleAction): SingleAction => ({
-  ...markAsReached(action),
-  endDate: new Date(),
-})
-
-/** Whether the patient has come to this action of the journey, or has completed it. */
-export const isActionReached = ({ backendId }: SingleAction) => !!backendId
-
-/** Marks the completed actions of the current series, and the one after them, which is the patient's current action. */
 const markCurrentSeries = (actions: SingleAction[], completedIds: Set<string>) => {
-  const firstOpen = actions.findIndex(({ id }) => !completedIds.has(id))
-  const currentIndex = firstOpen < 0 ? actions.length : firstOpen
-  return actions.map((action, index) => {
-    if (index < currentIndex) return markAsCompleted(action)
-    return index === currentIndex ? markAsReached(action) : action
-  })
+  const currentIndex = actions.findIndex(({ id }) => !completedIds.has(id))
+  if (currentIndex < 0) return actions.map(markAsCompleted)
+  return [
+    ...actions.slice(0, currentIndex).map(markAsCompleted),
+    markActionProgress(actions[currentIndex]!, 'current'),
+    ...actions.slice(currentIndex + 1),
+  ]
 }
 
 /**

@@ -1,5 +1,5 @@
-// How far the patient has come in the treatment journey. It has stages; a stage has series, which are its milestones and
-// which patients know as courses; and a series has actions. `markJourneyProgress` has marked the actions before.
+// How far the patient has come in the treatment journey, once `markJourneyProgress` has marked its actions. The journey has
+// stages, a stage has series, and a series has actions. "Milestone" and "course" are the words for a series that patients see.
 
 import { type SingleAction } from '../actions/SingleAction'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'

@@ -8,23 +8,24 @@ export const FINISHED_CIRCLE_FILL_MS = 1000
 /** After the next stage was announced, this long passes before the path there turns green. */
 const PATH_DELAY_MS = 500
 
+/** What the patient is told about a finished stage: which stage follows, or that it was the last one. */
+export type Announcement = 'nextStage' | 'journeyComplete'
+
 interface Congratulation {
-  /** Tells the congratulations apart. */
-  id: number
   /** The index of the stage that was just finished. */
   stageIndex: number
+  /** What has happened so far. The steps follow each other in this order. */
   step: 'fillCircle' | 'announce' | 'greenPath'
   isAnnouncementClosed: boolean
-  /** Whether the patient's progress has been loaded again, so that the stage itself is complete. */
-  isProgressLoaded: boolean
+  /** Tells two congratulations on the same stage apart. */
+  id: number
 }
 
 const NO_CONGRATULATION: Congratulation = {
-  id: 0,
   stageIndex: -1,
   step: 'fillCircle',
   isAnnouncementClosed: false,
-  isProgressLoaded: true,
+  id: 0,
 }
 
 interface Options {
@@ -43,25 +44,25 @@ interface Options {
  */
 export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scrollTo }: Options) => {
   const [congratulation, setCongratulation] = useState(NO_CONGRATULATION)
-  const { id, stageIndex, step, isAnnouncementClosed, isProgressLoaded } = congratulation
+  const { stageIndex, step, isAnnouncementClosed, id } = congratulation
   const change = (changes: Partial<Congratulation>) =>
     setCongratulation(current => ({ ...current, ...changes }))
 
-  if (isCongratulating && isProgressLoaded) {
+  // `isCongratulating` brings one congratulation each time it is set, however long it stays set. The state changes during
+  // rendering, not in an effect, so that the finished stage is never drawn as incomplete before.
+  const [hasResponded, setResponded] = useState(false)
+  if (!isCongratulating && hasResponded) setResponded(false)
+  if (isCongratulating && !hasResponded) {
     // Before its progress is loaded again, the finished stage still looks as if its last series were open. So a stage with
     // only one series isn't in progress, and finishing it brings no congratulation.
     const finishedIndex = stageList.findIndex(isStageInProgress)
-    if (finishedIndex >= 0)
-      setCongratulation({
-        ...NO_CONGRATULATION,
-        id: id + 1,
-        stageIndex: finishedIndex,
-        isProgressLoaded: false,
-      })
+    if (finishedIndex >= 0) {
+      setResponded(true)
+      setCongratulation({ ...NO_CONGRATULATION, stageIndex: finishedIndex, id: id + 1 })
+    }
   }
-  const hasBegun = isLaidOut(stageIndex)
-  if (!isCongratulating && !isProgressLoaded && hasBegun) change({ isProgressLoaded: true })
 
+  const hasBegun = isLaidOut(stageIndex)
   const scrollToStage = useEffectEvent(() => scrollTo(stageIndex))
   useEffect(() => {
     if (!hasBegun) return undefined
@@ -74,16 +75,20 @@ export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scro
   }, [id, hasBegun])
 
   const nextStage = stageList[stageIndex + 1]
+  const announcement: Announcement = nextStage ? 'nextStage' : 'journeyComplete'
   const isAnnounced = step !== 'fillCircle'
-  const isLastStageAnnounced = isAnnounced && !nextStage
+  // As soon as the patient's progress has been loaded again, `stageList` itself says that the stage is complete.
+  const finishedStageIndex = hasResponded ? stageIndex : undefined
   return {
-    /** The stage to show as complete, although its own progress isn't loaded yet. -1 if there is none. */
-    finishedStageIndex: isProgressLoaded ? -1 : stageIndex,
+    /** The stage to show as complete, although `stageList` doesn't say so yet. */
+    finishedStageIndex,
+    /** The stage after which the path is green, although `stageList` doesn't say so yet. */
+    greenStageIndex: step === 'greenPath' ? finishedStageIndex : undefined,
+    /** The stage after the finished one, for the text of the announcement. */
     nextStage,
-    isPathGreen: step === 'greenPath',
-    isNextStageAnnounced: isAnnounced && !!nextStage && !isAnnouncementClosed,
-    hasConfetti: isLastStageAnnounced && !isAnnouncementClosed,
+    /** What to announce now, until `closeAnnouncement` is called. */
+    openAnnouncement: isAnnounced && !isAnnouncementClosed ? announcement : undefined,
     closeAnnouncement: () => change({ isAnnouncementClosed: true }),
-    isJourneyComplete: isLastStageAnnounced || stageList.every(isStageComplete),
+    isJourneyComplete: (isAnnounced && !nextStage) || stageList.every(isStageComplete),
   }
 }

@@ -23,6 +23,8 @@ export const useTimelineLayout = (rowCount: number) => {
     ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
       setLayouts(layouts => ({ ...layouts, [index]: layout }))
 
+  // A larger circle leaves less width for the text, which may then need another line, so that the circle grows again. This
+  // always settles: less width never makes the text lower, and the radius has a limit.
   const getRadius = (index: number) => {
     const rowWidth = rows[index]?.width ?? 0
     const textHeight = texts[index]?.height ?? 0

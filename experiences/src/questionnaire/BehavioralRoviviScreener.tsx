@@ -87,7 +87,8 @@ export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...optio
 }
 
 /**
- * A questionnaire about how the patient is doing. Each answer reveals the next question, and the last one submits them all.
- * Then it thanks the patient, suggests a skill if the host wants that, and closes by itself.
+ * A questionnaire about how the patient is doing. In names of the programme, "Rovivi" stands for health. Each answer reveals
+ * the next question, and the last one submits them all. Then it thanks the patient, suggests a skill if the host wants that,
+ * and closes by itself.
  */
 export const BehavioralRoviviScreener = withZelto(InnerBehavioralRoviviScreener)

@@ -26,7 +26,7 @@ interface Props {
   /** The choices of all questions of the questionnaire. */
   contained: ValueSet[]
   width: number
-  /** Called with the question's view once it has finished its opening animation. */
+  /** Called only once, with the question's view, when it has finished its opening animation. */
   onOpened: (question: View) => void
 }
 

@@ -52,7 +52,7 @@ export const QuestionList = ({ questionnaire, response, onAnswer, height, width 
 
   /**
    * Scrolls to the end of the list if the whole question is visible there. Otherwise it scrolls to the question's beginning.
-   * Sections with the same title are merged, so the new question isn't always the last one.
+   * The new question isn't always the last one: if its section has the same title as an earlier one, it appears up there.
    */
   const scrollTo = (question: View, isLast: boolean) =>
     question.measureLayout(

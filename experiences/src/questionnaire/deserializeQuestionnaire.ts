@@ -27,6 +27,7 @@ const deserializeCoding = ({ code, display, system }: WireCoding = {}) => ({
 })
 
 const deserializeItem = ({ code, linkId, required, text, type, options, item }: WireItem): ScreenerItem => ({
+  // FHIR allows several codes, but the components for questions only use the first one.
   code: [deserializeCoding(code[0])],
   linkId: linkId.value,
   required: required?.value,

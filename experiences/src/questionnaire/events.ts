@@ -1,6 +1,7 @@
 import { type AnalyticsClient } from '@zelto/components/context/clients'
 
-interface CommonFacts {
+/** What all events of the questionnaire tell analytics. */
+export interface CommonFacts {
   analyticsClient: AnalyticsClient
   patientActionId: string
 }

@@ -238,6 +238,20 @@ test('refused answers are there again for a day, and sent after the last questio
   expect(calls).toEqual(['completed'])
 })
 
+test('restored answers do not submit a questionnaire that has lost a question since then', async () => {
+  const { unmount } = await open(screener(group('g', 'Mood', question('a'), question('b'))), async () =>
+    refuse(),
+  )
+  await answer('a', 'Always')
+  await answer('b', 'Always')
+  await pass(400)
+  unmount()
+  const { client } = await open(screener(group('g', 'Mood', question('a'))))
+  await pass(5000)
+  expect(client.post).not.toHaveBeenCalled()
+  expect(shown()).toEqual(['a'])
+})
+
 test('a questionnaire opened again while its answers are on their way closes once they are accepted', async () => {
   const first = await open(
     single,

@@ -8,12 +8,16 @@ import {
 import { type ScreenerResponseItem, type ScreenerResponseRequest } from '@zelto/wire/screeners'
 import { type ScreenerQuestionnaire } from './deserializeQuestionnaire'
 
+// In FHIR, the standard for this data, an "item" is a question or a group of them, and the "link id" of a question is also that
+// of its answer.
+
 const isGroup = ({ type }: QuestionnaireItem) => type === 'group'
 
 /** The questions of all groups, in their order. Groups within groups aren't supported: see `canBeCompleted`. */
 const getQuestions = ({ item }: Questionnaire) =>
   (item ?? []).flatMap(each => (isGroup(each) ? (each.item ?? []) : each))
 
+/** The link ids of all questions, in their order. */
 export const getFlattenedQuestionnaireItemLinkIds = (questionnaire: Questionnaire) =>
   getQuestions(questionnaire).map(({ linkId }) => linkId)
 
@@ -66,6 +70,7 @@ export const groupQuestionnaireItemsBySection = (
   return [...sections].map(([title, data]) => ({ title, data })).filter(({ data }) => data.length)
 }
 
+/** The answers, by the link id of their question. */
 export const getLinkIdToQuestionnaireResponseItemMap = (items: ResponseItem[]) =>
   new Map(items.map(item => [item.linkId, { ...item }]))
 

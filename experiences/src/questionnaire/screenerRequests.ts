@@ -39,12 +39,15 @@ export const loadScreener = async (screener: Screener) => {
   // The questionnaire may have changed since, so answers to questions that no longer exist are dropped.
   const linkIds = getFlattenedQuestionnaireItemLinkIds(questionnaire)
   const refusedAnswers = submission && !isStale ? submission.answers : []
-  return { questionnaire, answers: refusedAnswers.filter(({ linkId }) => linkIds.includes(linkId)) }
+  const answers = refusedAnswers.filter(({ linkId }) => linkIds.includes(linkId))
+  // The last missing answer submits the questionnaire, so at least one question has to be asked again.
+  const isComplete = answers.length === linkIds.length
+  return { questionnaire, answers: isComplete ? answers.slice(0, -1) : answers }
 }
 
 /**
  * Submits all answers, and resolves to the skill that the back end suggests next. Rejects if the answers are refused. They
- * are then kept in `submissions`, all but the last one: answering that question again submits the questionnaire.
+ * are then kept in `submissions`, for `loadScreener` to restore them.
  */
 export const sendAnswers = async (
   screener: Screener,
@@ -55,7 +58,7 @@ export const sendAnswers = async (
   const body = serializeQuestionnaireResponse(response, questionnaire, zeltoId)
   const request = client.post(screenerUrl(screener, '/response'), body)
 
-  const answers = response.item!.slice(0, -1)
+  const answers = response.item!
   const now = Date.now()
   const previous = submissions.get(patientActionId)
   const keepRefused = async (): Promise<RefusedAnswers> => {

@@ -5,10 +5,14 @@ import { type PlatformName } from '@zelto/platform/name'
 
 /** In windows that are less high, such as a phone on its side, the header is low and has no title. */
 export const MOBILE_HEIGHT_LANDSCAPE_BREAKPOINT = 400
-/** The navigation bar of the web portals, above the questionnaire. */
+/** The navigation bar that the patient app ("PA") has in a browser, above the questionnaire. */
 export const PA_WEB_NAVBAR_HEIGHT = 55
-/** The web portals' bar that suggests the app, above the questionnaire. */
+/** The bar below it, which suggests to install the phone app. */
 export const PA_MOBILE_WEB_APP_INSTALL_BAR_HEIGHT = 60
+const WEB_BARS_HEIGHT = PA_WEB_NAVBAR_HEIGHT + PA_MOBILE_WEB_APP_INSTALL_BAR_HEIGHT
+/** About what the margin above the header and the phone's own bars take up together. */
+const PHONE_BARS_HEIGHT = 55
+
 export const SCREENER_ITEM_MAX_WIDTH = 350
 
 const PICTURE_WIDTH = 1166
@@ -18,19 +22,19 @@ const PICTURE_MAX_WIDTH = 500
 export const isHeaderTall = (height: number) => height >= MOBILE_HEIGHT_LANDSCAPE_BREAKPOINT
 export const calculateHeaderSizeInPixels = (height: number) => (isHeaderTall(height) ? 80 : 30)
 
-/**
- * The height of what stands below the header: the questions, or the thanks. Phones have no navigation bar, but keep its
- * height free, too: the margin above the header and the phone's own bars take up about as much.
- */
+/** The height of what stands below the header: the questions, or the thanks. */
 export const calculateQuestionnaireBodyHeightInPixels = (height: number, platform: PlatformName) => {
-  const installBar = platform === 'web' ? PA_MOBILE_WEB_APP_INSTALL_BAR_HEIGHT : 0
-  return height - calculateHeaderSizeInPixels(height) - PA_WEB_NAVBAR_HEIGHT - installBar
+  const barsHeight = platform === 'web' ? WEB_BARS_HEIGHT : PHONE_BARS_HEIGHT
+  return height - calculateHeaderSizeInPixels(height) - barsHeight
 }
 
-/** The height of the view that suggests a skill. Its layout stretches or shrinks it to the space that there is. */
+/**
+ * The height of the view that suggests a skill. On phones this is a little too much, which does no harm: the layout shrinks the
+ * view to the space that there is.
+ */
 export const calculateFollowUpViewBodyHeightInPixels = (height: number, platform: PlatformName) => {
-  const webBars = platform === 'web' ? PA_WEB_NAVBAR_HEIGHT + PA_MOBILE_WEB_APP_INSTALL_BAR_HEIGHT : 0
-  return height - calculateHeaderSizeInPixels(height) - webBars
+  const barsHeight = platform === 'web' ? WEB_BARS_HEIGHT : 0
+  return height - calculateHeaderSizeInPixels(height) - barsHeight
 }
 
 /** The share of the window's width that the picture takes. High windows are tablets or browsers. */

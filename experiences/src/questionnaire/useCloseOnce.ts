@@ -6,12 +6,13 @@ import { useEffect, useRef } from 'react'
  */
 export const useCloseOnce = (close: () => void) => {
   const isClosed = useRef(false)
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    // React's strict mode mounts each component twice.
+    isClosed.current = false
+    return () => {
       isClosed.current = true
-    },
-    [],
-  )
+    }
+  }, [])
   return () => {
     if (!isClosed.current) close()
     isClosed.current = true

@@ -2,23 +2,14 @@ import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { type QuestionnaireResponse, type ResponseItem } from '@zelto/components/questionnaire/fhir'
 import { setSubItemResponse } from '@zelto/components/questionnaire/responses'
 import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
-import { type ScreenerFollowUp } from '@zelto/wire/screeners'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { type ScreenerQuestionnaire } from './deserializeQuestionnaire'
-import {
-  trackScreenerAnswerClicked,
-  trackScreenerCompletionScreenViewed,
-  trackScreenerFollowUpViewed,
-} from './events'
+import { trackScreenerAnswerClicked } from './events'
 import { openInBrowser } from './openInBrowser'
 import { getFlattenedQuestionnaireItemLinkIds } from './questionnaire'
 import { loadScreener, type Screener, sendAnswers } from './screenerRequests'
 import { useCloseOnce } from './useCloseOnce'
-
-/** The time from the last answer until all are sent. The patient can still change the answers meanwhile. */
-const SEND_DELAY_MS = 400
-/** The time from the last answer until the questionnaire closes, or suggests a skill. */
-const END_DELAY_MS = 4000
+import { useSubmission } from './useSubmission'
 
 /** An answered question moves up, so the second press of a double press would hit another choice. */
 const DOUBLE_PRESS_MS = 250
@@ -35,15 +26,7 @@ export interface ScreenerOptions extends Screener {
   followUpActionsEnabled?: boolean
 }
 
-/**
- * How far the answers are: still being given, on their way, or accepted. The back end then suggests a skill, the `followUp`.
- */
-type Submission =
-  | { status: 'open' }
-  | { status: 'sending' }
-  | { status: 'accepted'; followUp: ScreenerFollowUp }
-
-/** Loads a questionnaire, collects its answers, and submits them after the last one. */
+/** Loads a questionnaire and collects its answers. `useSubmission` submits them after the last one. */
 export const useScreener = ({
   analyticsClient,
   dismissFn = () => openInBrowser('/'),
@@ -54,15 +37,8 @@ export const useScreener = ({
 }: ScreenerOptions) => {
   const [questionnaire, setQuestionnaire] = useState<ScreenerQuestionnaire>()
   const [response, setResponse] = useState<QuestionnaireResponse>({ status: 'in-progress', item: [] })
-  const [submission, setSubmission] = useState<Submission>({ status: 'open' })
-  const [isFollowUpDue, setFollowUpDue] = useState(false)
   const close = useCloseOnce(dismissFn)
   const analytics = { analyticsClient, patientActionId: screener.patientActionId }
-
-  const fail = useEffectEvent((step: 'load' | 'send', error: unknown) => {
-    onFailed?.(step, error)
-    close()
-  })
 
   const load = useEffectEvent(() => loadScreener(screener))
   const start = useEffectEvent((loaded: Awaited<ReturnType<typeof loadScreener>>) => {
@@ -71,40 +47,11 @@ export const useScreener = ({
     setQuestionnaire(loaded.questionnaire)
     setResponse({ status: 'in-progress', item: loaded.answers })
   })
-  useEffect(() => void load().then(start, error => fail('load', error)), [])
-
-  const submit = useEffectEvent(async () => {
-    setSubmission({ status: 'sending' })
-    try {
-      const followUp = await sendAnswers(screener, questionnaire!, response)
-      setSubmission({ status: 'accepted', followUp })
-    } catch (error) {
-      return fail('send', error)
-    }
-    trackScreenerCompletionScreenViewed(analytics)
-    onCompleted?.()
+  const failToLoad = useEffectEvent((error: unknown) => {
+    onFailed?.('load', error)
+    close()
   })
-
-  // On a slow connection the answers may still be on their way. The questionnaire then closes nevertheless, or, if it has a
-  // skill to suggest, waits until they are accepted. The view of the skill is logged now in either case, without its name if
-  // that isn't known yet.
-  const end = useEffectEvent(() => {
-    if (!followUpActionsEnabled) return close()
-    setFollowUpDue(true)
-    const skillName = submission.status === 'accepted' ? submission.followUp.actionTitle : undefined
-    trackScreenerFollowUpViewed({ ...analytics, skillName: skillName ?? '' })
-  })
-
-  const answeredCount = response.item!.length
-  const questionCount = questionnaire ? getFlattenedQuestionnaireItemLinkIds(questionnaire).length : 0
-  const isComplete = questionCount > 0 && answeredCount === questionCount
-  useEffect(() => {
-    if (!isComplete) return undefined
-    // This timer isn't cleared: the answers are submitted even if the questionnaire has closed by then.
-    setTimeout(submit, SEND_DELAY_MS)
-    const timer = setTimeout(end, END_DELAY_MS)
-    return () => clearTimeout(timer)
-  }, [isComplete])
+  useEffect(() => void load().then(start, failToLoad), [])
 
   const answer = useThrottledCallback(
     (questionText: string, item: ResponseItem) => {
@@ -119,15 +66,28 @@ export const useScreener = ({
     { trailing: false },
   )
 
+  const answeredCount = response.item!.length
+  const questionCount = questionnaire ? getFlattenedQuestionnaireItemLinkIds(questionnaire).length : 0
+  const { submissionStatus, followUp } = useSubmission({
+    isComplete: questionCount > 0 && answeredCount === questionCount,
+    send: () => sendAnswers(screener, questionnaire!, response),
+    onAccepted: onCompleted,
+    onRefused: error => {
+      onFailed?.('send', error)
+      close()
+    },
+    followUpActionsEnabled,
+    close,
+    analytics,
+  })
   return {
     /** Undefined while it is loading. */
     questionnaire,
     response,
     progress: { current: answeredCount, total: questionCount },
     answer,
-    submissionStatus: submission.status,
-    /** The skill to suggest now. */
-    followUp: isFollowUpDue && submission.status === 'accepted' ? submission.followUp : undefined,
+    submissionStatus,
+    followUp,
     close,
   }
 }

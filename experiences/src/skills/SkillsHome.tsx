@@ -57,7 +57,10 @@ interface Props {
   navigationFn?: (url: string) => void
 }
 
-/** The skills that a patient can learn: a tile for each, which opens a short lesson on the programme's website. */
+/**
+ * The skills that a patient can learn: an introduction, and a tile for each skill, which opens a short lesson on the
+ * programme's website. If there are no skills, the page has only the introduction.
+ */
 export const InnerSkillsHome = ({ client, analyticsClient, navigationFn = openInBrowser }: Props) => {
   const { width } = useWindowDimensions()
   const { data: skills, isLoading, hasFailed, tryAgain } = useContentLoad(() => loadSkills(client))
