@@ -9,7 +9,10 @@ export interface ListItem {
   value: unknown
   /** What the person has entered, by which items are compared. The server may have added more to the item, such as an id. */
   content: unknown
-  /** What the item is about: the answer to the first question of a row, such as the name of a medicine, or the option. */
+  /**
+   * By which an item is recognized after its other content has changed: the option or, for a row, the answer to its first
+   * question. Forms ask there what the row is about, such as the name of a medicine. "" if that isn't answered, or only by default.
+   */
   name: string
 }
 
@@ -21,7 +24,8 @@ const readRow = (rules: FormRules, question: Question, row: Answers): ListItem =
     const defaultAnswer = normalizeAnswer(rules, rowQuestion, rules.defaultAnswer(rowQuestion))
     return isDeepEqual(answer, defaultAnswer) ? undefined : answer
   })
-  const name = String(content[0] ?? '')
+  const [firstAnswer] = content
+  const name = String(firstAnswer ?? '')
   return { value: row, content, name: name.replace(/\s/g, '').toLowerCase() }
 }
 
