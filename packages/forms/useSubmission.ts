@@ -29,7 +29,7 @@ export const useSubmission = (visit: number, send: (values: any) => Promise<unkn
     if (busyVisits.current.has(visit)) return false
     busyVisits.current.add(visit)
     setLatest({ visit, status: 'running' })
-    // Browsers take the focus from the button when it becomes disabled.
+    // Browsers take the focus from the button when it becomes disabled. The effect below gives it back.
     returnFocus.current = rememberFocus()
 
     const outcome = await send(values).then(

@@ -3,7 +3,7 @@ import { type FormsPackageFormSchema, type FormsPackagePageSchema } from '@zelto
 import { type UseFormReturn } from 'react-hook-form'
 import { type PageData } from './extractPageData'
 
-/** What `Root` provides for the parts of a form. */
+/** What `DynamicForm.Root` provides for the parts of a form. */
 interface DynamicFormContext {
   schema: FormsPackageFormSchema
   /** A form of the type "content" only informs, and can be skipped. */

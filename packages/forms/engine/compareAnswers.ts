@@ -7,11 +7,14 @@ import { normalizeValue } from './normalizeValue'
 export interface ListItem {
   /** The item as it stands in the answer. */
   value: unknown
-  /** What the person has entered, by which items are compared. The server may have added more to the item, such as an id. */
-  content: unknown
   /**
-   * By which an item is recognized after its other content has changed: the option or, for a row, the answer to its first
-   * question. Forms ask there what the row is about, such as the name of a medicine. "" if that isn't answered, or only by default.
+   * What the person has entered, by which items are compared: the option, or the answers in the row. The server may have added more
+   * to the row, such as an id.
+   */
+  content: readonly unknown[]
+  /**
+   * Identifies an item whose content has changed, such as a medicine with another dose: the option or, for a row, the answer to its
+   * first question, since forms ask there what the row is about. "" if the person hasn't changed that answer from its default.
    */
   name: string
 }
@@ -39,11 +42,11 @@ export const hasListItems = (rules: FormRules, question: Question) => {
 export const listItems = (rules: FormRules, question: Question, answer: unknown): ListItem[] => {
   if (!Array.isArray(answer)) return []
   if (kindOf(rules, question).answerType === 'options')
-    return answer.map(option => ({ value: option, content: String(option), name: String(option) }))
+    return answer.map(option => ({ value: option, content: [String(option)], name: String(option) }))
   return answer
     .filter(isRecord)
     .map(row => readRow(rules, question, row))
-    .filter(({ content }) => (content as unknown[]).some(answered => answered !== undefined))
+    .filter(({ content }) => content.some(answered => answered !== undefined))
 }
 
 /** Converts an answer so that two answers which mean the same become equal. */
