@@ -35,21 +35,16 @@ const matchItems = (lists: readonly (readonly ListItem[])[]) => {
   return matches
 }
 
-/** Returns the version of an item that counts. Undefined if it was removed. */
+/** Returns the version of an item that counts, by the table of `mergeAnswers`. Undefined if the item was removed. */
 const mergeItem = (versions: Versions<ListItem | undefined>) => {
   const { mine, theirs } = versions
-  switch (changedBy(versions, hasSameContent)) {
-    case 'me':
-      return mine
-    case 'both':
-      // If one side has removed the item and the other one has changed it, the change counts. If both have changed it, theirs
-      // counts, for the reason that `mergeAnswers` gives.
-      return theirs ?? mine
-    case 'them':
-    // With the same content on both sides, only the server's item may also have an id.
-    case 'nobody':
-      return theirs
-  }
+  const changer = changedBy(versions, hasSameContent)
+  if (changer === 'me') return mine
+  // If both have changed the item, theirs counts, because it is saved already. On the visible page, the person sees this before
+  // anything is sent. If they have removed the item, my change counts.
+  if (changer === 'both') return theirs ?? mine
+  // Also if nobody has changed the item: both have the same content, but only theirs may have an id as well.
+  return theirs
 }
 
 /**
