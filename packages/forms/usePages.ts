@@ -9,8 +9,8 @@ import { useStableValue } from './useStableValue'
 import { useVisit } from './useVisit'
 
 /**
- * Gives the pages that the form shows with the submitted answers. After `keepFirstPages(2)` the first two of them stay, whatever is
- * answered later. Otherwise the number with which the host names a page could suddenly mean another one.
+ * Gives the pages that the form shows with the submitted answers. The host names a page by its number among them. So that a number
+ * doesn't suddenly mean another page, `keepFirstPages(2)` makes the first two pages stay, whatever is answered later.
  */
 const useShownPages = <PageOf extends Page>(pages: readonly PageOf[], submittedAnswers: Answers) => {
   const [keptPages, setKeptPages] = useState<readonly PageOf[]>([])

@@ -14,8 +14,8 @@ const mergeAnswer = (rules: FormRules, question: Question, versions: Versions<An
 }
 
 /**
- * Changes the answers on which a list depends, so that it's shown. They become those of a version in which it's shown: a "Yes" to
- * "Do you take any medicines?" for the list of medicines.
+ * Shows a list that the merged answers would hide. The answers on which it depends are copied from a version that shows the list,
+ * such as the "Yes" to "Do you take any medicines?".
  */
 const showList = ({ showWhen }: Question, { mine, theirs }: Versions<Answers>, merged: Answers) => {
   const shownVersion = conditionsHold(showWhen, mine) ? mine : theirs

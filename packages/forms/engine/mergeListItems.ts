@@ -8,7 +8,7 @@ type ItemVersions = (ListItem | undefined)[]
 const hasSameContent = (first: ListItem | undefined, second: ListItem | undefined) =>
   isDeepEqual(first?.content, second?.content)
 
-/** Two rows without a name may be about different things. They count as two items, so that neither replaces the other. */
+/** Rows without a name never match, since they may be about different things: one of them would replace the other. */
 const hasSameName = (first: ListItem, second: ListItem) => first.name !== '' && first.name === second.name
 
 /** Finds the items that several versions of a list have in common. */
