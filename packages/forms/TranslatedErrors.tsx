@@ -13,11 +13,10 @@ interface Props {
  * only a new check gives the texts of the new language. A page without errors isn't checked.
  */
 export const TranslatedErrors = ({ validate }: Props) => {
-  // Both are functions of react-hook-form. `trigger` checks all fields again, and replaces their errors.
-  const { getErrors, trigger: checkForm } = useFormContext()
-  const checkAgain = useEffectEvent(() => {
-    if (!isEmpty(getErrors())) void checkForm()
+  const { getErrors, trigger: checkAllFields } = useFormContext()
+  const replaceErrors = useEffectEvent(() => {
+    if (!isEmpty(getErrors())) void checkAllFields()
   })
-  useEffect(() => checkAgain(), [validate])
+  useEffect(() => replaceErrors(), [validate])
   return null
 }

@@ -1,5 +1,5 @@
 import { isDeepEqual } from '@zelto/utils/values'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { type UseFormReturn } from 'react-hook-form'
 import {
   type AnswerState,
@@ -11,6 +11,7 @@ import {
 import { createDraft } from './engine/createDraft'
 import { type Answers, type FormDefinition } from './engine/FormRules'
 import { openForm } from './engine/saving'
+import { useReadableState } from './useReadableState'
 
 /** Access to the fields of the visible page, which react-hook-form provides. */
 export type Fields = Pick<UseFormReturn, 'getValues' | 'reset'>
@@ -24,34 +25,25 @@ export interface DraftProps {
 }
 
 /**
- * Holds the answers of a form. Only the fields of the visible page know what is typed there, so that a key press doesn't render
- * the whole form. `read` adds their values to the state.
+ * Holds the answers of a form. What the person types on the visible page is only in its fields until they leave or submit the
+ * page, so that a key press doesn't render the whole form. `read` returns the state with these values.
  */
 export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, draftProps: DraftProps) => {
   const { draft, onChange } = draftProps
-  const [initialState] = useState(() => openForm(form, serverAnswers, draft))
-  const state = useRef(initialState)
+  const state = useReadableState(() => openForm(form, serverAnswers, draft))
   const visiblePage = useRef<{ pageIndex: number; fields: Fields }>(undefined)
-  // The submitted answers decide which pages are shown. So they are a React state as well, which renders the form when they
-  // change.
-  const [submitted, setSubmitted] = useState(initialState.submitted)
 
-  const setState = (newState: AnswerState) => {
-    state.current = newState
-    setSubmitted(newState.submitted)
-  }
-
-  /** Returns the current state, including what was typed on the visible page. */
   const read = () => {
-    if (!visiblePage.current) return state.current
+    if (!visiblePage.current) return state.read()
     const { pageIndex, fields } = visiblePage.current
-    return storeTypedValues(form, state.current, pageIndex, fields.getValues())
+    return storeTypedValues(form, state.read(), pageIndex, fields.getValues())
   }
 
   const notifyHost = () => onChange?.(() => createDraft(form, read()))
 
   return {
-    submitted,
+    /** The answers of all submitted pages. They decide which pages are shown. */
+    submitted: state.rendered.submitted,
     read,
     notifyHost,
 
@@ -60,13 +52,13 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
       visiblePage.current = { pageIndex, fields }
       return () => {
         // Whatever was typed and not submitted would be lost with the fields.
-        state.current = read()
+        state.set(read())
         visiblePage.current = undefined
       }
     },
 
     submitPage: (pageIndex: number, values: Answers) =>
-      setState(submitPage(form, state.current, pageIndex, values)),
+      state.set(submitPage(form, state.read(), pageIndex, values)),
 
     /**
      * Merges the server's answers into the state, and returns the new one. `merge` gets the current state, including what was
@@ -75,7 +67,7 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
     mergeState: (merge: (current: AnswerState) => AnswerState) => {
       const previousState = read()
       const mergedState = merge(previousState)
-      setState(mergedState)
+      state.set(mergedState)
       if (visiblePage.current) {
         const { pageIndex, fields } = visiblePage.current
         const values = pageValues(form, mergedState, pageIndex)

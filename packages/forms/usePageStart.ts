@@ -8,7 +8,8 @@ import { noFocusOutline } from './noFocusOutline'
  * Gives the properties for a view that shows one page after the other. When another page appears, browsers scroll to its start,
  * and screen readers begin to read there: the focus was on a button of the previous page.
  *
- * `visit` has to be another number for each page. With 0 nothing moves, for a first page that people see from its start anyway.
+ * `visit` has to be another number for each page that appears. With 0 nothing moves, for a first page that people see from its
+ * start anyway.
  */
 export const usePageStart = (visit: number) => {
   const id = useId()

@@ -6,15 +6,21 @@ import { isLastPage, visiblePages } from './engine/visiblePages'
 import { savePage, type Submission } from './savePage'
 import { type DraftProps, type Fields, useAnswerState } from './useAnswerState'
 import { useStableValue } from './useStableValue'
+import { useVisit } from './useVisit'
 
-/** Counts the visits to pages, from 0. A new one begins when another page is shown, or when the server has changed the form. */
-const useVisit = (page: unknown) => {
-  const [visit, setVisit] = useState({ page, number: 0 })
-  if (visit.page !== page) setVisit({ page, number: visit.number + 1 })
-  return visit.number
+/**
+ * Gives the pages that the form shows with the submitted answers. The host names a page by its number among them. So that a number
+ * doesn't suddenly mean another page, `keepFirstPages(2)` makes the first two pages stay, whatever is answered later.
+ */
+const useShownPages = <PageOf extends Page>(pages: readonly PageOf[], submittedAnswers: Answers) => {
+  const [keptPages, setKeptPages] = useState<readonly PageOf[]>([])
+  const shownPages = visiblePages(pages, submittedAnswers, keptPages)
+  const keepFirstPages = (count: number) => setKeptPages(shownPages.slice(0, count))
+  return { shownPages, keepFirstPages }
 }
 
 interface Options<Of extends Question, PageOf extends Page<Of>> extends DraftProps {
+  /** All pages, as the server has written them. */
   pages: readonly PageOf[]
   /** The number of the page to show, from 0. Pages that are hidden by the answers don't count. */
   visibleIndex: number
@@ -23,7 +29,7 @@ interface Options<Of extends Question, PageOf extends Page<Of>> extends DraftPro
   rules: FormRules<Of>
 }
 
-/** Holds the answers of a form, finds the page to show, and submits it. */
+/** For a form that a server has written: holds its answers, finds the page to show, and submits it. */
 export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   pages: schemaPages,
   visibleIndex,
@@ -35,11 +41,7 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   const pages = useStableValue(useMemo(() => readPages(schemaPages), [schemaPages]))
   const form = { rules, pages }
   const answers = useAnswerState(form, initialValues, { draft, onChange })
-
-  // The pages up to the last submitted one stay visible whatever is answered. Otherwise `visibleIndex` could suddenly mean
-  // another page.
-  const [submittedPages, setSubmittedPages] = useState<readonly PageOf[]>([])
-  const shownPages = visiblePages(pages, answers.submitted, submittedPages)
+  const { shownPages, keepFirstPages } = useShownPages(pages, answers.submitted)
   const page = shownPages[visibleIndex]
   const pageIndex = pages.findIndex(each => each === page)
   const visit = useVisit(page)
@@ -49,7 +51,7 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     page,
     /** How many pages are shown, by the submitted answers. Those on the current page may still change it. */
     pageCount: shownPages.length,
-    /** The number of this visit to a page. Fields, errors and the state of a submit belong to one visit. */
+    /** The number of this visit to the page, by `useVisit`. */
     visit,
     submitted: answers.submitted,
     /** Returns the values with which the fields of the page start. */
@@ -68,9 +70,9 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     ) => {
       // `savePage` sends all submitted answers. So those of this page have to be among them first.
       answers.submitPage(pageIndex, values)
-      setSubmittedPages(shownPages.slice(0, visibleIndex + 1))
+      keepFirstPages(visibleIndex + 1)
 
-      // `shownPages` is older than `values`, which may show or hide later pages.
+      // By the values just submitted, which may show or hide later pages.
       const isLast = !page || isLastPage(pages, page, values)
       const isSaved = await savePage({
         form,

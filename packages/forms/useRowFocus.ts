@@ -21,6 +21,7 @@ export const useRowFocus = (listName: string) => {
     if (lastRemoval) moveFocus(rowViews.current[lastRemoval.index] ?? addButton.current)
   }, [lastRemoval])
 
+  // After a submit with errors, the page calls the function that is registered for the path of the first error (`useErrorFocus`).
   const focusTargets = useContext(FocusTargets)
   useEffect(() => {
     const targets = focusTargets.current

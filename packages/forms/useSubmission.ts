@@ -4,6 +4,7 @@ import { noop } from '@zelto/utils/noop'
 import { useEffect, useRef, useState } from 'react'
 
 interface Submission {
+  /** The visit in which the page was submitted. */
   visit: number
   status: 'running' | 'accepted' | 'refused'
   /** The error with which the answers were refused. */
@@ -14,12 +15,12 @@ interface Submission {
  * Submits the visible page by the function `send`, which rejects if the answers are refused. Further presses are ignored
  * meanwhile.
  *
- * `visit` has to be another number for each page. A page may be shown, and submitted, while the submit of the previous page is
- * still running. Each has its own state, and only that of the visible page is returned.
+ * The host may show the next page before `send` has ended, and the person may submit that one, too. So each visit to a page has a
+ * submission of its own. `visit` is the number of the current visit (`useVisit`), and only its submission is returned.
  */
 export const useSubmission = (visit: number, send: (values: any) => Promise<unknown>) => {
   const [latest, setLatest] = useState<Submission>()
-  // The pages that are being submitted. A state would be too late: the second press may come before the next render.
+  // The visits whose page is being submitted. A state would be too late: the second press may come before the next render.
   const busyVisits = useRef(new Set<number>())
   const returnFocus = useRef(noop)
 
@@ -28,14 +29,14 @@ export const useSubmission = (visit: number, send: (values: any) => Promise<unkn
     if (busyVisits.current.has(visit)) return false
     busyVisits.current.add(visit)
     setLatest({ visit, status: 'running' })
-    // Browsers take the focus from the button when it becomes disabled.
+    // Browsers take the focus from the button when it becomes disabled. The effect below gives it back.
     returnFocus.current = rememberFocus()
 
     const outcome = await send(values).then(
       (): Submission => ({ visit, status: 'accepted' }),
       (reason: unknown): Submission => ({ visit, status: 'refused', reason }),
     )
-    // The next page may have been submitted meanwhile.
+    // If the next page was submitted meanwhile, its submission is the latest, and stays.
     setLatest(submission => (submission?.visit === visit ? outcome : submission))
 
     const isAccepted = outcome.status === 'accepted'

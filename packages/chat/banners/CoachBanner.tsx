@@ -20,38 +20,48 @@ const ENROLLMENT_ADVISOR = kitMessage('0RcCYt', 'Enrollment Advisor')
 const CURRENT_COACH = kitMessage('AbxKVK', 'Current Coach')
 const SEE_CARE_TEAM = kitMessage('tCrGJr', 'See care team')
 
-interface Plan {
+interface Props {
+  coach: CareTeamMember
+  /** A banner that becomes invisible gives its place to the messages. */
+  isVisible: boolean
+  /** The person's care plan: `REVERSAL_PLAN`, or another one. */
   planDefinitionName: string
   /** Whether the person is applying for the programme. They then talk to an enrollment advisor. */
   isApplicant?: boolean
 }
 
-interface Props extends Plan {
-  coach: CareTeamMember
-  /** A banner that becomes invisible gives its place to the messages. */
-  isVisible: boolean
+/** Opens the host's page about the enrollment advisors. */
+const AdvisorsButton = () => {
+  const navigate = useNavigate()
+  return (
+    <IconButton
+      variant="text"
+      name="information-circle"
+      accessibilityLabel="Enrollment Care Team"
+      onPress={() => navigate('Enrollment Care Team')}
+    />
+  )
 }
 
-/** Opens the host's page about the people who care for the person. */
-const CareTeamButton = ({ planDefinitionName, isApplicant }: Plan) => {
+/** Opens the host's page about the patient's coach and clinician. */
+const CareTeamButton = () => {
   const navigate = useNavigate()
-  if (isApplicant)
-    return (
-      <IconButton
-        variant="text"
-        name="information-circle"
-        accessibilityLabel="Enrollment Care Team"
-        onPress={() => navigate('Enrollment Care Team')}
-      />
-    )
-  if (planDefinitionName !== REVERSAL_PLAN) return null
   return <Button variant="text" text={SEE_CARE_TEAM} onPress={() => navigate('Care Plan')} />
 }
 
-/** Shows with whom the person is chatting: their coach, or an enrollment advisor. */
+/**
+ * Shows with whom the person is chatting: their coach, or an enrollment advisor. What is beside the name depends on their plan:
+ *
+ * | person    | on the reversal plan                   | on another plan  |
+ * | --------- | -------------------------------------- | ---------------- |
+ * | applicant | "Enrollment Advisor", `AdvisorsButton` | `AdvisorsButton` |
+ * | patient   | "Current Coach", `CareTeamButton`      | nothing          |
+ */
 export const CoachBanner = ({ coach, isVisible, planDefinitionName, isApplicant = false }: Props) => {
   const [height, setHeight] = useState(HEIGHT_OF_BANNER)
   const { fullname: fullName, photo_url: photoUrl } = coach
+  const isOnReversalPlan = planDefinitionName === REVERSAL_PLAN
+  const button = isApplicant ? <AdvisorsButton /> : isOnReversalPlan && <CareTeamButton />
   return (
     <Box.Animated
       initial={HIDDEN}
@@ -75,14 +85,14 @@ export const CoachBanner = ({ coach, isVisible, planDefinitionName, isApplicant 
               {photoUrl && <Avatar user={{ fullName, photoUrl }} size="large" testID="coach-banner-avatar" />}
               <FlexItem shrink={1}>
                 <BodyText weight="bold" text={fullName} testID="coach-banner-name" />
-                {planDefinitionName === REVERSAL_PLAN && (
+                {isOnReversalPlan && (
                   <BodyText color="gray500" text={isApplicant ? ENROLLMENT_ADVISOR : CURRENT_COACH} />
                 )}
               </FlexItem>
             </Flex>
           </FlexItem>
           {/* The Tab key would still reach the button of an invisible banner. */}
-          {isVisible && <CareTeamButton planDefinitionName={planDefinitionName} isApplicant={isApplicant} />}
+          {isVisible && button}
         </Flex>
       </Flex>
     </Box.Animated>

@@ -13,16 +13,16 @@ const HIDDEN_DAYS = 2
  */
 export const useUrgencyBannerDate = () => {
   const storage = useStorage(URGENCY_BANNER_KEY)
-  const [date, updateDate] = useState<string | null>()
+  const [storedDate, setStoredDate] = useState<string | null>()
   useEffect(() => {
-    storage.getItem().then(updateDate, () => updateDate(null))
+    storage.getItem().then(setStoredDate, () => setStoredDate(null))
   }, [storage])
 
-  const setDate = async (text: string) => {
+  const storeDate = async (text: string) => {
     await storage.setItem(text)
-    updateDate(text)
+    setStoredDate(text)
   }
-  return { date, setDate }
+  return { date: storedDate, setDate: storeDate }
 }
 
 const isInHidePeriod = (date: string | null) => {
@@ -33,15 +33,19 @@ const isInHidePeriod = (date: string | null) => {
   return start <= now && now <= addDays(start, HIDDEN_DAYS)
 }
 
-/** Whether to show the banner, given the `date` of `useUrgencyBannerDate`. `hideBanner` hides it at once. */
+/**
+ * Whether to show the banner, given the `date` of `useUrgencyBannerDate`. `hideBanner` hides it at once, before the date of the
+ * dismissal is stored.
+ */
 export const useIsBannerVisible = (date: string | null | undefined) => {
-  const [banner, setBanner] = useState<{ date?: string | null; isVisible: boolean }>({ isVisible: false })
+  const [isVisible, setIsVisible] = useState(false)
   // Only decided when the date changes: the banner must not appear in the middle of a conversation, when the two days are over.
-  if (date !== banner.date) setBanner({ date, isVisible: date !== undefined && !isInHidePeriod(date) })
-  return {
-    isVisible: banner.isVisible,
-    hideBanner: () => setBanner({ date, isVisible: false }),
+  const [previousDate, setPreviousDate] = useState<string | null>()
+  if (date !== previousDate) {
+    setPreviousDate(date)
+    setIsVisible(date !== undefined && !isInHidePeriod(date))
   }
+  return { isVisible, hideBanner: () => setIsVisible(false) }
 }
 
 /** The state of the banner with the emergency number, which a person can dismiss. */
@@ -49,8 +53,8 @@ export const useUrgencyBanner = () => {
   const { date, setDate } = useUrgencyBannerDate()
   const { isVisible, hideBanner } = useIsBannerVisible(date)
   const dismiss = () => {
-    // Storing the date takes a moment, and may fail. The banner disappears in any case.
     hideBanner()
+    // If that fails, the banner is back the next time that the conversation opens.
     setDate(String(new Date())).catch(noop)
   }
   return { isVisible, dismiss }

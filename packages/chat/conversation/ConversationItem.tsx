@@ -12,9 +12,13 @@ interface Props {
 }
 
 /**
- * A message of the conversation. If it has a dialog, the person can answer it, provided that it's the last message or that the
- * assistant has sent it in several parts. It's then shown as text, even if it has pictures, because the text has the question.
- * (`MessageImage` shows only pictures.)
+ * A message of the conversation, shown in the first of these ways that fits:
+ *
+ * | message                                                    | is shown as                     |
+ * | ---------------------------------------------------------- | ------------------------------- |
+ * | with a dialog, if it's the last one or has several parts   | text, with the dialog to answer |
+ * | with pictures                                              | pictures only, without its text |
+ * | any other, also one whose dialog can't be answered anymore | text                            |
  */
 export const ConversationItem = ({ message, isMostRecentMessage }: Props) => {
   const { saveDialog } = useChatContext()

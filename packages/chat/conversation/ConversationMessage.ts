@@ -59,6 +59,9 @@ const partsOf = ({ assistantDialogData }: ConversationMessage) =>
 export const isAssistantMultiMessage = (message: ConversationMessage) =>
   message.type === 'chatbot' && partsOf(message).length > 1
 
-/** The parts of such a message, as messages of their own. They all keep its `id`, so it can't be their React key. */
+/**
+ * The parts of such a message, each as a message with the text of the part. All else is that of the whole message, also the `id`. So
+ * a list of parts needs another React key, such as the index.
+ */
 export const oneMessageToMany = (message: ConversationMessage): ConversationMessage[] =>
   partsOf(message).map(({ text }) => ({ ...message, content: { ...message.content, text } }))

@@ -8,8 +8,8 @@ const PLACEHOLDER_TIMEOUT = 3000
 const PAUSE_TIMEOUT = 1000
 
 /**
- * Reveals the parts of an unread message one by one, as if somebody typed them, in sync with the typing dots. A message that was
- * read, or that other messages follow, shows all its parts at once.
+ * Reveals the `parts` of one message one by one, as if somebody typed them: the typing dots, a part in their place, a pause, the dots
+ * again. If the person has read the message before, or another message follows it, all parts are shown at once.
  */
 export const useSyncMessages = (parts: ConversationMessage[], isMostRecentMessage: boolean) => {
   const [shownCount, setShownCount] = useState(0)

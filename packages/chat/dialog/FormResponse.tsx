@@ -68,7 +68,8 @@ export const FormResponse = ({
   if (isSubmitting)
     return (
       <Flex height="100%" align="center" justify="center" testID="loading-spinner">
-        {/* Not translated: websites that share this form may look for the spinner by this name. */}
+        {/* Screen readers say "loading spinner" in every language. Websites that share this form may look for the spinner by
+            this label, so it's neither translated nor reworded. */}
         <Spinner accessibilityLabel="loading-spinner" />
       </Flex>
     )

@@ -3,7 +3,10 @@ import { Flex } from '@zelto/ui-kit/core/layout'
 import { parseTime } from '@zelto/utils/parseTime'
 import { type AssistantDialog, type DialogOption } from './AssistantDialog'
 
-/** Whether to disable the option buttons of a dialog, because it has expired. `now` is the current time if it's undefined. */
+/**
+ * Returns whether a dialog has expired, which is when its option buttons are to be disabled. `now` is the current time if it's
+ * undefined.
+ */
 export const disableOptions = (now: Date | undefined, expiresOn: AssistantDialog['expiresOn']) =>
   !!expiresOn && (now ?? new Date()) > parseTime(expiresOn)
 
@@ -19,7 +22,7 @@ interface Props extends Pick<AssistantDialog, 'expiresOn'> {
  * pressed if the dialog expires while it is on the screen.
  */
 export const StructuredOptionContainer = ({ options, expiresOn, onClick, disabled = false, now }: Props) => {
-  const isDisabled = disabled || disableOptions(now, expiresOn)
+  const hasExpired = disableOptions(now, expiresOn)
   return (
     <Flex direction="column" align="flex-end" gap={1} testID="optionContainer">
       {options.map(option => (
@@ -27,7 +30,7 @@ export const StructuredOptionContainer = ({ options, expiresOn, onClick, disable
           key={option.optionName}
           variant="outline"
           size="small"
-          state={isDisabled ? 'disabled' : 'default'}
+          state={disabled || hasExpired ? 'disabled' : 'default'}
           before={option.nextPrompt ? 'add-circle' : undefined}
           text={option.optionText}
           onPress={() => onClick(option)}

@@ -17,7 +17,7 @@ export const formatDialogForRequest = async (dialog: AssistantDialog) => {
       await appendFile(form, partName, response.responseValue, partName, 'image/jpeg')
       response.responseValue = partName
     }
-  // "Response" means what the person has answered, which this request sends.
+  // Despite its name, the function converts for a request: the "response" is what the person has answered.
   form.append('dialog_data', JSON.stringify(convertDialogToResponse(copy)))
   return form
 }

@@ -19,7 +19,7 @@ export const updateResponses = (
   return { ...responses }
 }
 
-/** Sets the answers of each prompt in the `dialog` record itself. Prompts without any lose those that they had. */
+/** Writes the answers to all prompts into the `dialog` record itself. A prompt without any loses those that it had. */
 export const updateDialogWithResponses = (dialog: AssistantDialog, responses: DialogResponses) => {
   for (const prompt of dialog.prompts)
     if (prompt.dialogPromptId) prompt.responses = responses[prompt.dialogPromptId]

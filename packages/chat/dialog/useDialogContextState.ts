@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react'
+import { useReadableState } from '@zelto/forms/useReadableState'
+import { useState } from 'react'
 import {
   type AssistantDialog,
   type DialogOption,
@@ -12,9 +13,9 @@ import { type FormValues } from './useFormDrafts'
 
 /** What the host of a dialog provides. */
 export interface DialogHost {
-  /** The answers are written into this record. */
+  /** The answers are written into this record itself, each time that the person gives one. */
   dialog: AssistantDialog
-  /** Sends the answered dialog. Resolves to false if that has failed. */
+  /** Sends this record with its answers. Resolves to false if that has failed. */
   saveDialog?: (dialog: AssistantDialog) => Promise<boolean | void>
   logEvent?: (eventName: string, properties: Record<string, unknown>) => void
 }
@@ -27,45 +28,44 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
   const isForm = focusedPrompt?.responseType === ResponseType.FORM
   /** The prompt whose option buttons are below the message. Behind a form these are the first ones, to which closing it returns. */
   const buttonPrompt = isForm ? firstPrompt : focusedPrompt
+
+  // All answers so far. The host may replace the `dialog` record by a newly loaded one, which doesn't have them.
   const [responses, setResponses] = useState<DialogResponses>({})
 
-  const [saveStatus, setSaveStatus] = useState<'idle' | 'saving' | 'failed'>('idle')
-  // The buttons are disabled only after the next render. `saveStatus` would be too late for a second press before that.
-  const isSaving = useRef(false)
+  const saveStatus = useReadableState<'idle' | 'saving' | 'failed'>(() => 'idle')
+  /** The buttons are disabled only by the next render, so each handler has to ignore a second press before that. */
+  const isSaving = () => saveStatus.read() === 'saving'
 
   const focusPrompt = (index: number) => {
     setFocusedIndex(index)
     // The error of an earlier answer must not appear in the next form.
-    setSaveStatus('idle')
+    if (saveStatus.read() === 'failed') saveStatus.set('idle')
   }
 
-  /** Sets the answers to a prompt, also in the `dialog` record. */
   const recordAnswers = (prompt: DialogPrompt, answers: DialogResponse[]) => {
     // Another answer to the first prompt may lead to other prompts, so the answers to later ones no longer count.
     const earlierResponses = prompt === firstPrompt ? {} : responses
-    const changedResponses = { ...earlierResponses, [prompt.dialogPromptId]: answers }
-    updateDialogWithResponses(dialog, changedResponses)
-    setResponses(changedResponses)
+    const allResponses = { ...earlierResponses, [prompt.dialogPromptId]: answers }
+    setResponses(allResponses)
+    updateDialogWithResponses(dialog, allResponses)
   }
 
   const save = async () => {
-    isSaving.current = true
-    setSaveStatus('saving')
+    saveStatus.set('saving')
     const isSaved = await saveDialog?.(dialog).catch(() => false)
-    isSaving.current = false
-    setSaveStatus(isSaved === false ? 'failed' : 'idle')
+    saveStatus.set(isSaved === false ? 'failed' : 'idle')
   }
 
   return {
     focusedPrompt,
     buttonPrompt,
-    isSubmitting: saveStatus === 'saving',
+    isSubmitting: saveStatus.rendered === 'saving',
     /** Whether the last answer could not be sent. */
-    hasFailed: saveStatus === 'failed',
+    hasFailed: saveStatus.rendered === 'failed',
     resetPromptToFirst: () => focusPrompt(0),
 
     onClickStructuredOption: async (option: DialogOption) => {
-      if (isSaving.current || !buttonPrompt) return
+      if (isSaving() || !buttonPrompt) return
       logEvent?.(`Selected Structured Chat Option ${option.optionText}`, { option, dialog })
       recordAnswers(buttonPrompt, [{ responseType: option.optionType, responseValue: option.optionText }])
       if (!option.nextPrompt) {
@@ -78,7 +78,7 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
     },
 
     onClickSaveForm: async (values: FormValues) => {
-      if (isSaving.current || !focusedPrompt?.options) return
+      if (isSaving() || !focusedPrompt?.options) return
       const answers = convertFieldValuesToDialogResponses(values, focusedPrompt.options)
       recordAnswers(focusedPrompt, answers)
       logEvent?.('Submitted Food Log - v2', { responses: answers, prompt: focusedPrompt })

@@ -41,6 +41,7 @@ export const useFormModal = (prompt: DialogPrompt, { opensFirstPrompt }: Options
 
   const onOpened = useEffectEvent(() => {
     openedDialogs.add(conversationDialogId)
+    // Analytics has this name for the form of every dialog, whether it asks about food or not.
     logEvent?.('Food Logging Modal Opened', { prompt })
   })
   useEffect(() => {

@@ -14,12 +14,13 @@ const TOP_LEVEL_DOMAINS = ['com', 'edu', 'gov', 'net', 'org']
 
 /** Creates a function that divides a text into links and the texts between them. `rules` are those of markdown-it. */
 const createLinkFinder = (...rules: string[]) => {
+  // The preset "zero" knows no Markdown at all, and `enable` adds the rules for links.
   const markdown = new MarkdownIt('zero', { linkify: true }).enable(rules)
   markdown.linkify
-    // "www.example.com" is a link ...
+    // An address without "https://", such as "www.example.com", is a link, too ...
     .set({ fuzzyLink: true })
     .tlds(TOP_LEVEL_DOMAINS)
-    // ... but "//example.com" isn't.
+    // ... but not one that begins with "//": null removes the rule that the library has for this beginning.
     .add('//', null)
 
   return (text: string) => {

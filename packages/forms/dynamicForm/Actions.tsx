@@ -1,25 +1,32 @@
 import { Button } from '@zelto/ui-kit/components/button/Button'
 import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
+import { type FormsPackageButtonControls } from '@zelto/wire/formsPackageForm'
+import { useDynamicFormContext } from './DynamicFormContext'
 import { extractPageData } from './extractPageData'
-import { useDynamicFormContext } from './FormContext'
 import { findMessage } from './formRules'
 
 /** Finds the label that the schema has for a button, or else the default one. */
 const findLabel = (label: string | undefined, defaultLabel: 'back' | 'next' | 'skip' | 'submit') =>
   findMessage(label) ?? findMessage(`common.navigation.${defaultLabel}`)
 
+/**
+ * Finds the label of the main button: "Next" or, on the last page, "Submit". If the schema of a page has a text of its own for
+ * "Submit", such as "Save", the button shows it in any case, also on a page that isn't the last one.
+ */
+const findMainLabel = ({ next, submit }: FormsPackageButtonControls, isLastPage: boolean) =>
+  submit?.label || isLastPage ? findLabel(submit?.label, 'submit') : findLabel(next?.label, 'next')
+
 /** The buttons below a page: "Back", "Skip", and "Next" or "Submit". */
 export const Actions = () => {
   const form = useDynamicFormContext()
-  const { hide, reverse, back, next, skip, submit } = form.currentPage?.buttonControls ?? {}
+  const buttonControls = form.currentPage?.buttonControls ?? {}
+  const { hide, reverse, back, skip } = buttonControls
   const { isFirstPage, isLastPage, isSinglePage } = extractPageData(form.pageData)
   if (hide) return null
 
   const hasBack = !back?.hide && !isFirstPage
   const hasSkip = !!skip && !skip.hide
   const isMainButtonWide = isSinglePage || (!hasBack && !hasSkip)
-  const hasSubmitLabel = !!submit?.label || isLastPage
-  const mainLabel = hasSubmitLabel ? findLabel(submit?.label, 'submit') : findLabel(next?.label, 'next')
 
   return (
     <Flex direction="column" gap={1}>
@@ -43,9 +50,9 @@ export const Actions = () => {
         <FlexItem grow={isMainButtonWide ? 1 : 0}>
           <Button
             testID="dynamic-form-submit-button"
-            text={mainLabel}
+            text={findMainLabel(buttonControls, isLastPage)}
             state={form.isApiLoading || form.isSubmitting ? 'pending' : 'default'}
-            onPress={form.checkAndSubmit}
+            onPress={form.validateAndSubmit}
           />
         </FlexItem>
       </Flex>

@@ -1,7 +1,7 @@
 import { HeadingText } from '@zelto/ui-kit/components/text/Text'
 import { type ComponentProps } from 'react'
 import { useScreenChecks } from '../useScreenChecks'
-import { useDynamicFormContext } from './FormContext'
+import { useDynamicFormContext } from './DynamicFormContext'
 import { useFormTexts } from './useFormTexts'
 
 /** The heading of the whole form, shown above its pages. */

@@ -1,5 +1,5 @@
 import { Circle, Flex } from '@zelto/ui-kit/core/layout'
-import { useDynamicFormContext } from './FormContext'
+import { useDynamicFormContext } from './DynamicFormContext'
 
 /** A dot for each page, with that of the visible page in dark. Only forms of the type "content" have them. */
 export const ProgressTracker = () => {

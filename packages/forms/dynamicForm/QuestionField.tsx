@@ -21,7 +21,7 @@ interface Props {
   question: FormsPackageQuestionSchema
   /** The path of the field with the answer: by default the key of the question, or "surgeries.0.name" in a row of a list. */
   name?: string
-  /** The values for placeholders in the texts, unless the question has values of its own. */
+  /** What the placeholders in the texts stand for (`engine/interpolation.ts`), unless the question says so itself. */
   interpolation?: DynamicFormInterpolation
 }
 
@@ -31,8 +31,9 @@ export const QuestionField = ({ question, name = question.key, interpolation }: 
   const { formatMessageAccessibility } = useZeltoIntl()
   const { textAt } = useFormTexts(question.interpolation ?? interpolation)
 
-  // Forms have to say `label: null` for a question without a label. Anything else that names no text is a mistake of those who
-  // write the form, which they are to notice before people get it.
+  // Forms have to say `label: null` for a question without a label. Anything else that names no text is a mistake in the form. The
+  // error takes the place of the question, so that those who write the form notice it before people get it: without its label,
+  // nobody could know what to answer.
   const isLabelMissing = label !== null && !findMessage(label)
   if (isLabelMissing) return <MissingLabel name={name} type={type} />
 

@@ -8,7 +8,7 @@ import { TranslatedErrors } from '../TranslatedErrors'
 import { useLogEvent } from '../useLogEvent'
 import { usePages } from '../usePages'
 import { useSubmission } from '../useSubmission'
-import { FormContextProvider } from './FormContext'
+import { DynamicFormContextProvider } from './DynamicFormContext'
 import { formRules } from './formRules'
 import { generateEventTitle } from './generateEventTitle'
 import { usePageCheck } from './pageSchema'
@@ -38,7 +38,8 @@ export interface RootProps {
 }
 
 /**
- * Holds the answers of a form, and submits them. The parts of the form go inside, and read what they show from `FormContext`.
+ * Holds the answers of a form, and submits them. The parts of the form go inside, and read what they show from
+ * `useDynamicFormContext`.
  */
 export const Root = ({
   schema,
@@ -53,6 +54,7 @@ export const Root = ({
   children,
 }: RootProps) => {
   const pages = usePages({ pages: schema.pages, visibleIndex, initialValues, rules: formRules })
+  // `visit` is another number each time that a page is shown. The fields, the errors and the submit belong to one visit.
   const { page, visit } = pages
   const findErrors = usePageCheck(page)
   const form = usePageForm({ visit, readValues: pages.readValues, findErrors })
@@ -62,7 +64,7 @@ export const Root = ({
     pages.submit(values, (allAnswers, isLastPage) => onSubmit(allAnswers, isLastPage)),
   )
   const { focusTargets, focusFirstError } = useErrorFocus(findErrors)
-  const checkAndSubmit = () => void form.handleSubmit(submission.submit, () => focusFirstError(form))()
+  const validateAndSubmit = () => void form.handleSubmit(submission.submit, () => focusFirstError(form))()
 
   const formEventTitle = generateEventTitle(schema.heading)
   useLogEvent(formEventTitle, onLogEvent)
@@ -71,7 +73,7 @@ export const Root = ({
   useEffect(() => () => reportUnmount(), [])
 
   return (
-    <FormContextProvider
+    <DynamicFormContextProvider
       value={{
         schema,
         formType: schema.type ?? 'questionnaire',
@@ -79,7 +81,7 @@ export const Root = ({
         currentPage: page,
         visit,
         pageData: { page: visibleIndex, pageCount: pages.pageCount },
-        checkAndSubmit,
+        validateAndSubmit,
         formOnSubmit: submission.submit,
         formContext: form,
         formValues: pages.submitted,
@@ -98,6 +100,6 @@ export const Root = ({
           <InputStyleProvider variant={schema.inputStyle}>{children}</InputStyleProvider>
         </FocusTargets>
       </FormProvider>
-    </FormContextProvider>
+    </DynamicFormContextProvider>
   )
 }

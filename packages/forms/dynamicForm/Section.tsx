@@ -36,6 +36,7 @@ const SectionHeader = ({ heading, description, icon, interpolation }: FormsPacka
 
 type QuestionProps = Pick<ComponentProps<typeof QuestionField>, 'question' | 'interpolation'>
 
+/** A question whose conditions hold. */
 const ShownQuestion = ({ question, interpolation }: QuestionProps) => {
   const { clearErrors } = useFormContext()
   // When the question is hidden, its error goes with it. Nobody could correct the answer any more.
@@ -60,6 +61,7 @@ export const Section = ({ section }: { section: FormsPackageSectionSchema }) => 
             <SectionQuestion
               key={`${index} ${question.key}`}
               question={question}
+              // What the placeholders in its texts stand for, unless the question says so itself.
               interpolation={interpolation}
             />
           ))}

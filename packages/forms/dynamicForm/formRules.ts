@@ -20,7 +20,8 @@ export const formRules: FormRules<FormsPackageQuestionSchema> = {
     },
     number: {
       answerType: 'number',
-      // Numbers such as 1.5 pass, although the error text asks for a whole number. Only the rule "integer" requires one.
+      // The error text asks for a whole number, which always passes this check. Others, such as 1.5, pass as well, unless the
+      // question has the rule "integer".
       builtInCheck: { passes: isNumber, message: 'wholeNumber' },
     },
     // The value of the first option may be "", as in "Select one...". That choice has to pass the validation rules, too.

@@ -3,7 +3,7 @@ import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import { Notification } from '@zelto/ui-kit/components/notification/Notification'
 import { ErrorText } from '@zelto/ui-kit/components/text/Text'
 import { useFormState } from 'react-hook-form'
-import { useDynamicFormContext } from './FormContext'
+import { useDynamicFormContext } from './DynamicFormContext'
 import { findMessage } from './formRules'
 
 /** An error notice with a link to the support, shown while the last submit was refused by the host. */

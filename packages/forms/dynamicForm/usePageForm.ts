@@ -4,7 +4,7 @@ import { createFormControl, useForm } from 'react-hook-form'
 import { type createPageCheck } from '../engine/answerErrors'
 
 interface Options {
-  /** Another number each time that a page is shown. */
+  /** The number of the current visit to a page (`useVisit`). */
   visit: number
   /** Returns the values with which the fields of the page start. */
   readValues: () => Record<string, unknown>

@@ -1,6 +1,6 @@
 import { get } from 'react-hook-form'
 import { type CheckOptions, createAnswerCheck } from './answerCheck'
-import { conditionsHold, questionsOf, withRowConditions } from './conditions'
+import { conditionsHold, questionsOf } from './conditions'
 import {
   type Answers,
   type FormRules,
@@ -9,6 +9,7 @@ import {
   type Question,
   type ValidationTexts,
 } from './FormRules'
+import { type AnswerCheck } from './ruleChecks'
 
 /** Error texts by the paths of their fields, in the order of the questions. */
 export type AnswerErrors = Record<string, string>
@@ -16,43 +17,61 @@ export type AnswerErrors = Record<string, string>
 /** The path at which react-hook-form has the error of a list as a whole, beside the errors of its rows. */
 export const listErrorPath = (list: string) => `${list}.root`
 
-type FieldError = [path: string, text: string]
+/** What it takes to check the answer to a question. Prepared once for a page, since answers are checked at each key press. */
+interface QuestionCheck {
+  key: string
+  /** The answer is only checked while these conditions hold. */
+  conditions: Question['showWhen']
+  findError: AnswerCheck
+  /** For a question whose answer is a list of rows: the checks for the questions in each row. */
+  rowChecks?: QuestionCheck[]
+}
 
 /**
- * Finds the errors in a record of answers: in those of a page, or in those of one row of a list. `path` leads to the record: ""
- * for the page, "surgeries.0." for a row.
+ * The questions in each row of a list. In a schema, their conditions name a question of the row by its path in the form, such as
+ * "surgeries.name". Here it's "name", since each row is checked on its own.
+ *
+ * A row always shows all its questions. Their conditions only decide whether an answer is checked. A condition on a question
+ * outside of the list never holds, so it would keep the answer from being checked at all.
  */
-type FindErrors = (answers: Answers, path: string) => FieldError[]
+const questionsInRows = (rules: FormRules, list: Question): Question[] =>
+  rules.rowQuestions(list).map((question: Question) => ({
+    ...question,
+    showWhen: question.showWhen?.map(condition => ({ ...condition, key: condition.key.split('.').at(-1)! })),
+  }))
 
-const createQuestionCheck = (question: Question, options: CheckOptions): FindErrors => {
-  const { key, showWhen } = question
-  const { rules } = options
-  const findError = createAnswerCheck(question, options)
-  const hasRows = kindOf(rules, question).answerType === 'rows'
-  // Rows have questions themselves, which may have rows again. Without any, `createCheck` makes a check that finds no errors.
-  const rowQuestions = hasRows ? withRowConditions(rules.rowQuestions(question)) : []
-  const findRowErrors = createCheck(rowQuestions, options)
+const createQuestionChecks = (questions: readonly Question[], options: CheckOptions): QuestionCheck[] =>
+  questions.map(question => ({
+    key: question.key,
+    conditions: question.showWhen,
+    findError: createAnswerCheck(question, options),
+    rowChecks:
+      kindOf(options.rules, question).answerType === 'rows'
+        ? createQuestionChecks(questionsInRows(options.rules, question), options)
+        : undefined,
+  }))
 
-  return (answers, path) => {
-    if (!conditionsHold(showWhen, answers)) return []
-    const answer: unknown = get(answers, key)
-    const fieldPath = path + key
+/** Finds the errors in answers, and in the rows of lists among them. `parentPath` is "" for a page, and "surgeries.0." for a row. */
+const findErrors = (
+  checks: readonly QuestionCheck[],
+  answers: Answers,
+  parentPath: string,
+): [path: string, error: string][] =>
+  checks
+    .filter(({ conditions }) => conditionsHold(conditions, answers))
+    .flatMap(({ key, findError, rowChecks }) => {
+      const path = parentPath + key
+      const answer: unknown = get(answers, key)
+      const error = findError(answer)
+      if (!rowChecks) return error === undefined ? [] : [[path, error]]
 
-    const error = findError(answer)
-    const errors: FieldError[] =
-      error === undefined ? [] : [[hasRows ? listErrorPath(fieldPath) : fieldPath, error]]
-    if (!hasRows || !Array.isArray(answer)) return errors
-    return [...errors, ...answer.flatMap((row, index) => findRowErrors(row ?? {}, `${fieldPath}.${index}.`))]
-  }
-}
-
-const createCheck = (questions: readonly Question[], options: CheckOptions): FindErrors => {
-  const checks = questions.map(question => createQuestionCheck(question, options))
-  return (answers, path) => checks.flatMap(check => check(answers, path))
-}
+      const rows: unknown[] = Array.isArray(answer) ? answer : []
+      const rowErrors = rows.flatMap((row, index) => findErrors(rowChecks, row ?? {}, `${path}.${index}.`))
+      return error === undefined ? rowErrors : [[listErrorPath(path), error], ...rowErrors]
+    })
 
 /** Makes the function that finds the errors on a page. Questions that aren't shown have none. */
 export const createPageCheck = ({ sections = [] }: Page, rules: FormRules, texts: ValidationTexts) => {
-  const findErrors = createCheck(sections.flatMap(questionsOf), { rules, texts })
-  return (answers: Answers): AnswerErrors => Object.fromEntries(findErrors(answers, ''))
+  const checks = createQuestionChecks(sections.flatMap(questionsOf), { rules, texts })
+  return (answers: Answers): AnswerErrors => Object.fromEntries(findErrors(checks, answers, ''))
 }

@@ -74,6 +74,13 @@ test.each<[string, base: Answers, mine: Answers, theirs: Answers, merged: Answer
     list(row('Insulin', '10 units', { id: 7 }), statin),
     list(row('Insulin', '12 units'), statin),
   ],
+  [
+    'of two rows without a name, neither replaces the other',
+    {},
+    list(row('', '12 units')),
+    list(row('', '8 units')),
+    list(row('', '8 units'), row('', '12 units')),
+  ],
   ['what was removed here stays away', list(insulin), none, list(insulin, statin), list(statin)],
   [
     'so does what was removed there',

@@ -4,6 +4,9 @@ import { type Answers, type FormDefinition } from './FormRules'
 import { pageQuestions, visibleQuestions } from './pageQuestions'
 import { pageStartingValues } from './startingValues'
 
+/** Answers by the whole keys of their questions: "father.age" is one key here, where `Answers` have a record `father`. */
+type AnswersByKey = Record<string, unknown>
+
 /** What a form knows of its answers. A state is never changed: the functions here and in `saving.ts` return a new one. */
 export interface AnswerState {
   /** The answers that the server had when this device last heard from it. */
@@ -12,8 +15,8 @@ export interface AnswerState {
   sent?: Answers
   /** The answers of all submitted pages, and those that the server had before. Each save sends them all. */
   submitted: Answers
-  /** What was typed on each page since its last submit, by `pageIndex` and the key of the question. Saves don't send it. */
-  typed: Readonly<Record<number, Answers>>
+  /** What was typed on each page since its last submit, by `pageIndex`. Saves don't send it. */
+  typed: Readonly<Record<number, AnswersByKey>>
 }
 
 /** The state as it is stored on the device until the server has all answers. Then the draft is empty. */
@@ -24,7 +27,6 @@ export type FormDraft = Partial<AnswerState>
  */
 export const pageValues = (form: FormDefinition, { submitted, typed }: AnswerState, pageIndex: number) => {
   const values = pageStartingValues(form, pageIndex, submitted)
-  // Has "father.age" as a single key, while `values` has a record `father`.
   const typedHere = typed[pageIndex] ?? {}
   for (const { key } of pageQuestions(form, pageIndex)) if (key in typedHere) set(values, key, typedHere[key])
   return values
@@ -39,7 +41,7 @@ export const storeTypedValues = (
 ): AnswerState => {
   const { submitted, typed } = state
   const startingValues = pageStartingValues(form, pageIndex, submitted)
-  const typedHere: Answers = {}
+  const typedHere: AnswersByKey = {}
   for (const { key } of pageQuestions(form, pageIndex)) {
     const value: unknown = get(values, key)
     // The starting value isn't always the submitted one: a list that was submitted without rows starts with an empty row again.
@@ -60,7 +62,7 @@ export const submitPage = (
   pageIndex: number,
   values: Answers,
 ): AnswerState => {
-  const typed: Record<number, Answers> = cloneDeep({ ...state.typed, [pageIndex]: {} })
+  const typed: Record<number, AnswersByKey> = cloneDeep({ ...state.typed, [pageIndex]: {} })
   // Other pages may ask some of the same questions. What was typed there is older than the submitted answers.
   for (const { key } of visibleQuestions(form, pageIndex, values))
     for (const typedOnPage of Object.values(typed)) delete typedOnPage[key]

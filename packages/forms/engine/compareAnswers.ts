@@ -7,9 +7,15 @@ import { normalizeValue } from './normalizeValue'
 export interface ListItem {
   /** The item as it stands in the answer. */
   value: unknown
-  /** What the person has entered, by which items are compared. The server may have added more to the item, such as an id. */
-  content: unknown
-  /** What the item is about: the answer to the first question of a row, such as the name of a medicine, or the option. */
+  /**
+   * What the person has entered, by which items are compared: the option, or the answers in the row. The server may have added more
+   * to the row, such as an id.
+   */
+  content: readonly unknown[]
+  /**
+   * Identifies an item whose content has changed, such as a medicine with another dose: the option or, for a row, the answer to its
+   * first question, since forms ask there what the row is about. "" if the person hasn't changed that answer from its default.
+   */
   name: string
 }
 
@@ -21,7 +27,8 @@ const readRow = (rules: FormRules, question: Question, row: Answers): ListItem =
     const defaultAnswer = normalizeAnswer(rules, rowQuestion, rules.defaultAnswer(rowQuestion))
     return isDeepEqual(answer, defaultAnswer) ? undefined : answer
   })
-  const name = String(content[0] ?? '')
+  const [firstAnswer] = content
+  const name = String(firstAnswer ?? '')
   return { value: row, content, name: name.replace(/\s/g, '').toLowerCase() }
 }
 
@@ -35,11 +42,11 @@ export const hasListItems = (rules: FormRules, question: Question) => {
 export const listItems = (rules: FormRules, question: Question, answer: unknown): ListItem[] => {
   if (!Array.isArray(answer)) return []
   if (kindOf(rules, question).answerType === 'options')
-    return answer.map(option => ({ value: option, content: String(option), name: String(option) }))
+    return answer.map(option => ({ value: option, content: [String(option)], name: String(option) }))
   return answer
     .filter(isRecord)
     .map(row => readRow(rules, question, row))
-    .filter(({ content }) => (content as unknown[]).some(answered => answered !== undefined))
+    .filter(({ content }) => content.some(answered => answered !== undefined))
 }
 
 /** Converts an answer so that two answers which mean the same become equal. */

@@ -35,15 +35,3 @@ export const questionsOf = <Of extends Question>({ showWhen, questions }: Sectio
   showWhen?.length
     ? questions.map(question => ({ ...question, showWhen: [...(question.showWhen ?? []), ...showWhen] }))
     : questions
-
-/**
- * Makes the conditions in a row of a list read the row: the key "surgeries.name" becomes "name". A row always shows all its
- * questions; their conditions only decide whether the answers are checked.
- *
- * Conditions can't name a question outside of the list. They would never hold, so the answers would never be checked.
- */
-export const withRowConditions = (questions: readonly Question[]): Question[] =>
-  questions.map(question => ({
-    ...question,
-    showWhen: question.showWhen?.map(condition => ({ ...condition, key: condition.key.split('.').at(-1)! })),
-  }))

@@ -24,7 +24,8 @@ export const newRow = (questions: readonly Question[], rules: FormRules): Answer
   answerEach(questions, question => {
     const { answerType } = kindOf(rules, question)
     if (answerType === 'rows') return [newRow(rules.rowQuestions(question), rules)]
-    // An empty list would have to pass rules such as "at least 2". Here the question may stay without an answer.
+    // The rule "min" applies to an empty list, but not to a missing one. So an added row may stay without ticks, while the first
+    // row of the list, which starts with [], may need some.
     if (answerType === 'options') return undefined
     return ''
   })

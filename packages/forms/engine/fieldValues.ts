@@ -20,10 +20,10 @@ const convertOptionsToTexts = (answers: Answers, questions: readonly Question[],
 }
 
 /**
- * Converts answers of the server into values for the fields of a page. The value of a chosen option becomes a text: "true" for
- * true.
+ * Converts answers of the server into values for the fields of a page. The value of a chosen option becomes a text, such as "true"
+ * for true: the controls have the values of their options as texts, and would show none as chosen.
  */
-export const fieldValues = ({ sections = [] }: Page, answers: Answers, rules: FormRules) => {
+export const toFieldValues = ({ sections = [] }: Page, answers: Answers, rules: FormRules) => {
   const values = cloneDeep(answers)
   const questions = sections.flatMap(section => section.questions)
   convertOptionsToTexts(values, questions, rules)

@@ -1,13 +1,19 @@
-// Texts of a form may have placeholders ("{v1}") and tags ("<a>…</a>"). The interpolation of the form says what they stand for,
-// by the names of its entries.
+// Texts of a form may have placeholders ("{v1}") and tags ("<a>…</a>"). The `interpolation` of the form says what they stand for.
+// The name of an entry decides what it means. The servers write forms by this rule, so no ordinary value has such a name.
+//
+// | name                      | value                                              | stands for                     |
+// | ------------------------- | -------------------------------------------------- | ------------------------------ |
+// | "a", "a1"                 | an address, or a `LinkEntry`                       | a tag whose text is a link     |
+// | "v", "v1"                 | the name of a field, such as "father.age"          | a placeholder for its answer   |
+// | "style", "style1",        | properties of a text component, such as the colour | a tag whose text has this look |
+// | "styleB", "styleCallout"  |                                                    |                                |
+// | any other                 | a text or a number                                 | a placeholder for this value   |
 
 import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
 
-/** "a", "a1": the tag is a link. */
 const LINK = /^a\d*$/
-/** "v", "v1": the placeholder shows the answer in the field that the entry names. */
 const ANSWER = /^v\d*$/
-/** "style", "style1", "styleB", "styleCallout": the text in the tag has a style of its own. Some forms write "styl" instead. */
+// Some forms write "styl" instead of "style".
 const STYLE = /^style?(\d|[A-Z][a-z]*)*$/
 
 interface LinkEntry {
@@ -19,7 +25,6 @@ interface LinkEntry {
   size?: string
 }
 
-/** Mostly, an entry for a link is only the address. */
 const readLink = (entry: string | LinkEntry): LinkEntry => ({
   size: 'small',
   ...(typeof entry === 'string' ? { link: entry } : entry),
@@ -38,8 +43,8 @@ export const fieldsInTexts = (interpolation: DynamicFormInterpolation | null | u
     .map(([, field]) => String(field))
 
 /**
- * Makes the values with which the texts are formatted. An entry with any other name is such a value itself. `answers` has those
- * of `fieldsInTexts`, by the same names: "father.age" is a single key.
+ * Makes the values with which the texts are formatted. `answers` has those of `fieldsInTexts`, by the same names: "father.age" is
+ * a single key.
  */
 export const interpolate = <Tag>(
   interpolation: DynamicFormInterpolation,

@@ -6,7 +6,7 @@ import { conditionsHold } from './conditions'
 import { type Answers, type FormRules, type Question } from './FormRules'
 import { mergeListItems } from './mergeListItems'
 
-/** Merges the answer to one question. `merged` has the answers of this device, into which those of the server are written. */
+/** Merges the answer to one question. `merged` has the answers of this device, of which some are replaced by the server's. */
 const mergeAnswer = (rules: FormRules, question: Question, versions: Versions<Answers>, merged: Answers) => {
   const answers = versionsOf(versions, (version): unknown => get(version, question.key))
   const changer = changedBy(answers, (first, second) => isSameAnswer(rules, question, first, second))
@@ -14,8 +14,17 @@ const mergeAnswer = (rules: FormRules, question: Question, versions: Versions<An
 }
 
 /**
- * Merges the answer to a question for a list item by item. `merged` already has all merged answers, also those that decide
- * whether the list is shown, such as that to "Do you take any medicines?".
+ * Shows a list that the merged answers would hide. The answers on which it depends are copied from a version that shows the list,
+ * such as the "Yes" to "Do you take any medicines?".
+ */
+const showList = ({ showWhen }: Question, { mine, theirs }: Versions<Answers>, merged: Answers) => {
+  const shownVersion = conditionsHold(showWhen, mine) ? mine : theirs
+  for (const { key } of showWhen ?? []) set(merged, key, get(shownVersion, key))
+}
+
+/**
+ * Merges the answer to a question for a list item by item. `merged` already has the merged answers to all other questions, some
+ * of which decide whether the list is shown.
  */
 const mergeList = (rules: FormRules, question: Question, versions: Versions<Answers>, merged: Answers) => {
   const { key, showWhen, exclusiveWith } = question
@@ -30,9 +39,8 @@ const mergeList = (rules: FormRules, question: Question, versions: Versions<Answ
 
   if (!isShown(merged)) {
     if (!items.length) return
-    // One device has said "No" while the other one has added a row. The row would be lost, so the "Yes" returns.
-    const shownVersion = isShown(versions.mine) ? versions.mine : versions.theirs
-    for (const condition of showWhen ?? []) set(merged, condition.key, get(shownVersion, condition.key))
+    // One device has said "No" while the other one has added a row, which would be lost in a hidden list.
+    showList(question, versions, merged)
   }
 
   // If the list has the same items already, it stays as it is, with their order and its empty rows.
@@ -68,7 +76,7 @@ export const mergeAnswers = (
 
   for (const question of questions) mergeAnswer(rules, question, versions, merged)
 
-  // Only now, because other answers decide whether a list is shown. Two lists may also share a key, if only one is shown at a
+  // After all other answers, because they decide whether a list is shown. Two lists may also share a key, if only one is shown at a
   // time: the hidden one must not replace the merged items of the other.
   const lists = questions.filter(question => hasListItems(rules, question))
   for (const question of lists) mergeList(rules, question, versions, merged)

@@ -2,28 +2,26 @@ import { changedBy, type Versions } from '@zelto/utils/merge'
 import { isDeepEqual } from '@zelto/utils/values'
 import { type ListItem } from './compareAnswers'
 
-/** Undefined stands for an item that a version of the list doesn't have. */
+/** What each version of a list has of the same item, by the index of the version. Undefined if a version doesn't have the item. */
+type ItemVersions = (ListItem | undefined)[]
+
 const hasSameContent = (first: ListItem | undefined, second: ListItem | undefined) =>
   isDeepEqual(first?.content, second?.content)
 
-const hasSameName = (first: ListItem, second: ListItem) => first.name === second.name
-
-/** What each version of a list has of the same item, in the order of the versions. */
-type ItemVersions = (ListItem | undefined)[]
+/** Rows without a name never match, since they may be about different things: one of them would replace the other. */
+const hasSameName = (first: ListItem, second: ListItem) => first.name !== '' && first.name === second.name
 
 /** Finds the items that several versions of a list have in common. */
 const matchItems = (lists: readonly (readonly ListItem[])[]) => {
   const matches: ItemVersions[] = []
+
   for (const [listIndex, list] of lists.entries()) {
-    const unmatched = new Set(list)
+    const unmatched = [...list]
     const matchBy = (isSameItem: (first: ListItem, second: ListItem) => boolean) => {
-      for (const itemVersions of matches.filter(versions => !versions[listIndex])) {
-        const match = [...unmatched].find(item =>
-          itemVersions.some(other => other && isSameItem(item, other)),
-        )
-        if (!match) continue
-        itemVersions[listIndex] = match
-        unmatched.delete(match)
+      for (const versions of matches) {
+        if (versions[listIndex]) continue
+        const index = unmatched.findIndex(item => versions.some(other => other && isSameItem(item, other)))
+        if (index >= 0) [versions[listIndex]] = unmatched.splice(index, 1)
       }
     }
     // A list may have a medicine twice, with two doses. So the same doses find each other first, and names only decide about
@@ -37,6 +35,18 @@ const matchItems = (lists: readonly (readonly ListItem[])[]) => {
   return matches
 }
 
+/** Returns the version of an item that counts, by the table of `mergeAnswers`. Undefined if the item was removed. */
+const mergeItem = (versions: Versions<ListItem | undefined>) => {
+  const { mine, theirs } = versions
+  const changer = changedBy(versions, hasSameContent)
+  if (changer === 'me') return mine
+  // If both have changed the item, theirs counts, because it is saved already. On the visible page, the person sees this before
+  // anything is sent. If they have removed the item, my change counts.
+  if (changer === 'both') return theirs ?? mine
+  // Also if nobody has changed the item: both have the same content, but only theirs may have an id as well.
+  return theirs
+}
+
 /**
  * Merges two lists item by item: first come the items of the server (`theirs`), then those that only this device has (`mine`).
  *
@@ -47,15 +57,8 @@ const matchItems = (lists: readonly (readonly ListItem[])[]) => {
  * me, and not by them.
  */
 export const mergeListItems = ({ base, mine, theirs, sent = [] }: Versions<readonly ListItem[]>) =>
-  matchItems([theirs, base, mine, ...sent]).flatMap(([theirItem, baseItem, myItem, ...sentItems]) => {
-    const versions = { base: baseItem, mine: myItem, theirs: theirItem, sent: sentItems }
-    const itemByChanger = {
-      // Both have the same content, but the server's item may also have an id.
-      nobody: theirItem,
-      me: myItem,
-      them: theirItem,
-      // If one side has changed the item and the other one has removed it, the change counts.
-      both: theirItem ?? myItem,
-    }
-    return itemByChanger[changedBy(versions, hasSameContent)] ?? []
-  })
+  matchItems([theirs, base, mine, ...sent])
+    .map(([theirItem, baseItem, myItem, ...sentItems]) =>
+      mergeItem({ base: baseItem, mine: myItem, theirs: theirItem, sent: sentItems }),
+    )
+    .filter(item => item !== undefined)

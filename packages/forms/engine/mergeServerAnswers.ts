@@ -1,7 +1,7 @@
 import { isEmpty } from '@zelto/utils/values'
 import { type AnswerState, pageValues, storeTypedValues } from './answerState'
 import { completeAnswers } from './completeAnswers'
-import { fieldValues } from './fieldValues'
+import { toFieldValues } from './fieldValues'
 import { type Answers, type FormDefinition, type Question } from './FormRules'
 import { mergeAnswers } from './mergeAnswers'
 import { questionsWithPageConditions } from './pageQuestions'
@@ -36,7 +36,7 @@ export const mergeServerAnswers = (
       form,
       merged,
       pageIndex,
-      fieldValues(form.pages[pageIndex]!, values, form.rules),
+      toFieldValues(form.pages[pageIndex]!, values, form.rules),
     )
   }
   return merged

@@ -25,7 +25,7 @@ type Item = Record<string, unknown> | null
 
 const readList = (name: string, requiredFields: readonly string[], items: readonly Item[]) => {
   const completeItems = items.filter(item => item && requiredFields.every(field => item[field] != null))
-  // If only "No" is left of "Yes" and "No", the question is shown without options: nobody should be made to say "No".
+  // If only "No" is left of "Yes" and "No", the question is shown without options. Otherwise "No" would be the only way to go on.
   const isOnlyOneLeft = completeItems.length === 1 && items.length > 1
   if (name === 'options' && isOnlyOneLeft) return []
   return completeItems.map(item => readValue({ ...DEFAULT_FIELDS[name], ...item }))
@@ -43,7 +43,8 @@ const readValue = (value: unknown, name = ''): unknown => {
  * Reads the pages of a form as the server has sent them. If it has left something empty, the rest is still shown: null in the
  * place of a list counts as an empty list, and incomplete items of a list are left out.
  *
- * A question that comes without its options stays. If it requires an answer, the page can't be submitted until the server sends
- * the options. Without the question, the form would pass as complete, and nobody would notice that the answer is missing.
+ * A question that comes without its options stays, although nobody can answer it. If it requires an answer, a submit shows the
+ * error "Required" there, and the person can't go on until the server sends the options. If the question were left out instead, the
+ * form would pass as complete, and nobody would notice that the answer is missing.
  */
 export const readPages = <Page>(pages: readonly Page[]) => readValue(pages, 'pages') as Page[]

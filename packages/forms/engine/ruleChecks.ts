@@ -3,8 +3,9 @@ import { type DynamicFormValidationRule } from '@zelto/wire/dynamicForm'
 import { type Answers, type AnswerType, type DefaultMessage } from './FormRules'
 
 /**
- * What a validation rule checks. The answer is a list for the `listChecks`, and a text for all others. `limit` is the value of
- * the rule: the 18 of "at least 18", the pattern of "regex", or the allowed answers of "oneOf".
+ * What a validation rule checks. The answer is a list for the `listChecks`, and a text for all others. An empty text is only checked
+ * for selects (`createAnswerCheck`), so no check of a number gets one. `limit` is the value of the rule: the 18 of "at least 18", the
+ * pattern of "regex", or the allowed answers of "oneOf".
  */
 interface RuleCheck {
   passes: (answer: any, limit: any) => boolean

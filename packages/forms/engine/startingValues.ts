@@ -1,6 +1,6 @@
 import { isRecord } from '@zelto/utils/values'
 import { defaultAnswers } from './defaultAnswers'
-import { fieldValues } from './fieldValues'
+import { toFieldValues } from './fieldValues'
 import { type Answers, type FormDefinition, type FormRules, type Page } from './FormRules'
 
 /** Puts answers over the defaults: in records field by field, in lists row by row. */
@@ -26,10 +26,10 @@ const mergeWithDefaults = (defaults: unknown, answers: unknown): unknown => {
 /** The values with which the fields of a page start: the answers so far, and the defaults of questions without one. */
 export const startingValues = (page: Page, answers: Answers, rules: FormRules) => {
   const sectionDefaults = (page.sections ?? []).map(({ questions }) => defaultAnswers(questions, rules))
-  // If two sections ask about the same record, such as "father.age" and "father.job", only the later one sets defaults for it.
-  // Those who write forms have to know this rule: the record's other fields start empty.
+  // If two sections ask about the same record, such as "father.age" and "father.job", the defaults of the later section replace
+  // those of the earlier one. The server's forms are written for this rule. Answers aren't concerned: those to both are kept.
   const defaults: Answers = Object.assign({}, ...sectionDefaults)
-  return fieldValues(page, mergeWithDefaults(defaults, answers) as Answers, rules)
+  return toFieldValues(page, mergeWithDefaults(defaults, answers) as Answers, rules)
 }
 
 /** The same for a page of this form. */

@@ -2,20 +2,19 @@ import { conditionsHold } from './conditions'
 import { type Answers, type Page } from './FormRules'
 
 /**
- * The pages that a form shows with these answers. The host names a page by its number in this list. So the pages up to the last
- * submitted one (`submittedPages`) stay in the list, even if a later answer would hide one of them. Otherwise the same number
- * could suddenly mean another page.
+ * The pages that a form shows with these answers. They begin with the `keptPages`, which were shown up to the last submitted one,
+ * even if a later answer would hide one of them.
  */
 export const visiblePages = <Of extends Page>(
   pages: readonly Of[],
   answers: Answers,
-  submittedPages: readonly Of[] = [],
+  keptPages: readonly Of[] = [],
 ): readonly Of[] => {
-  const nextIndex = pages.findIndex(page => page === submittedPages.at(-1)) + 1
+  const nextIndex = pages.findIndex(page => page === keptPages.at(-1)) + 1
   const nextPages = pages.slice(nextIndex).filter(page => conditionsHold(page.showWhen, answers))
-  // The server may have changed the form since. The submitted pages are then not among its pages any more.
+  // The server may have changed the form since. The kept pages are then not among its pages any more.
   const isSameForm = nextIndex > 0
-  return isSameForm ? [...submittedPages, ...nextPages] : nextPages
+  return isSameForm ? [...keptPages, ...nextPages] : nextPages
 }
 
 /** Whether the form shows no other page after this one, with these answers. */

@@ -3,8 +3,8 @@ import { type FormsPackageFormSchema, type FormsPackagePageSchema } from '@zelto
 import { type UseFormReturn } from 'react-hook-form'
 import { type PageData } from './extractPageData'
 
-/** What `Root` provides for the parts of a form. */
-export interface FormContext {
+/** What `DynamicForm.Root` provides for the parts of a form. */
+interface DynamicFormContext {
   schema: FormsPackageFormSchema
   /** A form of the type "content" only informs, and can be skipped. */
   formType: NonNullable<FormsPackageFormSchema['type']>
@@ -13,13 +13,13 @@ export interface FormContext {
   /** The visible page. Undefined if the form has no page with the number that the host asks for. */
   currentPage: FormsPackagePageSchema | undefined
   pageData: PageData
-  /** Another number each time that a page is shown. */
+  /** The number of the current visit to a page (`useVisit`). Each visit begins with new fields, without errors. */
   visit: number
   /** Submits the page if it has no errors. Otherwise the first field with an error gets the focus. The buttons call this. */
-  checkAndSubmit: () => void
-  /** Submits the page with these values, without checking them. Only for parts that a website writes itself. */
+  validateAndSubmit: () => void
+  /** Submits the page with these values, without checking them. Only for a website that adds a button of its own. */
   formOnSubmit: (values: Record<string, unknown>) => Promise<unknown>
-  /** The react-hook-form with the fields of the page. */
+  /** The fields of the page, as `useForm` of react-hook-form returns them. */
   formContext: UseFormReturn
   /** The answers of all submitted pages. */
   formValues: Record<string, unknown>
@@ -32,6 +32,6 @@ export interface FormContext {
   onLogEvent?: (event: string) => void
 }
 
-export const [FormContextProvider, useDynamicFormContext] = createParts<FormContext>(
+export const [DynamicFormContextProvider, useDynamicFormContext] = createParts<DynamicFormContext>(
   'This context must be consumed inside of a `DynamicForm.Root` component',
 )
