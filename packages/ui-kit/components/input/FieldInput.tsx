@@ -42,6 +42,19 @@ const coverPadding = (paddingVertical: number): TextStyle => ({
 export const FieldInput = ({ mask, onFocus, onBlur, style, ...rest }: FieldInputProps) => {
   const { disabled, label, helperText, error, required, ...field } = useTextInputContext()
   const { formatMessageAccessibility } = useZeltoIntl()
+
+  // In a browser, a disabled field can still get the focus. Neither its border nor the caller reacts to that.
+  const handleFocus: PlatformInputProps['onFocus'] = event => {
+    if (disabled) return
+    field.sendFocus()
+    onFocus?.(event)
+  }
+  const handleBlur: PlatformInputProps['onBlur'] = event => {
+    if (disabled) return
+    field.sendBlur()
+    onBlur?.(event)
+  }
+
   const inputProps = {
     ...enterBehavior(),
     ...fieldAccessibility({
@@ -56,18 +69,8 @@ export const FieldInput = ({ mask, onFocus, onBlur, style, ...rest }: FieldInput
     placeholderTextColor: colors.gray700,
     ...rest,
     style: [field.inputStyles, coverPadding(field.sizeContext.paddingVertical), style],
-    // A disabled field reports neither focus nor blur. One that is disabled while it has the focus therefore keeps its
-    // blue border until it is focused and left again, which the design accepts (see `inputStateMachine`).
-    onFocus: (event => {
-      if (disabled) return
-      field.sendFocus()
-      onFocus?.(event)
-    }) satisfies PlatformInputProps['onFocus'],
-    onBlur: (event => {
-      if (disabled) return
-      field.sendBlur()
-      onBlur?.(event)
-    }) satisfies PlatformInputProps['onBlur'],
+    onFocus: handleFocus,
+    onBlur: handleBlur,
   }
   return mask ? (
     <MaskedTextInput {...inputProps} mask={{ pattern: mask }} />
