@@ -1,10 +1,10 @@
 // Formats texts of the type `ZeltoIntlMessage`, which components accept in three forms:
 //
-// | form                        | example                                                     |
-// | --------------------------- | ----------------------------------------------------------- |
-// | a plain text                | 'Ana'                                                       |
-// | a message of the catalogs   | messages.cancel                                             |
-// | a message with its values   | { message: messages.daysLeft, values: { count: 3 } }        |
+// | form                      | example                                                    |
+// | ------------------------- | ---------------------------------------------------------- |
+// | a plain text              | 'Ana'                                                      |
+// | a message of the catalogs | messages.cancel                                            |
+// | a message with its values | { message: messages.recipeServings, values: { count: 3 } } |
 
 import type { MessageDescriptor, ZeltoIntlMessage } from '@zelto/translations/message'
 import type { IntlShape } from 'react-intl'

@@ -15,7 +15,10 @@ const readDate = (text: string) => {
   return isComplete ? month.padStart(2, '0') + day.padStart(2, '0') + year : digitsOf(text)
 }
 
-/** By the pattern of the mask. A phone number or date in another pattern is read as plain digits, so add it here. */
+/**
+ * For the patterns of American phone numbers and dates. Texts for all other patterns are read digit by digit, so that a date
+ * pasted as "2/29/1980" would end up with its digits in the wrong places.
+ */
 const READERS: Partial<Record<string, (text: string) => string | undefined>> = {
   '999-999-9999': readPhone,
   '99/99/9999': readDate,

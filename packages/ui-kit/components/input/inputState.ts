@@ -12,12 +12,12 @@ type Transitions = Partial<Record<InputEvent, InputState>>
  * An event that isn't listed for a state is dropped and never repeated. By design, the border therefore doesn't always show
  * everything that is true of the field:
  *
- * | what happens                                         | the border                                         |
- * | ---------------------------------------------------- | -------------------------------------------------- |
- * | the field is disabled while it has the focus         | stays blue                                         |
- * | the field is disabled while it has an error          | stays red                                          |
- * | an error arrives while the field is disabled         | stays grey, also when the field is enabled again    |
- * | an error is corrected while the field has the focus  | turns grey, and blue when the field is next focused |
+ * | what happens                                        | the border                                          |
+ * | --------------------------------------------------- | --------------------------------------------------- |
+ * | the field is disabled while it has the focus        | stays blue                                          |
+ * | the field is disabled while it has an error         | stays red                                           |
+ * | an error arrives while the field is disabled        | stays grey, also when the field is enabled again    |
+ * | an error is corrected while the field has the focus | turns grey, and blue when the field is next focused |
  */
 export const inputStateMachine = {
   id: 'inputState',
