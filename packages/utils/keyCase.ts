@@ -1,9 +1,9 @@
 import { capitalize } from './texts'
 import { mapKeysDeep } from './values'
 
-// The app writes the keys of objects in camel case, the back ends in snake case. `formatBody` and `formatResponse` rename all keys
-// at every depth. They can't tell a name of a field from other keys, such as ids: those would be changed as well ("aB1" becomes
-// "a_b_1"). Data with such keys have to be sent as a list of objects.
+// The app writes the keys of objects in camel case, the back ends in snake case. `formatBody` and `formatResponse` rename all
+// keys at every depth. Keys that are ids would be changed as well ("aB1" becomes "a_b_1"), so records by id have to be sent as
+// lists.
 
 /** Digits count as a word: `address1` becomes `address_1`, and `nq_type_2` becomes `nqType2`. */
 const words = (key: string) => key.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? []

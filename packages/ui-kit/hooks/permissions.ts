@@ -9,9 +9,8 @@ import { useCallOnce } from './useCallOnce'
 
 export interface PermissionOptions {
   /**
-   * Whether the alert that explains a refusal opens only once on this device. A later request then fails without an alert. By
-   * default the alert opens each time, and so it always does for the refusals that `explainedOnce` doesn't list
-   * (pictureSources.ts).
+   * Whether the alert that explains a refusal opens only the first time on this device, and not each time. The design makes
+   * exceptions, which always open it: `explainedOnce` in pictureSources.ts doesn't list them.
    */
   persistAnswer?: boolean
 }

@@ -29,10 +29,12 @@ export interface ChoiceListProps extends FieldProps, Omit<PressableProps, 'child
 }
 
 export interface ListDirection {
+  /** By default the items stand below each other. */
   flexDirection?: ViewStyle['flexDirection']
 }
 
-export const itemTestID = (listTestID = '', option: ChoiceOption) => `${listTestID}-value-${option.value}`
+/** The test id of the item for an option. */
+export const itemTestID = (option: ChoiceOption, listTestID = '') => `${listTestID}-value-${option.value}`
 
 const CHECKLIST_NAME = kitMessage('p0Lc8s', '{label} checklist')
 
@@ -50,6 +52,7 @@ const useListAccessibility = (items: 'checkboxes' | 'radios', label: KitMessage 
 }
 
 interface FrameProps extends FieldProps, ListDirection {
+  /** What the list consists of. Screen readers are told what kind of list it is. */
   items: 'checkboxes' | 'radios'
   /** Between the items, in units of the spacing scale. */
   gap?: number

@@ -1,14 +1,14 @@
 import { type ReactNode } from 'react'
 import { Flex, FlexItem } from '../../core/layout'
 import {
+  ActionConnected,
+  ActionSecondaryConnected,
   NotificationAction,
   NotificationClose,
-  NotificationWrap,
   NotificationDescription,
   NotificationIcon,
   NotificationTitle,
-  ActionConnected,
-  ActionSecondaryConnected,
+  NotificationWrap,
 } from './notificationParts'
 import { type NotificationProps, NotificationProvider, useNotificationContext } from './NotificationProvider'
 
