@@ -34,6 +34,6 @@ export const parseTime = (text: string | null | undefined) => {
   const isoTime = parseISO(hasZone(text) ? toISOTime(text) : `${text}Z`)
   if (isValid(isoTime)) return isoTime
 
-  // Texts that begin with a weekday aren't in ISO format.
+  // Texts that begin with a weekday aren't in ISO format, but `new Date` reads them.
   return new Date(hasZone(text) || hasZoneName(text) ? text : `${text} UTC`)
 }

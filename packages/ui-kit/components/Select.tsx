@@ -22,7 +22,7 @@ const focusOutline = {
 
 interface SelectNativeBaseProps {
   items: ChoiceOption[]
-  /** The value of the selected item. The caller keeps it. */
+  /** The value of the selected item, which the caller keeps. Without a value, or with "", no item is selected. */
   value?: ChoiceValue
   /** Shown while no item is selected. The default is English, like all texts of the kit itself. */
   placeholder?: string

@@ -16,8 +16,8 @@ const readDate = (text: string) => {
 }
 
 /**
- * For the patterns of American phone numbers and dates. Texts for all other patterns are read digit by digit, so that a date
- * pasted as "2/29/1980" would end up with its digits in the wrong places.
+ * How to read a text for the mask with this pattern. For a pattern without a row, all digits of the text are taken in their order.
+ * A new pattern for dates needs a row: with "99-99-9999" a date pasted as 2/29/1980 would become 22-91-980.
  */
 const READERS: Partial<Record<string, (text: string) => string | undefined>> = {
   '999-999-9999': readPhone,
