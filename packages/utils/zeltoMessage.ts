@@ -15,7 +15,7 @@ type Values = Record<string, unknown>
 /** A `ZeltoIntlMessage` that isn't a plain text. */
 export type MessageRecord = Exclude<ZeltoIntlMessage, string>
 
-/** Whether a value is a message of the catalogs, with or without its values. A plain text isn't one. */
+/** Whether a value is a message of the catalogs, with or without its values. Despite the name, a plain text gives false. */
 export const isZeltoIntlMessage = (value: unknown): value is MessageRecord => {
   const { id, message } = (value ?? {}) as { id?: unknown; message?: unknown }
   return !!(id || message)
