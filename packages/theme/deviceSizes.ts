@@ -3,18 +3,15 @@ import { initialWindowMetrics } from '@zelto/platform/safeArea'
 import { Dimensions, StatusBar } from 'react-native'
 
 // Sizes of the device, measured once when the app starts. They don't change when the phone is turned or the window resized:
-// `useWindowDimensions` and `useSafeAreaInsets` give the current ones. Components read them from `Sizes` (sizes.ts), by the names
-// at the end of this file.
+// `useWindowDimensions` and `useSafeAreaInsets` give the current ones.
 
 const isIos = platformName === 'ios'
 const { width: windowWidth, height: windowHeight } = Dimensions.get('window')
-/** The smallest iPhones are 320 wide. */
-const isNarrow = Math.min(windowWidth, windowHeight) <= 320
 /** The areas at the edges that the system covers, such as the status bar. */
 const insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 }
 
 /**
- * On a phone that lies on its side, the notch is on the left or on the right. Status bars without a notch are up to 24 high.
+ * Status bars without a notch are up to 24 high. On a phone that lies on its side, the notch is on the left or on the right.
  */
 const hasNotch = Math.max(insets.top, insets.right, insets.left) > 24
 /**
@@ -23,12 +20,14 @@ const hasNotch = Math.max(insets.top, insets.right, insets.left) > 24
  */
 const iosStatusBarHeight = hasNotch ? 44 : 20
 
+/** Components read these values from `Sizes` (sizes.ts). */
 export const deviceSizes = {
   windowWidth,
-  isWindowSm: () => isNarrow,
-  STATUS_BAR_HEIGHT: isIos ? iosStatusBarHeight : (StatusBar.currentHeight ?? 0),
+  /** Whether the phone is as narrow as the smallest iPhones, which are 320 wide. */
+  isNarrow: Math.min(windowWidth, windowHeight) <= 320,
+  statusBarHeight: isIos ? iosStatusBarHeight : (StatusBar.currentHeight ?? 0),
   /** The height of Android's own buttons, which lie over the app. */
-  SOFTWARE_NAV_BAR: platformName === 'android' ? insets.bottom : 0,
-  /** The height of the area for leaving the app by a swipe, on iPhones without a home button. */
-  BOTTOM_SWIPE_REGION: isIos ? insets.bottom : 0,
+  androidButtonsHeight: platformName === 'android' ? insets.bottom : 0,
+  /** On iPhones without a home button, the height of the area for leaving the app by a swipe. */
+  iosSwipeAreaHeight: isIos ? insets.bottom : 0,
 }

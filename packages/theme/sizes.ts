@@ -9,12 +9,17 @@ export const MIN_FULLSCREEN_OVERLAY_TOP_PADDING = 20
 
 const GUTTER_SIZE = Space[4]
 const GUTTER_SIZE_LARGE = 20
-const BTN_HEIGHT = deviceSizes.isWindowSm() ? 50 : 55
+const BTN_HEIGHT = deviceSizes.isNarrow ? 50 : 55
 const TODAY_SPACING_VERTICAL = Space[7]
 const MAX_CONTENT_WIDTH = 600
 
 export const Sizes = {
-  ...deviceSizes,
+  // The device. `deviceSizes.ts` explains the values.
+  windowWidth: deviceSizes.windowWidth,
+  isWindowSm: () => deviceSizes.isNarrow,
+  STATUS_BAR_HEIGHT: deviceSizes.statusBarHeight,
+  SOFTWARE_NAV_BAR: deviceSizes.androidButtonsHeight,
+  BOTTOM_SWIPE_REGION: deviceSizes.iosSwipeAreaHeight,
 
   // Layout. A gutter is the space on both sides of the content.
   GUTTER_SIZE,

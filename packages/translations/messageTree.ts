@@ -1,4 +1,5 @@
 import { messagesByCatalog } from './catalog'
+// `messages.ts` has only the texts that the app needs at its start. `enrollment.ts` adds those for applicants.
 import { enrollmentCatalogs, messages as allMessages } from './enrollment'
 import type { MessageDescriptor } from './message'
 import { catalogs } from './messages'
@@ -11,7 +12,7 @@ const { insightsHeader, insightsText, noInsightsMessage } = catalogs.weeklySumma
  */
 export const messageTree = {
   common: {
-    // Has no messages, but forms of the server may refer to it.
+    // This branch has no messages, but a form may contain a path that leads here.
     errors: {},
     forms: catalogs.forms.messages,
     login: catalogs.login.messages,

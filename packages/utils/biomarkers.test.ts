@@ -1,6 +1,6 @@
 import { formatReadingValue, getBiomarkersInDateRange, getMostRecentBiomarker } from './biomarkers'
 
-test.each([
+test.each<[value: number | string, kind: 'glucose' | 'ketone', shown: number | string]>([
   [601, 'glucose', 'HI'],
   [600, 'glucose', 600],
   [20, 'glucose', 20],

@@ -1,15 +1,17 @@
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from './messages'
 
-/** The lowest and the highest value that a meter can measure. Beyond them it shows LO or HI. */
-const METER_RANGES = { glucose: [20, 600], ketones: [0.1, 8] } as const
+/** The lowest and the highest values that a meter can measure. Beyond them it shows LO or HI. */
+const GLUCOSE_RANGE = { min: 20, max: 600 }
+const KETONE_RANGE = { min: 0.1, max: 8 }
 
-/**
- * A value as the meter shows it. A text that isn't a number stays as it is. Meters measure only glucose and ketones, so every
- * `kind` but "glucose" stands for ketones.
- */
-export const formatReadingValue = <Value extends number | string>(value: Value, kind: string) => {
-  const [min, max] = METER_RANGES[kind === 'glucose' ? 'glucose' : 'ketones']
+/** A value as the meter shows it: LO, HI or the value itself. A text that isn't a number stays as it is. */
+export const formatReadingValue = <Value extends number | string>(
+  value: Value,
+  kind: 'glucose' | 'ketone',
+) => {
+  const { min, max } = kind === 'glucose' ? GLUCOSE_RANGE : KETONE_RANGE
+  // `Number` reads an empty text as 0, which would show as LO.
   const number = String(value).trim() ? Number(value) : NaN
   if (number > max) return intlFormatMessage(messages.HI)
   if (number < min) return intlFormatMessage(messages.LO)

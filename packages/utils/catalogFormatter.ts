@@ -64,7 +64,8 @@ export const catalogFormatter = cacheByLocale((locale): IntlShape => {
     // `FormattedMessage` always reads it. Without this line, even simple texts would create react-intl's formatter.
     textComponent: undefined,
   } as IntlShape
-  // All other properties are read from react-intl's formatter when they are needed. A copy, as by `{ ...intl }`, lacks them.
+  // All other properties are read from react-intl's formatter when they are needed. Pass the formatter on as it is: a copy of it
+  // (`{ ...intl }`) would have only the properties above.
   return new Proxy(ownProperties, {
     get: (_, name: keyof IntlShape) =>
       name in ownProperties ? ownProperties[name] : reactIntlFormatter(locale)[name],

@@ -41,8 +41,8 @@ export const isTodayOrEarlier = (text: string, pattern: string) => {
 }
 
 /**
- * Without a `language`, the date is English. In Spanish, day and month have another order: the first time that Spanish texts use
- * a pattern, add it to `spanishPattern.ts`, or the date keeps its English order.
+ * Without a `language`, the date is English. In Spanish, the day stands before the month. `spanishPattern.ts` lists the Spanish
+ * form of each pattern that the app uses. With a pattern that isn't listed there, a Spanish date keeps the English order.
  */
 export const formatDate = (date: Date | number, pattern: string, language = 'en') => {
   if (!isValid(date)) return ''

@@ -17,8 +17,11 @@ const sizeOf = (body: unknown): number => {
 export const responseTimeout = (body?: unknown) => MAX_SILENCE_MS + sizeOf(body) / SLOW_BYTES_PER_MS
 
 /**
- * `fetch` for web pages, which fails if the response doesn't begin in time, or if it stops arriving. There is no limit for the
- * whole response, so that a large file may take its time. Read the body at once: as long as nobody reads it, nothing arrives, and the request fails.
+ * `fetch` for code that runs in a browser. The request fails if the response doesn't begin in time, or stops arriving. A large
+ * file that keeps arriving may take as long as it needs.
+ *
+ * Call `json()`, `text()` or `blob()` on the response right away: a browser receives a body only while it is read, so a body that
+ * waits to be read counts as one that has stopped arriving.
  */
 export const fetchWithTimeout: typeof fetch = async (input, init) => {
   const controller = new AbortController()

@@ -1,8 +1,9 @@
 import { capitalize } from './texts'
 import { mapKeysDeep } from './values'
 
-// The app writes keys in camel case, the back ends in snake case. Both functions for whole bodies rename all keys at every
-// depth, so a record must not have ids or names of people as its keys.
+// The app writes the keys of objects in camel case, the back ends in snake case. `formatBody` and `formatResponse` rename all
+// keys at every depth. Keys that are ids would be changed as well ("aB1" becomes "a_b_1"), so records by id have to be sent as
+// lists.
 
 /** Digits count as a word: `address1` becomes `address_1`, and `nq_type_2` becomes `nqType2`. */
 const words = (key: string) => key.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? []

@@ -39,7 +39,7 @@ export const initTranslationHelpers = (intl: IntlShape) => {
   currentIntl = intl
 }
 
-/** The locale that the app shows; "en" until the first render. */
+/** The locale of the texts that the app shows; "en" until the first render. */
 export const intlLocale = () => currentIntl?.locale ?? 'en'
 
 interface IntlFormatMessage {
@@ -58,16 +58,20 @@ interface IntlFormatMessage {
 export const intlFormatMessage = ((
   message: MessageDescriptor | undefined,
   values?: Record<string, unknown>,
-) =>
-  message && currentIntl
-    ? (currentIntl.formatMessage as FormatMessage)(message, values)
-    : (message?.defaultMessage ?? '')) as IntlFormatMessage
+) => {
+  if (!message) return ''
+  if (!currentIntl) return message.defaultMessage ?? ''
+  return (currentIntl.formatMessage as FormatMessage)(message, values)
+}) as IntlFormatMessage
 
 let formattedCount = 0
 
 /**
- * A message that already contains its values, for components that take a message but no values. Each has a new id, because
- * components recognize a message by its id: the tabs of a `NavBar` would be mixed up if two had the same one.
+ * Creates a message that already contains its values, for components that take a message but no values. Its text stays in the
+ * language that the app shows now.
+ *
+ * Each call gives the message a new id, because some components, such as the tabs of a `NavBar`, tell messages apart by their
+ * ids. So don't call it while rendering, but keep its result.
  */
 export const formatMessageWithValues = (
   message: MessageDescriptor,

@@ -16,18 +16,22 @@ export const plainDigits = (text: string) =>
  * fraction, each of which is closer to the value than the one before.
  */
 const findFraction = (value: number, tolerance: number) => {
-  let [numerator, denominator] = [1, 0]
-  let [lastNumerator, lastDenominator] = [0, 1]
+  // Each convergent follows from the two before it. These are the two with which the rule begins.
+  let previous = { numerator: 0, denominator: 1 }
+  let current = { numerator: 1, denominator: 0 }
   let rest = value
   // 0 doesn't count, however close it is: a pinch of salt must not be written as "0".
-  while (numerator === 0 || Math.abs(value - numerator / denominator) > tolerance) {
+  while (current.numerator === 0 || Math.abs(value - current.numerator / current.denominator) > tolerance) {
     const whole = Math.floor(rest)
-    // The rule by which each convergent follows from the two before it.
-    ;[numerator, lastNumerator] = [whole * numerator + lastNumerator, numerator]
-    ;[denominator, lastDenominator] = [whole * denominator + lastDenominator, denominator]
+    const next = {
+      numerator: whole * current.numerator + previous.numerator,
+      denominator: whole * current.denominator + previous.denominator,
+    }
+    previous = current
+    current = next
     rest = 1 / (rest - whole)
   }
-  return { numerator, denominator }
+  return current
 }
 
 /** Writes a number with a fraction in place of its decimals: "1 1/2" for 1.5. */

@@ -3,8 +3,13 @@ import { parseISO } from 'date-fns/parseISO'
 
 // The store uses this module, so it loads before Login. `parse` of date-fns would be too large here.
 
+const hasTime = (text: string) => /\d[T ]\d/.test(text)
+
 /** Whether a time ends with its zone: "Z", "-08", "-0800" or "-08:00". */
 export const hasZone = (text: string) => /\d[T ]\d.*(Z|[+-]\d\d(:?\d\d)?)$/i.test(text)
+
+/** Whether a time contains the name of its zone, such as "GMT". Names of days and months have only one capital letter. */
+const hasZoneName = (text: string) => /[A-Z]{3}/.test(text)
 
 /**
  * "2024-05-01T08:30:00-07:00" for "2024-05-01 08:30:00 GMT-0700", as the health history has it. Other texts stay as they are.
@@ -24,13 +29,11 @@ export const toISOTime = (text: string) => text.replace(/^(\S+) (\S+) .*([+-]\d\
  * | "Sun, 01 Mar 2026 12:00:00 GMT", "… +0000"         | the one in the text                 |
  */
 export const parseTime = (text: string | null | undefined) => {
-  const hasTime = !!text && /\d[T ]\d/.test(text)
-  if (!hasTime) return parseISO(text ?? '')
+  if (!text || !hasTime(text)) return parseISO(text ?? '')
 
   const isoTime = parseISO(hasZone(text) ? toISOTime(text) : `${text}Z`)
   if (isValid(isoTime)) return isoTime
 
-  // Texts that begin with a weekday aren't in ISO format. Three capitals in a row are the name of a zone, such as "GMT".
-  const namesZone = hasZone(text) || /[A-Z]{3}/.test(text)
-  return new Date(namesZone ? text : `${text} UTC`)
+  // Texts that begin with a weekday aren't in ISO format, but `new Date` reads them.
+  return new Date(hasZone(text) || hasZoneName(text) ? text : `${text} UTC`)
 }

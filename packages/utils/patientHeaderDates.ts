@@ -13,8 +13,8 @@ export const calculateDaysSinceDate = (text: string | null | undefined) => {
 }
 
 /**
- * The words that the header shows behind the number of days, such as "into adaptation" behind "12 days". The number is written
- * without its sign: "until" stands for the minus. Without a date there is no number, and the words are the whole text.
+ * The words that follow the number of days in the header: "into adaptation" in "12 days into adaptation", and "until adaptation"
+ * for a negative number, which the header shows without its sign. Without a date, the words are the whole text.
  */
 export const getAdaptationDaysText = (daysSinceAdaptation: number | null) => {
   if (daysSinceAdaptation === null) return intlFormatMessage(messages.adaptationDateNotSet)

@@ -21,12 +21,11 @@ export const formatPlainMessage = (text: string, values: Record<string, unknown>
 }
 
 /**
- * Escapes a text, so that formatting it as a message gives exactly this text. In ICU syntax, two apostrophes stand for one. A
- * single one before a special character begins a quote, which ends at the next single one: "a < b {" becomes "a '< b {'".
+ * Escapes a text, so that formatting it as a message gives exactly this text: "it's < 70" becomes "it''s '< 70'". Each apostrophe
+ * is doubled, and everything from the first special character on is put between two single ones.
  */
 export const quoteMessage = (text: string) => {
-  if (formatPlainMessage(text) === text) return text
-  const doubled = text.replaceAll("'", "''")
-  const syntaxStart = doubled.search(/[{}<>]/)
-  return syntaxStart < 0 ? doubled : `${doubled.slice(0, syntaxStart)}'${doubled.slice(syntaxStart)}'`
+  const needsNoEscaping = formatPlainMessage(text) === text
+  if (needsNoEscaping) return text
+  return text.replaceAll("'", "''").replace(/[{}<>].*/s, "'$&'")
 }

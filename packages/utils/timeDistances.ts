@@ -33,8 +33,8 @@ export const calculateTimeSinceDate = (isoText: string | null | undefined) => {
 }
 
 /**
- * "2d" for "2 days", as search results show it. "m" stands for minutes and for months. Any text that isn't a number and a unit
- * gives "".
+ * Shortens a time to its number and the first letter of its unit, as search results show it: "2d" for "2 days". By design,
+ * minutes and months look the same. Any other text gives "".
  */
 export const abbreviateTimeSinceDate = (text: string) => {
   const [count, unit, ...more] = text.split(' ')

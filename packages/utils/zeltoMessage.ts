@@ -1,5 +1,10 @@
-// Functions for a `ZeltoIntlMessage`, the type of texts that components accept: a message of the catalogs, a message with its
-// values, or a plain text.
+// Formats texts of the type `ZeltoIntlMessage`, which components accept in three forms:
+//
+// | form                      | example                                                    |
+// | ------------------------- | ---------------------------------------------------------- |
+// | a plain text              | 'Ana'                                                      |
+// | a message of the catalogs | messages.cancel                                            |
+// | a message with its values | { message: messages.recipeServings, values: { count: 3 } } |
 
 import type { MessageDescriptor, ZeltoIntlMessage } from '@zelto/translations/message'
 import type { IntlShape } from 'react-intl'
@@ -10,15 +15,19 @@ type Values = Record<string, unknown>
 /** A `ZeltoIntlMessage` that isn't a plain text. */
 export type MessageRecord = Exclude<ZeltoIntlMessage, string>
 
-/** Whether a value is a message of the catalogs, with or without its values. A plain text isn't one. */
+/** Whether a value is a message of the catalogs, with or without its values. Despite the name, a plain text gives false. */
 export const isZeltoIntlMessage = (value: unknown): value is MessageRecord => {
   const { id, message } = (value ?? {}) as { id?: unknown; message?: unknown }
   return !!(id || message)
 }
 
+/** The id by which the catalogs contain the message. */
 export const getMessageId = (message: MessageRecord) => ('id' in message ? message.id : message.message.id)
 
-/** The arguments for react-intl's `formatMessage`. If the message has values of its own, they replace the given ones. */
+/**
+ * The arguments for react-intl's `formatMessage`. `values` are only for a message of the catalogs: the form `{ message, values }`
+ * is formatted with its own values alone, or without any if it has none.
+ */
 export const translationMessageToArgs = (
   message: MessageRecord,
   values?: Values,
@@ -28,8 +37,8 @@ export const translationMessageToArgs = (
     : [message as MessageDescriptor, values]
 
 /**
- * Creates a function that returns the text of a message: a plain text as it is, and "" without a message. For a single text,
- * components have the hook `useMessageText` (`@zelto/components`).
+ * Creates a function that returns the text of a message, and "" without a message. Components that need a single text use the
+ * hook `useMessageText` (`@zelto/components`) instead.
  */
 export const formatMessageCreator =
   (intl: IntlShape) =>
@@ -41,17 +50,6 @@ export const formatMessageCreator =
     return (intl.formatMessage as FormatMessage)(...translationMessageToArgs(message, values))
   }
 
-/** Returns the function of `formatMessageCreator` as `formatZeltoMessage`. Websites that share this package use that name. */
-export const formatZeltoMessageOrString = (intl: IntlShape) => ({
-  formatZeltoMessage: formatMessageCreator(intl),
-})
-
-/** `formatMessage` of react-intl for a message that may be missing: the text is "" then. Only used by those websites. */
-export const safeIntlFormatMessage = (intl: IntlShape) => ({
-  safeFormatMessage: (message: MessageDescriptor | undefined, values?: Values, options?: Values) =>
-    message ? (intl.formatMessage as FormatMessage)(message, values, options) : '',
-})
-
 /**
  * Creates a function that tells whether a message has no visible text. Forms that must name a message but show none use
  * `messages.emptyString`, a single space.
@@ -60,3 +58,16 @@ export const isMessageEmptyCreator = (intl: IntlShape) => {
   const formatMessage = formatMessageCreator(intl)
   return (message: ZeltoIntlMessage | undefined) => !formatMessage(message).trim()
 }
+
+// The websites that share this package expect the following two functions to return an object with a single function.
+
+/** `formatZeltoMessage` is the function that `formatMessageCreator` creates. */
+export const formatZeltoMessageOrString = (intl: IntlShape) => ({
+  formatZeltoMessage: formatMessageCreator(intl),
+})
+
+/** `safeFormatMessage` is react-intl's `formatMessage`, but returns "" for a missing message. */
+export const safeIntlFormatMessage = (intl: IntlShape) => ({
+  safeFormatMessage: (message: MessageDescriptor | undefined, values?: Values, options?: Values) =>
+    message ? (intl.formatMessage as FormatMessage)(message, values, options) : '',
+})

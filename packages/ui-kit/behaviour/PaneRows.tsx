@@ -2,7 +2,7 @@ import { type ReactNode, startTransition, useEffect, useState } from 'react'
 import { type NativeScrollEvent, ScrollView, View, type ViewProps } from 'react-native'
 import { NO_ROW } from './useActiveRow'
 
-/** About as many rows as are visible when a pane opens. If they don't fill it, more are drawn right afterwards. */
+/** More rows than usually fit into a pane with a height limit. */
 const FIRST_ROWS = 12
 /** How many rows a slow phone can add without a noticeable pause. */
 const ROWS_PER_STEP = 40
@@ -61,7 +61,7 @@ export const PaneRows = <Row,>({ rows, render, active = NO_ROW, maxHeight, list 
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={50}
-      // Rows that all fit into the pane can't be scrolled, so `onScroll` would never add the others.
+      // Should the first rows be so low that all of them fit, they couldn't be scrolled, and `onScroll` would never add more.
       onContentSizeChange={(_width, height) => {
         if (hasMore && height <= maxHeight) drawMore()
       }}

@@ -2,7 +2,7 @@ import { controlRole } from '@zelto/platform/controlRole'
 import { platformName } from '@zelto/platform/name'
 import { type ReactNode, type Ref } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
-import { missingPressKey } from './missingPressKey'
+import { pressKeyHandlers } from './pressKeyHandlers'
 
 export interface PressState {
   /** Whether the pointer is over the element. Always false on phones. */
@@ -52,8 +52,7 @@ export const PressTarget = ({
   return (
     <Pressable
       accessibilityRole={controlRole(accessibilityRole)}
-      // A caller that passes an `onKeyDown` replaces the one from here, and has to handle this key itself.
-      {...missingPressKey({ role, onPress, disabled })}
+      {...pressKeyHandlers({ role, onPress, disabled })}
       {...pressedState(isPressed)}
       {...pressable}
       // With a `tabIndex` of -1, people who use Android by a keyboard or a switch couldn't press the element at all.

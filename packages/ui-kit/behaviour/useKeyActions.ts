@@ -9,11 +9,11 @@ export interface KeyEvent {
 }
 
 /**
- * Handlers for a view in a browser, by which some keys do something of their own: what `actionOf` returns for them.
- * Nothing else in or around the view learns of such a press. Keys without an action work as usual.
+ * Key handlers for a view in a browser. `actionOf` gets each key that is pressed in the view, and returns what the key does
+ * instead of its usual effect, or undefined for a key that works as usual.
  *
- * The action for Escape has to leave the focus inside the view, such as in the text field whose rows it closes. Otherwise
- * the view wouldn't get the release of the key, and a window around it would close as well.
+ * The action for Escape mustn't move the focus out of the view. Otherwise the view wouldn't get the release of the key, and a
+ * window around it would close as well.
  */
 export const useKeyActions = (actionOf: (event: KeyEvent) => (() => void) | undefined) => {
   const isEscapeUsed = useRef(false)

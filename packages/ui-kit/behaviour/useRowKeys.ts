@@ -63,6 +63,7 @@ export const useRowKeys = ({
     if (activeId) scrollIntoView(activeId)
   }, [activeId])
 
+  // A key for which this function returns an action doesn't do anything else, such as moving the cursor in the field.
   const keyEvents = useKeyActions(({ key, target }) => {
     const step = STEPS[key]
     if (hasRows && step) return () => setActive(Math.min(Math.max(active + step, 0), count - 1))

@@ -22,9 +22,9 @@ const focusOutline = {
 
 interface SelectNativeBaseProps {
   items: ChoiceOption[]
-  /** The value of the selected item. The caller keeps it. */
+  /** The value of the selected item, which the caller keeps. Without a value, or with "", no item is selected. */
   value?: ChoiceValue
-  /** Shown while no item is selected. By default it asks to select one. */
+  /** Shown while no item is selected. The default is English, like all texts of the kit itself. */
   placeholder?: string
   onValueChange?: (value: ChoiceValue) => void
   testID?: string
@@ -47,10 +47,11 @@ const SelectNativeBase = ({
 
   const selectedItem = value === '' ? undefined : items.find(item => item.value === value)
 
-  // The border is blue only in the state "focused", which a field with an error doesn't reach. A text field still shows
-  // the focus by its cursor then. A select has no cursor, so it gets an outline.
+  // Usually a blue border shows the focus. The border of a field with an error stays red, and a select has no cursor that
+  // would show the focus instead, so it gets an outline.
   const [isFocused, setFocused] = useState(false)
-  const needsOutline = isFocused && state !== 'focused'
+  const hasBlueBorder = state === 'focused'
+  const needsOutline = isFocused && !hasBlueBorder
 
   return (
     <FieldFrame>

@@ -9,20 +9,19 @@ import { useCallOnce } from './useCallOnce'
 
 export interface PermissionOptions {
   /**
-   * Whether the app remembers on this device that it has explained a refusal, and doesn't explain it at the next request.
-   * That applies only to the refusals that `PICTURE_SOURCES` lists as `explainedOnce`. The answer itself is kept by the
-   * phone.
+   * Whether the alert that explains a refusal opens only the first time on this device, and not each time. The design makes
+   * exceptions, which always open it: `explainedOnce` in pictureSources.ts doesn't list them.
    */
   persistAnswer?: boolean
 }
 
 /**
- * Returns a function that asks the person for a permission, unless they have answered before. If they refuse, an alert
- * explains how to change that in the phone's settings.
+ * Returns a function that asks the person for a permission, unless they have answered before. If they refuse, or have done so
+ * before, an alert explains how to change that in the phone's settings.
  */
 const useRequestPermission = (
   sourceName: keyof typeof PICTURE_SOURCES,
-  { persistAnswer = false }: PermissionOptions = {},
+  { persistAnswer: explainsOnlyOnce = false }: PermissionOptions = {},
 ) => {
   const source: PictureSource = PICTURE_SOURCES[sourceName]
   const { alert } = useAlert()
@@ -36,7 +35,7 @@ const useRequestPermission = (
     ])
   const { callOnce: explainSettingsOnce } = useCallOnce(source.storageKey, explainSettings)
 
-  const request = async () => {
+  const request = async (): Promise<boolean | 'limited'> => {
     const answer = await askPermission(sourceName, {
       title: textOf(source.title),
       message: textOf(source.reason),
@@ -49,8 +48,7 @@ const useRequestPermission = (
       return false
     }
 
-    const isExplainedOnce = persistAnswer && source.explainedOnce[platformName]?.includes(answer)
-    if (isExplainedOnce) await explainSettingsOnce()
+    if (explainsOnlyOnce && source.explainedOnce[platformName]?.includes(answer)) await explainSettingsOnce()
     else explainSettings()
     return false
   }
@@ -65,14 +63,15 @@ const useRequestPermission = (
   }
 }
 
-/** Asks whether the app may use the camera. */
+/** Asks whether the app may use the camera. The answer is true or false. */
 export const useCameraPermissions = (options?: PermissionOptions) => {
   const request = useRequestPermission('camera', options)
   return { requestCameraPermissions: async () => !!(await request()) }
 }
 
 /**
- * Asks whether the app may see the photo library. The answer is "limited" if the person allows only some of their photos.
+ * Asks whether the app may see the photo library. The answer is true, false, or "limited" if the person allows only some of
+ * their photos.
  */
 export const usePhotoLibraryPermissions = (options?: PermissionOptions) => ({
   requestPhotoLibraryPermissions: useRequestPermission('photoLibrary', options),

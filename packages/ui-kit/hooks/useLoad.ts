@@ -45,7 +45,8 @@ export const useLoad = <Data>(load: () => Promise<Data | false>, subject?: unkno
   }, [subject, tries])
 
   const ended = lastEnded?.subject === subject ? lastEnded : undefined
-  // Otherwise somebody who returns to an earlier subject would see its old result as that of the new load.
+  // The result for another subject is dropped. If it were kept, it would show as the result of the new load when the component
+  // returns to that subject.
   if (lastEnded && !ended) setLastEnded(undefined)
 
   // Until the load of this try has ended, the last one that has ended belongs to an earlier try.

@@ -8,21 +8,30 @@ import {
   PART_TYPES,
 } from './kitMessage'
 
-/** Callers pass a descriptor alone, `[descriptor, values]` or `{ message: descriptor, values }`. All become the second. */
-const readMessage = (message: Exclude<KitMessage, string>): [AnyDescriptor, KitValues?] => {
-  if (Array.isArray(message)) return message as [AnyDescriptor, KitValues?]
-  if ('message' in message) return [message.message, message.values]
-  return [message as AnyDescriptor]
+interface MessageWithValues {
+  descriptor: AnyDescriptor
+  values?: KitValues
 }
 
-const showContent = (content: ReactNode[]) => content
+/** Callers pass a descriptor alone, `[descriptor, values]` or `{ message: descriptor, values }`. */
+const readMessage = (message: Exclude<KitMessage, string>): MessageWithValues => {
+  if (Array.isArray(message)) return { descriptor: message[0], values: message[1] }
+  if ('message' in message) return { descriptor: message.message, values: message.values }
+  return { descriptor: message as AnyDescriptor }
+}
+
+const renderOnlyContent = (content: ReactNode[]) => content
 
 /** Replaces the functions that render tags, so that only the text inside the tags is left. */
 const withoutTagRenderers = (values: KitValues): KitValues =>
   Object.fromEntries(
-    Object.entries(values).map(([name, value]) => [name, typeof value === 'function' ? showContent : value]),
+    Object.entries(values).map(([name, value]) => [
+      name,
+      typeof value === 'function' ? renderOnlyContent : value,
+    ]),
   )
 
+/** Formats one part of a text of the kit. react-intl does the same for texts of the app. */
 const renderPart = (part: MessagePart, values: KitValues): ReactNode => {
   if (part.type === PART_TYPES.literal) return part.value
   const value = values[part.value]
@@ -40,19 +49,21 @@ export const formatKitMessage = (
   message: KitMessage | undefined,
   { tags }: { tags: 'rendered' | 'text' },
 ): ReactNode => {
-  // Forms that a server writes may have a number in place of a text.
+  // Against its type, a text may be a number: forms that a server writes aren't checked.
   if (typeof message === 'number') return String(message)
   if (!message || typeof message === 'string') return message
 
-  const [{ id, defaultMessage }, givenValues = {}] = readMessage(message)
+  const { descriptor, values: givenValues = {} } = readMessage(message)
+  const { id, defaultMessage } = descriptor
   const values = tags === 'text' ? withoutTagRenderers(givenValues) : givenValues
 
   const translate = (englishText?: string) =>
     intl.formatMessage({ id, defaultMessage: englishText }, values as Record<string, never>)
 
-  if (typeof defaultMessage === 'string') return translate(defaultMessage)
+  const isTextOfApp = typeof defaultMessage === 'string'
+  if (isTextOfApp) return translate(defaultMessage)
 
-  // A text of the kit itself. `kitMessage` has already split its English text into parts.
+  // A text of the kit itself, whose English text `kitMessage` has split into parts. They are used unless a catalog translates it.
   const isTranslated = !!intl.messages?.[id]
   return isTranslated ? translate() : defaultMessage.map(part => renderPart(part, values))
 }

@@ -7,8 +7,9 @@ import { type Mask, showMasked } from './mask'
 interface Props extends Omit<TextInputProps, 'onChangeText'> {
   mask: Mask
   /**
-   * The text, if the caller keeps it. `undefined` is an empty text, too: leave the property out entirely for a field that
-   * keeps its text itself.
+   * Passing this property makes the field a controlled one, even if it is `undefined`: the value of a form is undefined until
+   * something is typed, and again after a reset, and the field has to be empty then. A field without the property keeps its
+   * text itself, and begins with `defaultValue`.
    */
   value?: string
   /** Called with the text in the format of the mask, and with the text as it was typed. */
@@ -18,7 +19,7 @@ interface Props extends Omit<TextInputProps, 'onChangeText'> {
   ref?: Ref<TextInput>
 }
 
-/** The cursor after a change. Phones tell it in the event, browsers in the element. */
+/** The position of the cursor after a change. On phones the event has it, in browsers the element. */
 const cursorOf = ({ nativeEvent }: TextInputChangeEvent) => {
   const { selection, target } = nativeEvent as {
     selection?: { end: number }
@@ -39,12 +40,12 @@ export const MaskedTextInput = ({
   onSelectionChange,
   ...field
 }: Props) => {
-  const [ownText, setOwnText] = useState(field.defaultValue)
-  const isTextKeptByCaller = 'value' in field
-  const shownText = showMasked(mask, (isTextKeptByCaller ? field.value : ownText) ?? '')
+  const [uncontrolledText, setUncontrolledText] = useState(field.defaultValue)
+  const isControlled = 'value' in field
+  const shownText = showMasked(mask, (isControlled ? field.value : uncontrolledText) ?? '')
 
   const cursorAfterTyping = useRef<number>(undefined)
-  /** Where the cursor has to be moved to, until that has happened. */
+  /** Where the cursor has to be moved to. Undefined again as soon as it is there, so that the person can move it. */
   const [selection, setSelection] = useState<{ start: number; end: number }>()
 
   const changeText = (typedText: string) => {
@@ -59,7 +60,7 @@ export const MaskedTextInput = ({
     setSelection(isAsTyped ? undefined : { start: changed.cursor, end: changed.cursor })
 
     if (changed.text === shownText) return
-    setOwnText(changed.text)
+    setUncontrolledText(changed.text)
     onAccept?.(changed.text)
     onChangeText?.(changed.text, typedText)
   }
@@ -70,7 +71,7 @@ export const MaskedTextInput = ({
       defaultValue={undefined}
       value={shownText}
       selection={selection}
-      // React Native calls `onChange` right before `onChangeText`, which doesn't tell the cursor.
+      // React Native calls `onChange` right before `onChangeText`, which doesn't get the position of the cursor.
       onChange={event => {
         cursorAfterTyping.current = cursorOf(event)
         onChange?.(event)

@@ -30,8 +30,10 @@ export const blockMask = ({ limits, pattern, format, parse }: BlockMaskProps): M
       const start = pattern.indexOf(block)
       return canReach(blockLimits, text.slice(start, start + block.length), block.length)
     })
+    if (!areBlocksValid) return false
+
     const isComplete = text.length === pattern.length
-    if (!areBlocksValid || !isComplete || !format || !parse) return areBlocksValid
+    if (!isComplete || !format || !parse) return true
     // Finds days that a month lacks: February 30 is read as March 1 or 2.
     return format(parse(text)) === text
   },

@@ -1,4 +1,4 @@
-import { applyPattern, fits, type Mask } from './mask'
+import { applyPattern, fitsMask, type Mask } from './mask'
 import { digitsOf, readDigits } from './readDigits'
 
 interface Change {
@@ -47,7 +47,8 @@ const readPasted = ({ pattern }: Mask, typed: string, edit: Edit): Edit | undefi
 
 /**
  * The masked text after a change of the field, and the place for its cursor. New digits that don't fit are left out; they
- * never push out the digits after the cursor. A phone number of another country changes nothing.
+ * never push out the digits after the cursor. Deleting a separator only moves the cursor to its left. A phone number of
+ * another country changes nothing.
  */
 export const changeMasked = (mask: Mask, change: Change): { text: string; cursor: number } => {
   const { previous, typed } = change
@@ -58,9 +59,9 @@ export const changeMasked = (mask: Mask, change: Change): { text: string; cursor
   if (!edit) return { text: previous, cursor: previous.length }
 
   const { before, unchanged, after } = edit
-  let accepted = before.length
-  while (accepted > unchanged && !fits(mask, before.slice(0, accepted), after)) accepted--
-  const start = before.slice(0, accepted)
+  let start = before
+  while (start.length > unchanged && !fitsMask(mask, { beforeCursor: start, afterCursor: after }))
+    start = start.slice(0, -1)
   return {
     text: applyPattern(mask.pattern, start + after),
     cursor: applyPattern(mask.pattern, start).length,

@@ -19,17 +19,24 @@ export const applyPattern = (pattern: string, digits: string) => {
   return text
 }
 
-/** Whether the digits before and after the cursor fit the mask together. */
-export const fits = ({ pattern, accepts = () => true }: Mask, before: string, after = '') => {
+/** Digits without separators. */
+interface Digits {
+  beforeCursor: string
+  afterCursor: string
+}
+
+/** Whether the mask has room for the digits, and accepts them. */
+export const fitsMask = ({ pattern, accepts = () => true }: Mask, { beforeCursor, afterCursor }: Digits) => {
   const capacity = pattern.split('9').length - 1
-  const count = before.length + after.length
-  if (count > capacity || !accepts(applyPattern(pattern, before))) return false
+  const count = beforeCursor.length + afterCursor.length
+  if (count > capacity || !accepts(applyPattern(pattern, beforeCursor))) return false
   // While digits are missing, those after the cursor aren't in their final places yet, and can't be checked.
-  return count < capacity || accepts(applyPattern(pattern, before + after))
+  return count < capacity || accepts(applyPattern(pattern, beforeCursor + afterCursor))
 }
 
 /** Formats a value with the mask. A value that doesn't fit is shown as it is. */
 export const showMasked = (mask: Mask, value: string) => {
   const digits = readDigits(mask.pattern, value)
-  return digits !== undefined && fits(mask, digits) ? applyPattern(mask.pattern, digits) : value
+  if (digits === undefined || !fitsMask(mask, { beforeCursor: digits, afterCursor: '' })) return value
+  return applyPattern(mask.pattern, digits)
 }

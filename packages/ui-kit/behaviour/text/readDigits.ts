@@ -15,7 +15,10 @@ const readDate = (text: string) => {
   return isComplete ? month.padStart(2, '0') + day.padStart(2, '0') + year : digitsOf(text)
 }
 
-/** By the pattern of the mask. A phone number or date in another pattern is read as plain digits, so add it here. */
+/**
+ * How to read a text for the mask with this pattern. For a pattern without a row, all digits of the text are taken in their order.
+ * A new pattern for dates needs a row: with "99-99-9999" a date pasted as 2/29/1980 would become 22-91-980.
+ */
 const READERS: Partial<Record<string, (text: string) => string | undefined>> = {
   '999-999-9999': readPhone,
   '99/99/9999': readDate,

@@ -8,7 +8,7 @@ import { ButtonWrap } from './ButtonWrap'
 
 interface GroupButton {
   text: KitMessage
-  /** Whether the button is selected. */
+  /** Whether the button is selected. Several buttons of a group may be. */
   value?: boolean
   disabled?: boolean
   testID?: string

@@ -70,8 +70,8 @@ export const STYLES_PER_VARIANT = {
 export type ButtonVariant = 'solid' | 'outline' | 'text' | 'notification'
 
 /**
- * One combination of all that changes the colours of a button: whether it is pressed, whether it is under the pointer, and
- * the state that its caller has set.
+ * Everything about a button that changes while it is on the screen, and on which its colours depend: the state that its caller
+ * has set, and whether a finger or a pointer is on it.
  */
 export interface Permutation extends PressState {
   state: ButtonState

@@ -44,6 +44,7 @@ export const ChoiceCard = ({
         borderColor={isChosen && !disabled ? 'blueBase' : 'gray300'}
         testID={testID}
       >
+        {/* The indicator adds "-button" to the test id, so that no two elements have the same one. */}
         <Indicator {...{ role, isChosen, disabled, variant, testID }} />
         <FlexItem grow={1} shrink={1}>
           <BodyText

@@ -4,7 +4,7 @@ import { type ReactNode, useId } from 'react'
 import { type ViewStyle } from 'react-native'
 import { describedBy } from '../../behaviour/text/fieldAccessibility'
 import { Box, Flex } from '../../core/layout'
-import { type KitMessage } from '../../intl/kitMessage'
+import { type KitMessage, kitMessage } from '../../intl/kitMessage'
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { type FieldProps, FormWrapper } from '../input/FormWrapper'
 import { type PressableProps } from '../Pressable'
@@ -29,24 +29,30 @@ export interface ChoiceListProps extends FieldProps, Omit<PressableProps, 'child
 }
 
 export interface ListDirection {
+  /** By default the items stand below each other. */
   flexDirection?: ViewStyle['flexDirection']
 }
 
-export const itemTestID = (listTestID = '', option: ChoiceOption) => `${listTestID}-value-${option.value}`
+/** The test id of the item for an option. */
+export const itemTestID = (option: ChoiceOption, listTestID = '') => `${listTestID}-value-${option.value}`
 
+const CHECKLIST_NAME = kitMessage('p0Lc8s', '{label} checklist')
+
+/** The properties by which a list tells screen readers what it is. In a browser, the arrow keys move between radios. */
 const useListAccessibility = (items: 'checkboxes' | 'radios', label: KitMessage | undefined) => {
-  const name = useZeltoIntl().formatMessageAccessibility(label)
+  const { formatMessageAccessibility } = useZeltoIntl()
+  const name = formatMessageAccessibility(label)
   if (items === 'radios')
     return { role: 'radiogroup', accessibilityLabel: name, ...arrowKeys('radio') } as const
   return {
     // In a browser, a list may contain nothing but list items.
     role: platformName === 'web' ? 'group' : 'list',
-    // "checklist" isn't translated, and neither are the texts made by `kitMessage`: no catalog of translations has them.
-    accessibilityLabel: `${name ?? ''} checklist`.trim(),
+    accessibilityLabel: formatMessageAccessibility([CHECKLIST_NAME, { label: name ?? '' }])?.trim(),
   } as const
 }
 
 interface FrameProps extends FieldProps, ListDirection {
+  /** What the list consists of. Screen readers are told what kind of list it is. */
   items: 'checkboxes' | 'radios'
   /** Between the items, in units of the spacing scale. */
   gap?: number
@@ -65,12 +71,14 @@ export const ChoiceListFrame = ({
 }: FrameProps) => {
   const helperId = useId()
   const errorId = useId()
+  const listAccessibility = useListAccessibility(items, field.label)
   return (
     <Box>
       <FormWrapper
         {...field}
-        {...useListAccessibility(items, field.label)}
-        {...{ helperId, errorId }}
+        {...listAccessibility}
+        helperId={helperId}
+        errorId={errorId}
         aria-describedby={describedBy(!!field.helperText && helperId, !!field.error && errorId)}
       >
         <Flex

@@ -61,7 +61,7 @@ const BaseList = ({
           description={hasDescriptions ? option.description : undefined}
           isChecked={values.includes(option.value)}
           onPress={() => handleChange(option)}
-          testID={itemTestID(testID, option)}
+          testID={itemTestID(option, testID)}
         />
       ))}
     </ChoiceListFrame>

@@ -4,8 +4,13 @@ import { View } from 'react-native'
 import { Box, Circle, Flex } from '../../core/layout'
 import { colors, spacing } from '../../core/tokens'
 
-// The indicator of a checkbox is a `CheckmarkBox` with a `Checkmark` in it, that of a radio a `RadioInputOuter` with a
-// `RadioInputFill`. `Indicator` puts them together, and is what a checkbox or radio should use.
+// All checkboxes and radios of the kit use `Indicator`. The other components are its parts, for callers that draw a checkbox or
+// radio of their own:
+//
+// |          | frame             | mark while chosen |
+// | -------- | ----------------- | ----------------- |
+// | checkbox | `CheckmarkBox`    | `Checkmark`       |
+// | radio    | `RadioInputOuter` | `RadioInputFill`  |
 
 export type ChoiceVariant = 'large' | 'small'
 
@@ -14,10 +19,7 @@ interface PartProps {
   disabled?: boolean
 }
 
-/**
- * The side of the box and the diameter of the ring, and the diameter of the ring's filling, in units of the spacing
- * scale.
- */
+/** The sizes of both frames and of the mark in a radio, in units of the spacing scale. */
 const SIZES = {
   small: { frame: 2.5, radioFill: 1.5 },
   large: { frame: 3, radioFill: 2 },

@@ -53,7 +53,7 @@ const BaseList = ({
           isSelected={option.value === value}
           tabIndex={tabIndex}
           onPress={() => onChange?.(option.value, option)}
-          testID={itemTestID(testID, option)}
+          testID={itemTestID(option, testID)}
         />
       )
     })}

@@ -6,8 +6,9 @@ import { Badge } from './Badge'
 import { Image } from './Image'
 
 /**
- * The diameters in units of the spacing scale, and how many points the badge is moved in from the corner, so that its
- * centre lies on the edge of the circle.
+ * The diameters in units of the spacing scale, and how many points the badge is moved in from the corner of the square around the
+ * circle. The centre of the badge should lie on the edge of the circle. In the small and the large avatar, a badge in the corner
+ * is less than a point away from that.
  */
 const SIZES = {
   small: { diameter: 4, badgeInset: 0 },

@@ -43,7 +43,7 @@ const CountBadge = ({ count }: { count: number }) => {
 interface BadgeProps {
   /** The count. A large badge shows nothing for 0. */
   value?: number
-  /** A small badge is only a dot, whatever the count. */
+  /** A small badge, the default, is only a dot. The caller has to leave it out if there is nothing to count. */
   variant?: 'small' | 'large'
 }
 

@@ -5,11 +5,10 @@ import {
   type TextInputProps as PlatformInputProps,
   type TextStyle,
 } from 'react-native'
-import { fieldAccessibility } from '../../behaviour/text/fieldAccessibility'
 import { MaskedTextInput } from '../../behaviour/text/MaskedTextInput'
 import { borderWidths, colors, spacing } from '../../core/tokens'
-import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { useTextInputContext } from './TextInputProvider'
+import { useInputAccessibility } from './useInputAccessibility'
 
 export interface FieldInputProps extends Omit<PlatformInputProps, 'onChangeText'> {
   /**
@@ -40,34 +39,30 @@ const coverPadding = (paddingVertical: number): TextStyle => ({
  * field.
  */
 export const FieldInput = ({ mask, onFocus, onBlur, style, ...rest }: FieldInputProps) => {
-  const { disabled, label, helperText, error, required, ...field } = useTextInputContext()
-  const { formatMessageAccessibility } = useZeltoIntl()
+  const field = useTextInputContext()
+  const accessibilityProps = useInputAccessibility({ ...field, placeholder: rest.placeholder })
+
+  // In a browser, a disabled field can still get the focus. Neither its border nor the caller reacts to that.
+  const handleFocus: PlatformInputProps['onFocus'] = event => {
+    if (field.disabled) return
+    field.sendFocus()
+    onFocus?.(event)
+  }
+  const handleBlur: PlatformInputProps['onBlur'] = event => {
+    if (field.disabled) return
+    field.sendBlur()
+    onBlur?.(event)
+  }
+
   const inputProps = {
     ...enterBehavior(),
-    ...fieldAccessibility({
-      name: formatMessageAccessibility(label) ?? rest.placeholder,
-      labelId: label ? field.labelId : undefined,
-      hint: formatMessageAccessibility(helperText),
-      hintId: field.helperId,
-      errorId: error ? field.errorId : undefined,
-    }),
-    'aria-required': required,
-    editable: !disabled,
+    ...accessibilityProps,
+    editable: !field.disabled,
     placeholderTextColor: colors.gray700,
     ...rest,
     style: [field.inputStyles, coverPadding(field.sizeContext.paddingVertical), style],
-    // A disabled field reports neither focus nor blur. One that is disabled while it has the focus therefore keeps its
-    // blue border until it is focused and left again, which the design accepts (see `inputStateMachine`).
-    onFocus: (event => {
-      if (disabled) return
-      field.sendFocus()
-      onFocus?.(event)
-    }) satisfies PlatformInputProps['onFocus'],
-    onBlur: (event => {
-      if (disabled) return
-      field.sendBlur()
-      onBlur?.(event)
-    }) satisfies PlatformInputProps['onBlur'],
+    onFocus: handleFocus,
+    onBlur: handleBlur,
   }
   return mask ? (
     <MaskedTextInput {...inputProps} mask={{ pattern: mask }} />

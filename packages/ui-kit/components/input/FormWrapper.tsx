@@ -27,17 +27,20 @@ export const ErrorMessage = (props: TextProps) => {
   return <Text {...announcement} color="funcRed700" typeScale="caption" weight="regular" {...props} />
 }
 
-/** The label, and beside it the mark that `InputStyleProvider` asks for. */
+/**
+ * The label, with an asterisk if the field is required, or "(optional)" if it isn't. The `InputStyleProvider` around the form
+ * decides which of these two marks its fields use, if any.
+ */
 const MarkedLabel = ({ label, required, variant, labelId }: FormWrapperProps) => {
-  const markedFields = useInputStyleContext()
+  const markedLabels = useInputStyleContext()
   return (
     <Flex align="baseline" wrap="wrap">
       {/* One text, so that the asterisk follows the last word of a label with several lines. */}
       <Text nativeID={labelId} typeScale={mapVariantToInputScale(variant)}>
         <Label text={label} variant={variant} />
-        {markedFields === 'showRequireds' && required && <BodyText text="*" />}
+        {markedLabels === 'showRequireds' && required && <BodyText text="*" />}
       </Text>
-      {markedFields === 'showOptionals' && !required && (
+      {markedLabels === 'showOptionals' && !required && (
         <Margin left={1}>
           <HelperText text={OPTIONAL} />
         </Margin>

@@ -29,7 +29,7 @@ interface Props extends Omit<TextInputProps, 'autoComplete' | 'mask' | 'beforeIc
   autoComplete?: keyof typeof AUTO_COMPLETE
   /** The rules by which iPhones make up a password, in Apple's format. */
   passwordRules?: string
-  /** The rules that are listed under the field. Later changes of this property have no effect. */
+  /** The rules that are listed under the field. They have to be complete at the first render: later changes have no effect. */
   validations?: PasswordValidation[]
 }
 

@@ -6,13 +6,12 @@ import {
   type TextStyle,
   useWindowDimensions,
 } from 'react-native'
-import { fieldAccessibility } from '../../behaviour/text/fieldAccessibility'
 import { Box, Flex } from '../../core/layout'
 import { colors, fonts, mapBorderRadiiValuesToSpacing, spacing } from '../../core/tokens'
-import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { type FieldProps, FormWrapper } from './FormWrapper'
 import { getInputSizeContext, mapVariantToInputScale } from './inputSizes'
 import { getBackgroundColor, getBorderColor, type InputState, useInputState } from './inputState'
+import { useInputAccessibility } from './useInputAccessibility'
 
 /**
  * The padding between the border and the text is divided between the border box and the text input in it: this is the
@@ -66,16 +65,22 @@ export const TextAreaBase = ({
   ...rest
 }: TextAreaBaseProps) => {
   const { fontScale } = useWindowDimensions()
-  const { formatMessageAccessibility } = useZeltoIntl()
-  const labelId = useId()
-  const helperId = useId()
-  const errorId = useId()
+  const ids = { labelId: useId(), helperId: useId(), errorId: useId() }
+  const { placeholder } = rest
+  const accessibilityProps = useInputAccessibility({
+    label,
+    helperText,
+    error,
+    required,
+    placeholder,
+    ...ids,
+  })
   const scale = fonts.scales[mapVariantToInputScale(variant)]
   const { paddingHorizontal, paddingVertical } = getInputSizeContext(variant)
   return (
     <Flex childrenGrow={1} childrenShrink={1}>
       <FormWrapper
-        {...{ label, helperText, error, required, variant, labelId, helperId, errorId }}
+        {...{ label, helperText, error, required, variant, ...ids }}
         childrenGrow={1}
         childrenShrink={1}
       >
@@ -90,14 +95,7 @@ export const TextAreaBase = ({
           {...borderBoxProps}
         >
           <PlatformInput
-            {...fieldAccessibility({
-              name: formatMessageAccessibility(label) ?? rest.placeholder,
-              labelId: label ? labelId : undefined,
-              hint: formatMessageAccessibility(helperText),
-              hintId: helperId,
-              errorId: error ? errorId : undefined,
-            })}
-            aria-required={required}
+            {...accessibilityProps}
             editable={!disabled}
             multiline
             numberOfLines={numberOfLines}

@@ -6,13 +6,18 @@ type InputEvent = 'FOCUS' | 'BLUR' | 'ERROR' | 'CLEAR_ERROR' | 'DISABLE' | 'ENAB
 type Transitions = Partial<Record<InputEvent, InputState>>
 
 /**
- * The state that each event leads to. An event that isn't listed for a state is dropped and never repeated. The design of
- * the fields accepts what follows from that:
- * - A field that is disabled while it has the focus or an error keeps its blue or red border.
- * - An error that arrives while the field is disabled shows only as the text below the field. Its border doesn't turn red
- *   when the field is enabled again, but at the next error.
+ * The state that each event leads to. The state decides only the colours of the field. Whether its text can be edited depends
+ * on `disabled` alone.
  *
- * The state decides only the colours. Whether the text can be edited depends on `disabled` alone.
+ * An event that isn't listed for a state is dropped and never repeated. By design, the border therefore doesn't always show
+ * everything that is true of the field:
+ *
+ * | what happens                                        | the border                                          |
+ * | --------------------------------------------------- | --------------------------------------------------- |
+ * | the field is disabled while it has the focus        | stays blue                                          |
+ * | the field is disabled while it has an error         | stays red                                           |
+ * | an error arrives while the field is disabled        | stays grey, also when the field is enabled again    |
+ * | an error is corrected while the field has the focus | turns grey, and blue when the field is next focused |
  */
 export const inputStateMachine = {
   id: 'inputState',
@@ -33,7 +38,7 @@ const nextState = (state: InputState, event: InputEvent): InputState => {
 /** The state of one field, and a function for the events `FOCUS` and `BLUR`. The others follow from the two arguments. */
 export const useInputState = (error: unknown, disabled: boolean | undefined) => {
   const [state, send] = useReducer(nextState, inputStateMachine.initial)
-  // In this order, so that a field which starts with an error and disabled shows the error.
+  // The order matters for a field that is disabled and has an error from the start: its border is red.
   useEffect(() => send(error ? 'ERROR' : 'CLEAR_ERROR'), [error])
   useEffect(() => send(disabled ? 'DISABLE' : 'ENABLE'), [disabled])
   return [state, send] as const

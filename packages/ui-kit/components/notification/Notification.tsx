@@ -1,14 +1,14 @@
 import { type ReactNode } from 'react'
 import { Flex, FlexItem } from '../../core/layout'
 import {
-  ActionButton,
-  CloseButton,
-  NotificationBox,
+  ActionConnected,
+  ActionSecondaryConnected,
+  NotificationAction,
+  NotificationClose,
   NotificationDescription,
   NotificationIcon,
   NotificationTitle,
-  PrimaryAction,
-  SecondaryAction,
+  NotificationWrap,
 } from './notificationParts'
 import { type NotificationProps, NotificationProvider, useNotificationContext } from './NotificationProvider'
 
@@ -32,8 +32,8 @@ const TextsAndActions = ({ hasTwoActions }: { hasTwoActions: boolean }) => {
         <FlexItem shrink={1}>
           {/* A part that draws nothing would still get a gap, so it is left out. */}
           <Flex wrap="wrap" gap={1} childrenShrink={1}>
-            {action && <PrimaryAction />}
-            {actionSecondary && <SecondaryAction />}
+            {action && <ActionConnected />}
+            {actionSecondary && <ActionSecondaryConnected />}
           </Flex>
         </FlexItem>
       )}
@@ -56,7 +56,7 @@ const Layout = () => {
       </FlexItem>
       {onClose && (
         <FlexItem align="flex-start">
-          <CloseButton />
+          <NotificationClose />
         </FlexItem>
       )}
     </Flex>
@@ -68,27 +68,26 @@ const Root = ({ children, ...notification }: NotificationProps & { children?: Re
 )
 
 /**
- * An inline message on a screen, with an icon and up to two buttons. Its parts are there for callers that need another
- * layout: they belong into a `Notification.Root`.
+ * An inline message on a screen, with an icon and up to two buttons. Callers that need another layout put the parts together
+ * themselves, inside a `Notification.Root`, which takes the same properties.
  */
 export const Notification = Object.assign(
   (props: NotificationProps) => (
     <Root {...props}>
-      <NotificationBox>
+      <NotificationWrap>
         <Layout />
-      </NotificationBox>
+      </NotificationWrap>
     </Root>
   ),
   {
     Root,
-    Wrap: NotificationBox,
+    Wrap: NotificationWrap,
     Icon: NotificationIcon,
     Title: NotificationTitle,
     Description: NotificationDescription,
-    Close: CloseButton,
-    /** A button with properties of its own. The two "connected" ones get theirs from the `Root`. */
-    Action: ActionButton,
-    ActionConnected: PrimaryAction,
-    ActionSecondaryConnected: SecondaryAction,
+    Close: NotificationClose,
+    Action: NotificationAction,
+    ActionConnected,
+    ActionSecondaryConnected,
   },
 )

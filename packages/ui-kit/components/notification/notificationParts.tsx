@@ -9,18 +9,21 @@ import { IconPressable } from '../button/IconPressable'
 import { BodyText } from '../text/Text'
 import { useNotificationColors, useNotificationContext } from './NotificationProvider'
 
+// The parts of a `Notification`. Except for `NotificationAction`, they read their texts and properties from the notification
+// around them, and draw nothing if those are missing.
+
 const CLOSE = kitMessage('CszZgv', 'Notification close button')
 
-/** The coloured box around the notification. */
-export const NotificationBox = ({ children }: { children?: ReactNode }) => {
+/** The coloured box around the notification. Screen readers announce the texts of an error when it appears. */
+export const NotificationWrap = ({ children }: { children?: ReactNode }) => {
   const { variant, title, description } = useNotificationContext()
   const { background } = useNotificationColors()
   const { formatMessageAccessibility } = useZeltoIntl()
   const isError = variant === 'error'
   const texts = [title, description].map(formatMessageAccessibility).filter(Boolean)
-  const announcement = useAnnounced(isError ? texts.join(' ') : undefined)
+  const announcementProps = useAnnounced(isError ? texts.join(' ') : undefined)
   return (
-    <Box {...(isError && announcement)} backgroundColor={background} borderRadius="B" padding={2}>
+    <Box {...(isError && announcementProps)} backgroundColor={background} borderRadius="B" padding={2}>
       {children}
     </Box>
   )
@@ -50,7 +53,7 @@ export const NotificationDescription = () => {
   return description ? <BodyText color="gray900" size={size} text={description} /> : null
 }
 
-export const CloseButton = () => {
+export const NotificationClose = () => {
   const { onClose } = useNotificationContext()
   const { formatMessageAccessibility } = useZeltoIntl()
   return onClose ? (
@@ -66,19 +69,19 @@ export const CloseButton = () => {
   ) : null
 }
 
-/** A button as it looks in a notification. It is always small. */
-export const ActionButton = (props: ButtonProps) => (
+/** A small button in the colours of a notification. The caller passes its text and its other properties. */
+export const NotificationAction = (props: ButtonProps) => (
   <ButtonBase variant="notification" {...props} size="small" />
 )
 
-/** The button for the notification's `action`, which can't have another variant. */
-export const PrimaryAction = () => {
+/** The button for the notification's `action`. It always has the colours of a notification. */
+export const ActionConnected = () => {
   const { action } = useNotificationContext()
-  return action ? <ActionButton {...action} variant="notification" /> : null
+  return action ? <NotificationAction {...action} variant="notification" /> : null
 }
 
-/** The button for the notification's `actionSecondary`. */
-export const SecondaryAction = () => {
+/** The button for the notification's `actionSecondary`. It never has a frame. */
+export const ActionSecondaryConnected = () => {
   const { actionSecondary } = useNotificationContext()
-  return actionSecondary ? <ActionButton {...actionSecondary} variant="text" /> : null
+  return actionSecondary ? <NotificationAction {...actionSecondary} variant="text" /> : null
 }

@@ -13,11 +13,9 @@ import { TabsRoot, useTab } from './TabsRoot'
 const TAB_LABEL = kitMessage('X/N7gm', 'Show contents for tab: {value}')
 
 interface TabItem {
-  /**
-   * Identifies the tab. Screen readers say it in place of the title ("Show contents for tab: Meals"), so pass a word in the
-   * person's language, not an id.
-   */
+  /** The tab's name in the person's language. Screen readers say "Show contents for tab: Meals". No two tabs may share it. */
   value: string
+  /** The text on the screen. */
   title: string
   /** Drawn only while the tab is selected. Its state is lost when another tab is selected. */
   children?: ReactNode

@@ -9,17 +9,21 @@ interface KeyEvent extends GestureResponderEvent {
 }
 
 /**
- * The key that people expect to press an element with this role, but to which react-native-web doesn't react (see its
- * PressResponder). There the space key presses only buttons. Enter presses everything but links: those it leaves to the
- * browser, which follows only links with an address, and ours have none.
+ * The key that should press an element with this role, but doesn't do so by itself:
+ *
+ * | role       | react-native-web (PressResponder) | missing   |
+ * | ---------- | --------------------------------- | --------- |
+ * | button     | Enter and space                   |           |
+ * | link       | neither                           | Enter     |
+ * | all others | Enter                             | space     |
  */
 const missingKeyOf = (role: string) => {
   if (role === 'button') return undefined
   return role === 'link' ? 'Enter' : ' '
 }
 
-/** The key handler that a `Pressable` needs in a browser, so that each key that should press it does. */
-export const missingPressKey = ({
+/** In a browser, lets people press a `Pressable` also by the key that react-native-web doesn't handle for its role. */
+export const pressKeyHandlers = ({
   role,
   onPress,
   disabled,
