@@ -48,7 +48,8 @@ export const StarterKit = ({ patientActionId, onCompleted }: Props) => {
   const zeltoId = useSelector(selectZeltoId) ?? ''
   const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
   const completeAction = () => patientActionId && dispatch(completeStarterKitStep(patientActionId))
-  // The device remembers the order under this id. Somebody else who uses the device has to be able to order a kit of their own.
+  // The device remembers the order under this id. For an action without an id, it contains that of the patient: somebody else who uses the
+  // same device has to be able to order a kit, too.
   const orderedActionId = patientActionId || `action of ${zeltoId}`
 
   const { form, outcome, load, submit, draftProps } = useOrder(`starter kit ${orderedActionId}`, async () => {

@@ -3,11 +3,11 @@ import { useEffect, useRef } from 'react'
 import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 
 /**
- * For a web page that opens something else in the app, such as another screen. Returns a function that runs a callback for that, at once
- * if possible.
+ * For a web page that opens something else in the app, such as another screen. Returns a function that calls `open` as soon as nothing
+ * covers the page.
  *
- * A page in a tab may redirect while a form or guidance covers the tab. The callback then waits until that is closed. A waiting callback is
- * dropped if the page passes another one, closes, or is replaced by a page with another `address`.
+ * A page in a tab may redirect while a form or guidance covers the tab, and `open` then waits until that is closed. A waiting `open` is
+ * dropped if the page opens something else, closes, or is replaced by a page with another `address`.
  */
 export const useOpenFromPage = (address: string) => {
   const isModal = useIsModal()
