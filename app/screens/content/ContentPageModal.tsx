@@ -99,7 +99,7 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
     </View>
   )
 }
-// The modal opens without a top bar (see `modalTable`), so nobody sees this title.
+// A top bar only appears in a stack of screens. `modalTable` opens this modal without one, so these options have no effect at present.
 ContentPageModal.options = { topBar: { visible: true, title: { text: 'Content Page ' } } }
 
 export default ContentPageModal

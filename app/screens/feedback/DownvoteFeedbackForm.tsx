@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   text: { height: Sizes.TEXTAREA_INPUT_HEIGHT, verticalAlign: 'top' },
 })
 
-/** Returns what is missing or wrong, or undefined if the answer can be sent. */
+/** Returns what is missing or wrong, or undefined if the answer can be sent. The text only matters for the reason "Other". */
 const findError = (reason: string, text: string) => {
   const { selectAnswerPrompt, provideResponsePrompt, insightFeedbackOtherMaxLengthError } = messages
   if (!reason) {
@@ -40,7 +40,7 @@ const findError = (reason: string, text: string) => {
 interface Props {
   /** The id of what the patient has marked as not helpful. */
   subject: string
-  /** Called with the English text of the reason, and with what was typed under "Other". Returns whether that was sent. */
+  /** Called with the English text of the reason, and with the text that was typed under "Other". Returns whether that was sent. */
   onSubmit: (value: 'dislike', reason: string, comments: string) => boolean | Promise<boolean>
   onCancel: () => void
 }
@@ -59,7 +59,8 @@ export const DownvoteFeedbackForm = ({ subject, onSubmit, onCancel }: Props) => 
 
   const submit = async () => {
     const error = findError(reason, text)
-    // Somebody may type under "Other" and then select another reason. Their comments are sent all the same, because they may explain it.
+    // Somebody may type under "Other" and then select another reason. Their text is sent all the same, because it may explain that reason.
+    // It may then also be longer than the limit: the form can't ask them to shorten a text that it no longer shows.
     const isSent = !error && (await onSubmit('dislike', reason, text))
     if (isSent) {
       deleteDraft()

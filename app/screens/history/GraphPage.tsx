@@ -38,17 +38,17 @@ export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled 
   const daysOnZelto = useSelector(selectDaysOnZelto)
   // Drawing the graphs takes a while. Deferred, it doesn't block the page that the person sees, which is another one at first.
   const graphData = useDeferredValue(useSelector(GRAPH_DATA[timeframe]), undefined)
-  const isLoaded = !!graphData && Object.values(graphData).some(Array.isArray)
-  // Graphs of an earlier load stay visible when a later one fails. The store then sets `lastFetch` to 0 until a load succeeds, so the
-  // notice above the graphs stays while the person tries again.
-  const hasFailed = isLoaded ? lastFetch === 0 : status === FetchingStatus.ERROR
+  const hasGraphs = !!graphData && Object.values(graphData).some(Array.isArray)
   const reload = () => void dispatch(loadSegment(timeframe))
-  if (!isLoaded && !hasFailed)
+  if (!hasGraphs && status !== FetchingStatus.ERROR)
     return (
       <View style={styles.page}>
         <PATabLoadingOverlay />
       </View>
     )
+  // The graphs of an earlier load stay visible when a later one fails. The store then has no time of the last load (0) until another one
+  // succeeds, so the notice above the graphs stays while the person tries again.
+  const hasReloadFailed = lastFetch === 0
   return (
     <ScrollView
       scrollEnabled={isScrollEnabled}
@@ -58,7 +58,7 @@ export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled 
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      {hasFailed && (
+      {(!hasGraphs || hasReloadFailed) && (
         <ContentColumn fills={false}>
           <Callout
             title={messages.graphDataNotLoaded}
@@ -70,7 +70,7 @@ export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled 
           />
         </ContentColumn>
       )}
-      {isLoaded && (
+      {hasGraphs && (
         <ScreenWidth>
           <GraphsTimeframeLabel graphTimeframe={timeframe} graphData={graphData} daysOnZelto={daysOnZelto} />
           <GraphsView

@@ -26,7 +26,7 @@ interface Props extends ScreenProps {
   /** Undefined, like the next one, if a link has opened the modal. */
   patientActionId?: string
   fhirQuestionnaireId?: string
-  /** Called when the back end has accepted the answers, and not if the modal closes without that. Marks the action as complete. */
+  /** Despite its name, only called once the back end has accepted the answers. The list of actions then shows the action as complete. */
   onDismiss?: () => void
 }
 
@@ -38,7 +38,7 @@ const BehavioralRoviviScreenerModal = ({
   componentId,
   patientActionId,
   fhirQuestionnaireId,
-  onDismiss,
+  onDismiss: onCompleted,
 }: Props) => {
   useModalScreen(componentId, VIEW)
   useEffect(() => onHardwareBack(() => true), [])
@@ -47,12 +47,12 @@ const BehavioralRoviviScreenerModal = ({
   const [onFailed] = useState(() => dispatch(questionnaireFailure()))
 
   const hasIds = !!patientActionId && !!fhirQuestionnaireId
-  const closeEmpty = useEffectEvent(() => {
+  const closeWithAlert = useEffectEvent(() => {
     onFailed('load')
     close()
   })
   useEffect(() => {
-    if (!hasIds) closeEmpty()
+    if (!hasIds) closeWithAlert()
   }, [hasIds])
   if (!hasIds) return null
   return (
@@ -65,7 +65,7 @@ const BehavioralRoviviScreenerModal = ({
         navigateTo({ id: path })
       }}
       dismissFn={close}
-      onCompleted={onDismiss}
+      onCompleted={onCompleted}
       onFailed={onFailed}
     />
   )

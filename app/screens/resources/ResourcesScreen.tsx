@@ -34,14 +34,16 @@ const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
   const websiteURL = useSelector(selectWebsiteURL)
   const page = useRef<WebViewHandle>(null)
   const [isLoading, setIsLoading] = useState(true)
-  const { path, action, canGoBack, push, back } = useWebViewHistory(
+  const { path, isJustOpened, canGoBack, push, back } = useWebViewHistory(
     resourcePath ? `/resources/${resourcePath}` : '/resources',
   )
   const mayLoadInPlace = ({ pathname }: URL, isRedirect: boolean) => {
     if (pathname === path || isRedirect) return true
     // The website may send people from the page with which the screen has opened to its start page. That isn't a new page for "back".
-    return action === 'REPLACE' && pathname === '/'
+    return isJustOpened && pathname === '/'
   }
+  // A path is all that a page of the resource centre needs. Queries are dropped on purpose.
+  const openPage = (address: string) => push(new URL(address).pathname)
   const title = useMessageText(messages.resourceCenter)
   return (
     <View style={styles.screen}>
@@ -66,7 +68,7 @@ const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
           address={new URL(path, websiteURL).href}
           script={resourceCenterJs}
           mayLoadInPlace={mayLoadInPlace}
-          otherPages={address => push(new URL(address).pathname)}
+          otherPages={openPage}
           onRedirectedAway={() => {
             // "Back" must not lead to a page that only redirects.
             if (canGoBack) back()

@@ -1,5 +1,6 @@
 /**
- * Runs in each page of the resource centre. The class names and ids are those of the website.
+ * Runs in each page of the resource centre. The class names, the ids and the logo's `min-height` are those of the website. If they change
+ * there, the bar of the page stays visible, or the menu button does nothing.
  *
  * - Defines `toggleMenu`, with which the app's button opens the menu of the page.
  * - Hides the bar of the page, because the app has a bar of its own. The bar is as high as its logo, so a negative margin of that height

@@ -10,6 +10,7 @@ import { dismissBiometricsMessagesModal } from '../../navigation/modals'
 import { BIOMETRICS_MESSAGES_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { ResponsePage } from './ResponsePage'
+import { useCloseStaleGuidance } from './useCloseStaleGuidance'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 interface Props extends ScreenProps {
@@ -21,6 +22,7 @@ interface Props extends ScreenProps {
 const BiometricsMessagesModal = ({ componentId, messages = {} }: Props) => {
   useModalScreen(componentId)
   useReopenAfterLogin({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } })
+  useCloseStaleGuidance()
   return (
     <ResponsePage
       announcement={Object.entries(messages).flat().join('\n')}

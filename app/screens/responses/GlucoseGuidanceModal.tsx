@@ -5,6 +5,7 @@ import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
 import { type GlucoseDanger } from '../../readings/QueuedReading'
 import { GuidancePage } from './GuidancePage'
+import { useCloseStaleGuidance } from './useCloseStaleGuidance'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 interface Props extends ScreenProps {
@@ -20,6 +21,7 @@ interface Props extends ScreenProps {
 const GlucoseGuidanceModal = ({ componentId, danger = 'low', renewedAt }: Props) => {
   useModalScreen(componentId)
   useReopenAfterLogin(glucoseGuidance(danger), renewedAt)
+  useCloseStaleGuidance(renewedAt)
   useBlockedBack(true)
   // With some diabetes medicines (DMOC), low glucose is more dangerous. The app doesn't know who takes one, so everybody gets the
   // guidance for these patients.

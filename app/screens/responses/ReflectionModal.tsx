@@ -54,14 +54,15 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   const close = useCloseScreen()
   const [step, setStep] = useState<Step>('question')
   const { key: theme = '', content, biomarker, biomarker_context } = reflectionTemplate ?? {}
-  const isAboutLowGlucose = theme === LOW_GLUCOSE_THEME
   const { question = '', answer_options = [] } = content?.[0] ?? {}
+  const isAboutLowGlucose = theme === LOW_GLUCOSE_THEME
   const { pendingAnswer, send } = useSendAnswer({
     closeQuestion: close,
     onNoReply: () => setStep(isAboutLowGlucose ? 'guidance' : 'questionAgain'),
   })
   const answer = (label: string) =>
     send(label, {
+      // The back end expects one blank here, and below the label in lower case, whatever its language.
       title: ' ',
       theme,
       biomarker,

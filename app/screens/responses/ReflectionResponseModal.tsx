@@ -10,6 +10,7 @@ import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { ResponsePage } from './ResponsePage'
 import { isKnown, type ResponseItem, viewOf } from './responseViews'
+import { useCloseStaleGuidance } from './useCloseStaleGuidance'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 const styles = StyleSheet.create({ views: { gap: Space[7] } })
@@ -25,6 +26,7 @@ interface Props extends ScreenProps {
 const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = NO_ITEMS }: Props) => {
   useModalScreen(componentId)
   useReopenAfterLogin({ location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: items } })
+  useCloseStaleGuidance()
   // Parts of the same kind are shown by one view, under one heading.
   const views = new Set(items.map(({ key }) => viewOf(key)))
   useEffect(() => {

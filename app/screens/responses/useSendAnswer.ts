@@ -26,11 +26,10 @@ export const useSendAnswer = ({ closeQuestion, onNoReply }: Options) => {
     const resultInTime = await Promise.race([submission, wait(GUIDANCE_TIMEOUT_MS)])
     if (!resultInTime?.dismissModal) onNoReply()
 
-    const { dismissModal: isSent, nextLocation } = await submission
-    if (!isSent) {
-      setPendingAnswer(undefined)
-      return
-    }
+    // If the answer couldn't be sent, the question stays open, and the patient can answer again.
+    const { dismissModal, nextLocation } = await submission
+    if (!dismissModal) return setPendingAnswer(undefined)
+
     // The answer stays pending, so that its button keeps the spinner while the question closes.
     closeQuestion()
     if (nextLocation) navigateToBiomarkerResponseModal(nextLocation)

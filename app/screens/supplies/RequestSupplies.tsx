@@ -18,8 +18,8 @@ import { useComeback } from '../today/useComeback'
 import { useOrder } from './useOrder'
 
 /**
- * The marketing service gets this event with the whole order, including the address. Its campaigns may rely on any part of the order,
- * so don't leave one out.
+ * An event for the marketing service. Its properties are the whole order, including the address, because the service's campaigns may use
+ * any of them.
  */
 const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
 
@@ -48,8 +48,8 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
       afterwards: [() => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData })],
     })
   const renderContent = () => {
-    // Also for people who closed the form before the order had ended, and have opened the screen again. An open form shows the same
-    // `SuppliesOrdered` itself, so nothing changes on the screen when this one replaces the form.
+    // After an order, no form is loaded. A form that is still open has replaced itself by the same `SuppliesOrdered` before that, so
+    // nothing changes on the screen.
     if (outcome === 'Success') return <SuppliesOrdered onClose={closeScreen} />
     if (!form) return undefined
     const { questionnaireId, versionId } = form

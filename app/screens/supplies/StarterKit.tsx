@@ -20,8 +20,8 @@ import { useOrder } from './useOrder'
 
 const QUESTIONNAIRE = 'request-starter-kit'
 /**
- * The marketing service gets this event with the whole order, including all answers. Its campaigns may rely on any of them, so don't
- * leave one out.
+ * An event for the marketing service. Its properties are the whole order, including all answers, because the service's campaigns may use
+ * any of them.
  */
 const BRAZE_STARTER_KIT_ORDERED = 'starter_kit_ordered'
 
@@ -36,22 +36,25 @@ const successHandlers = {
 }
 
 interface Props {
-  /** The id of the action "order your starter kit". Undefined if a link has opened the form. */
+  /** The id of the action "order your starter kit". An action has none yet if another one has to be completed before it. */
   patientActionId: string | undefined
   /** Called when the kit was ordered. The list of actions then shows the action as complete. */
   onCompleted?: () => void
 }
 
 /** The form with which a patient orders the starter kit. The order also completes the action that has asked for it. */
-export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
+export const StarterKit = ({ patientActionId, onCompleted }: Props) => {
   const dispatch = useDispatch()
   const zeltoId = useSelector(selectZeltoId) ?? ''
   const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
-  const completeAction = () => dispatch(completeStarterKitStep(patientActionId))
+  const completeAction = () => patientActionId && dispatch(completeStarterKitStep(patientActionId))
+  // The device remembers the order under this id. For an action without an id, it contains that of the patient: somebody else who uses the
+  // same device has to be able to order a kit, too.
+  const orderedActionId = patientActionId || `action of ${zeltoId}`
 
-  const { form, outcome, load, submit, draftProps } = useOrder(`starter kit ${patientActionId}`, async () => {
+  const { form, outcome, load, submit, draftProps } = useOrder(`starter kit ${orderedActionId}`, async () => {
     // The kit was ordered before, but the back end couldn't be reached to complete the action.
-    if (await wasOrdered(patientActionId)) {
+    if (await wasOrdered(orderedActionId)) {
       void completeAction()
       onCompleted?.()
       return 'ordered earlier'
@@ -69,7 +72,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
       send: async () => {
         const id = await answerQuestionnaire(requestData)
         // `rememberOrder` never rejects. Otherwise, an order that has arrived could count as failed.
-        if (id) await rememberOrder(patientActionId)
+        if (id) await rememberOrder(orderedActionId)
         return id
       },
       afterwards: [

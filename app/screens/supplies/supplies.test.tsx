@@ -293,3 +293,27 @@ test('a starter kit whose step could not be completed is not ordered again', asy
   expect(sent.CreateFhirQuestionnaireResponse).toHaveLength(1)
   await act(async () => {})
 })
+
+test('an order without a known action is remembered only for the person who has placed it', async () => {
+  const { answers } = graphql({
+    FetchFhirQuestionnaire: KIT_FORM,
+    CreateFhirQuestionnaireResponse: { createQuestionnaireResponse: { id: 'order' } },
+  })
+  const open = async (person: object) => {
+    renderScreen(<StarterKit patientActionId={undefined} />, {
+      state: { user: { ...user, ...person } },
+      answers,
+    })
+    await settle(50)
+  }
+  await open({})
+  await press('Place Your Order')
+  screen.unmount()
+
+  await open({})
+  screen.getByText("You're all set!")
+  screen.unmount()
+
+  await open({ userId: 8, zeltoId: 'ben' })
+  expect(screen.getByRole('button', { name: 'Place Your Order' })).toBeTruthy()
+})

@@ -8,7 +8,10 @@ import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
 import { useOrderDraft } from './useOrderDraft'
 
-/** An order that is being sent, or that has ended. The promise resolves to its outcome. */
+/**
+ * An order that is being sent, or that has ended. The promise resolves to its outcome, and never rejects. It is stored among the person's
+ * drafts, because these outlast the page.
+ */
 type PlacedOrder = Promise<OrderOutcome>
 
 /**
@@ -21,8 +24,7 @@ type LoadForm<Form> = () => Promise<Form | 'ordered earlier' | false | null | un
  * For a page on which people order something. `name` identifies what they order.
  *
  * People may close the page while their order is being sent over a slow connection, and open it again. They must not place a second
- * order then. So the order is stored beside the person's drafts until they have seen its outcome, and each load of the page first waits
- * for the stored order.
+ * order then. So the order is stored until they have seen its outcome, and each load of the page first waits for the stored order.
  */
 export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<Form>) => {
   const dispatch = useDispatch()

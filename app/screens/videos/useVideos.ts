@@ -23,17 +23,17 @@ export const useVideos = () => {
   })
   if (firstLoad === 'running' && !isBusy) setFirstLoad('ended')
 
-  const hasList = all.data.length > 0
-  // Before the first load has ended, a missing current video means that it is still unknown. Later it means that there is none, as when
-  // the patient has watched all videos. So later loads don't hide the list.
-  const canShow = firstLoad === 'ended' ? hasList || !isBusy : hasList && !!current.data
+  const isListEmpty = !all.data.length
+  // During the first load, a missing current video is still unknown, and the page waits for it. After that, it means that there is none:
+  // the patient has watched all videos.
+  const isWaiting = firstLoad === 'ended' ? isBusy && isListEmpty : isListEmpty || !current.data
   const error = all.error || current.error
   return {
     videos: all.data,
     current,
     isBusy,
     error,
-    isLoading: !error && !canShow,
+    isLoading: isWaiting && !error,
     reload: () => {
       if (!isBusy) load(true)
     },

@@ -38,7 +38,10 @@ interface Props extends ScreenProps {
 /** iPhones don't always report that a browser view has closed. Then the next one opens after this time. */
 const MAX_CLOSING_MS = 2000
 
-/** Resolves when the previous browser view has closed. If another one opened before that, an iPhone would close both. */
+/**
+ * Resolves when the previous browser view has closed, and never rejects, like `closeWebBrowser`. If another view opened before that, an
+ * iPhone would close both.
+ */
 let previousClosed = Promise.resolve()
 
 const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isMounted: () => boolean) => {

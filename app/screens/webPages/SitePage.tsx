@@ -18,7 +18,7 @@ interface Props extends Omit<WebViewProps, OwnProps> {
   /** Whether an address of the website belongs to this page, so that the web view loads it itself. By default none does. */
   mayLoadInPlace?: (url: URL, isRedirect: boolean) => boolean
   /**
-   * What opens the other pages of the website, unless they are PDFs or screens of the app:
+   * What opens the other pages of the programme's website:
    *
    * - `webView`: this web view. The requests then lack the app's headers.
    * - `router`: the router, like a link outside of web pages.
@@ -33,7 +33,13 @@ interface Props extends Omit<WebViewProps, OwnProps> {
   addsAppParameter?: boolean
 }
 
-/** A page of the programme's website. The request for it contains the session's token, and the app decides what its links open. */
+/**
+ * A page of the programme's website. The request for it contains the session's token, and the app decides what its links open:
+ *
+ * 1. Addresses that belong to the page (`mayLoadInPlace`) load in this web view.
+ * 2. PDFs, screens of the app and other websites open outside of it.
+ * 3. All other pages of the programme's website depend on `otherPages`.
+ */
 export const SitePage = ({
   address,
   mayLoadInPlace = () => false,
@@ -48,8 +54,8 @@ export const SitePage = ({
   const openFromPage = useOpenFromPage(address)
 
   /** Returns a function that opens the address elsewhere, or undefined if the web view loads it itself. */
-  const replaceLoad = (next: string, isRedirect: boolean) => {
-    const decision = decideLoad(next, {
+  const replaceLoad = (linkedAddress: string, isRedirect: boolean) => {
+    const decision = decideLoad(linkedAddress, {
       websiteURL,
       isHandledByRouter: id => otherPages === 'router' || NavigationRouter.shouldPerformAppNavigation({ id }),
       mayLoadInPlace: url => mayLoadInPlace(url, isRedirect),
@@ -62,12 +68,12 @@ export const SitePage = ({
           openFromPage(() => {
             if (isRedirect) onRedirectedAway?.()
             // As for a link from outside the app, guidance that has opened above this page stays open.
-            NavigationRouter.navigateTo({ id: next }, { isFromOutside: true })
+            NavigationRouter.navigateTo({ id: linkedAddress }, { isFromOutside: true })
           })
       case 'pdf':
-        return () => openFromPage(() => void openPdf({ pathname: next }))
+        return () => openFromPage(() => void openPdf({ pathname: linkedAddress }))
       case 'new page':
-        return typeof otherPages === 'function' ? () => otherPages(next) : undefined
+        return typeof otherPages === 'function' ? () => otherPages(linkedAddress) : undefined
     }
   }
 

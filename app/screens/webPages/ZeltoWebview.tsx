@@ -27,7 +27,7 @@ interface PageProps {
   ref?: Ref<WebViewHandle>
   /** What screen readers call the page. */
   name: string
-  /** Whether the app itself loads each page that a link leads to, with the session's token. Otherwise the web view does. */
+  /** Whether the requests for the pages to which links lead also contain the session's token, like the request for the first page. */
   controlledNavigation?: boolean
   /** Whether people can pull the page down to reload it. */
   pullToRefreshEnabled?: boolean
@@ -64,13 +64,14 @@ const LinkedPages = ({
   }
   const view = (
     <SitePage
-      // A new web view for each page. So "back" never leads through pages that the app has already left.
+      // Each page gets a new web view, whose history is empty. So "back" never leads to pages that the app has already left.
       key={address}
       ref={page}
       name={name}
       address={address}
       script={inlineJavascript + scrollWatcher}
       mayLoadInPlace={({ href }) => normalizeAddress(href) === normalizeAddress(address)}
+      // Only a new `address` is requested with the session's token. Pages that the web view loads by itself aren't.
       otherPages={controlledNavigation ? setAddress : 'webView'}
       onMessage={handleMessage}
     />

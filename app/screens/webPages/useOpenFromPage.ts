@@ -3,9 +3,11 @@ import { useEffect, useRef } from 'react'
 import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 
 /**
- * Returns a function that calls `open`, for what a web page opens in the app, such as another screen. A page in a tab may redirect
- * while a form or guidance covers the tab. Then `open` has to wait until that is closed. It is canceled if by then the page has opened
- * something else, was closed, or was replaced by another one. `address` is the address of the page.
+ * For a web page that opens something else in the app, such as another screen. Returns a function that calls `open` as soon as nothing
+ * covers the page.
+ *
+ * A page in a tab may redirect while a form or guidance covers the tab, and `open` then waits until that is closed. A waiting `open` is
+ * dropped if the page opens something else, closes, or is replaced by a page with another `address`.
  */
 export const useOpenFromPage = (address: string) => {
   const isModal = useIsModal()
@@ -17,7 +19,7 @@ export const useOpenFromPage = (address: string) => {
     [address],
   )
   return (open: () => void) => {
-    // The page's own modal is open as long as the page exists, so there is nothing to wait for.
+    // A page in a modal would wait for its own modal.
     if (isModal) return open()
     pendingOpen.current = open
     whenNoWindowIsOpen(() => {

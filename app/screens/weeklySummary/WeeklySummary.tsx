@@ -78,7 +78,7 @@ export const WeeklySummary = ({ showsDates, canSeeInsights }: Props) => {
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <ScreenWidth style={styles.column}>
         <View style={styles.heading}>
-          {/* The back end sends the dates only together with the values of a day. Those of glucose are the dates of the whole page. */}
+          {/* Each summary of a value lists all seven days, also those without a reading. So the days of glucose are those of the page. */}
           {showsDates && <WeekDates days={glucose?.lastWeekDaily ?? []} />}
           <AppText message={messages.weeklySummaryReminder} />
         </View>

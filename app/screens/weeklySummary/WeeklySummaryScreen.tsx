@@ -16,12 +16,12 @@ const FLAGS = { canSeeInsights: ['process_zelto_insights', 'getBooleanFlagWithRe
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.carbonGray200 } })
 
 interface Props extends ScreenProps {
-  /** Whether the person has opened it as the summary of last week. Then it shows the dates. */
+  /** Whether the summary shows the dates of its week. Today's banner sets this, because it announces the results of last week. */
   lastWeekSummary?: boolean
 }
 
 /** The weekly summary, which is loaded each time that the screen is opened. */
-const WeeklySummaryScreen = ({ componentId, lastWeekSummary = false }: Props) => {
+const WeeklySummaryScreen = ({ componentId, lastWeekSummary: showsDates = false }: Props) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
   const isLoading = useSelector(getIsLoading)
@@ -44,9 +44,7 @@ const WeeklySummaryScreen = ({ componentId, lastWeekSummary = false }: Props) =>
         tryAgain={load}
         errorMessage={messages.weeklySummaryProblem}
       >
-        {status === 'loaded' && (
-          <WeeklySummary showsDates={lastWeekSummary} canSeeInsights={canSeeInsights} />
-        )}
+        {status === 'loaded' && <WeeklySummary showsDates={showsDates} canSeeInsights={canSeeInsights} />}
       </LoadedPage>
     </View>
   )

@@ -6,13 +6,12 @@ import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { Announcement } from '@zelto/platform/announcements/Announcement'
-import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { type OpenContent } from '../discover/ContentItem'
-import { NavControls } from '../discover/NavControls'
+import { AssistantTabs } from './AssistantTabs'
 import { Feedback } from './Feedback'
 import {
   ALL_TAB,
@@ -30,11 +29,6 @@ import { type FallbackActions } from './ZeltoAssistantContentFallbackActions'
 
 /** A search is tracked this long after its response, unless the person has begun another one by then. */
 const TRACK_DELAY_MS = 1000
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  tabs: { borderBottomWidth: 2, borderBottomColor: designTokens.primitives.color.carbonGray300 },
-})
 
 interface Props extends FallbackActions {
   /** The parent component has the search field, and keeps the term. */
@@ -57,20 +51,6 @@ interface Props extends FallbackActions {
   gqlClient: GraphQLClient
   analyticsClient: AnalyticsClient
   zeltoId: string
-}
-
-/**
- * Returns the `resetNavBar` of `NavControls`, which scrolls back to the first tab each time that this value changes. It changes
- * when the person has emptied the search field, but not when they begin to type.
- */
-const useTabReset = (searchTerm: string) => {
-  const [resetNavBar, setResetNavBar] = useState(false)
-  const [lastTerm, setLastTerm] = useState(searchTerm)
-  if (searchTerm !== lastTerm) {
-    setLastTerm(searchTerm)
-    if (!searchTerm) setResetNavBar(!resetNavBar)
-  }
-  return resetNavBar
 }
 
 /**
@@ -136,17 +116,14 @@ const AssistantContent = ({
       : { message: messages.searchResultsFound, values: { count: items.length } },
   )
   return (
-    <View style={styles.page}>
+    <View style={{ flex: 1 }}>
       <Feedback />
-      <View style={styles.tabs}>
-        <NavControls
-          navItems={navItems}
-          selectedNavItem={selectedNavItem}
-          onChangeTab={selectTab}
-          isCompact
-          resetNavBar={useTabReset(searchTerm)}
-        />
-      </View>
+      <AssistantTabs
+        searchTerm={searchTerm}
+        navItems={navItems}
+        selectedNavItem={selectedNavItem}
+        onChangeTab={selectTab}
+      />
       <Announcement text={searchTerm && !isLoading ? outcomeText : ''} />
       {searchTerm ? (
         <SearchResults

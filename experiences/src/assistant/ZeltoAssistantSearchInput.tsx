@@ -24,16 +24,13 @@ interface Props extends Pick<
   /** Called when the person presses the search key of the keyboard. */
   onSubmit?: () => void
   /**
-   * The screen or tab that shows the field. Analytics events contain this name, and there are none if it contains "assistant",
-   * as that of the assistant's own page does.
+   * The id of the tab or screen for analytics events, such as "COMMUNITY_TAB". People never see it. An id that contains
+   * "assistant" turns the events off.
    */
   parentComponentName?: string
 }
 
-/**
- * The search field of the assistant. On other screens than the assistant's own page, analytics events tell when people focus
- * the field and when they empty it.
- */
+/** The search field of the assistant. Analytics events tell when people focus the field and when they empty it. */
 export const ZeltoAssistantSearchInput = ({
   isSearching,
   onSearchChange,
@@ -49,9 +46,9 @@ export const ZeltoAssistantSearchInput = ({
   const input = useRef<TextInput>(null)
   const [isFocused, setFocused] = useState(false)
 
-  const isOnAssistantPage = /assistant/i.test(parentComponentName)
+  const isTracked = !/assistant/i.test(parentComponentName)
   const track = (trackEvent: typeof trackClickedAssistantBar) => {
-    if (analyticsClient && !isOnAssistantPage) trackEvent({ analyticsClient, activeTab: parentComponentName })
+    if (analyticsClient && isTracked) trackEvent({ analyticsClient, activeTab: parentComponentName })
   }
   const handleCleared = () => {
     track(trackClickedAssistantBarClear)

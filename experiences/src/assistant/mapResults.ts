@@ -22,7 +22,7 @@ const agoText = (date: string | null) => {
   return age && ` · ${age} ago`
 }
 
-/** "2 likes", or "" for an unknown count. Like all amounts on cards, 0 has the singular: "0 like". */
+/** "2 likes", or "" for an unknown count. As in all amounts on cards, only more than 1 has the plural: "0 like", "1 like". */
 const countText = (count: number | null, label: string) => amountText(count, unitWord(count ?? 0, { label }))
 
 /** Maps a single article. */

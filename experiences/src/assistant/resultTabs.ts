@@ -37,9 +37,9 @@ export const getResultTypesByTabIndex = (tabId: string, chatMessagesEnabled: boo
 
 /** Returns the results that are listed under a tab. "All" lists everything but hidden chat messages. */
 export const resultsUnder = (tabId: string, results: ContentItem[], chatMessagesEnabled: boolean) => {
+  const visibleResults = chatMessagesEnabled ? results : results.filter(({ type }) => type !== 'chatMessage')
   const types = getResultTypesByTabIndex(tabId, chatMessagesEnabled)
-  if (types.length) return results.filter(({ type }) => types.includes(type))
-  return chatMessagesEnabled ? results : results.filter(({ type }) => type !== 'chatMessage')
+  return types.length ? visibleResults.filter(({ type }) => types.includes(type)) : visibleResults
 }
 
 export interface AssistantNavItem {
@@ -55,8 +55,8 @@ const navItem = (id: string, name: string, itemsCount: number): AssistantNavItem
 /**
  * Returns the visible tabs, each with a number: "All", and the tabs of the kinds in `resultTabs`.
  *
- * The number of "All" says how many results the search has found. If chat messages are hidden, they still count as found, so
- * the list under "All" can be shorter than its number.
+ * The number of "All" isn't the length of its list, but says how much the search has found. On purpose, that includes chat
+ * messages, even where they are hidden.
  */
 export const generateZeltoAssistantNavItems = (
   results: ContentItem[],
@@ -67,8 +67,6 @@ export const generateZeltoAssistantNavItems = (
     ({ id, kind }) => resultTabs.includes(kind) && (id !== CHAT_TAB || chatMessagesEnabled),
   )
   const countOf = ({ types }: KindTab) => results.filter(({ type }) => types.includes(type)).length
-  return [
-    navItem(ALL_TAB, 'All', results.length),
-    ...tabs.map(tab => navItem(tab.id, tab.name, countOf(tab))),
-  ]
+  const foundCount = results.length
+  return [navItem(ALL_TAB, 'All', foundCount), ...tabs.map(tab => navItem(tab.id, tab.name, countOf(tab)))]
 }

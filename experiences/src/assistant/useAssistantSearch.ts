@@ -16,7 +16,7 @@ export interface AssistantSearchResultSet {
 
 const NO_RESULTS: AssistantSearchResultSet = { results: [] }
 
-/** The kinds of results that have a tab if the response doesn't name them. Also those before the first response. */
+/** The kinds of results that have a tab before the first response, and after a response that doesn't name any. */
 const DEFAULT_TABS: AssistantKind[] = ['recipe', 'article', 'community-post', 'chat-message']
 
 interface Options {
@@ -41,8 +41,7 @@ export const useAssistantSearch = (
       return { tabs, resultSet: { term, resultId: response.resultId, results } }
     } catch (error) {
       captureException(error)
-      // For `useLoad`, `false` means that the load has failed.
-      return false
+      throw error
     }
   }, term)
 

@@ -63,6 +63,8 @@ export const DiscoverViews = ({
     captureException,
   })
   const [selectedTab, setSelectedTab] = useState(activeTab === 'bookmarks' ? BOOKMARKS_TAB : EXPLORE_TAB)
+  const isExploreSelected = selectedTab.id === EXPLORE_TAB.id
+  const areBookmarksSelected = selectedTab.id === BOOKMARKS_TAB.id
   const [scrollPositions] = useState(() => new Map<string, ScrollPosition>())
 
   const tabs = [EXPLORE_TAB, ...(bookmarksEnabled ? [BOOKMARKS_TAB] : []), ...collections.map(collectionTab)]
@@ -74,12 +76,12 @@ export const DiscoverViews = ({
   const renderPage = () => {
     const shared = { handleOpenContent, analyticsClient, isCompact }
     if (search.isSearching) return <SearchPage {...search} {...shared} />
-    if (selectedTab === BOOKMARKS_TAB) {
+    if (areBookmarksSelected) {
       // A link can open the bookmarks before the app has loaded its feature flags. They appear as soon as `bookmarksEnabled`
       // is true.
       return bookmarksEnabled ? <BookmarksPage {...shared} screenName="discover" /> : null
     }
-    if (selectedTab === EXPLORE_TAB) {
+    if (isExploreSelected) {
       const shortCollections = collections.map(collection => ({
         ...collection,
         contents: collection.contents.slice(0, CAROUSEL_LENGTH),
@@ -109,7 +111,7 @@ export const DiscoverViews = ({
     />,
   )
 
-  const isCollectionOpen = !search.isSearching && selectedTab !== EXPLORE_TAB && selectedTab !== BOOKMARKS_TAB
+  const isCollectionOpen = !search.isSearching && !isExploreSelected && !areBookmarksSelected
   const hasSearchField = showSearch && !assistantEnabled && !isCollectionOpen
   return (
     <>

@@ -1,10 +1,7 @@
-import { type EventType } from '../scheduling/schedulingUrls'
+import { type EventType, INTAKE_CALL } from '../scheduling/schedulingUrls'
 import { type CalloutProps } from './CalloutProps'
 import { CalendlyVisitCallout, IntakeCallCallout } from './callouts'
 
-/**
- * For websites: the callout of a call that is booked at the scheduling service Calendly. The `eventType` is "ic" for the intake
- * call with an enrollment advisor, and "cic" for the video visit to a provider.
- */
+/** For websites: the callout of a call that is booked at the scheduling service Calendly. */
 export const CalendlyCallout = ({ eventType, ...props }: CalloutProps & { eventType: EventType }) =>
-  eventType === 'ic' ? <IntakeCallCallout {...props} /> : <CalendlyVisitCallout {...props} />
+  eventType === INTAKE_CALL ? <IntakeCallCallout {...props} /> : <CalendlyVisitCallout {...props} />

@@ -1,6 +1,7 @@
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { getLabRequisition } from '@zelto/utils/labOrder'
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { INTAKE_CALL, PROVIDER_VISIT } from '../scheduling/schedulingUrls'
 import { getApplicantProgress, getVisibleCallouts } from './applicantProgress'
 import { type EnrollmentCalloutsProps } from './EnrollmentCalloutsProps'
 import { areLabsMissing } from './stepStatuses'
@@ -45,12 +46,12 @@ export const useCalloutLoads = (props: EnrollmentCalloutsProps) => {
   const callOptions = { enrollment, epGet, locale, env, lastRefreshed }
   const intakeCall = useScheduledCall({
     ...callOptions,
-    callType: 'intakeCall',
+    eventType: INTAKE_CALL,
     isNeeded: visible.intakeCall && !isIntakeCallComplete,
   })
   const visit = useScheduledCall({
     ...callOptions,
-    callType: 'visit',
+    eventType: PROVIDER_VISIT,
     isNeeded: !!isVisitAtCalendly && !!visitStatus && !isVisitComplete,
   })
 

@@ -49,8 +49,8 @@ export const buildAttachmentLink = async (
  * Opens an attachment in a new window. `content` is the pending result of `buildAttachmentLink`. Call this function right
  * when the button is pressed, and don't await the content before: browsers block windows that open later.
  *
- * The window stays empty until the file is loaded. If there is no file to show or the request fails, the window closes again.
- * That is all that staff see of a failure: there is no error message. They can open the attachment again.
+ * The window stays empty until the file is loaded. If there is no file to show or the request fails, the window closes again
+ * without a message. For an attachment of a type that isn't allowed, no window opens, and only the console says why.
  */
 export const handleOpenAttachment = async (
   attachment: LabAttachment,

@@ -8,8 +8,8 @@ import { hasPages } from '../dynamicForm/hasPages'
 import { type EventType } from './schedulingUrls'
 
 /**
- * A call or an invitee. The enrollment portal lists both in the same form, as a `ScheduledCallList`, and their ids are in the
- * `uri`: "…/scheduled_events/7/invitees/12".
+ * A call, or a person who is invited to it. The enrollment portal describes both only by a `uri` that contains their ids, such
+ * as "…/scheduled_events/7/invitees/12", and lists both in the same form, as a `ScheduledCallList`.
  */
 export type ScheduledItem = ScheduledCallList['collection'][number]
 

@@ -1,18 +1,16 @@
-// Links to the pages on which applicants book their calls, at an outside scheduling service. There are two calls, and each has
-// several short names:
-//
-// - the intake call with an enrollment advisor: "ic" as an `EventType`, "IC" or "IntakeCall" in names of functions
-// - the provider visit, a video call with a health provider: "cic" as an `EventType`, "HP" in names of functions
-//
-// "DTP" ("direct to patient") are applicants who come by themselves, without an employer or a health plan.
+// Links to the pages on which applicants book their calls, at an outside scheduling service.
 
 import { addSearchParam } from '@zelto/utils/urls'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { DTP_DEPLOYMENT_KEY } from '../contentIds'
 import { getCalendlyHPURLObject, getCalendlyICURLObject } from './schedulingPages'
 
-/** What the enrollment portal calls the two calls: "ic" is the intake call, "cic" the provider visit. */
-export type EventType = 'ic' | 'cic'
+/** The intake call: a phone call with an enrollment advisor. "IC" in other names. */
+export const INTAKE_CALL = 'ic'
+/** The provider visit: a video call with a health provider. "HP call" in other names. */
+export const PROVIDER_VISIT = 'cic'
+/** Which of the two calls an applicant books. The values are those of the enrollment portal. */
+export type EventType = typeof INTAKE_CALL | typeof PROVIDER_VISIT
 
 const addSearchParams = (url: string, params: Record<string, string | undefined>) =>
   Object.entries(params).reduce((address, [name, value]) => addSearchParam(address, name, value ?? ''), url)
@@ -48,7 +46,10 @@ export const constructScheduleHPCallUrl = (baseUrl: string, user: ApplicantUser 
   return `${baseUrl}?${getCalendlyQueryParams({ name, email: primaryEmail })}`
 }
 
-/** The booking page of the intake call. There is one in Spanish for everybody, and in English a separate one for DTP. */
+/**
+ * The booking page of the intake call. There is one in Spanish for everybody, and in English a separate one for applicants who
+ * come by themselves, without an employer or a health plan ("direct to patient", DTP).
+ */
 export const getScheduleIntakeCallBaseUrl = (
   deploymentKey: string | undefined,
   locale = 'en',
@@ -96,7 +97,7 @@ export const getSchedulingUrl = ({
   hideEventTypeDetails,
   env,
 }: SchedulingUrlOptions) => {
-  if (eventType === 'cic')
+  if (eventType === PROVIDER_VISIT)
     return constructScheduleHPCallUrl(getScheduleHPCallBaseUrl(localeString, env), user)
   const baseUrl =
     customUrl && isCustomPageUsed(customUrl, env)

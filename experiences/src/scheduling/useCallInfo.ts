@@ -3,7 +3,7 @@ import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { useEffect, useReducer } from 'react'
 import { type Requests } from '../contexts/RequestContext'
 import { loadConfirmationForm, loadInvitee, loadUpcomingCall, type ScheduledItem } from './scheduledCalls'
-import { type EventType, getSchedulingUrl } from './schedulingUrls'
+import { type EventType, getSchedulingUrl, INTAKE_CALL } from './schedulingUrls'
 
 interface CallInfo {
   hasUpcomingCall: boolean
@@ -61,7 +61,6 @@ const loadCallInfo = async (
 }
 
 interface Options {
-  /** "ic" for the intake call, "cic" for the video visit to a provider. */
   eventType: EventType
   deploymentKey?: string
   epGet: Requests['epGet']
@@ -115,18 +114,25 @@ export const useCallInfo = ({
     countRetry()
   }
 
+  const getIntakeCallLink = () =>
+    getSchedulingUrl({
+      eventType: INTAKE_CALL,
+      deploymentKey,
+      localeString: locale,
+      user,
+      customUrl: intakeUrl,
+      hideEventTypeDetails: false,
+      env,
+    })
   const canBookCall = !!user && !!deploymentKey
-  const intakeCallOptions = { deploymentKey, localeString: locale, user, customUrl: intakeUrl, env }
   return {
     ...info,
     isLoading: info.isLoadingUpcomingCall || info.isLoadingCallInviteeInfo || info.isLoadingCallSchema,
     tryAgain,
     /**
-     * Not empty if the applicant can book a call. Only check that, and don't open the link: it always leads to the booking page
-     * of the intake call, even if `eventType` is "cic".
+     * Empty if the applicant can't book a call yet. Callers use only that. The link itself leads to the intake call, also if
+     * this hook is asked about a provider visit, so `getSchedulingUrl` is what makes a link to open.
      */
-    schedulingLink: canBookCall
-      ? getSchedulingUrl({ ...intakeCallOptions, eventType: 'ic', hideEventTypeDetails: false })
-      : '',
+    schedulingLink: canBookCall ? getIntakeCallLink() : '',
   }
 }

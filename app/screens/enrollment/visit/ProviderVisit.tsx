@@ -2,6 +2,7 @@ import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { useRequestContext } from '@zelto/experiences/contexts/RequestContext'
 import { loadUpcomingCall } from '@zelto/experiences/scheduling/scheduledCalls'
 import { getZeltoCalURL } from '@zelto/experiences/scheduling/schedulingPages'
+import { PROVIDER_VISIT } from '@zelto/experiences/scheduling/schedulingUrls'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/enrollment'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
@@ -17,7 +18,6 @@ import { selectUrlEnvironment } from '../../../store/slices/config'
 import { RoviviHistoryWrapper } from '../RoviviHistoryWrapper'
 import { Calendly } from './Calendly'
 import { ProviderVisitConfirmation } from './ProviderVisitConfirmation'
-import { PROVIDER_VISIT } from './providerVisitEventType'
 
 const FLAGS = { isBookedInApp: ['calendly_for_cic', 'getBooleanFlag'] } as const
 

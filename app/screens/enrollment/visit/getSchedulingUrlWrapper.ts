@@ -1,6 +1,5 @@
-import { getSchedulingUrl } from '@zelto/experiences/scheduling/schedulingUrls'
+import { getSchedulingUrl, PROVIDER_VISIT } from '@zelto/experiences/scheduling/schedulingUrls'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
-import { PROVIDER_VISIT } from './providerVisitEventType'
 
 interface Options {
   locale: string

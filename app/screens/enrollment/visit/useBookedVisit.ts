@@ -1,4 +1,5 @@
 import { useRequestContext } from '@zelto/experiences/contexts/RequestContext'
+import { PROVIDER_VISIT } from '@zelto/experiences/scheduling/schedulingUrls'
 import { useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { useSelector } from '../../../store/hooks'
 import { selectUrlEnvironment } from '../../../store/slices/config'
@@ -8,7 +9,6 @@ import {
   selectOpsTasks,
 } from '../../../store/slices/enrollment'
 import { useComeback } from '../../today/useComeback'
-import { PROVIDER_VISIT } from './providerVisitEventType'
 import { useCallInfoWrapper } from './useCallInfoWrapper'
 
 /** After a booking, the enrollment portal may need this long until it lists the visit. */

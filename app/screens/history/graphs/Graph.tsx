@@ -8,11 +8,11 @@ import { Chart } from '../../../components/charts/Chart'
 import { ChartLegend, type LegendEntry } from '../../../components/charts/ChartLegend'
 import { type ChartSeries } from '../../../components/charts/Series'
 import { ScreenWidthContext } from '../../../components/layout/ScreenWidth'
-import { chartPoints, graphColumns, hasGraphData, valueDomain } from './graphColumns'
+import { chartPoints, graphColumns, hasGraphData, valueAxis } from './graphColumns'
 import { countColumns, type DatedSeries, type GraphDomain } from './graphDomain'
 import { GRAPH_DATES } from './graphPeriod'
 import { type GraphRow } from './graphs'
-import { createGraphTexts } from './graphTexts'
+import { createGraphTexts, type GraphTexts } from './graphTexts'
 import { NoGraphData } from './NoGraphData'
 
 const GRAPH_WIDTH_HEIGHT_RATIO = 0.6
@@ -27,6 +27,19 @@ const MARKS = {
   levels: 'dots',
 } satisfies Record<GraphRow['kind'], ChartSeries['mark']>
 
+/** Returns the legend of a graph: the series that have a name, and the goals. Most graphs have only one series, without a name. */
+const legendEntries = ({ kind, series, goalRange }: GraphRow, translate: GraphTexts['translate']) => {
+  const entries: LegendEntry[] = series
+    .filter(({ title }) => title)
+    .map(({ title, color }) => ({
+      label: translate(title),
+      color: Colors[color],
+      isSquare: kind === 'line',
+    }))
+  if (goalRange) entries.push({ label: translate(goalRange), color: Colors.hydrogenGreen500 })
+  return entries
+}
+
 interface Props {
   graph: GraphRow
   data: DatedSeries
@@ -40,7 +53,7 @@ interface Props {
 
 /** One graph of the history, as its row in `GRAPHS` describes it. */
 export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Props) => {
-  const { kind, series, goalRange, y, levels } = graph
+  const { kind, series, y, levels } = graph
   const mark = MARKS[kind]
   const width = useContext(ScreenWidthContext)
   const texts = createGraphTexts(graph, timeframe, useIntl())
@@ -50,15 +63,7 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
   const columns = graphColumns(graph, pointsOfSeries)
   // The bars of a range go from the second series to the first, so only the first one is drawn.
   const drawnSeries = kind === 'ranges' ? series.slice(0, 1) : series
-  const legend: LegendEntry[] = series
-    .filter(({ title }) => title)
-    .map(({ title, color }) => ({
-      label: texts.translate(title),
-      color: Colors[color],
-      isSquare: mark === 'line',
-    }))
-  if (goalRange) legend.push({ label: texts.translate(goalRange), color: Colors.hydrogenGreen500 })
-
+  const legend = legendEntries(graph, texts.translate)
   return (
     <Chart
       label={texts.describeGraph(domain, columns.at(-1), isUpToDate)}
@@ -72,15 +77,14 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
           hasBars: mark === 'bars',
         },
         y: {
-          domain: valueDomain(graph, columns),
+          ...valueAxis(graph, columns),
           padding: y.padding,
-          ticks: levels || !columns.length ? y.emptyTicks : undefined,
           format: levels && (value => texts.translate(levels[value])),
           labelSize: graph.levelSize,
         },
         ...(levels && { left: SCATTER_GRAPH_AXIS_Y_WIDTH, right: Space[6] }),
       }}
-      // The chart draws the last series on top, which is the first one of the graph.
+      // The first series of the graph is drawn last, so it lies on top of the others.
       series={drawnSeries
         .map((each, index) => ({
           mark,

@@ -39,14 +39,21 @@ export const hasGraphData = ({ kind }: GraphRow, pointsOfSeries: DatedPoint[][])
   return needsAllSeries ? pointsOfSeries.every(hasPoints) : pointsOfSeries.some(hasPoints)
 }
 
-/** Returns the values that the y axis spans, including the goals. It begins at 0 if bars begin there. */
-export const valueDomain = ({ kind, goals = [], y }: GraphRow, columns: GraphColumn[]): [number, number] => {
-  if (!columns.length || kind === 'levels') return y.emptyDomain
+interface ValueAxis {
+  domain: [number, number]
+  /** The values with a label. By default, the chart chooses them. */
+  ticks?: number[]
+}
+
+/** Returns what the y axis spans: all values and goals. Levels and graphs without values have a fixed axis. */
+export const valueAxis = ({ kind, goals = [], y }: GraphRow, columns: GraphColumn[]): ValueAxis => {
+  if (kind === 'levels' || !columns.length) return y.fixedAxis
   const values = [...goals, ...columns.flatMap(column => column.values.filter(value => value !== undefined))]
   const [low, high] = [Math.min(...values), Math.max(...values)]
-  if (kind === 'bars') return [0, high]
+  // Bars begin at 0.
+  if (kind === 'bars') return { domain: [0, high] }
   const extension = Math.max(0, MIN_VALUE_SPAN - (high - low)) / 2
-  return [low - extension, high + extension]
+  return { domain: [low - extension, high + extension] }
 }
 
 /** Returns the points of the series with this index, for the chart to draw. */
@@ -60,8 +67,8 @@ export const chartPoints = (
     const nextValue = values[index + 1]
     if (value === undefined) return []
     if (kind === 'ranges') return [{ date, value, from: nextValue }]
-    // The next series is drawn first, and this dot would hide its dot. The left half of this dot leaves the right half of the other one
-    // visible.
+    // `Graph` draws the next series below this one, so this dot would hide the other. If only its left half is drawn, the right half of
+    // the other dot stays visible.
     const isLeftHalf = nextValue !== undefined && Math.abs(value - nextValue) < OVERLAP_DISTANCE
     return [{ date, value, isLeftHalf }]
   })

@@ -43,23 +43,29 @@ export const createGraphTexts = (graph: GraphRow, timeframe: GraphTimeframe, int
       .join(', ')
   }
 
-  /** What screen readers say about the whole graph: its title, its dates and the newest values. */
-  const describeGraph = (domain: GraphDomain, newest: GraphColumn | undefined, isUpToDate: boolean) => {
-    const newestValue = newest && {
-      message: messages.graphNewestValue,
-      values: { value: describeNamedValues(newest), date: describeDate(newest) },
+  /** Empty if the graph has no values, but only because the latest load has failed. */
+  const describeNewest = (newest: GraphColumn | undefined, isUpToDate: boolean) => {
+    if (newest) {
+      const values = { value: describeNamedValues(newest), date: describeDate(newest) }
+      return translate({ message: messages.graphNewestValue, values })
     }
-    return [
+    return isUpToDate ? translate(messages.noGraphData) : ''
+  }
+
+  /** What screen readers say about the whole graph: its title, its dates and the newest values. */
+  const describeGraph = (domain: GraphDomain, newest: GraphColumn | undefined, isUpToDate: boolean) =>
+    [
       [title, unit]
         .map(text => translate(text))
         .filter(Boolean)
         .join(', '),
       graphPeriod(timeframe, domain, language),
-      translate(newestValue ?? (isUpToDate ? messages.noGraphData : undefined)),
+      describeNewest(newest, isUpToDate),
     ]
       .filter(Boolean)
       .join('. ')
-  }
 
   return { translate, language, describeDate, describeValues, describeNamedValues, describeGraph }
 }
+
+export type GraphTexts = ReturnType<typeof createGraphTexts>

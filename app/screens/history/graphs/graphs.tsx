@@ -48,9 +48,8 @@ export interface GraphRow {
   y: {
     /** The free space below and above the values, in pixels. */
     padding: [below: number, above: number]
-    /** The values that the axis spans, and those with a label, while there is no data. */
-    emptyDomain: [number, number]
-    emptyTicks: number[]
+    /** The values that the axis spans, and those with a label: for `levels` always, for other graphs only while there is no data. */
+    fixedAxis: { domain: [number, number]; ticks: number[] }
   }
   /** The words for the values from 0 to 4, if the graph's kind is `levels`. People can't select the values of such a graph. */
   levels?: (MessageDescriptor | undefined)[]
@@ -78,7 +77,7 @@ const glucoseGraph = {
       max: String(GLUCOSE_DIABETIC_THRESHOLD_UPPER),
     },
   },
-  y: { padding: [20, 20], emptyDomain: [50, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
+  y: { padding: [20, 20], fixedAxis: { domain: [50, 300], ticks: [100, 150, 200, 250, 300, 350] } },
 } satisfies Partial<GraphRow>
 
 /** For graphs of what patients say about their day in the daily log. */
@@ -86,7 +85,7 @@ const dailyLogGraph = {
   kind: 'levels',
   isOnlyForReversal: true,
   roundValue: Math.round,
-  y: { padding: [0, 20], emptyDomain: [0, 4], emptyTicks: [1, 2, 3, 4] },
+  y: { padding: [0, 20], fixedAxis: { domain: [0, 4], ticks: [1, 2, 3, 4] } },
 } satisfies Partial<GraphRow>
 
 /** The graphs of a page, from top to bottom. */
@@ -105,7 +104,7 @@ export const GRAPHS: GraphRow[] = [
         max: KETONES_NUTRITIONAL_KETOSIS_MAX.toFixed(1),
       },
     },
-    y: { padding: [0, 10], emptyDomain: [0, 4], emptyTicks: [0, 1, 2, 3, 4, 5] },
+    y: { padding: [0, 10], fixedAxis: { domain: [0, 4], ticks: [0, 1, 2, 3, 4, 5] } },
     roundValue: roundToTenth,
     insights: (data, timeframe) => <KetoneInsights data={data?.ketones} graphTimeframe={timeframe} />,
   },
@@ -114,7 +113,7 @@ export const GRAPHS: GraphRow[] = [
     unit: messages.lbs,
     kind: 'line',
     series: [{ name: 'weight', color: 'phosphorousOrange500', selectedColor: 'phosphorousOrange300' }],
-    y: { padding: [50, 50], emptyDomain: [150, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
+    y: { padding: [50, 50], fixedAxis: { domain: [150, 300], ticks: [100, 150, 200, 250, 300, 350] } },
     roundValue: roundToTenth,
     insights: (data, timeframe) => <WeightInsights data={data?.weight_lbs} graphTimeframe={timeframe} />,
   },
@@ -162,7 +161,7 @@ export const GRAPHS: GraphRow[] = [
       { name: 'bloodPressureTop', color: 'nitrogenPurple500', selectedColor: 'nitrogenPurple300' },
       { name: 'bloodPressureBottom', color: 'nitrogenPurple500' },
     ],
-    y: { padding: [40, 40], emptyDomain: [50, 250], emptyTicks: [50, 100, 150, 200, 250, 300] },
+    y: { padding: [40, 40], fixedAxis: { domain: [50, 250], ticks: [50, 100, 150, 200, 250, 300] } },
     roundValue: Math.ceil,
     separator: '/',
     insights: (data, timeframe) => (

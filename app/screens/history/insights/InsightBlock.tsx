@@ -111,26 +111,26 @@ interface Props {
 
 /** How a value has changed since the start of the timeframe. */
 export const InsightBlock = ({ title, unit, insights, category, graphTimeframe }: Props) => {
-  const captions = getHelperText(graphTimeframe, textLanguage(useIntl()))
+  const { start: startCaption, end: endCaption } = getHelperText(graphTimeframe, textLanguage(useIntl()))
   const unitText = `(${useMessageText(unit)})`
-  const open = insights.filter(insight => !insight.isLocked)
+  const unlocked = insights.filter(insight => !insight.isLocked)
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
         <Body style={styles.title} message={title} />
         <HelperText style={styles.small}>{unitText}</HelperText>
       </View>
-      {open.length < insights.length ? (
+      {unlocked.length < insights.length ? (
         <LockedText
           category={category}
           isMissingBaseline={insights.some(insight => insight.isLocked && insight.isMissingBaseline)}
         />
       ) : (
         <View style={styles.stats}>
-          <TrendValue caption={captions.start} values={open.map(({ start }) => start)} />
-          <TrendValue caption={captions.end} values={open.map(({ end }) => end)} />
+          <TrendValue caption={startCaption} values={unlocked.map(({ start }) => start)} />
+          <TrendValue caption={endCaption} values={unlocked.map(({ end }) => end)} />
           <InterposeView style={styles.changes} with={<View style={[styles.rule, styles.changeRule]} />}>
-            {open.map((insight, index) => (
+            {unlocked.map((insight, index) => (
               <Change key={index} {...insight} />
             ))}
           </InterposeView>

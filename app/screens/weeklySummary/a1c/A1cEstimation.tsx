@@ -16,6 +16,9 @@ import { A1cData } from './A1cData'
 import { A1C_DEFINITION, A1cInfo } from './A1cInfo'
 import { A1cInvalidBase, A1cLowConfidence, AnalysisNoEstimate } from './A1cNotices'
 
+/** The status if there is an estimate. A response without a status means the same. */
+const NORMAL = 'normal'
+
 /** What is shown instead of an estimate, by the status from the back end. */
 const NOTICES: Partial<Record<string, ComponentType>> = {
   below_program_days_threshold: AnalysisNoEstimate,
@@ -30,16 +33,16 @@ const REPORTED_PATH = 'app/components/weekly_summary/Reports/A1cEstimation'
 const BRAZE_A1C_VIEWED = 'a1c_estimation_viewed'
 
 interface Props {
-  /** "normal", or one of the `NOTICES`. The back end may also send a status that this version of the app doesn't know. */
+  /** `NORMAL`, or one of the `NOTICES`. The back end may also send a status that this version of the app doesn't know. */
   status: string | undefined
   baseline: BaselineA1c | null
   estimate: A1cEstimate | null
 }
 
 /** Returns what is wrong with the data from the back end, or undefined if they can be shown. */
-const findFault = ({ status = 'normal', baseline, estimate }: Props) => {
+const findFault = ({ status = NORMAL, baseline, estimate }: Props) => {
   if (NOTICES[status]) return undefined
-  if (status !== 'normal') return `Invalid a1cEstimationStatus: ${status}`
+  if (status !== NORMAL) return `Invalid a1cEstimationStatus: ${status}`
   return baseline && estimate ? undefined : `a1cEstimationStatus is ${status} but no data was returned`
 }
 
@@ -47,7 +50,7 @@ const findFault = ({ status = 'normal', baseline, estimate }: Props) => {
 export const A1cEstimation = (props: Props) => {
   const { status, baseline, estimate } = props
   const fault = findFault(props)
-  const Notice = NOTICES[status ?? '']
+  const Notice = NOTICES[status ?? NORMAL]
 
   const reportView = useEffectEvent(() => {
     const properties = { estimationStatus: status }

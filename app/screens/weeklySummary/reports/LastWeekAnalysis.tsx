@@ -34,13 +34,16 @@ interface StatementOptions {
   hasEmergency: boolean
 }
 
-/** Returns the text that says on how many days the value was in the success range, or null if there is nothing to say. */
+/**
+ * Returns the text that says on how many days the value was in the success range. After a week with an emergency, it has no praise, and
+ * there is none if no day was successful.
+ */
 const renderStatement = ({ analysis, count, hasEmergency }: StatementOptions) => {
-  if (!count) return hasEmergency ? null : <FormattedMessage {...analysis.noSuccessfulDays} />
-  const statement = <FormattedMessage {...analysis.successfulDays} values={{ ...boldText, count }} />
-  if (hasEmergency) return statement
+  const plainStatement = <FormattedMessage {...analysis.successfulDays} values={{ ...boldText, count }} />
+  if (hasEmergency) return count > 0 ? plainStatement : null
+  if (count === 0) return <FormattedMessage {...analysis.noSuccessfulDays} />
   const praise = count > 4 ? messages.manySuccessfulDays : messages.someSuccessfulDays
-  return <FormattedMessage {...praise} values={{ statement }} />
+  return <FormattedMessage {...praise} values={{ statement: plainStatement }} />
 }
 
 /** Counts the successful days of the week, and links to an article about what affects the value. */

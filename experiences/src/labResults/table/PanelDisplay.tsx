@@ -103,10 +103,11 @@ const styles = StyleSheet.create({
   // In a panel without columns, the name is alone in this row, which then is only as high as the text.
   nameCell: { flexBasis: 'auto', minWidth: 0, justifyContent: 'flex-end' },
   besideArrow: { paddingRight: ARROW_WIDTH },
+  // The arrows take no width from the cells, so the header stays aligned with the rows below.
   arrow: { position: 'absolute', bottom: 8, width: ARROW_WIDTH, alignItems: 'center', zIndex: 1 },
-  // The two arrows are on both sides of the columns: one at the right edge of the cell with the panel's name, which is left of
-  // the first column, and one in the table's margin, right of the last column.
+  // At the right edge of the cell with the panel's name, beside the first column.
   previousArrow: { right: 0 },
+  // In the margin of the table, beside the last column.
   nextArrow: { right: -2 * ARROW_WIDTH },
   arrowButton: { paddingVertical: 0, paddingHorizontal: 0 },
 })
