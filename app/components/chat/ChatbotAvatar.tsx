@@ -4,12 +4,14 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet, View } from 'react-native'
 
-/** Stands beside what the assistant or the bot says. */
-export const ChatbotAvatar = () => (
-  <View style={chatAvatarStyle.place}>
+/** Stands beside what the assistant or the bot says. `hasTimeBelow` is false in a chat without a line for the time below a bubble. */
+export const ChatbotAvatar = ({ hasTimeBelow = true }: { hasTimeBelow?: boolean }) => (
+  <View style={[chatAvatarStyle.place, !hasTimeBelow && styles.withoutTime]}>
     <FontIcon name="icon-logomark" size={Sizes.CHAT_AVATAR_SIZE} color={Colors.oxygenBlue700} />
   </View>
 )
+
+const styles = StyleSheet.create({ withoutTime: { marginBottom: 0 } })
 
 export const chatAvatarStyle = StyleSheet.create({
   // Beside the bubble, and so above the line with the time.

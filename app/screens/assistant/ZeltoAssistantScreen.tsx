@@ -70,8 +70,7 @@ const ZeltoAssistantScreen = ({ componentId, submittedAt }: Props) => {
   const openChatMessage = (messageId: string) => {
     // The chat reads the id from the store, and then loads the messages around this one.
     dispatch(setAssistantChatMessageId(Number(messageId)))
-    navigateTo({ id: CHAT_SCREEN_ID, passProps: { messageId } })
-    closeScreen()
+    openChat()
   }
   const openResult = (id: string, type?: ContentType, title?: string) => {
     if (type === 'chatMessage') openChatMessage(id)

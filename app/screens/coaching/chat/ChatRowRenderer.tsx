@@ -13,7 +13,7 @@ interface Props {
   showStructuredOptionsHeader?: boolean
 }
 
-/** A message of the chat. As long as the person hasn't answered the dialog in it, they can do so here. */
+/** A message of the chat (`ChatMessageRow`), and the dialog of the assistant that belongs to it, until the person has answered. */
 export const ChatRowRenderer = ({ message, ...dialogProps }: Props) => {
   const dialog = openDialogOf(message)
   const rowView = useRef<View>(null)
