@@ -146,7 +146,8 @@ const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
           />
         </View>
         <View style={[styles.buttons, border]}>
-          {/* "Data Limit with Paired Meter", and below it the same for an unpaired one. Nothing is deleted by the press. */}
+          {/* These two are labelled "Data Limit" with a paired and with an unpaired meter. Despite the names of their messages, they
+              delete nothing. */}
           <Button
             intent="danger"
             appearance="outline"

@@ -36,7 +36,10 @@ const WriterAvatar = ({ message }: { message: ChatRow }) => {
   return <CoachAvatar photoURL={message.coachPhotoURL} name={message.coachFullname} />
 }
 
-/** Whether the message is a search of the assistant, which shows a spinner (`isLoading`) and then its results. One without results shows its text. */
+/**
+ * Whether the message is a search of the assistant, which shows a spinner (`isLoading`) and then its results. A search without
+ * results shows its text.
+ */
 const isAssistantSearch = (message: ChatRow): message is ChatMessage =>
   !isUnsent(message) && (!!message.isLoading || !!message.assistantSearchData?.searchResults.length)
 

@@ -103,12 +103,12 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' 
   onChangeText: (text: string) => void
   /** What is measured. Its icon stands before the heading. */
   icon?: Biomarker
-  /** The heading above the field. Without one, the field has no unit either. */
+  /** The heading above the field, as a message or (`label`) as a text. */
   message?: MessageDescriptor
-  /** A heading that is already a text, in place of `message`. */
   label?: string
-  /** The field's name for screen readers. By default that is the heading. */
+  /** What screen readers call the field, if that isn't the heading. */
   screenReaderMessage?: MessageDescriptor
+  /** Shown below the heading. A field without a heading has no unit. */
   unit?: 'mg/dl' | 'lbs' | 'mmol/L' | 'mm Hg'
   /** Whether the phone's keyboard has a decimal point. */
   acceptDecimals?: boolean
@@ -141,7 +141,7 @@ const BiomarkerInput = ({
   const headingId = useId()
   const unitId = useId()
   const heading = useMessageText(message) || label
-  const unitText = useMessageText(unit && messages[unit])
+  const unitText = useMessageText(heading && unit ? messages[unit] : undefined)
   const screenReaderText = useMessageText(screenReaderMessage)
   const name = useMessageText(messages.accessibilityInputLabel, { label: screenReaderText || heading })
   // On Android, a field can only be named by a text on the screen (`fieldAccessibility`). So its screen reader gets the other
