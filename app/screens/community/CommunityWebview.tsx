@@ -49,7 +49,7 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
   usePicturePermissions()
   useTokenRenewal()
 
-  // `loadCommunityWithUrlPath` can set another start page in the store. That counts for one visit only.
+  // Resets the start page that `loadCommunityWithUrlPath` may have set in the store.
   useEffect(() => () => void dispatch(setDefaultCommunityUrlPath()), [dispatch])
 
   const [isScrolledToTop, setIsScrolledToTop] = useState(true)

@@ -1,9 +1,7 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
-import { biomarkerLooks } from '@zelto/experiences/biomarkers/biomarkerLooks'
 import { enterBehavior } from '@zelto/platform/keyboard'
 import { isAndroid } from '@zelto/platform/name'
-import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
@@ -23,6 +21,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native'
+import { BiomarkerHeading } from './BiomarkerHeading'
 
 /**
  * Removes everything from a typed text but its digits and decimal points. The point also stays where only whole numbers are
@@ -35,10 +34,6 @@ const toNumberText = (typed: string) =>
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: Space[4] },
-  heading: { alignItems: 'center' },
-  title: { flexDirection: 'row', alignItems: 'center', gap: Space[3] },
-  headingText: { ...FontWeight.semibold, fontSize: FontSize[7], color: Colors.calciumBlue900, flexShrink: 1 },
-  unit: { fontSize: FontSize[5], color: Colors.carbonGray700 },
   field: {
     ...FontWeight.semibold,
     width: Sizes.BIOMARKER_INPUT_WIDTH,
@@ -58,44 +53,6 @@ const styles = StyleSheet.create({
   wrong: { borderColor: Theme.inputErrorColor },
   focused: { borderColor: Colors.oxygenBlue500 },
 })
-
-interface HeadingProps {
-  text: string
-  /** What is measured, for the icon before the text. */
-  icon: Biomarker | undefined
-  unit: string
-  /** The ids of the two texts, by which the field refers to them. */
-  textId: string
-  unitId: string
-}
-
-const Heading = ({ text, icon, unit, textId, unitId }: HeadingProps) => {
-  const Icon = icon && biomarkerLooks[icon].LargeIcon
-  return (
-    <View style={styles.heading}>
-      <View style={styles.title}>
-        {Icon && (
-          <View>
-            <Icon />
-          </View>
-        )}
-        <AppText
-          nativeID={textId}
-          accessibilityRole="header"
-          testID={tID('biomarker-label')}
-          style={styles.headingText}
-        >
-          {text}
-        </AppText>
-      </View>
-      {!!unit && (
-        <AppText nativeID={unitId} testID={tID('biomarker-unit')} style={styles.unit}>
-          {unit}
-        </AppText>
-      )}
-    </View>
-  )
-}
 
 interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' | 'onFocus' | 'onBlur'> {
   value: string
@@ -150,7 +107,9 @@ const BiomarkerInput = ({
 
   return (
     <View style={styles.block}>
-      {!!heading && <Heading text={heading} icon={icon} unit={unitText} textId={headingId} unitId={unitId} />}
+      {!!heading && (
+        <BiomarkerHeading text={heading} icon={icon} unit={unitText} textId={headingId} unitId={unitId} />
+      )}
       <TextInput
         {...fieldAccessibility({ name, labelId: heading ? headingId : undefined, isWrong })}
         {...enterBehavior()}
