@@ -14,7 +14,7 @@ import {
 } from '../../store/slices/structuredChat'
 import { selectAnnouncement } from './announcement'
 import { ConversationList } from './ConversationList'
-import { retryAfterError, selectError, useLoadedChat } from './loadStructuredChat'
+import { retryAfterError, selectBlockingError, useLoadedChat } from './loadStructuredChat'
 import { TopicsSheet } from './TopicsSheet'
 import { useCardInputs } from './useCardInputs'
 
@@ -28,7 +28,7 @@ export const StructuredChat = ({ topicKey }: Props) => {
   const dispatch = useDispatch()
   const conversations = useSelector(selectConversations)
   const topics = useSelector(selectStructuredChatTopics)
-  const error = useSelector(selectError)
+  const error = useSelector(selectBlockingError)
   const isFetching = useSelector(selectStructuredChatIsFetching)
   const isSending = useSelector(selectStructuredChatIsSending)
   const isProcessingQueue = useSelector(selectIsProcessingActivitiesQueue)

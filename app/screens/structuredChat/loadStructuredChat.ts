@@ -16,7 +16,7 @@ import {
 } from '../../store/slices/structuredChat'
 
 /** The text of the error that takes the place of the chat: something couldn't be loaded, or the back end has refused an answer. */
-export const selectError = (state: RootState) =>
+export const selectBlockingError = (state: RootState) =>
   selectStructuredChatError(state) || selectHasUsedStructuredChatError(state)
 
 /**
