@@ -90,8 +90,8 @@ const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
           />
         </View>
         <View style={[styles.buttons, border]}>
-          {/* These two are labelled "Data Limit" with a paired and with an unpaired meter. Despite the names of their messages, they
-              delete nothing. */}
+          {/* Labelled "Data Limit with Paired Meter", and below it the same for an unpaired one. Despite the names of their
+              messages, these two buttons delete nothing. */}
           <Button
             intent="danger"
             appearance="outline"

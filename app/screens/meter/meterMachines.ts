@@ -36,8 +36,8 @@ export const selectMeterState = ({ zeltoMeter }: RootState) => {
 /** What the conditions and actions of a row can read. */
 export interface MeterSituation extends ReturnType<typeof selectMeterState> {
   /**
-   * The Bluetooth identifier of the meter that the phone has found. A change of it runs no row: the serial number follows at once,
-   * and a step for the time in between would only flash by.
+   * The Bluetooth identifier of the meter that the phone has found. A change of it runs no row: the serial number follows at
+   * once, and a step for the time in between would only flash by.
    */
   discoveredDeviceIdentifier: string
   /** Whether a row with the step "looking" has run. Until then, a sync may be running that began before the modal opened. */

@@ -15,7 +15,7 @@ import {
   selectStructuredChatError,
 } from '../../store/slices/structuredChat'
 
-/** The text of the error that takes the place of the chat: something couldn't be loaded, or the back end has refused an answer. */
+/** The error that takes the place of the chat, because a load has failed, or the back end has refused what was sent. */
 export const selectBlockingError = (state: RootState) =>
   selectStructuredChatError(state) || selectHasUsedStructuredChatError(state)
 

@@ -13,7 +13,7 @@ interface Props {
   showStructuredOptionsHeader?: boolean
 }
 
-/** A message of the chat (`ChatMessageRow`), and the dialog of the assistant that belongs to it, until the person has answered. */
+/** A message of the chat (`ChatMessageRow`). If it has a dialog of the assistant, that is shown until the person has answered. */
 export const ChatRowRenderer = ({ message, ...dialogProps }: Props) => {
   const dialog = openDialogOf(message)
   const rowView = useRef<View>(null)

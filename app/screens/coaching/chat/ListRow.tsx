@@ -16,8 +16,8 @@ const styles = StyleSheet.create({
 })
 
 /**
- * Renders the line with low priority, after the row itself, so that a message shows sooner after the person has pressed "Send". Not
- * for the row that takes its place once the message has arrived: there, the line would disappear for a moment.
+ * Renders the line with low priority, after the row itself, so that a message shows sooner after a press on "Send". Not for the
+ * row that takes its place once the message has arrived: there, the line would disappear for a moment.
  */
 const DeferredSupportLine = () => useDeferredValue(true, false) && <SupportLine />
 

@@ -62,8 +62,8 @@ export const useNewestInView = (rows: ChatRow[]) => {
 
     const scroll = scrollAfterChange(summaryOf(before), summaryOf(now))
     if (scroll === 'end') void list.current?.scrollToEnd({ animated: false })
-    // Also tells the list that it isn't at its end any more. This has to come before `maintainScrollAtEnd` turns true, or the list
-    // would scroll to the end of the page that was just loaded.
+    // `cancelScroll` also tells the list that it isn't at its end any more. So it has to come before `maintainScrollAtEnd` turns
+    // true, or the list would scroll to the end of the page that was just loaded.
     if (scroll === 'stay') list.current?.cancelScroll()
     setMaintainScrollAtEnd(hasNewest)
   }, [rows, hasNewest])

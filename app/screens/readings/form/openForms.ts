@@ -1,9 +1,9 @@
-// A reminder can open a second form for a reading while an earlier one is still open below it. What was typed at one meal must never
-// be saved with the time of another. So the age of the earlier form decides what happens to its entries:
+// A reminder can open a second form for a reading while an earlier one is still open below it. What was typed at one meal must
+// never be saved with the time of another. So the age of the earlier form decides what happens to its entries:
 //
 // - "current" (opened within the last hour): the second form continues with the same entries.
-// - "unfinished" (opened within the last day, and it has a value): the second form begins empty. The person can finish the earlier
-//   one once they have closed the second.
+// - "unfinished" (opened within the last day, and it has a value): the second form begins empty. The person can finish the
+//   earlier one once they have closed the second.
 // - "expired" (all others): the second form begins empty. The earlier one closes when the person returns to the app. If they type
 //   into it before that, `useReadingForm` begins a new reading in it.
 
@@ -52,8 +52,8 @@ export const isDraftOutdated = (kind: Biomarker, draft: Entries) => {
 }
 
 /**
- * Lets later forms of the same kind know that this one is open, and what it contains. Closes the form when the person returns to the
- * app after it has expired. When this form closes, the earlier ones below it close, too, unless a value would be lost.
+ * Lets later forms of the same kind know that this one is open, and what it contains. Closes the form when the person returns to
+ * the app after it has expired. When this form closes, the earlier ones below it close, too, unless a value would be lost.
  */
 export const useOpenForm = (kind: Biomarker, entries: Entries) => {
   const close = useCloseScreen()
