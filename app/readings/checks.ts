@@ -22,7 +22,7 @@ export const checkWeight = (text: string) => {
   )
 }
 
-export const checkGlucose = (text: string, measurementTime?: string) => {
+export const checkGlucoseValue = (text: string) => {
   const glucose = Number(text)
   return firstMistake(
     // A decimal point means mmol/L. There, 22.5 is dangerously high, while 22 mg/dl is dangerously low.
@@ -30,9 +30,11 @@ export const checkGlucose = (text: string, measurementTime?: string) => {
     [!validateNumber(text), messages.validGlucosePrompt],
     [glucose > limits.MAX_GLUCOSE_VALUE, messages.glucoseTooHighPrompt],
     [glucose < limits.MIN_GLUCOSE_VALUE, messages.validGlucosePrompt],
-    [!measurementTime, messages.measurementTypeRequired],
   )
 }
+
+export const checkGlucose = (text: string, measurementTime?: string) =>
+  checkGlucoseValue(text) ?? firstMistake([!measurementTime, messages.measurementTypeRequired])
 
 export const checkKetones = (text: string) =>
   firstMistake(

@@ -4,9 +4,14 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet, View } from 'react-native'
 
+interface Props {
+  /** False in a chat that has no line with the time below a bubble. */
+  hasTimeBelow?: boolean
+}
+
 /** Stands beside what the assistant or the bot says. */
-export const ChatbotAvatar = () => (
-  <View style={chatAvatarStyle.place}>
+export const ChatbotAvatar = ({ hasTimeBelow = true }: Props) => (
+  <View style={[chatAvatarStyle.place, !hasTimeBelow && chatAvatarStyle.withoutTime]}>
     <FontIcon name="icon-logomark" size={Sizes.CHAT_AVATAR_SIZE} color={Colors.oxygenBlue700} />
   </View>
 )
@@ -14,4 +19,5 @@ export const ChatbotAvatar = () => (
 export const chatAvatarStyle = StyleSheet.create({
   // Beside the bubble, and so above the line with the time.
   place: { marginBottom: Sizes.CHAT_MSG_DATE_HEIGHT, marginRight: Space[3] },
+  withoutTime: { marginBottom: 0 },
 })

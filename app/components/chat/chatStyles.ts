@@ -6,7 +6,7 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 /** Who has written a message. It decides on which side the message stands, and how it looks. */
 export type MessageSource = 'Coach' | 'Chatbot' | 'User'
 /** A quick reply that the person hasn't chosen yet, or a message that still has to arrive. */
-export type BubbleVariant = 'StructuredChatResponse' | 'Sending'
+export type BubbleIntent = 'StructuredChatResponse' | 'Sending'
 
 const left: ViewStyle = { alignItems: 'flex-start' }
 const right: ViewStyle = { alignItems: 'flex-end' }
@@ -68,17 +68,17 @@ const links = StyleSheet.create({
   User: { textDecorationLine: 'underline' },
 })
 
-const nameOf = (source: MessageSource, variant?: BubbleVariant) =>
-  source === 'User' && variant ? (`User${variant}` as const) : source
+const nameOf = (source: MessageSource, intent?: BubbleIntent) =>
+  source === 'User' && intent ? (`User${intent}` as const) : source
 
 export const getMessageRowStyle = (source: MessageSource): ViewStyle[] => [rows.base, rows[source]]
 export const getMessageItemStyle = (source: MessageSource): ViewStyle[] => [items.base, items[source]]
 export const getLinkStyle = (source: MessageSource): TextStyle => links[source]
-export const getChatBubbleStyle = (source: MessageSource, variant?: BubbleVariant): ViewStyle[] => [
+export const getChatBubbleStyle = (source: MessageSource, intent?: BubbleIntent): ViewStyle[] => [
   bubbles.base,
-  bubbles[nameOf(source, variant)],
+  bubbles[nameOf(source, intent)],
 ]
-export const getChatBubbleTextStyle = (source: MessageSource, variant?: BubbleVariant): TextStyle[] => [
+export const getChatBubbleTextStyle = (source: MessageSource, intent?: BubbleIntent): TextStyle[] => [
   texts.base,
-  texts[nameOf(source, variant)],
+  texts[nameOf(source, intent)],
 ]

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 
 const Logomark = LOGO_SVGS['zelto-logomark']
 
-/** `AssistantTooltip` doesn't open if there is such a time. */
+/** Stores that the tooltip was shown on this device. From then on, `AssistantTooltip` doesn't open any more. */
 const storeDeliveryTime = () =>
   setDeviceStorageItem(DeviceStorageRecord.assistantTooltipDeliveryTime, JSON.stringify(Date.now()))
 

@@ -15,16 +15,18 @@ export const AnimatedBadge = ({ isVisible, style }: { isVisible: boolean; style?
     const animation = Animated.timing(scale, {
       toValue: isVisible ? 1 : 0,
       duration: animationDuration(Animation.ANIM_DURATION_SLOW),
-      // The native driver can't animate a width.
+      // The native driver can't animate the width.
       useNativeDriver: false,
     })
     animation.start()
     return () => animation.stop()
   }, [scale, isVisible])
+  // `scale` changes only how large the dot looks. The width changes with it, so that the tab's text moves aside for the dot.
+  const width = Animated.multiply(scale, SIZE)
   return (
     <Animated.View
       {...(isVisible && { role: 'img', 'aria-label': intlFormatMessage(messages.unreadMessages) })}
-      style={[{ width: Animated.multiply(scale, SIZE), transform: [{ scale }] }, style]}
+      style={[{ width, transform: [{ scale }] }, style]}
     >
       <Badge color="pink" size={SIZE} />
     </Animated.View>

@@ -63,8 +63,8 @@ interface Props {
  */
 const CoachBanner = ({ coach, isVisible }: Props) => {
   const isApplicant = useSelector(selectAccountType) === 'applicant'
-  // Also true for applicants, who have no plan yet.
   const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
+  const showsCareTeam = isApplicant || isReversal
 
   // The store has a coach without a name for people who have none.
   if (!coach?.fullname) return null
@@ -80,7 +80,7 @@ const CoachBanner = ({ coach, isVisible }: Props) => {
           />
           <View style={styles.texts}>
             <AppText bold>{fullname}</AppText>
-            {isReversal && (
+            {showsCareTeam && (
               <AppText
                 type="explanatory"
                 message={isApplicant ? messages.enrollmentAdvisorRole : messages.coachRole}
@@ -88,7 +88,7 @@ const CoachBanner = ({ coach, isVisible }: Props) => {
             )}
           </View>
         </View>
-        {(isApplicant || isReversal) && <CareTeamLink isApplicant={isApplicant} />}
+        {showsCareTeam && <CareTeamLink isApplicant={isApplicant} />}
       </View>
     </Collapsible>
   )

@@ -16,11 +16,12 @@ interface Options {
  * Returns the index of the page that the Coaching screen shows, and a function to change it when the person presses a tab. The
  * page also changes by itself:
  *
- * | when                             | if                        | to        |
- * | -------------------------------- | ------------------------- | --------- |
- * | the screen appears               | there are unread messages | Messages  |
- * | the screen appears or is visible | a link opens a page       | that page |
- * | the screen appears               | `canReset` is true        | Messages  |
+ * | the screen                                    | changes to |
+ * | --------------------------------------------- | ---------- |
+ * | appears, and there are unread messages        | Messages   |
+ * | appears because of a link to one of its pages | that page  |
+ * | is visible already, and a link opens a page   | that page  |
+ * | appears for another reason, with `canReset`   | Messages   |
  *
  * The first row that applies counts. So unread messages come before the page of a link, which is only one press away. Nothing
  * changes when the screen disappears, because people would see that while a modal still slides over it.

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({ fill: { flex: 1 }, column: { flex: 1, alignSe
 const isCommunityPage = ({ pathname }: URL) => pathname.startsWith('/community')
 
 interface Props extends CommunityPlace {
-  /** Another value loads the same post or topic again. */
+  /** A part of the address of a post or a topic. Each link brings another text, so that a second press loads the page again. */
   randomizer?: string
 }
 
@@ -49,7 +49,7 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
   usePicturePermissions()
   useTokenRenewal()
 
-  // Resets `selectCommunityUrl`, which no screen reads at present.
+  // Resets the start page that `loadCommunityWithUrlPath` may have set in the store.
   useEffect(() => () => void dispatch(setDefaultCommunityUrlPath()), [dispatch])
 
   const [isScrolledToTop, setIsScrolledToTop] = useState(true)

@@ -19,8 +19,8 @@ export const getFullCommunityPath = (websiteURL: string, post?: string, topics?:
 }
 
 /**
- * Returns the address of a page of the community. That of a post or a topic contains the `randomizer`, by default the current
- * time: a web view only loads an address again if it differs from the last one.
+ * Returns the address of a page of the community. A web view only loads an address again if it differs from the last one, so
+ * that of a post or a topic contains a text that changes (`randomizer`), by default the current time.
  */
 export const communityAddress = (
   websiteURL: string,

@@ -13,13 +13,14 @@ const requestPicturePermissions = async () => {
 
 /**
  * Asks for access to the camera and the photo library, so that people can add photos to their posts on the community's web page.
- * iPhones ask whenever the screen appears, Android phones only the first time. Browsers ask by themselves when it is needed.
+ * Browsers ask by themselves when it is needed.
  */
 export const usePicturePermissions = () => {
   const hasAppeared = useRef(false)
   useAppeared(() => {
     const isFirstTime = !hasAppeared.current
     hasAppeared.current = true
+    // Android would repeat its question after a refusal, so it is only asked once. iPhones show theirs only once anyway.
     if (isIOS() || (isAndroid() && isFirstTime)) void requestPicturePermissions()
   })
 }

@@ -9,8 +9,8 @@ import { selectRefreshToken } from '../../store/slices/auth'
 const FLAGS = { isRenewalEnabled: ['use_refresh_token', 'getBooleanFlag'] } as const
 
 /**
- * How often the access token is checked. The back end decides how long a token is valid, so one that expires between two checks
- * stays in the web page until the next one.
+ * How often the access token is checked while the page stays open. A token that expires between two checks stays in the page
+ * until the next check, or until the person comes back to the page or to the app, which also checks at once.
  */
 const CHECK_INTERVAL_MS = 45 * 60 * 1000
 

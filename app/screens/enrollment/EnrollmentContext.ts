@@ -19,18 +19,12 @@ import { useDispatch, useSelector } from '../../store/hooks'
 import { selectEnrollmentData, selectSteps } from '../../store/slices/enrollment'
 import { applicantStanding } from './applicantStanding'
 
-type Value = EnrollmentContextValue
-
-// Only the websites fill these two fields. In the app they are absent, so that no flow takes their default for an answer of
-// the portal.
-const {
-  labsRequirement: _labsRequirement,
-  isRetrievingFlags: _isRetrievingFlags,
-  ...defaults
-} = EnrollmentDefaults
-
-/** Functions that update the applicant's records in the store. Fields that the new record lacks keep their values. */
-const createSetters = (dispatch: (action: StoreAction) => void): Partial<Value> => ({
+/**
+ * Functions that update the applicant's records in the store. Fields that the new record lacks keep their values. The portal
+ * calls the basic information "early qualification", the health history "Rovivi history", and the tasks of its own staff "ops
+ * tasks".
+ */
+const createSetters = (dispatch: (action: StoreAction) => void): Partial<EnrollmentContextValue> => ({
   setUser: user => dispatch(setEnrollmentUser(user ?? undefined)),
   setEarlyQualification: task => dispatch(setEnrollmentEarlyQualification(task ?? undefined)),
   setRoviviHistory: task => dispatch(setEnrollmentRoviviHistory(task ?? undefined)),
@@ -43,7 +37,7 @@ const createSetters = (dispatch: (action: StoreAction) => void): Partial<Value> 
  * The value of the app's `EnrollmentProvider`: the applicant's records from the store, what follows from them, and functions that
  * load or change them.
  */
-export const useProvideEnrollment = (): Value => {
+export const useProvideEnrollment = (): EnrollmentContextValue => {
   const dispatch = useDispatch()
   const data = useSelector(selectEnrollmentData)
   const steps = useSelector(selectSteps)
@@ -65,7 +59,8 @@ export const useProvideEnrollment = (): Value => {
 
   return useMemo(
     () => ({
-      ...defaults,
+      // For the fields that only websites fill.
+      ...EnrollmentDefaults,
       ...data,
       ...applicantStanding(data),
       ...operations,
@@ -82,6 +77,6 @@ export const useProvideEnrollment = (): Value => {
  * websites. Each screen has a provider of its own, but all of them read the same records from the store.
  */
 export const [EnrollmentContext, EnrollmentProvider, useEnrollmentContext] = createSharedValue(
-  defaults as Value,
+  EnrollmentDefaults,
   useProvideEnrollment,
 )

@@ -12,7 +12,8 @@ export const nextStep = (data: EnrollmentData): Step | undefined => {
   if (!user?.phoneVerified) return undefined
   if (!earlyQualification?.isComplete) return 'basicInformation'
 
-  // A "special status" is any of these: disqualified, on the waitlist, or too early for the programme.
+  // A "special status" is any of these: disqualified, on the waitlist, or too early for the programme. "Not qualified" is
+  // another reason: the applicant's employer or health plan doesn't pay for the programme.
   const { getIsSpecialStatus, getIsNotQualified } = applicantStanding(data)
   return getIsSpecialStatus() || getIsNotQualified() ? 'status' : undefined
 }

@@ -1,9 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { Checkbox } from '@zelto/components/choices/Checkbox'
-import { BasicDropdown } from '@zelto/components/dropdowns/BasicDropdown'
 import { Input } from '@zelto/components/forms/Input'
-import { LabeledFormElement } from '@zelto/components/forms/LabeledFormElement'
-import { DateInput, SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
+import { SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
 import { useTheme } from '@zelto/components/styled'
 import { Heading2 } from '@zelto/components/text/textFamily'
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter/types'
@@ -11,7 +9,7 @@ import { scrollBehavior } from '@zelto/platform/keyboard'
 import { type Options, type ScreenProps } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { formatDate, parseDate } from '@zelto/utils/dates'
+import { formatDate } from '@zelto/utils/dates'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { zeltoMeterSyncSuccess } from '../../actions/meter/zeltoMeterActions'
@@ -21,68 +19,14 @@ import { useMainScreen } from '../../navigation/screenTracking'
 import { zeltoMeterRecordsLimitTest } from '../../store/creators/zeltoMeter'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsZeltoMeterAvailable, selectIsZeltoMeterPaired } from '../../store/slices/zeltoMeter'
+import { DEFAULT_VALUES, TestReadingFields } from './TestReadingFields'
 import { makeTestRecords, SAMPLE_CODES, type TestReadings } from './testRecords'
-
-/** The back end replaces older dates by today, because it takes them for mistakes. */
-const MAX_AGE_YEARS = 20
-
-const READING_TYPES = [
-  { value: SAMPLE_CODES.ketones, label: messages.ketones },
-  { value: SAMPLE_CODES.glucose, label: messages.glucose },
-]
-/** What the field for the value contains after another type was chosen. */
-const DEFAULT_VALUES: Record<string, string> = {
-  [SAMPLE_CODES.ketones]: '2.0',
-  [SAMPLE_CODES.glucose]: '150',
-}
 
 const styles = StyleSheet.create({
   page: { gap: Space[6], paddingVertical: Space[6] },
   box: { gap: Space[5], padding: Space[5], borderWidth: 1 },
   buttons: { gap: Space[5], paddingTop: Space[6], borderTopWidth: 1 },
 })
-
-const dateWarning = (text: string) => {
-  const now = new Date()
-  const year = parseDate(text, SHOWN_DATE, now).getFullYear()
-  const oldestYear = now.getFullYear() - MAX_AGE_YEARS
-  if (Number.isNaN(year)) return messages.testBadDate
-  return year < oldestYear ? { message: messages.testOldDate, values: { year: oldestYear } } : undefined
-}
-
-interface ReadingFieldsProps {
-  entries: TestReadings
-  onChange: (changes: Partial<TestReadings>) => void
-}
-
-/** The fields for readings that aren't random. Their errors are only warnings: the readings are made all the same. */
-const ReadingFields = ({ entries: { sampleCode, value, date }, onChange }: ReadingFieldsProps) => (
-  <>
-    <LabeledFormElement labelMessage={messages.testReadingType}>
-      <BasicDropdown
-        title={messages.testReadingType}
-        options={READING_TYPES}
-        value={sampleCode}
-        onSelectOption={code => {
-          if (code !== sampleCode) onChange({ sampleCode: String(code), value: DEFAULT_VALUES[code] })
-        }}
-      />
-    </LabeledFormElement>
-    <Input
-      labelMessage={messages.testReadingValue}
-      keyboardType="numeric"
-      value={value}
-      onChangeText={text => onChange({ value: text })}
-      errorMessage={Number.isNaN(parseFloat(value)) ? messages.testBadValue : undefined}
-    />
-    <DateInput
-      labelMessage={messages.testReadingDate}
-      value={date}
-      onChangeText={text => onChange({ date: text })}
-      errorMessage={dateWarning(date)}
-    />
-  </>
-)
 
 /**
  * A screen for developers, to test the sync of the blood meter. Without a meter, they can make up readings and sync them. With
@@ -137,7 +81,7 @@ const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
             isChecked={entries.isRandom}
             onPress={() => change({ isRandom: !entries.isRandom })}
           />
-          {!entries.isRandom && <ReadingFields entries={entries} onChange={change} />}
+          {!entries.isRandom && <TestReadingFields entries={entries} onChange={change} />}
           <Button
             intent="secondary"
             appearance="outline"
@@ -146,7 +90,8 @@ const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
           />
         </View>
         <View style={[styles.buttons, border]}>
-          {/* "Data Limit with Paired Meter", and below it the same for an unpaired one. Nothing is deleted by the press. */}
+          {/* Labelled "Data Limit with Paired Meter", and below it the same for an unpaired one. Despite the names of their
+              messages, these two buttons delete nothing. */}
           <Button
             intent="danger"
             appearance="outline"

@@ -65,11 +65,10 @@ const ZeltoMeterConnectingModal = ({ componentId, ...props }: Props) => {
   useEffect(() => void dispatch(zeltoMeterError('')), [dispatch])
   useDismissed(() => {
     logClosedModalEvent(ModalElement.PairingModal, getCommonProperties('device_connecting_modal'))
-    // `abandonMeter` ends the connection, but a paired meter stays paired. A pairing keeps the connection until then, even
-    // after it has succeeded, and so does a full meter that waits to be emptied. Any other sync goes on without the modal, and
-    // ends by itself.
-    const needsModal = operation === 'pair' || isOverLimit
-    if (needsModal) void dispatch(abandonMeter())
+    // A sync goes on without the modal, and then disconnects the meter by itself. But a full meter waits to be emptied here, and
+    // a paired one also stays connected until somebody disconnects it. `abandonMeter` does that, and the meter stays paired.
+    const disconnectsItself = operation === 'sync' && !isOverLimit
+    if (!disconnectsItself) void dispatch(abandonMeter())
   })
 
   // The buttons for another modal stay on the screen while that opens. A second press must not open it twice.

@@ -92,11 +92,12 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
     dispatch(syncAgain)
   }
 
+  const hasNewReadings = readings.length > 0
   const readingsPage = {
     readings,
     onExit: close,
-    // The page's second button is "View Daily History", or "Sync Again" if there are no new readings.
-    onSecondary: readings.length ? openHistory : closeAndSyncAgain,
+    // `ZMSyncScreenSuccess` labels this button: "View Daily History" with new readings, and "Sync Again" without.
+    onSecondary: hasNewReadings ? openHistory : closeAndSyncAgain,
     onBiomarkerEditPress: (update: MeasurementTimeRequest) =>
       dispatch(updateGlucoseMeasurementTime(update, ZELTO_METER_SYNC_SUCCESS_MODAL_ID)),
     onGlucoseReadingTypePress: () => void navigateToGlucoseReadingTypes(),

@@ -11,7 +11,7 @@ import { ViewableElement } from '../../analytics/elements'
 import { dismissZeltoMeterConnectingModal } from '../../navigation/modals'
 import { type Dispatch } from '../../store/actions'
 import { ZeltoMeterRecordsStatus, ZeltoMeterStatus } from '../../store/meter'
-import { type ZeltoMeterSliceState } from '../../store/slices/zeltoMeter'
+import { type RootState } from '../../store/rootReducer'
 
 export type MeterStep =
   | 'looking'
@@ -27,8 +27,19 @@ export type MeterStep =
   | 'success'
   | 'error'
 
-/** What the conditions of a row can read: the state of the meter from the store, and what has happened in the open modal. */
-export interface MeterSituation extends ZeltoMeterSliceState {
+/** The state of the meter in the store, as far as it decides what a modal does. Each change of it runs the next row. */
+export const selectMeterState = ({ zeltoMeter }: RootState) => {
+  const { status, error, recordsStatus, connectedSerialNumber, pairedSerialNumber } = zeltoMeter
+  return { status, error, recordsStatus, connectedSerialNumber, pairedSerialNumber }
+}
+
+/** What the conditions and actions of a row can read. */
+export interface MeterSituation extends ReturnType<typeof selectMeterState> {
+  /**
+   * The Bluetooth identifier of the meter that the phone has found. A change of it runs no row: the serial number follows at
+   * once, and a step for the time in between would only flash by.
+   */
+  discoveredDeviceIdentifier: string
   /** Whether a row with the step "looking" has run. Until then, a sync may be running that began before the modal opened. */
   hasLooked: boolean
   /** The serial number that the person has confirmed as that of their meter. */

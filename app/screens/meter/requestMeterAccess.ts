@@ -51,7 +51,7 @@ const requestPermissions = async () => {
 
 /**
  * Has the person turn Bluetooth on, and on iOS first allow the app to use it. Returns whether it is on then. `firstState` is
- * the state in which Bluetooth was found.
+ * the state in which Bluetooth was found. The states have the names that iOS gives them, such as "PoweredOff".
  */
 const turnOnBluetooth = async (firstState: string) => {
   if (firstState === 'Unauthorized')

@@ -1,11 +1,12 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { useDismissed } from '@zelto/platform/navigation'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { shallowEqual } from 'react-redux'
 import { getCommonProperties, logViewedEvent } from '../../analytics/events'
 import { type ModalId } from '../../navigation/modalTable'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
-import { LAST_STEPS, type MeterMachine, type MeterStep } from './meterMachines'
+import { LAST_STEPS, type MeterMachine, type MeterStep, selectMeterState } from './meterMachines'
 
 interface Options {
   modalId: ModalId
@@ -21,8 +22,10 @@ interface Options {
  */
 export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true, failure }: Options) => {
   const dispatch = useDispatch()
-  const meter = useSelector(({ zeltoMeter }) => zeltoMeter)
-  const { status, connectedSerialNumber, pairedSerialNumber, error, recordsStatus } = meter
+  // The same object until one of its fields changes.
+  const meter = useSelector(selectMeterState, shallowEqual)
+  const { error, connectedSerialNumber } = meter
+  const discoveredDeviceIdentifier = useSelector(({ zeltoMeter }) => zeltoMeter.discoveredDeviceIdentifier)
   // Leaving the app ends the connection to the meter. No row may start another search before the person has returned.
   const isActive = useSelector(selectIsAppForegrounded) && isReady
   const [step, setStep] = useState<MeterStep>('looking')
@@ -39,7 +42,7 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
 
   const runFittingRow = useEffectEvent(() => {
     if (isDismissed.current || !isActive || LAST_STEPS.includes(step)) return
-    const situation = { ...meter, hasLooked: hasLooked.current, confirmedNumber }
+    const situation = { ...meter, discoveredDeviceIdentifier, hasLooked: hasLooked.current, confirmedNumber }
     const row = machine.find(({ when }) => when(situation))
     if (!row) return
 
@@ -56,13 +59,7 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
     row.act?.(dispatch, situation)
   })
 
-  // A row runs when one of these changes: all that the conditions in `meterMachines.ts` read, except for
-  // `discoveredDeviceIdentifier`. That changes just before the serial number is known, and would only make an extra step flash
-  // by.
-  useEffect(
-    () => runFittingRow(),
-    [isActive, status, confirmedNumber, connectedSerialNumber, pairedSerialNumber, error, recordsStatus],
-  )
+  useEffect(() => runFittingRow(), [isActive, meter, confirmedNumber])
 
   return {
     step,

@@ -1,9 +1,8 @@
-import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { useContext } from 'react'
 import { queryInsights } from '../../actions/insightActions'
 import { loadAnswer } from '../../actions/load'
 import { ignoreStatus } from '../../actions/statusHandlers'
+import { graphqlClient } from '../../api/graphqlClient'
 import { featureFlagKeys } from '../../flags/featureFlagKeys'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
 import { useDispatch, useSelector } from '../../store/hooks'
@@ -22,13 +21,11 @@ const { display_bluetooth_insights } = featureFlagKeys
 export const useSyncInsight = () => {
   const dispatch = useDispatch()
   const zeltoId = useSelector(selectZeltoId)
-  // The GraphQL client of the session. The session's screens have it from their first render.
-  const { gqlClient } = useContext(ZeltoContextComponents)
 
   const loadInsight = async () => {
     const isEnabled = await ZeltoLaunchDarklyClient.getBooleanFlag(display_bluetooth_insights, false)
-    if (!isEnabled || !gqlClient || !zeltoId) return undefined
-    const run = () => queryInsights(gqlClient, zeltoId, SYNC_INSIGHT_LOCATION)
+    if (!isEnabled || !zeltoId) return undefined
+    const run = () => queryInsights(graphqlClient, zeltoId, SYNC_INSIGHT_LOCATION)
     return dispatch(loadAnswer({ run, handleStatus: ignoreStatus }))
   }
   // Another `zeltoId` loads again.

@@ -55,6 +55,8 @@ export const ConversationList = ({ inputs, onInput }: Props) => {
   const newestConversationId = conversations[0]?.user_flow.user_flow_id
   useEffect(() => void list.current?.scrollToEnd({ animated: false }), [newestConversationId])
 
+  // A new text of the bot joins the list while the bot counts as typing, and first shows typing dots.
+  const incomingActivity = isBotTyping ? newestActivity : undefined
   const renderItem = ({ item: row }: { item: ConversationRow }) => (
     <ContentColumn fills={false}>
       {row.kind === 'heading' ? (
@@ -62,7 +64,7 @@ export const ConversationList = ({ inputs, onInput }: Props) => {
       ) : (
         <StructuredChatRowWrapper
           message={row.activity}
-          isIncoming={isBotTyping && row.activity === newestActivity}
+          isIncoming={row.activity === incomingActivity}
           choice={row.choice}
           onChoose={choose}
           inputs={inputs[row.activity.id]}

@@ -24,7 +24,7 @@ export const MessageBubble = ({ message, isIncoming }: Props) => {
   // The texts of the bot look like those of a coach.
   const source = isFromBot ? 'Coach' : 'User'
   return (
-    <StructuredChatRow avatar={isFromBot && <ChatbotAvatar />} messageSource={source}>
+    <StructuredChatRow avatar={isFromBot && <ChatbotAvatar hasTimeBelow={false} />} messageSource={source}>
       {isTyping ? <IncomingChatPlaceholder /> : message.text}
     </StructuredChatRow>
   )

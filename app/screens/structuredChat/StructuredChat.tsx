@@ -7,21 +7,19 @@ import { dismissStructuredChatRefusal } from '../../store/creators/structuredCha
 import { useDispatch, useSelector } from '../../store/hooks'
 import {
   selectConversations,
-  selectHasUsedStructuredChatError,
   selectIsProcessingActivitiesQueue,
-  selectStructuredChatError,
   selectStructuredChatIsFetching,
   selectStructuredChatIsSending,
   selectStructuredChatTopics,
 } from '../../store/slices/structuredChat'
 import { selectAnnouncement } from './announcement'
 import { ConversationList } from './ConversationList'
-import { retryAfterError, useLoadedChat } from './loadStructuredChat'
+import { retryAfterError, selectBlockingError, useLoadedChat } from './loadStructuredChat'
 import { TopicsSheet } from './TopicsSheet'
 import { useCardInputs } from './useCardInputs'
 
 interface Props {
-  /** The code of a flow. A conversation on it starts once the chat has loaded. */
+  /** The code of a flow, which is a conversation on one topic. That conversation starts once the chat has loaded. */
   topicKey?: string
 }
 
@@ -30,8 +28,7 @@ export const StructuredChat = ({ topicKey }: Props) => {
   const dispatch = useDispatch()
   const conversations = useSelector(selectConversations)
   const topics = useSelector(selectStructuredChatTopics)
-  const chatError = useSelector(selectStructuredChatError)
-  const hasUsedError = useSelector(selectHasUsedStructuredChatError)
+  const error = useSelector(selectBlockingError)
   const isFetching = useSelector(selectStructuredChatIsFetching)
   const isSending = useSelector(selectStructuredChatIsSending)
   const isProcessingQueue = useSelector(selectIsProcessingActivitiesQueue)
@@ -44,7 +41,6 @@ export const StructuredChat = ({ topicKey }: Props) => {
   // next time, they should see their conversations again.
   useEffect(() => () => void dispatch(dismissStructuredChatRefusal()), [dispatch])
 
-  const error = chatError || hasUsedError
   if (error)
     return (
       <ErrorOverlay

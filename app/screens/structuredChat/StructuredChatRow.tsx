@@ -1,11 +1,10 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { openLink, withoutSecrets } from '@zelto/platform/links'
 import { AppText } from '@zelto/theme/AppText'
-import { Sizes } from '@zelto/theme/sizes'
 import { type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import {
-  type BubbleVariant,
+  type BubbleIntent,
   getChatBubbleStyle,
   getChatBubbleTextStyle,
   getLinkStyle,
@@ -15,17 +14,14 @@ import {
 } from '../../components/chat/chatStyles'
 import { splitAtLink } from './splitAtLink'
 
-// The avatar has a margin as high as the time below a bubble. The chat with the bot doesn't show the time, and removes the margin.
-const styles = StyleSheet.create({ avatar: { marginBottom: -Sizes.CHAT_MSG_DATE_HEIGHT } })
-
 const openOutsideApp = (address: string) =>
   void openLink(address).catch(error => captureException(error, { extra: { uri: withoutSecrets(address) } }))
 
 interface Props {
   avatar?: ReactNode
   messageSource: MessageSource
-  /** Changes the colours of the bubble, for a quick reply that the person can still choose. Other bubbles don't set it. */
-  intent?: BubbleVariant
+  /** Other colours, such as those of a quick reply that the person can still choose. */
+  intent?: BubbleIntent
   /** A text, whose first link can be pressed, or an element such as typing dots. Without either, nothing is shown. */
   children: ReactNode
 }
@@ -54,7 +50,7 @@ const BubbleText = ({ messageSource, intent, text }: Omit<Props, 'children'> & {
 export const StructuredChatRow = ({ avatar, children, ...bubble }: Props) =>
   !!children && (
     <View style={getMessageRowStyle(bubble.messageSource)}>
-      {avatar && <View style={styles.avatar}>{avatar}</View>}
+      {avatar}
       <View style={getMessageItemStyle(bubble.messageSource)}>
         <View style={getChatBubbleStyle(bubble.messageSource, bubble.intent)}>
           {typeof children === 'string' ? <BubbleText {...bubble} text={children} /> : children}

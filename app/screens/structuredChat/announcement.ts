@@ -40,8 +40,9 @@ export const selectAnnouncement = (state: RootState) => {
   const newest = selectNewestActivity(state)
   if (newest?.from.role !== 'bot') return ''
 
-  // The queue has the new activities, and adds them to the chat one by one. A new text shows typing dots first.
-  const isNew = selectIsProcessingActivitiesQueue(state)
+  // After a load, new activities wait in a queue, which adds them to the chat one by one. As long as it does that, the newest
+  // activity in the chat is one of them. A new text shows typing dots first, and is announced once it replaces them.
+  const isNewestNew = selectIsProcessingActivitiesQueue(state)
   const isTyping = selectStructuredChatIsLoadingIncomingChats(state)
-  return isNew && !isTyping ? textsOf(newest).filter(Boolean).join('\n') : ''
+  return isNewestNew && !isTyping ? textsOf(newest).filter(Boolean).join('\n') : ''
 }

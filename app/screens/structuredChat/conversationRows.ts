@@ -46,6 +46,7 @@ const activityRows = (
 
     // After an answer, the app only waits for a reply in the newest conversation. So the others can only be read.
     const canBeAnswered = isNewestConversation && !isAnsweredBy(activity, activities[index + 1])
+    // A choice that was made just now counts first: the conversation may not have the answer yet.
     const choice = choices[activity.id] ?? (canBeAnswered ? 'open' : 'closed')
     if (choice === 'closed' && contentOf(activity).kind === 'quickReplies') return []
 

@@ -6,9 +6,18 @@ import { startStructuredChatConversation } from '../../actions/structuredChat/st
 import { type AsyncAction } from '../../store/actions'
 import { dismissStructuredChatRefusal } from '../../store/creators/structuredChat'
 import { useDispatch, useSelector } from '../../store/hooks'
+import { type RootState } from '../../store/rootReducer'
 import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
-import { selectHasUsedStructuredChatError, selectRefusedTopic } from '../../store/slices/structuredChat'
+import {
+  selectHasUsedStructuredChatError,
+  selectRefusedTopic,
+  selectStructuredChatError,
+} from '../../store/slices/structuredChat'
+
+/** The error that takes the place of the chat, because a load has failed, or the back end has refused what was sent. */
+export const selectBlockingError = (state: RootState) =>
+  selectStructuredChatError(state) || selectHasUsedStructuredChatError(state)
 
 /**
  * Loads what the chat with the bot shows: the topics, whether the person has ever used the chat, and the conversations. Resolves
@@ -16,29 +25,30 @@ import { selectHasUsedStructuredChatError, selectRefusedTopic } from '../../stor
  */
 const loadStructuredChat = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
   void dispatch(fetchStructuredChatTopicsIfNeeded())
-  // Who has used the chat once has used it for ever.
-  if (!selectHasUsedStructuredChat(getState()) || selectHasUsedStructuredChatError(getState()))
+  // Once the answer is yes, it stays yes, and nobody has to ask again.
+  const hasUsedChat = selectHasUsedStructuredChat(getState())
+  if (!hasUsedChat || selectHasUsedStructuredChatError(getState()))
     void dispatch(fetchHasUsedStructuredChat())
   return dispatch(fetchStructuredChatConversations())
 }
 
 /**
  * Loads the chat when it is mounted, and whenever the app returns to the foreground. After the first load it also starts a
- * conversation on the flow with the code `topicKey`, if there is one.
+ * conversation on one topic, if it gets the code of a flow. (The back end has a "flow" for each topic.)
  */
-export const useLoadedChat = (topicKey?: string) => {
+export const useLoadedChat = (flowCode?: string) => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
-  const pendingTopic = useRef(topicKey)
+  const pendingFlowCode = useRef(flowCode)
   useEffect(() => {
     if (!isForegrounded) return undefined
     let isCancelled = false
     const load = async () => {
       await dispatch(loadStructuredChat())
       // If the app is in the background by now, the conversation starts after the next load.
-      if (isCancelled || !pendingTopic.current) return
-      void dispatch(startStructuredChatConversation(pendingTopic.current))
-      pendingTopic.current = undefined
+      if (isCancelled || !pendingFlowCode.current) return
+      void dispatch(startStructuredChatConversation(pendingFlowCode.current))
+      pendingFlowCode.current = undefined
     }
     void load()
     return () => {
@@ -52,9 +62,9 @@ export const useLoadedChat = (topicKey?: string) => {
  * loads the chat, also after an answer that couldn't be sent: the person then gives it once more.
  */
 export const retryAfterError = (): AsyncAction => (dispatch, getState) => {
-  const refusedTopic = selectRefusedTopic(getState())
-  if (refusedTopic) {
-    void dispatch(startStructuredChatConversation(refusedTopic))
+  const refusedFlowCode = selectRefusedTopic(getState())
+  if (refusedFlowCode) {
+    void dispatch(startStructuredChatConversation(refusedFlowCode))
     return
   }
   dispatch(dismissStructuredChatRefusal())

@@ -145,6 +145,7 @@ export const selectStructuredChatIsLoadingIncomingChats = ({ structuredChat }: R
   structuredChat.isLoadingIncomingChats
 export const selectIsProcessingActivitiesQueue = ({ structuredChat }: RootState) =>
   structuredChat.isProcessingActivitiesQueue
+/** Why the app couldn't find out whether the person has ever used this chat. */
 export const selectHasUsedStructuredChatError = ({ structuredChat }: RootState) =>
   structuredChat.hasUsedStructuredChatError
 

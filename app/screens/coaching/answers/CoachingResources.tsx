@@ -34,7 +34,10 @@ const useLoadedTopics = (isPageVisible: boolean) => {
   }, [dispatch, isPageVisible])
 }
 
-/** The Quick Answers page of the Coaching screen. It helps at any hour, by the troubleshooting chat and the help centre. */
+/**
+ * The page of the Coaching screen whose tab is called "Quick Answers". It helps at any hour, by the troubleshooting chat and the
+ * help centre.
+ */
 export const CoachingResources = ({ isVisible }: { isVisible: boolean }) => {
   const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
   useLoadedTopics(isVisible)

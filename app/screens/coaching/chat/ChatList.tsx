@@ -34,14 +34,14 @@ const TOP_TOLERANCE = 10
 const MIN_SCROLL_RANGE = 200
 
 /**
- * Whether the list is at its top, where the banner with the coach opens. The banner makes the list shorter, which lets it scroll
- * further. With only a few messages, that could move it away from the top; the banner would close, open again, and so on. So
- * a list that can scroll by less than `MIN_SCROLL_RANGE` always counts as being at its top. Once the banner is open, the limit is
- * twice as high.
+ * Whether the list is at its top. As long as it is, the chat shows a banner with the coach. The banner makes the list shorter,
+ * which lets it scroll further. With only a few messages, that could move it away from the top; the banner would close, open
+ * again, and so on. So a list that can scroll by less than `MIN_SCROLL_RANGE` always counts as being at its top, and the limit is
+ * twice as high for one that was there before (`wasAtTop`), because the banner is open then.
  */
-const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState, isBannerOpen: boolean) => {
+const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState, wasAtTop: boolean) => {
   const scrollRange = contentLength - scrollLength
-  return scroll <= TOP_TOLERANCE || scrollRange < MIN_SCROLL_RANGE * (isBannerOpen ? 2 : 1)
+  return scroll <= TOP_TOLERANCE || scrollRange < MIN_SCROLL_RANGE * (wasAtTop ? 2 : 1)
 }
 
 interface Props {

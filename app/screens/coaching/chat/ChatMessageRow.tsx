@@ -37,9 +37,10 @@ const WriterAvatar = ({ message }: { message: ChatRow }) => {
 }
 
 /**
- * Whether the message shows search results of the assistant instead of its text. `isLoading`: the assistant is still searching.
+ * Whether the message is a search of the assistant, which shows a spinner (`isLoading`) and then its results. A search without
+ * results shows its text.
  */
-const hasAssistantResults = (message: ChatRow): message is ChatMessage =>
+const isAssistantSearch = (message: ChatRow): message is ChatMessage =>
   !isUnsent(message) && (!!message.isLoading || !!message.assistantSearchData?.searchResults.length)
 
 interface Props {
@@ -57,8 +58,8 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
   const { content, pictureURLs = [] } = message
   const source = sourceOf(message)
   const isSending = isUnsent(message) && message.state === 'sending'
-  const variant = isSending ? 'Sending' : undefined
-  const showsResults = hasAssistantResults(message)
+  const intent = isSending ? 'Sending' : undefined
+  const isSearch = isAssistantSearch(message)
   const canAct = hasErrorActions(message)
   return (
     <Pressable
@@ -73,21 +74,21 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
       style={[getMessageRowStyle(source), styles.row]}
     >
       <WriterAvatar message={message} />
-      <View style={[getMessageItemStyle(source), (showsResults || !!pictureURLs.length) && styles.fullWidth]}>
+      <View style={[getMessageItemStyle(source), (isSearch || !!pictureURLs.length) && styles.fullWidth]}>
         {pictureURLs.map(url => (
           <MessageImage key={url} url={url} isSendingImage={isSending} />
         ))}
-        {(showsResults || !!content) && (
+        {(isSearch || !!content) && (
           <View
             testID="chat-bubble"
             aria-busy={isSending}
-            style={[getChatBubbleStyle(source, variant), showsResults && styles.fullWidth]}
+            style={[getChatBubbleStyle(source, intent), isSearch && styles.fullWidth]}
           >
-            {showsResults ? (
+            {isSearch ? (
               <AssistantResults data={message.assistantSearchData} />
             ) : (
               // Selecting a text takes a long press as well, so it isn't possible if that opens the dialog.
-              <MessageText source={source} variant={variant} text={content} selectable={!canAct} />
+              <MessageText source={source} intent={intent} text={content} selectable={!canAct} />
             )}
           </View>
         )}

@@ -13,7 +13,7 @@ interface Props {
   showStructuredOptionsHeader?: boolean
 }
 
-/** A message of the chat. As long as the person hasn't answered the dialog in it, they can do so here. */
+/** A message of the chat (`ChatMessageRow`). If it has a dialog of the assistant, that is shown until the person has answered. */
 export const ChatRowRenderer = ({ message, ...dialogProps }: Props) => {
   const dialog = openDialogOf(message)
   const rowView = useRef<View>(null)

@@ -39,10 +39,26 @@ const useLoadedChat = () => {
   }, [dispatch, hasNotification])
 }
 
-/** Whether the newest messages were loaded since the person has opened the chat. Only then do they count as read. */
-const useHasSeenNewest = () => {
+/**
+ * Tells the back end that the person has read the messages, once the newest ones were loaded since they have opened the chat, and
+ * again for each new message.
+ */
+const useReadReports = () => {
+  const dispatch = useDispatch()
   const [visitStart] = useState(() => performance.now())
-  return useSelector(state => selectHasNewestSince(state, visitStart))
+  const isRead = useSelector(state => selectHasNewestSince(state, visitStart))
+
+  const newestReceivedId = useSelector(selectNewestToUser)?.id
+  useEffect(() => {
+    if (isRead) void dispatch(sendChatCursor())
+  }, [dispatch, isRead, newestReceivedId])
+
+  const isUnreadByApplicant = useSelector(selectIsUnreadByApplicant)
+  useEffect(() => {
+    if (!isRead || !isUnreadByApplicant) return
+    dispatch(setHasUnreadChatMessages(false))
+    void dispatch(markApplicantMessagesAsRead())
+  }, [dispatch, isRead, isUnreadByApplicant])
 }
 
 /**
@@ -50,23 +66,9 @@ const useHasSeenNewest = () => {
  * readers announce new ones. Shows nothing.
  */
 export const ChatVisit = () => {
-  const dispatch = useDispatch()
   useLoadedChat()
-
-  const hasSeenNewest = useHasSeenNewest()
-  const hasNewest = useSelector(selectHasNewestMessages)
-  const newestId = useSelector(selectNewestToUser)?.id
-
-  useEffect(() => {
-    if (hasSeenNewest) void dispatch(sendChatCursor())
-  }, [dispatch, hasSeenNewest, newestId])
-
-  const isUnreadByApplicant = useSelector(selectIsUnreadByApplicant)
-  useEffect(() => {
-    if (!hasSeenNewest || !isUnreadByApplicant) return
-    dispatch(setHasUnreadChatMessages(false))
-    void dispatch(markApplicantMessagesAsRead())
-  }, [dispatch, hasSeenNewest, isUnreadByApplicant])
-
-  return hasNewest && <NewMessageAnnouncement />
+  useReadReports()
+  // The store may have the messages of an earlier visit. Those that have arrived since then are announced as well.
+  const canAnnounce = useSelector(selectHasNewestMessages)
+  return canAnnounce && <NewMessageAnnouncement />
 }

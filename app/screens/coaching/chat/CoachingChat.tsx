@@ -43,11 +43,12 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const hasLoaded = useSelector(selectHasLoadedChat)
   const isFetching = useSelector(selectIsFetchingChat)
   const error = useSelector(selectChatError)
-  const [isAtTop, setIsAtTop] = useState(false)
+  const [isScrolledToTop, setIsScrolledToTop] = useState(false)
 
-  // The banner with the coach is open at the top of the chat. An empty chat has no list that reports its position, and counts as
-  // being at its top once it is loaded. Before that it is always empty, and the banner would soon close again.
-  const displayCoachBanner = isAtTop || (isEmpty && hasLoaded)
+  // The banner above the message box shows the coach as long as the list is scrolled to its oldest message. A chat without
+  // messages shows the banner, too, but only once it has loaded: before that, every chat is empty, and the banner would open and
+  // soon close again.
+  const displayCoachBanner = isScrolledToTop || (isEmpty && hasLoaded)
   // With messages, `ChatMessages` shows the error below them.
   const coveringError = isEmpty ? error : null
 
@@ -60,7 +61,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
     >
       {/* An error only covers the chat. Without the message box, the person's text would be lost. */}
       <Region isCovered={!!coveringError} style={[styles.fill, styles.chat]}>
-        <ChatMessages isEmpty={isEmpty} onScroll={setIsAtTop} />
+        <ChatMessages isEmpty={isEmpty} onScroll={setIsScrolledToTop} />
         {isPatient && <UrgencyBanner />}
         <Composer displayCoachBanner={displayCoachBanner} />
         {isForegrounded && isVisible && <ChatVisit />}

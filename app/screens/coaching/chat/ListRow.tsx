@@ -15,7 +15,10 @@ const styles = StyleSheet.create({
   supportLine: { minHeight: 18, marginTop: Space[6] },
 })
 
-/** Renders the line with low priority, after the row itself. A message that the person has just sent shows sooner that way. */
+/**
+ * Renders the line with low priority, after the row itself, so that a message shows sooner after a press on "Send". Not for the
+ * row that takes its place once the message has arrived: there, the line would disappear for a moment.
+ */
 const DeferredSupportLine = () => useDeferredValue(true, false) && <SupportLine />
 
 interface Props {

@@ -1,7 +1,7 @@
 import { findAddresses } from '@zelto/chat/text/findLinks'
 import { AppText } from '@zelto/theme/AppText'
 import {
-  type BubbleVariant,
+  type BubbleIntent,
   getChatBubbleTextStyle,
   getLinkStyle,
   type MessageSource,
@@ -13,15 +13,15 @@ const MAY_HAVE_ADDRESS = /\S[.:@]\S/
 
 interface Props {
   source: MessageSource
-  variant?: BubbleVariant
+  intent?: BubbleIntent
   text: string
   /** Whether a long press selects the text. */
   selectable: boolean
 }
 
 /** The text of a message, with its web addresses as links. */
-export const MessageText = ({ source, variant, text, selectable }: Props) => {
-  const style = getChatBubbleTextStyle(source, variant)
+export const MessageText = ({ source, intent, text, selectable }: Props) => {
+  const style = getChatBubbleTextStyle(source, intent)
   const pieces: { text: string; url?: string }[] = MAY_HAVE_ADDRESS.test(text)
     ? findAddresses(text)
     : [{ text }]

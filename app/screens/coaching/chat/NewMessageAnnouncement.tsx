@@ -32,11 +32,12 @@ export const NewMessageAnnouncement = () => {
   const received = useSelector(selectChatMessages).filter(({ isToUser, isLoading }) => isToUser && !isLoading)
   const newestTime = received[0]?.sentOn.getTime() ?? 0
 
-  const [announced, setAnnounced] = useState({ until: newestTime, text: '' })
-  if (newestTime > announced.until) {
-    const newMessages = received.filter(({ sentOn }) => sentOn.getTime() > announced.until).reverse()
-    setAnnounced({ until: newestTime, text: newMessages.map(announcementOf).join('\n') })
+  /** The last announcement, and the time of the newest message in it. */
+  const [last, setLast] = useState({ newestTime, text: '' })
+  if (newestTime > last.newestTime) {
+    const newMessages = received.filter(({ sentOn }) => sentOn.getTime() > last.newestTime).reverse()
+    setLast({ newestTime, text: newMessages.map(announcementOf).join('\n') })
   }
   // Screen readers only announce a text that changes. With another key, the text of a second "Thank you" counts as new, too.
-  return announced.text ? <Announcement key={announced.until} text={announced.text} /> : null
+  return last.text ? <Announcement key={last.newestTime} text={last.text} /> : null
 }

@@ -12,7 +12,7 @@ const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>
 const isSupported = ({ prompts: [first] }: AssistantDialog) =>
   first?.responseType === ResponseType.STRUCTURED || first?.responseType === ResponseType.FORM
 
-/** Whether it is too late to answer. `disableOptions` compares the two times, and is what disables the options themselves. */
+/** Whether it is too late to answer. `disableOptions` returns that, and changes nothing; the options themselves ask it, too. */
 const isExpired = ({ expiresOn }: AssistantDialog) => disableOptions(new Date(), expiresOn)
 
 /** Returns the dialog of a message, or null if it has none or the person has already answered. */

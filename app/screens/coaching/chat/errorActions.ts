@@ -12,19 +12,23 @@ export const errorOf = (message: ChatRow) => {
   return message.state === 'failed' ? intlFormatMessage(messages.chatMessageNotSent) : null
 }
 
-/**
- * Whether the person can send a message again after an error. That is true for all of their own messages but the answers to a
- * dialog of the assistant, which they give again in that dialog.
- */
-export const canResend = (message: ChatRow) => {
-  if (isUnsent(message)) return !message.conversationDialogId
-  const isOwn = !message.isToUser
-  return isOwn
-}
+// What the person can do with a message after an error:
+//
+// | the message                                  | send it again        | delete it |
+// | -------------------------------------------- | -------------------- | --------- |
+// | is unsent                                    | yes                  | yes       |
+// | is unsent, and answers an assistant's dialog | only in that dialog  | yes       |
+// | is their own, and the back end has it        | yes                  | no        |
+// | is from the care team                        | no                   | no        |
 
-/** Whether a message has an error after which the person can send it again, or delete it if the back end doesn't have it. */
+export const canResend = (message: ChatRow) =>
+  isUnsent(message) ? !message.conversationDialogId : !message.isToUser
+
+const canDelete = isUnsent
+
+/** Whether a message has an error after which the person can send it again or delete it. */
 export const hasErrorActions = (message: ChatRow) =>
-  !!errorOf(message) && (isUnsent(message) || canResend(message))
+  !!errorOf(message) && (canResend(message) || canDelete(message))
 
 /** Opens a dialog with the buttons to send a message again and to delete it, as far as that is possible. */
 export const showErrorActions =
@@ -36,7 +40,7 @@ export const showErrorActions =
         text: intlFormatMessage(messages.chatResend),
         onPress: () => void dispatch(resendChatMessage(message)),
       })
-    if (isUnsent(message))
+    if (canDelete(message))
       buttons.push({
         text: intlFormatMessage(messages.delete),
         style: 'destructive',

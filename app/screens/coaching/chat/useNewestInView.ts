@@ -1,5 +1,5 @@
 import { type LegendListRef } from '@legendapp/list/react-native'
-import { useDeferredValue, useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useSelector } from '../../../store/hooks'
 import { selectNewerLink } from '../../../store/slices/chat'
 import { type ChatRow, isUnsent } from '../../../store/unsentMessages'
@@ -47,6 +47,8 @@ const scrollAfterChange = (before: Summary, now: Summary): 'end' | 'stay' | 'una
 export const useNewestInView = (rows: ChatRow[]) => {
   const list = useRef<LegendListRef>(null)
   const hasNewest = !useSelector(selectNewerLink)
+  // Only if there are no newer pages to load, the end of the list is the end of the chat, and the list may follow it.
+  const [maintainScrollAtEnd, setMaintainScrollAtEnd] = useState(hasNewest)
 
   const previous = useRef({ rows, hasNewest })
   useEffect(() => {
@@ -60,12 +62,11 @@ export const useNewestInView = (rows: ChatRow[]) => {
 
     const scroll = scrollAfterChange(summaryOf(before), summaryOf(now))
     if (scroll === 'end') void list.current?.scrollToEnd({ animated: false })
-    // Also tells the list to stop following its end. It would otherwise go there as soon as `maintainScrollAtEnd` is true again.
+    // `cancelScroll` also tells the list that it isn't at its end any more. So it has to come before `maintainScrollAtEnd` turns
+    // true, or the list would scroll to the end of the page that was just loaded.
     if (scroll === 'stay') list.current?.cancelScroll()
+    setMaintainScrollAtEnd(hasNewest)
   }, [rows, hasNewest])
 
-  // False while there are newer pages to load: the end of the list isn't the end of the chat then. After the last page it turns
-  // true one render later than `hasNewest`, when `cancelScroll` was already called for the rows of that page.
-  const maintainScrollAtEnd = useDeferredValue(hasNewest)
   return { list, maintainScrollAtEnd }
 }

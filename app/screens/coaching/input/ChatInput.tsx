@@ -32,9 +32,9 @@ export interface ChatInputProps {
   sendChatMessage: (text: string, sentOn: Date, picture: string | null) => void
   /** Whether the person can't write, because they first have to choose an option in the last message. */
   disabled?: boolean
-  /** Whether the chat has a banner that shows the coach. */
+  /** Whether there is a banner that shows the coach. False for a chat that never has one. */
   coachBannerEnabled?: boolean
-  /** Whether the banner is open now. The keyboard closes it in any case. */
+  /** Whether the banner is open at the moment. While the keyboard is visible, the banner is closed all the same. */
   displayCoachBanner?: boolean
 }
 

@@ -5,6 +5,7 @@ import {
   type Ref,
   useContext,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -40,17 +41,18 @@ const useWrittenText = (suggestion: string | null) => {
   const [text, setText] = useState(draft || suggestion || '')
   useEffect(() => saveDraft(text), [saveDraft, text])
 
-  const [insertedSuggestion, setInsertedSuggestion] = useState(suggestion)
-  const [previousSuggestion, setPreviousSuggestion] = useState(suggestion)
-  if (suggestion !== previousSuggestion) {
-    setPreviousSuggestion(suggestion)
-    const hasTyped = text !== '' && text !== insertedSuggestion
+  /** The last suggestion that went into the box. */
+  const inserted = useRef(suggestion)
+  const insertSuggestion = useEffectEvent((newSuggestion: string) => {
+    const hasTyped = text !== '' && text !== inserted.current
+    if (hasTyped) return
+    inserted.current = newSuggestion
+    setText(newSuggestion)
+  })
+  useEffect(() => {
     // The suggestion becomes null after a few seconds. Its text stays in the box.
-    if (suggestion && !hasTyped) {
-      setText(suggestion)
-      setInsertedSuggestion(suggestion)
-    }
-  }
+    if (suggestion) insertSuggestion(suggestion)
+  }, [suggestion])
   return [text, setText] as const
 }
 

@@ -47,7 +47,10 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   const { data: schema, ...load } = useLoad(loadForm)
   const scrollView = useRef<ScrollView>(null)
 
-  /** Resolves to whether the answers were saved. If not, they stay in the form. */
+  /**
+   * Resolves to whether the answers were saved. If not, they stay in the form. If a request fails, this rejects, and the form
+   * shows an error above its button.
+   */
   const submit = (_values: object, _isLastPage: boolean, { mergeServerAnswers }: Submission) => {
     const isSameSession = sessionCheck(currentStore().getState)
     return enqueueSave(async () => {

@@ -25,8 +25,9 @@ const EnrollmentStatus = ({ componentId }: ScreenProps) => {
   // The applicant may have corrected their answers on another device.
   useComeback(() => void dispatch(refreshStatuses('EnrollmentStatus')))
 
-  // Without a user the records say nothing. That is so after a logout, while the login is about to replace this screen.
-  const isOutdated = !!data.user && nextStep(data) !== 'status'
+  // A logout clears the records (`data.user` is null then), and the login screen replaces this one.
+  const isLoggedIn = !!data.user
+  const isOutdated = isLoggedIn && nextStep(data) !== 'status'
   // Below this screen is `EnrollmentScreen`. Once it comes into view, it opens the applicant's next step.
   const close = useEffectEvent(useCloseScreen())
   useEffect(() => {

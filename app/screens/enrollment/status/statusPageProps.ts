@@ -3,7 +3,10 @@ import { applicantStanding } from '../applicantStanding'
 
 type Records = Parameters<typeof applicantStanding>[0]
 
-/** If several apply, the first one counts. */
+/**
+ * Why the enrollment can't go on. If several reasons apply, the first one counts. "Disqualified" means that the programme can't
+ * treat this person, "not qualified" that their employer or health plan doesn't pay for it.
+ */
 const statusOf = (records: Records) => {
   const { getIsDQed, getIsWaitlisted, getIsPrelaunch } = applicantStanding(records)
   if (getIsDQed()) return 'disqualified'

@@ -14,6 +14,7 @@ import { enrollmentActivitySkeleton } from './enrollmentActivitySkeleton'
 import { EnrollmentCalloutsContainer } from './EnrollmentCalloutsContainer'
 
 const LOCK_SIZE = 24
+/** The width of the line below the section's header. */
 const LINE_WIDTH = 1
 
 const styles = StyleSheet.create({
@@ -21,9 +22,9 @@ const styles = StyleSheet.create({
   callouts: {
     borderBottomWidth: LINE_WIDTH,
     borderBottomColor: Theme.borderLight,
-    // Moves the callouts up to the line below the header. If there are no callouts, only this view's own border is left of it.
-    // The border then covers that line, so that people don't see two.
-    marginTop: -Space[3] - LINE_WIDTH,
+    // Without callouts, this view is only its border. The border then covers the line below the header, so that people don't see
+    // a double line.
+    marginTop: -LINE_WIDTH,
   },
   lock: { flexDirection: 'row', alignItems: 'center', gap: Space[3], paddingTop: Space[4] },
   text: { flex: 1 },
@@ -50,7 +51,11 @@ export const EnrollmentActivity = ({
   doneLoading,
 }: SectionProps<ApplicantPage>) => (
   <GutterView fills={false} testID={tID('EnrollmentActivity')}>
-    {allLoaded ? <MyActivityHeader /> : <SkeletonPlaceholder layout={enrollmentActivitySkeleton} />}
+    {allLoaded ? (
+      <MyActivityHeader bottomMargin={false} />
+    ) : (
+      <SkeletonPlaceholder layout={enrollmentActivitySkeleton} />
+    )}
     <View style={allLoaded ? styles.callouts : styles.hidden}>
       <EnrollmentCalloutsContainer
         actions={actions ?? NO_ACTIONS}

@@ -32,11 +32,12 @@ export const useVisitCheckOff = (cards: ActionListEntry[] | undefined) => {
     const id = actions?.find(action => action?.slug === SCHEDULE_HP_ACTION)?.backendId
     if (!id || id === completedId.current) return
 
+    // Today loads its cards again whenever this time changes.
+    const reloadCards = () => dispatch(setSanityLastRefreshedAt(Date.now()))
     completedId.current = id
     // The back end wants the person's time zone, but gets UTC for all cards of the enrollment (`actionCalls.ts`).
     completePatientAction(graphqlClient, zeltoId, id, 'UTC')
-      // Today loads its cards again whenever this time changes.
-      .then(() => dispatch(setSanityLastRefreshedAt(Date.now())))
+      .then(reloadCards)
       .catch(error => {
         completedId.current = undefined
         captureException(error)

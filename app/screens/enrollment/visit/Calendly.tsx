@@ -1,19 +1,18 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { RoviviHistoryContext } from '@zelto/experiences/contexts/RoviviHistoryContext'
 import { CalendlyErrorNotification } from '@zelto/experiences/scheduling/CalendlyErrorNotification'
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { withoutSecrets } from '@zelto/platform/links'
 import { WebView, type WebViewHandle } from '@zelto/platform/webView'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { messages } from '@zelto/translations/enrollment'
-import { useContext, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
 import { useFlags } from '../../../flags/useFlags'
 import { useSelector } from '../../../store/hooks'
 import { selectUrlEnvironment } from '../../../store/slices/config'
-import { selectEnrollmentPreferredLanguage } from '../../../store/slices/enrollment'
+import { selectEnrollmentPreferredLanguage, selectEnrollmentUser } from '../../../store/slices/enrollment'
 import { getSchedulingUrlWrapper } from './getSchedulingUrlWrapper'
 import { ProviderVisitConfirmation } from './ProviderVisitConfirmation'
 
@@ -27,7 +26,7 @@ const CONFIRMATION_PATH = '/invitees/'
  * own confirmation takes its place.
  */
 export const Calendly = () => {
-  const { user } = useContext(RoviviHistoryContext)
+  const user = useSelector(selectEnrollmentUser)
   const env = useSelector(selectUrlEnvironment)
   const locale = useSelector(selectEnrollmentPreferredLanguage)
   const { flags } = useFlags(FLAGS)

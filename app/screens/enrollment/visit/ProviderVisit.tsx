@@ -19,7 +19,8 @@ import { RoviviHistoryWrapper } from '../RoviviHistoryWrapper'
 import { Calendly } from './Calendly'
 import { ProviderVisitConfirmation } from './ProviderVisitConfirmation'
 
-const FLAGS = { isBookedInApp: ['calendly_for_cic', 'getBooleanFlag'] } as const
+/** Whether applicants book their visit at the scheduling service Calendly, or else in the programme's own calendar. */
+const FLAGS = { usesCalendly: ['calendly_for_cic', 'getBooleanFlag'] } as const
 
 const styles = StyleSheet.create({ loading: { flex: 1 } })
 
@@ -31,19 +32,18 @@ const Visit = () => {
   const { flags, areLoaded } = useFlags(FLAGS)
   const { data: visit, hasFailed, tryAgain } = useLoad(() => loadUpcomingCall(PROVIDER_VISIT, epGet))
 
-  const isBookedInCalendar = areLoaded && !flags.isBookedInApp
+  const usesOwnCalendar = areLoaded && !flags.usesCalendly
   const close = useCloseScreen()
   const openCalendarPage = useEffectEvent(() => {
     close()
     navigateTo({ id: getZeltoCalURL(env, zeltoId) })
   })
   useEffect(() => {
-    if (isBookedInCalendar) openCalendarPage()
-  }, [isBookedInCalendar])
+    if (usesOwnCalendar) openCalendarPage()
+  }, [usesOwnCalendar])
 
-  if (flags.isBookedInApp && visit)
-    return visit.hasUpcomingCall ? <ProviderVisitConfirmation /> : <Calendly />
-  if (flags.isBookedInApp && hasFailed) return <ErrorOverlay onRefresh={tryAgain} />
+  if (flags.usesCalendly && visit) return visit.hasUpcomingCall ? <ProviderVisitConfirmation /> : <Calendly />
+  if (flags.usesCalendly && hasFailed) return <ErrorOverlay onRefresh={tryAgain} />
   return (
     <View testID="Loading-container" style={styles.loading}>
       <PATabLoadingOverlay />

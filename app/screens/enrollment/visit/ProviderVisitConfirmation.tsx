@@ -10,11 +10,13 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/enrollment'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { useContext, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
 import { appSwitchToLink } from '../../../navigation/appSwitchToLink'
-import { useSelector } from '../../../store/hooks'
+import { alertError } from '../../../store/creators/alerts'
+import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectUrlEnvironment } from '../../../store/slices/config'
 import { useBookedVisit } from './useBookedVisit'
 
@@ -65,6 +67,7 @@ const VisitWithoutDetails = ({ hasFailed, tryAgain, close }: WithoutDetailsProps
  */
 export const ProviderVisitConfirmation = ({ isJustBooked = false }: { isJustBooked?: boolean }) => {
   const { schema, calendarLink, isLoading, hasFailed, tryAgain } = useBookedVisit(isJustBooked)
+  const dispatch = useDispatch()
   const close = useCloseScreen()
   useCompleteBookingCard()
   // Once the details have replaced the spinner, screen readers begin to read at their top.
@@ -78,9 +81,12 @@ export const ProviderVisitConfirmation = ({ isJustBooked = false }: { isJustBook
     )
 
   const addToCalendar = async () => {
-    // The portal's form always has this button, but the portal may have sent no link for it. Then it only closes the screen.
     if (calendarLink) void appSwitchToLink(calendarLink)
-    else captureMessage('Google Calendar link could not be found.')
+    else {
+      // The portal's form always has this button, even if the portal has sent no link for it.
+      captureMessage('Google Calendar link could not be found.')
+      dispatch(alertError(intlFormatMessage(messages.apiError)))
+    }
     close()
   }
   return (

@@ -9,7 +9,8 @@ interface Options {
 }
 
 /**
- * The address of the page where an applicant books a provider visit. Its query has the applicant's name and email address, so
+ * Returns the address of the page where an applicant books a visit to a provider: `getSchedulingUrl`, which the websites use for
+ * all calls, for this one type. The query of the address has the applicant's name and email address, so
  * don't log it.
  */
 export const getSchedulingUrlWrapper = ({ locale, user, env }: Options) =>

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import type { WebViewProps } from '@zelto/platform/webView'
 import { ZeltoLaunchDarklyClient } from '../../../flags/flagClient'
@@ -135,4 +135,15 @@ test('reports of a page that has failed do not say who wanted to book', async ()
   mockView.onLoadEnd!(false)
   expect(reports).toHaveBeenCalledTimes(1)
   expect(JSON.stringify(reports.mock.calls)).not.toMatch(/ann/i)
+})
+
+test('a person whose visit has no link for the calendar hears that it was not added', async () => {
+  const label = 'intakeCallConfirmationAddToGoogleCalendarButtonLabel'
+  const { store } = await open(
+    () => listOf(EVENT),
+    () => ({ pages: [{ ...FORM.pages[0], nextButtonLabel: label }] }),
+  )
+  fireEvent.press(screen.getByText('Add to Google Calendar'))
+  await wait(0)
+  expect(store.getState().alerts.errors).toHaveLength(1)
 })

@@ -1,19 +1,21 @@
-import { useRequestContext } from '@zelto/experiences/contexts/RequestContext'
 import { PROVIDER_VISIT } from '@zelto/experiences/scheduling/schedulingUrls'
 import { useEffect, useEffectEvent, useReducer, useState } from 'react'
-import { useSelector } from '../../../store/hooks'
-import { selectUrlEnvironment } from '../../../store/slices/config'
-import {
-  selectEnrollmentPreferredLanguage,
-  selectEnrollmentUser,
-  selectOpsTasks,
-} from '../../../store/slices/enrollment'
 import { useComeback } from '../../today/useComeback'
 import { useCallInfoWrapper } from './useCallInfoWrapper'
 
 /** After a booking, the enrollment portal may need this long until it lists the visit. */
 const LISTING_TIMEOUT_MS = 10_000
 const RETRY_DELAY_MS = 1000
+
+/** True for the first ten seconds. */
+const useIsWithinListingTimeout = () => {
+  const [isWithinTimeout, setWithinTimeout] = useState(true)
+  useEffect(() => {
+    const timer = setTimeout(() => setWithinTimeout(false), LISTING_TIMEOUT_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return isWithinTimeout
+}
 
 /**
  * Loads the provider visit that an applicant has booked: `schema` is a form that shows the time of the visit, `calendarLink` adds
@@ -23,32 +25,21 @@ const RETRY_DELAY_MS = 1000
  * loading all that time.
  */
 export const useBookedVisit = (isJustBooked: boolean) => {
-  const { epGet } = useRequestContext()
-  const deploymentKey = useSelector(selectOpsTasks)?.deployment?.deploymentKey
-  const locale = useSelector(selectEnrollmentPreferredLanguage)
-  const user = useSelector(selectEnrollmentUser)
-  const env = useSelector(selectUrlEnvironment)
-
   // The visit may have been moved while the person was in another app, so each return to this app loads it again.
   const [refreshCount, refresh] = useReducer((count: number) => count + 1, 0)
   useComeback(refresh)
-  const visit = useCallInfoWrapper(PROVIDER_VISIT, deploymentKey, epGet, locale, user, env, refreshCount)
+  const load = useCallInfoWrapper({ eventType: PROVIDER_VISIT, lastRefreshed: refreshCount })
 
   // Once a visit has begun, the portal may no longer list it. The details that were loaded before stay on the screen.
-  const { callConfirmationSchema: schema, googleCalendarSchedulingEventLink: calendarLink } = visit
+  const { schema, calendarLink } = load
   const [details, setDetails] = useState({ schema, calendarLink })
   const haveDetailsChanged = schema !== details.schema || calendarLink !== details.calendarLink
   if (schema && haveDetailsChanged) setDetails({ schema, calendarLink })
 
-  const [mayBeUnlisted, setMayBeUnlisted] = useState(isJustBooked)
-  useEffect(() => {
-    const timer = setTimeout(() => setMayBeUnlisted(false), LISTING_TIMEOUT_MS)
-    return () => clearTimeout(timer)
-  }, [])
-
-  // False while a load runs, so each load that ends without the visit starts the timer again.
-  const isRetryDue = mayBeUnlisted && !visit.isLoading && !details.schema
-  const retry = useEffectEvent(visit.tryAgain)
+  // False while a load runs. So each load that ends without the visit starts the timer for another one.
+  const isWithinTimeout = useIsWithinListingTimeout()
+  const isRetryDue = isJustBooked && isWithinTimeout && !load.isLoading && !details.schema
+  const retry = useEffectEvent(load.tryAgain)
   useEffect(() => {
     if (!isRetryDue) return undefined
     const timer = setTimeout(() => retry(), RETRY_DELAY_MS)
@@ -57,8 +48,8 @@ export const useBookedVisit = (isJustBooked: boolean) => {
 
   return {
     ...details,
-    isLoading: visit.isLoading || isRetryDue,
-    hasFailed: visit.hasFailed,
-    tryAgain: visit.tryAgain,
+    isLoading: load.isLoading || isRetryDue,
+    hasFailed: load.hasFailed,
+    tryAgain: load.tryAgain,
   }
 }

@@ -1,9 +1,7 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
-import { biomarkerLooks } from '@zelto/experiences/biomarkers/biomarkerLooks'
 import { enterBehavior } from '@zelto/platform/keyboard'
 import { isAndroid } from '@zelto/platform/name'
-import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
@@ -23,6 +21,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native'
+import { BiomarkerHeading } from './BiomarkerHeading'
 
 /**
  * Removes everything from a typed text but its digits and decimal points. The point also stays where only whole numbers are
@@ -35,10 +34,6 @@ const toNumberText = (typed: string) =>
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: Space[4] },
-  heading: { alignItems: 'center' },
-  title: { flexDirection: 'row', alignItems: 'center', gap: Space[3] },
-  headingText: { ...FontWeight.semibold, fontSize: FontSize[7], color: Colors.calciumBlue900, flexShrink: 1 },
-  unit: { fontSize: FontSize[5], color: Colors.carbonGray700 },
   field: {
     ...FontWeight.semibold,
     width: Sizes.BIOMARKER_INPUT_WIDTH,
@@ -59,56 +54,18 @@ const styles = StyleSheet.create({
   focused: { borderColor: Colors.oxygenBlue500 },
 })
 
-interface HeadingProps {
-  text: string
-  /** What is measured, for the icon before the text. */
-  icon: Biomarker | undefined
-  unit: string
-  /** The ids of the two texts, by which the field refers to them. */
-  textId: string
-  unitId: string
-}
-
-const Heading = ({ text, icon, unit, textId, unitId }: HeadingProps) => {
-  const Icon = icon && biomarkerLooks[icon].LargeIcon
-  return (
-    <View style={styles.heading}>
-      <View style={styles.title}>
-        {Icon && (
-          <View>
-            <Icon />
-          </View>
-        )}
-        <AppText
-          nativeID={textId}
-          accessibilityRole="header"
-          testID={tID('biomarker-label')}
-          style={styles.headingText}
-        >
-          {text}
-        </AppText>
-      </View>
-      {!!unit && (
-        <AppText nativeID={unitId} testID={tID('biomarker-unit')} style={styles.unit}>
-          {unit}
-        </AppText>
-      )}
-    </View>
-  )
-}
-
 interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' | 'onFocus' | 'onBlur'> {
   value: string
   /** Called with digits and decimal points only. */
   onChangeText: (text: string) => void
   /** What is measured. Its icon stands before the heading. */
   icon?: Biomarker
-  /** The heading above the field. Without one, the field has no unit either. */
+  /** The heading above the field, as a message or (`label`) as a text. */
   message?: MessageDescriptor
-  /** A heading that is already a text, in place of `message`. */
   label?: string
-  /** The field's name for screen readers. By default that is the heading. */
+  /** What screen readers call the field, if that isn't the heading. */
   screenReaderMessage?: MessageDescriptor
+  /** Shown below the heading. A field without a heading has no unit. */
   unit?: 'mg/dl' | 'lbs' | 'mmol/L' | 'mm Hg'
   /** Whether the phone's keyboard has a decimal point. */
   acceptDecimals?: boolean
@@ -141,7 +98,7 @@ const BiomarkerInput = ({
   const headingId = useId()
   const unitId = useId()
   const heading = useMessageText(message) || label
-  const unitText = useMessageText(unit && messages[unit])
+  const unitText = useMessageText(heading && unit ? messages[unit] : undefined)
   const screenReaderText = useMessageText(screenReaderMessage)
   const name = useMessageText(messages.accessibilityInputLabel, { label: screenReaderText || heading })
   // On Android, a field can only be named by a text on the screen (`fieldAccessibility`). So its screen reader gets the other
@@ -150,7 +107,9 @@ const BiomarkerInput = ({
 
   return (
     <View style={styles.block}>
-      {!!heading && <Heading text={heading} icon={icon} unit={unitText} textId={headingId} unitId={unitId} />}
+      {!!heading && (
+        <BiomarkerHeading text={heading} icon={icon} unit={unitText} textId={headingId} unitId={unitId} />
+      )}
       <TextInput
         {...fieldAccessibility({ name, labelId: heading ? headingId : undefined, isWrong })}
         {...enterBehavior()}

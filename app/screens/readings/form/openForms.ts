@@ -1,14 +1,11 @@
-// A reminder opens the form for a reading, even if the person has left an earlier form of that kind open. What they typed at
-// one meal must never be saved with the time of another. So the age of a form decides what happens to its entries:
+// A reminder can open a second form for a reading while an earlier one is still open below it. What was typed at one meal must
+// never be saved with the time of another. So the age of the earlier form decides what happens to its entries:
 //
-// | state        | the form was opened                     | another form of its kind that opens above it begins |
-// | ------------ | --------------------------------------- | --------------------------------------------------- |
-// | "current"    | within the last hour                    | with the same entries                               |
-// | "unfinished" | within the last day, and it has a value | empty                                               |
-// | "expired"    | earlier                                 | empty                                               |
-//
-// When the upper form closes, those below it close, too, except for one with a value that the upper form doesn't have. An
-// expired form closes when the person returns to the app. If they go on typing before that, it counts as a new reading.
+// - "current" (opened within the last hour): the second form continues with the same entries.
+// - "unfinished" (opened within the last day, and it has a value): the second form begins empty. The person can finish the
+//   earlier one once they have closed the second.
+// - "expired" (all others): the second form begins empty. The earlier one closes when the person returns to the app. If they type
+//   into it before that, `useReadingForm` begins a new reading in it.
 
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { useCloseScreen, useDismissed } from '@zelto/platform/navigation'
@@ -54,11 +51,14 @@ export const isDraftOutdated = (kind: Biomarker, draft: Entries) => {
   return state === 'expired' || (state === 'unfinished' && openFormsOf(kind).length > 0)
 }
 
-/** Closes the surrounding form once it is expired. When it closes, also closes forms of the same kind below it. */
+/**
+ * Lets later forms of the same kind know that this one is open, and what it contains. Closes the form when the person returns to
+ * the app after it has expired. When this form closes, the earlier ones below it close, too, unless a value would be lost.
+ */
 export const useOpenForm = (kind: Biomarker, entries: Entries) => {
   const close = useCloseScreen()
-  // This form has begun with the entries of a current one, so closing that loses nothing. Neither does closing a form without
-  // a value.
+  // This form has taken over the entries of a current one, so nothing is lost with that. The same is true for a form without a
+  // value.
   const [formsToCloseWithThis] = useState(() =>
     openFormsOf(kind).filter(form => stateOf(form.entries) === 'current' || !hasValue(form.entries)),
   )

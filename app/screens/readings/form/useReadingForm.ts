@@ -87,6 +87,7 @@ export const useReadingForm = <Entries extends object>({
     const status = isQueued ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
     logEventBiomarkerSubmission(kind, { ...screen, status, ...eventProperties })
     if (isQueued) {
+      // Closing the form deletes the draft as well, but maybe too late: if the session ended first, the reading would come back.
       deleteDraft()
       close()
     } else setRefusedEntries(entries)
@@ -98,6 +99,7 @@ export const useReadingForm = <Entries extends object>({
     close()
     navigateToZendeskScreen({ forwardedUrl: article })
   }
+  /** If a value was entered, asks first whether it may get lost. */
   const validateAndNavigate = (link: HelpLink) => {
     hideKeyboard()
     if (hasValue(entries)) displayWarningAlert(() => navigateToSupportCenter(link))
@@ -114,11 +116,12 @@ export const useReadingForm = <Entries extends object>({
     submit,
     /** Whether the last `submit` has refused the entries, and this field hasn't been changed since. */
     isRefused: (field: keyof Entries) => !!refusedEntries && refusedEntries[field] === entries[field],
+    /** Closes the form, and so deletes its draft (`useEntries`). */
     onPressCancel: () => {
       logEventBiomarkerCancel(kind, screen)
       close()
     },
-    /** Closes the form and opens an article. If a value was entered, a dialog asks first, because the value gets lost. */
+    /** Closes the form and opens an article. */
     openHelpArticle: validateAndNavigate,
   }
 }

@@ -7,7 +7,7 @@ import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
 import { RadioGroup } from '../../../components/inputs/optionGroups'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
-import { checkGlucose } from '../../../readings/checks'
+import { checkGlucoseValue } from '../../../readings/checks'
 import { GLUCOSE_MEASUREMENT_TIMES } from '../../../readings/glucoseMeasurementTimes'
 import { METERS_HELP_URL } from '../../../settings'
 import BiomarkerInput from '../form/BiomarkerInput'
@@ -78,8 +78,8 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         maxLength={4}
         autoFocus
         testID="biomarker-input"
-        // The form may have been refused only because no type was selected. With any type, the check is about the value alone.
-        isWrong={isRefused('glucose') && !!checkGlucose(glucose, 'any')}
+        // The form may have been refused only because no type was selected.
+        isWrong={isRefused('glucose') && !!checkGlucoseValue(glucose)}
         value={glucose}
         onChangeText={text => change({ glucose: text })}
       />

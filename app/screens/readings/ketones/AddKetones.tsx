@@ -5,13 +5,11 @@ import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
 import { METERS_HELP_URL, RESUPPLY_HELP_URL } from '../../../settings'
-import { useSelector } from '../../../store/hooks'
-import { getReflection, getSelectedTroubleshootingOptions } from '../../../store/slices/biomarkerFeedback'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { FieldNote, HelpNote } from '../form/notes'
 import { useConfirmedText } from '../form/useConfirmedText'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
-import { KetoneQuestion } from './KetoneQuestion'
+import { KetoneQuestion, useKetoneAnswer } from './KetoneQuestion'
 import { useKetoneWarning } from './useKetoneWarning'
 
 const METER_HELP = { element: ClickableElement.KetonesHavingTroubleWithMeterLink, article: METERS_HELP_URL }
@@ -27,15 +25,11 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { ketones, date } = entries
   const { changeText, isConfirmedOrAsk } = useConfirmedText(text => change({ ketones: text }))
   const warning = useKetoneWarning(ketones)
-  // The question of `KetoneQuestion`, and the options that the patient has ticked there.
-  const { title, key: theme } = useSelector(getReflection) ?? {}
-  const selectedOptions = useSelector(getSelectedTroubleshootingOptions)
+  const { theme, answer } = useKetoneAnswer()
 
   const submitForm = async () => {
     // A dialog asks for the confirmation. After it, the patient presses "Save" again.
     if (!isConfirmedOrAsk(warning)) return false
-    const hasAnswer = title && theme && selectedOptions.length > 0
-    const answer = hasAnswer ? { title, theme, answers: { [title]: selectedOptions } } : {}
     return submit(submitKetones({ ketones, date, ...answer }), { ketone_feedback_values: theme ?? '' })
   }
 

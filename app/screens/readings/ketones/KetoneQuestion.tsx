@@ -13,10 +13,21 @@ import { useDispatch, useSelector } from '../../../store/hooks'
 import { getReflection, getSelectedTroubleshootingOptions } from '../../../store/slices/biomarkerFeedback'
 import TroubleshootingOptions from './TroubleshootingOptions'
 
+// The back end may ask what has changed the patient's ketones. It calls that a "reflection", which has a title and a question,
+// and the answers to tick are "troubleshooting options". The store has both.
+
 /**
- * A question of the back end about what may have changed the patient's ketones, with options to tick. The ticked options are
- * in the store, from where `AddKetones` sends them with the reading. Until there is a question, nothing is shown.
+ * Returns the theme of the question, and what the patient has answered, as the back end wants it together with the reading. The
+ * answer is an empty record if there is no question or nothing is ticked.
  */
+export const useKetoneAnswer = () => {
+  const { title, key: theme } = useSelector(getReflection) ?? {}
+  const tickedOptions = useSelector(getSelectedTroubleshootingOptions)
+  const hasAnswer = title && theme && tickedOptions.length > 0
+  return { theme, answer: hasAnswer ? { title, theme, answers: { [title]: tickedOptions } } : {} }
+}
+
+/** The question with its options to tick. Shows nothing until the question is loaded, or if there is none. */
 export const KetoneQuestion = () => {
   const dispatch = useDispatch()
   const labelId = useId()

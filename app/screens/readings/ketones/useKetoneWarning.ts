@@ -24,12 +24,14 @@ const usePreviousKetones = () => {
   return isHistoryFresh && !hasUnsentReading ? previous : undefined
 }
 
+/** Returns the dialog for a value that has to be confirmed, and undefined for any other value. */
 const validateKetoneWarning = (ketones: string, previous?: string | number) => {
   const title = messages.confirmKetones
-  if (validateKetoneInWarningRange(ketones))
-    return { title, message: messages.highKetonesConfirmationWarning, values: READING_LIMITS }
+  const isVeryHigh = validateKetoneInWarningRange(ketones)
+  if (isVeryHigh) return { title, message: messages.highKetonesConfirmationWarning, values: READING_LIMITS }
 
-  if (previous === undefined || validateKetoneDeltaInRange(ketones, previous)) return undefined
+  const isUsual = previous === undefined || validateKetoneDeltaInRange(ketones, previous)
+  if (isUsual) return undefined
   const isLess = Number(ketones) < Number(previous)
   return {
     title,

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
 
 interface Props {
   title?: string
-  /** The button's place among those of the card. */
+  /** The button's place among those of the card. Without an index, the button never looks chosen. */
   index?: number
   onPress: () => void
   /** Shown if there is no title. */

@@ -17,8 +17,8 @@ interface Props {
 }
 
 /**
- * One of the answers that the bot proposes. After a choice, those that weren't chosen fade out. The chosen one fades out as
- * well, and fades in again as a message of the person.
+ * One of the answers that the bot proposes. After a choice, those that weren't chosen fade out, but keep their place, so that the
+ * chat doesn't jump. The chosen one fades out as well, and fades in again as a message of the person.
  */
 export const QuickReply = ({ state, onPress, children }: Props) => {
   // The list may mount a row again long after the choice. Its result then shows at once, without an animation.

@@ -20,8 +20,14 @@ const openHistory = () => {
 }
 
 /** The title "My Activity", which applicants see on Today as well. */
-export const MyActivityHeader = () => (
-  <SectionHeader size="Small" blackLabel labelMessage={messages.activityHeading} icon={<HeartbeatIcon />} />
+export const MyActivityHeader = ({ bottomMargin }: { bottomMargin?: boolean }) => (
+  <SectionHeader
+    size="Small"
+    blackLabel
+    labelMessage={messages.activityHeading}
+    icon={<HeartbeatIcon />}
+    bottomMargin={bottomMargin}
+  />
 )
 
 /** The section of Today that leads to the history, with everything that the patient has logged on earlier days. */

@@ -1,13 +1,10 @@
 import { STREAMLINED_ACCELERATED_VARIANT } from '@zelto/experiences/contexts/featureFlags'
-import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
-import { becomePatient } from '../../actions/profile/becomePatient'
 import { hasPatientProfile } from '../../actions/profile/hasPatientProfile'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { applyFlag } from '../../flags/applyFlag'
 import { type AsyncAction } from '../../store/actions'
 import { setAutoLogin } from '../../store/creators/appPreferences'
-import { useDispatch } from '../../store/hooks'
 import { selectEnrollmentData } from '../../store/slices/enrollment'
 import { selectZeltoId } from '../../store/slices/user'
 import { activateCareTeam } from './activateCareTeam'
@@ -19,7 +16,7 @@ import { readEnrollmentVariant } from './readEnrollmentVariant'
  * - "tabs": Today and the other tabs of applicants.
  * - "firstSteps": a step that comes before the tabs (`nextStep`).
  * - "website": a page that says that the enrollment goes on at the website.
- * - "patientScreens": the treatment has begun, so this person is a patient by now. Their screens are opening already.
+ * - "patientScreens": the treatment has begun, so this person is a patient by now.
  */
 export type Destination = 'tabs' | 'firstSteps' | 'website' | 'patientScreens'
 
@@ -27,7 +24,12 @@ export type Destination = 'tabs' | 'firstSteps' | 'website' | 'patientScreens'
 const withTimeout = <Value>(answer: Promise<Value>, fallback: Value) =>
   new Promise<Value>(resolve => applyFlag(answer, fallback, resolve))
 
-const findDestination = (): AsyncAction<Promise<Destination>> => async (dispatch, getState) => {
+/**
+ * Loads the applicant's records and finds out where they go on after the login. The caller opens the screens. Whoever gets the
+ * tabs also gets a care team, and nobody else is logged in automatically at the next start of the app. Rejects if the records
+ * can't be loaded.
+ */
+export const findDestination = (): AsyncAction<Promise<Destination>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   await dispatch(loadEnrollmentStatuses())
   const data = selectEnrollmentData(getState())
@@ -39,26 +41,15 @@ const findDestination = (): AsyncAction<Promise<Destination>> => async (dispatch
   if (!isSameSession()) throw new Error('The session has ended')
 
   // The treatment may have begun on another device, or this phone was offline when it began.
-  if (isPatient) {
-    await dispatch(becomePatient())
-    return 'patientScreens'
-  }
-  if (variant === STREAMLINED_ACCELERATED_VARIANT && !isBlockedFromTabs(data)) {
+  if (isPatient) return 'patientScreens'
+
+  const isEnrollingInApp = variant === STREAMLINED_ACCELERATED_VARIANT
+  if (isEnrollingInApp && !isBlockedFromTabs(data)) {
     await dispatch(activateCareTeam())
     return 'tabs'
   }
   // The first steps have no button to log out, and the page about the website has nothing to return for. So the next start of the
   // app begins at the login.
   dispatch(setAutoLogin(false))
-  return variant === STREAMLINED_ACCELERATED_VARIANT ? 'firstSteps' : 'website'
-}
-
-/**
- * Finds out where an applicant goes on after the login, and prepares it: loads their records, and has a care team assigned to
- * whoever gets the tabs. The name comes from the flag service ("LaunchDarkly"), whose flag decides between the app and the
- * website.
- */
-export const useLaunchDarklyFlags = () => {
-  const dispatch = useDispatch()
-  return useLoad(() => dispatch(findDestination()))
+  return isEnrollingInApp ? 'firstSteps' : 'website'
 }
