@@ -50,7 +50,10 @@ export const focusField = (field: { focus: () => void }) => {
 /** Scrolls to the element with this id: as far as needed, or until it is at the top. */
 export const scrollIntoView = (_id: string, _place?: 'nearest' | 'start') => {}
 
-/** Scrolls on if the focused element is so near to the top that its label may be out of sight. */
+/**
+ * To be called when a browser has scrolled to the element that has just received the focus. Scrolls further if that is so near to the
+ * top that its label may be out of sight.
+ */
 export const showLabelOfFocus = () => {}
 
 export const scrollToPageTop = () => {}
