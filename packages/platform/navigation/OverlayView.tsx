@@ -17,7 +17,7 @@ const closingKey = escapeKey(goBack)
  * overlay. Others, such as banners, take only the touches on what they show.
  */
 export const OverlayView = ({ overlay, isCovered }: { overlay: ComponentItem; isCovered: boolean }) => {
-  // Until then the overlay is empty: the background of a page would hide the app.
+  // While its code is loading, an overlay shows nothing: the background of an empty page would hide the app.
   const isLoaded = useRegistered(overlay.name) !== undefined
   const page = isLoaded && <Page item={overlay} isVisible />
   if (!interceptsTouches(overlay))

@@ -97,6 +97,7 @@ export const useNativeLoads = ({
       dispatch({ type: 'started' })
       // Nothing loads: the page scrolls or a script changes the address, or Android shows its own page about a failed load.
       if (!isAwaited.current) return
+      // On Android this event means that the first content has arrived, on iOS that the page was requested.
       if (isAndroid()) isAwaited.current = false
       onLoadStart?.()
     },
