@@ -44,8 +44,8 @@ export const startAnalytics = ({ apiKey, appVersion }: { apiKey?: string; appVer
  * The user and device to send with an event. Without them the library would add the user later, when it processes the
  * event: an event right before a logout could then belong to the next person.
  *
- * Before a login there is no user to send. If somebody logs in before the library processes the event, it adds that user,
- * which is right: whoever logs in was using the app a moment before.
+ * Before a login there is no user to send. If somebody logs in before the library processes the event, the library adds that
+ * person. They have most likely caused the event, too.
  */
 const currentOwner = ({ getUserId, getDeviceId }: Library) => {
   const user_id = getUserId()

@@ -5,13 +5,13 @@ import type { MeterEventPayload, RawMeterRecord } from './types'
 
 /** Something that the blood meter has measured or calculated, with names in place of the meter's codes. */
 export interface BloodMeterRecord {
-  /** What was measured, as a code. Only read if `sampleType` is empty. */
+  /** What was measured, such as "glucose". Empty if the meter has sent an unknown code. */
+  sampleType: string
+  /** The same as a code. Only needed for a record without `sampleType` (`getSampleType`). Those of the meter don't have it. */
   sample?: MeterCode
   /** In milliseconds since the epoch. */
   timestamp: number
   value: BloodMeterRecordValue
-  /** What was measured. Empty if the meter has sent an unknown code. */
-  sampleType: string
   /** Whether it was measured before or after a meal. */
   prandialType?: string
   /** How the reading was taken, where that is known. */
@@ -36,8 +36,14 @@ const hasSampleType =
   (record: BloodMeterRecord) =>
     types.some(type => type === getSampleType(record))
 
-// The glucose-ketone index (GKI) is a record of its own. The glucose and the ketone reading that it was calculated from
-// stay in the list, and show who has calculated it: the meter gives them other sample types, the app sets a flag.
+// The glucose-ketone index (GKI) is calculated from a glucose and a ketone reading, by the meter or by the app. So a list then has
+// three records:
+//
+//                           calculated by the meter      calculated by the app
+// the index                 isGKI                        isGKI
+// the two readings          isRecordWithGKI              hasGeneratedGKI
+//
+// `isRecordWithDeviceOrGeneratedGKI` accepts the readings of both columns.
 const isGKI = hasSampleType('GKI')
 const isRecordWithGKI = hasSampleType('glucoseGKI', 'ketoneGKI')
 const hasGeneratedGKI = (record: BloodMeterRecord) => record.hasGeneratedGKI === true
@@ -58,13 +64,9 @@ export const BloodMeterRecord = {
   isHemoglobin: hasSampleType('hemoglobin'),
   isDisplayableRecord: hasSampleType('glucose', 'ketone', 'glucoseGKI', 'ketoneGKI'),
 
-  /** Whether the record is an index itself. The next three are about the readings that an index was calculated from. */
   isGKI,
-  /** Whether the meter has calculated an index from this reading. */
   isRecordWithGKI,
-  /** Whether the app has calculated an index from this reading. */
   hasGeneratedGKI,
-  /** Whether there is an index for this reading, whoever has calculated it. */
   isRecordWithDeviceOrGeneratedGKI: (record: BloodMeterRecord) =>
     isRecordWithGKI(record) || hasGeneratedGKI(record),
   /**

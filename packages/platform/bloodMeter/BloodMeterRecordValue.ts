@@ -7,7 +7,10 @@ interface ValueWithUnit {
   unit: string
 }
 
-/** The measured value in both units that people may have chosen for glucose. Only glucose is converted correctly. */
+/**
+ * The measured value in both units that people may have chosen for glucose. Other readings have these values, too, but converted as
+ * if they were glucose: for them only `value` is right.
+ */
 interface DisplayableValues {
   displayableValueMmol?: ValueWithUnit
   displayableValueMgdl?: ValueWithUnit

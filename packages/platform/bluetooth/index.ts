@@ -19,6 +19,7 @@ export const bluetooth: Bluetooth = {
 
   getKnownState: () =>
     new Promise(resolve => {
+      // The listener is never called before `onChange` returns (`onStateChange` in BleManager.js).
       const unsubscribe = onChange(state => {
         if (state === State.Unknown) return
         unsubscribe()

@@ -29,7 +29,8 @@ export const useContentHeight = (
     if (!field || !onHeight) return
 
     // Measuring costs the browser two layouts of the page. As long as nothing has changed that the height depends on, the
-    // caller already has the right one.
+    // caller already has the right one. The window's width stands for the field's own, which would cost a layout, too. A field
+    // that gets narrower in the same window is measured again when its text changes.
     const dependencies = `${width} ${fontScale} ${field.value || field.placeholder}`
     if (dependencies === reportedDependencies.current) return
 

@@ -17,7 +17,7 @@ const isPlainObject = (value: unknown): value is Record<string, unknown> =>
  */
 export const redactTexts = <Value>(value: Value): Value => {
   const redact = (part: unknown): unknown => {
-    if (typeof part === 'string') return part.replace(ADDRESS, withoutSecrets)
+    if (typeof part === 'string') return part.replace(ADDRESS, address => withoutSecrets(address))
     if (Array.isArray(part)) return part.map(redact)
     if (!isPlainObject(part)) return part
     const entries = Object.entries(part).filter(([key]) => !SECRET_FIELDS.includes(key))

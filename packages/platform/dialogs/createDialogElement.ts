@@ -7,6 +7,7 @@ export interface DialogContents {
   message?: string
   /** Stands between the message and the buttons. */
   field?: HTMLInputElement
+  /** If there is a field, the last button confirms its value. Enter in the field presses that button. */
   buttons: DialogButton[]
 }
 

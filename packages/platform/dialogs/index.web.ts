@@ -20,6 +20,8 @@ export const prompt: ShowPrompt = (title, message, answer, _type, defaultValue) 
     if (!isCancelled) answer(typedText)
     return
   }
-  const pressedButton = answer?.find(({ style }) => (style === 'cancel') === isCancelled)
+  const cancelButton = answer?.find(({ style }) => style === 'cancel')
+  const confirmButton = answer?.find(({ style }) => style !== 'cancel')
+  const pressedButton = isCancelled ? cancelButton : confirmButton
   pressedButton?.onPress?.(typedText ?? undefined)
 }

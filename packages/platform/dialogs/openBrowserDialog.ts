@@ -66,7 +66,8 @@ export const openBrowserDialog = ({
     // Closing the dialog returns the focus to the page, where the same key press would otherwise press the focused
     // button.
     event.preventDefault()
-    if (!event.repeat) press(buttons.at(-1)!)
+    const confirmButton = buttons.at(-1)!
+    if (!event.repeat) press(confirmButton)
   })
 
   document.body.append(dialog)

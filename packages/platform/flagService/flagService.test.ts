@@ -74,6 +74,19 @@ test('the flags of the local back end are requested once for each user', async (
   expect(flagRequests().slice(1)).toEqual(['http://localhost:3000/flags?key=patient'])
 })
 
+test('a late response for an earlier user changes no flags', async () => {
+  fetch.mockImplementation(json({}))
+  await startIn('LOCALHOST')
+  let respondLate: (response: Response) => void = () => {}
+  fetch.mockReturnValueOnce(new Promise(resolve => (respondLate = resolve)))
+  const first = flagService.identify({ ...DEVICE, key: 'earlier' })
+  fetch.mockImplementation(json({ bookmarks: { value: 'patient' } }))
+  await flagService.identify(PATIENT)
+  respondLate(await json({ bookmarks: { value: 'earlier' } })())
+  await first
+  expect(await flagService.allFlags()).toEqual({ bookmarks: 'patient' })
+})
+
 test('only environments in use are requested, and the flags of earlier users are cached', async () => {
   fetch.mockImplementation(json({ bookmarks: { version: 1, value: true, reason: { kind: 'RULE_MATCH' } } }))
   expect(await outcome(startIn('PRODUCTION'))).toBe('done')

@@ -24,10 +24,15 @@ const fetchFlags = async (
  */
 export const localFlags = (address: string | undefined, timeoutMs: number): FlagSource => {
   let flags: Record<string, FlagDetail> = {}
+  let currentUserKey: string | undefined
   return {
     identify: async ({ key }) => {
+      if (!address) return
+      currentUserKey = key
       // If the request fails, the flags of the previous user stay here, but `createFlagService` doesn't read them.
-      if (address) flags = await fetchFlags(address, key, timeoutMs)
+      const newFlags = await fetchFlags(address, key, timeoutMs)
+      // The response for an earlier user may arrive last.
+      if (key === currentUserKey) flags = newFlags
     },
     allFlags: async () => Object.fromEntries(Object.entries(flags).map(([key, { value }]) => [key, value])),
     variationDetail: async (key, fallback) =>

@@ -24,6 +24,7 @@ export const HeadingText = ({ ref, ...props }: TextProps & { ref?: Ref<Text> }) 
 
   const [isFirst, setFirst] = useState(false)
   useLayoutEffect(() => {
+    // React Native's type for `Text` lacks what its views have in common with those of a browser.
     const view = text as { current: HeadingView | null }
     return screenHeadings?.add({ view, onFirstChange: setFirst })
   }, [screenHeadings])

@@ -35,8 +35,8 @@ const findFirst = (headings: Iterable<Heading>) => {
 }
 
 /**
- * Finds the first heading of a screen, and keeps its text as the screen's name in `screenNames`. Nothing here renders the screen
- * again.
+ * Finds the first heading of a screen, and keeps its text as the screen's name in `screenNames`. The headings are no React state:
+ * a change renders only the heading that becomes or was the first one, and the components that use `screenNames`.
  */
 export const createScreenHeadings = (screenKey: string) => {
   const headings = new Set<Heading>()

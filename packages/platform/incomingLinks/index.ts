@@ -1,60 +1,67 @@
 // Links that open the app on a phone. Browsers have index.web.ts instead.
+//
+// A phone reports one link in up to three ways, and goes on reporting it after it was handled:
+//
+//   LinkModule             the link that launched the app, as long as the app runs. Only in some Android builds
+//   Linking.getInitialURL  on iOS the link that launched the app. On Android the newest link of the current window
+//   the "url" event        each link that arrives while the app runs
+//
+// So each link is remembered until Android opens another window, in which the same link may open the app again.
 
 import { Linking, NativeModules } from 'react-native'
 import { isAndroid } from '../name'
 import type { IncomingLinks } from './types'
 
-/** A native module in some Android builds. `getInitialURL` reports the link that launched the app, if there was one. */
 interface LinkModule {
   getInitialURL: (callback: (link?: string | null) => void) => void
 }
 
-/** The links that have arrived since the app's current window was opened. Only Android ever opens another one. */
-const linksOfWindow = new Set<string>()
+/** All links that were reported since the current window was opened, whether or not a listener has handled them. */
+const knownLinks = new Set<string>()
 
-let isLaunchLinkRead = false
-let isRememberingNewLinks = false
+/** Whether `LinkModule` has reported its link. In later windows that would be an old one, so the module isn't asked again. */
+let isLaunchLinkKnown = false
+
+let remembersArrivingLinks = false
 
 /**
- * From the first call on, every link that arrives while the app runs is remembered, even if no listener handles it. On Android
- * `Linking.getInitialURL` returns the newest of these links, which would then open for the next person who logs in.
+ * Remembers each link that arrives from now on, even if no listener handles it. `Linking.getInitialURL` would report such a link,
+ * and it would open for the next person who logs in.
  */
-const rememberNewLinks = () => {
-  if (isRememberingNewLinks) return
-  isRememberingNewLinks = true
-  Linking.addEventListener('url', ({ url }) => linksOfWindow.add(url))
+const rememberArrivingLinks = () => {
+  if (remembersArrivingLinks) return
+  remembersArrivingLinks = true
+  Linking.addEventListener('url', ({ url }) => knownLinks.add(url))
 }
 
 export const incomingLinks: IncomingLinks = {
   handleInitialLink: async listener => {
-    const handleOnce = (link?: string | null) => {
-      if (!link || linksOfWindow.has(link)) return
-      linksOfWindow.add(link)
+    const handleIfNew = (link?: string | null) => {
+      if (!link || knownLinks.has(link)) return
+      knownLinks.add(link)
       listener(link)
     }
 
     const linkModule = NativeModules.LinkModule as LinkModule | undefined
-    if (linkModule && !isLaunchLinkRead) {
+    if (linkModule && !isLaunchLinkKnown) {
       linkModule.getInitialURL(link => {
-        // Later windows weren't opened by the link that launched the app, so the module isn't asked again.
-        if (link) isLaunchLinkRead = true
-        handleOnce(link)
+        if (link) isLaunchLinkKnown = true
+        handleIfNew(link)
       })
     }
-    // The link that opened the current window, or on Android a newer one.
-    handleOnce(await Linking.getInitialURL())
+    handleIfNew(await Linking.getInitialURL())
   },
 
   handleNewWindow: () => {
-    // On iOS there is only one window, and `Linking.getInitialURL` goes on returning the link that launched the app.
-    if (isAndroid()) linksOfWindow.clear()
+    // An iPhone has only one window.
+    if (isAndroid()) knownLinks.clear()
   },
 
   // Phones have no page that could be reloaded.
   forgetInitialLink: () => {},
 
   onLink: listener => {
-    rememberNewLinks()
+    rememberArrivingLinks()
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
   },

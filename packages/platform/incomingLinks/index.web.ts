@@ -26,8 +26,8 @@ export const incomingLinks: IncomingLinks = {
     const link = hasLink ? pathname + search + hash : tabStorage()?.getItem(STORAGE_KEY)
     if (!link) return
 
-    // In the address, the link would open again at each reload, for whoever is logged in by then. From the storage,
-    // `forgetInitialLink` removes it as soon as the person has reached what it leads to.
+    // The link moves from the address to the storage, where `forgetInitialLink` can remove it. In the address it would stay, and each
+    // reload would open it again, even for another person.
     tabStorage()?.setItem(STORAGE_KEY, link)
     history.replaceState(history.state, '', '/')
     listener(link)

@@ -16,7 +16,7 @@ const copyOf = (owner: string, uri: string) => new File(copiesOf(owner), nameOf(
 /** Pictures that were decrypted to be read. */
 const decryptedPictures = () => new Directory(Paths.cache, FOLDER)
 
-/** Reports an error and returns undefined, because even without a copy the person can send the picture now. */
+/** Returns undefined if the task fails, and reports the error. No caller has to stop for it: a picture can be sent without its copy. */
 const orUndefined = async <Value>(task: () => Promise<Value>) => {
   try {
     return await task()

@@ -5,16 +5,23 @@ import { incomingLinks } from '../incomingLinks'
 import { emitReplaced, shellState, updateShellKeepingKeyboard } from './shellState'
 import { ShellView } from './ShellView'
 
-/** Unmounts all screens of the window that shows the app now. Undefined while there is none. */
-let clearCurrentWindow: (() => void) | undefined
+interface ShownWindow {
+  unmountScreens: () => void
+}
 
-/** The root will be mounted again in another window. Nobody has closed its screens; only the modals are closed. */
-const leaveWindow = () => {
+/** The window that shows the app now. Undefined while Android has closed the app's window and not yet opened another. */
+let shownWindow: ShownWindow | undefined
+
+/** Ends what this window shows. The next window shows the same root again, but none of the modals. */
+const leaveWindow = (left: ShownWindow) => {
   const state = shellState.get()
   updateShellKeepingKeyboard({ ...state, modals: [] })
+  // Nobody has closed these screens. They have to know that before they are unmounted.
   emitReplaced(state)
   // Android doesn't report that the keyboard has gone with the window. The new screens would leave room for it.
   DeviceEventEmitter.emit('keyboardDidHide')
+  left.unmountScreens()
+  shownWindow = undefined
 }
 
 /**
@@ -22,27 +29,22 @@ const leaveWindow = () => {
  * size, the display size or the language. Then this component is mounted again, before or after the old one is unmounted.
  */
 export const AppWindow = () => {
-  const [isShown, setShown] = useState(!clearCurrentWindow)
+  const [isShown, setShown] = useState(!shownWindow)
 
   useLayoutEffect(() => {
-    const clear = () => setShown(false)
-    if (clearCurrentWindow) {
-      leaveWindow()
-      clearCurrentWindow()
-    } else {
-      // Without an old window, a link may have opened this one. A window that replaces another was opened by the system.
-      incomingLinks.handleNewWindow()
-    }
-    // Changes nothing if there was no old window. A transition renders later, when the old screens have ended: their cleanup
-    // must not stop what the new ones start.
+    // Without an old window, a link may have opened this one. A window that replaces another was opened by the system.
+    if (shownWindow) leaveWindow(shownWindow)
+    else incomingLinks.handleNewWindow()
+
+    const thisWindow = { unmountScreens: () => setShown(false) }
+    shownWindow = thisWindow
+    // The old screens have to be unmounted first, or their cleanup would stop what the new ones have started. React ensures that:
+    // it renders a transition only after all other updates, such as that of `unmountScreens`.
     startTransition(() => setShown(true))
-    clearCurrentWindow = clear
 
     return () => {
-      const hasNewWindow = clearCurrentWindow !== clear
-      if (hasNewWindow) return
-      leaveWindow()
-      clearCurrentWindow = undefined
+      // If another window has replaced this one, that has been left already.
+      if (shownWindow === thisWindow) leaveWindow(thisWindow)
     }
   }, [])
 

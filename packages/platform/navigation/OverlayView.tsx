@@ -6,6 +6,7 @@ import { interceptsTouches } from './itemOptions'
 import type { ComponentItem } from './model/items'
 import { Page } from './page/Page'
 import { Region } from './Region'
+import { useRegistered } from './Registered'
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
 
@@ -16,7 +17,9 @@ const closingKey = escapeKey(goBack)
  * overlay. Others, such as banners, take only the touches on what they show.
  */
 export const OverlayView = ({ overlay, isCovered }: { overlay: ComponentItem; isCovered: boolean }) => {
-  const page = <Page item={overlay} isVisible place="overlay" />
+  // While its code is loading, an overlay shows nothing: the background of an empty page would hide the app.
+  const isLoaded = useRegistered(overlay.name) !== undefined
+  const page = isLoaded && <Page item={overlay} isVisible />
   if (!interceptsTouches(overlay))
     return (
       <View style={StyleSheet.absoluteFill} pointerEvents="box-none">

@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native'
-import { useScreenName } from './useScreenName'
+import { useAnnouncement, useCurrentScreen } from './currentScreen'
 
 /** When a new screen has come in, the system begins to read it, and that would interrupt an earlier announcement. */
 const DELAY_MS = 600
@@ -17,6 +17,6 @@ const announce = (name: string) => {
 
 /** Makes a screen reader say the name of each screen that people come to. */
 export const ScreenNameAnnouncer = () => {
-  useScreenName(announce)
+  useAnnouncement(useCurrentScreen(), announce)
   return null
 }

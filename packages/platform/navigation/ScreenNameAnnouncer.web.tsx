@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { visuallyHidden } from '../announcements/visuallyHidden'
-import { useScreenName } from './useScreenName'
+import { useAnnouncement, useCurrentScreen } from './currentScreen'
 
 const APP_NAME = document.title
 
@@ -9,18 +9,19 @@ const APP_NAME = document.title
  * Makes a screen reader say the name of each screen that people come to, and shows the name as the title of the browser's tab.
  */
 export const ScreenNameAnnouncer = () => {
-  const view = useRef<View>(null)
-  const shadowRoot = useRef<ShadowRoot>(undefined)
-
-  const name = useScreenName(newName => {
-    // Screen readers say what changes in an element with the role "status". The text is in a closed shadow root, because tests
-    // search the rest of the page: they would find it in addition to the heading with the same text.
-    shadowRoot.current ??= (view.current as unknown as HTMLElement).attachShadow({ mode: 'closed' })
-    shadowRoot.current.textContent = newName
-  })
+  const screen = useCurrentScreen()
   useEffect(() => {
-    document.title = name ? `${name} - ${APP_NAME}` : APP_NAME
-  }, [name])
+    document.title = screen.name ? `${screen.name} - ${APP_NAME}` : APP_NAME
+  }, [screen.name])
 
-  return <View ref={view} role="status" style={visuallyHidden} />
+  // Screen readers say what changes in an element with the role "status".
+  const status = useRef<View>(null)
+  const shadowRoot = useRef<ShadowRoot>(undefined)
+  useAnnouncement(screen, name => {
+    // Within a closed shadow root, the text isn't found by a search for texts of the page, which would find it beside the heading
+    // with the same words.
+    shadowRoot.current ??= (status.current as unknown as HTMLElement).attachShadow({ mode: 'closed' })
+    shadowRoot.current.textContent = name
+  })
+  return <View ref={status} role="status" style={visuallyHidden} />
 }

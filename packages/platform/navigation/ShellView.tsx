@@ -24,6 +24,7 @@ export const ShellView = () => {
   useEffect(keepFocus, [])
 
   const toScreen = (item: Item): StackedScreen => {
+    // `modal` and `staysUpright` are options of screens, so a stack comes in as its first screen asks for.
     const firstScreen = item.kind === 'stack' ? item.children[0]! : item
     const { modal, staysUpright } = optionsOf(firstScreen)
     const modalAnimation = modal?.fromSide ? 'fromSide' : 'rise'

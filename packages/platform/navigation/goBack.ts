@@ -22,7 +22,10 @@ const countSteps = (state: ShellState): number => {
   return next === state ? 0 : 1 + countSteps(next)
 }
 
-/** How many times the back button can be pressed before it leaves the app. All handlers together count as one press. */
+/**
+ * How many times the back button can be pressed before it leaves the app, as far as is known. All handlers together count as one press,
+ * since only one of them handles it. What remains is counted again afterwards.
+ */
 export const countStepsBack = () => countSteps(shellState.get()) + (backHandlers.get().length ? 1 : 0)
 
 /** Calls the listener whenever `countStepsBack` may have changed. Returns a function that unsubscribes it. */

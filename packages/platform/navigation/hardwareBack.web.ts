@@ -2,6 +2,9 @@ import { countStepsBack, goBack, onStepsBackChange } from './goBack'
 
 // The browser's back button moves through the browser's history. So the history gets an entry for each step that the app could
 // go back. A press then leads to the entry before, and the app goes back one step. All entries show the same page.
+//
+// The browser reports each move between these entries by "popstate", whether a person has pressed a button or the app has called
+// `history.forward`. It doesn't report `history.pushState`, which adds an entry and moves there.
 
 /** The entry with which the page was opened has the number 0. The added ones are numbered from 1. */
 const readEntryNumber = (): number => history.state?.stepsBack ?? 0
@@ -21,23 +24,31 @@ export const handleHardwareBack = () => {
     while (entryNumber < steps) history.pushState({ stepsBack: ++entryNumber }, '')
   }
 
+  /** Goes to what the browser showed before the app. */
+  const leavePage = () => {
+    // The app's own entries are skipped. Some may be left over from screens that were closed in other ways.
+    const appEntries = entryNumber + 1
+    history.go(-appEntries)
+  }
+
   const goBackInApp = () => {
     isGoingBack = true
     const hasGoneBack = goBack()
     isGoingBack = false
-    if (!hasGoneBack) {
-      // Leaves the page. Entries may be left over from screens that were closed in other ways, and are skipped.
-      history.go(-entryNumber - 1)
-    } else if (countStepsBack() > entryNumber) {
-      // The press has closed nothing, as with a form that must be answered. The next press needs the same entry again.
-      history.forward()
-    }
+    if (!hasGoneBack) return leavePage()
+
+    // A press may close nothing, as with a form that must be answered. Then the history returns to the entry that the press has
+    // left, so that the next press is reported, too.
+    const hasClosedNothing = countStepsBack() > entryNumber
+    if (hasClosedNothing) history.forward()
   }
 
   const onPopState = () => {
     const previousNumber = entryNumber
     entryNumber = readEntryNumber()
-    if (entryNumber > previousNumber) addMissingEntries()
+    const isForward = entryNumber > previousNumber
+    // A step forward reopens nothing in the app. It only makes room for the entries that are still missing.
+    if (isForward) addMissingEntries()
     else goBackInApp()
   }
 

@@ -9,12 +9,15 @@ export const optionsOf = (item: Item): Options => {
   return combineOptions(defaultOptions.get(), staticOptions, item.options)
 }
 
-/** Returns `optionsOf`, and renders the calling component again when static or default options change. */
+/** For components that need the options of several items: `useItemOptions`, as a function. */
 export const useOptionsOf = () => {
   loadedComponents.use()
   defaultOptions.use()
   return optionsOf
 }
+
+/** Returns the options of this item, and renders the calling component again when static or default options change. */
+export const useItemOptions = (item: Item) => useOptionsOf()(item)
 
 /** Whether an overlay takes all touches, so that nothing below it can be used. */
 export const interceptsTouches = (overlay: ComponentItem) => !!optionsOf(overlay).overlay?.interceptTouches

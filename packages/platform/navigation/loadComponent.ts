@@ -2,8 +2,13 @@ import { codeRecovery } from './codeRecovery'
 import { observable } from './observable'
 import { loadedComponents, loaders, registerComponents } from './registry'
 
-/** The names of the components whose code couldn't be loaded. */
+/** The names of the components whose code couldn't be loaded, until another attempt begins or the code arrives after all. */
 export const failedComponents = observable<readonly string[]>([])
+
+const forgetFailure = (name: string) => {
+  const failed = failedComponents.get()
+  if (failed.includes(name)) failedComponents.set(failed.filter(each => each !== name))
+}
 
 const runningLoads = new Map<string, Promise<void>>()
 
@@ -17,7 +22,7 @@ const startLoad = (name: string) => {
   const isRetry = failedComponents.get().includes(name)
   if (isRetry) {
     codeRecovery.changeAddresses()
-    failedComponents.set(failedComponents.get().filter(failed => failed !== name))
+    forgetFailure(name)
   }
   const load = loadWithTimeout(name).finally(() => runningLoads.delete(name))
   runningLoads.set(name, load)
@@ -48,6 +53,7 @@ const loadCode = async (name: string) => {
   const { default: component } = await loaders.get(name)!()
   // The loader may have registered the component itself, together with others.
   if (!loadedComponents.get()[name]) registerComponents({ [name]: component })
+  forgetFailure(name)
 }
 
 /** Tries again to load a component. If that fails, too, a browser reloads the whole page. */

@@ -19,8 +19,8 @@ export const useBusyScreen = (isBusy: boolean) =>
 const DELAY_MS = 1500
 
 /**
- * Calls `render` with the key once the app has been idle for a moment. With another key it does so again. Without a key there
- * is nothing to render.
+ * Calls `render` with the key once the app has been idle for a moment. The caller then passes the key of the next part that is
+ * still to be rendered, or undefined if there is none.
  */
 export const usePrerender = (key: string | undefined, render: (key: string) => void) => {
   const isAnyBusy = busyCount.use() > 0

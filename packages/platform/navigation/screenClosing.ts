@@ -5,6 +5,13 @@ import { withoutScreen } from './model/goingBack'
 import { ScreenContext } from './ScreenContext'
 import { shellState, updateShell } from './shellState'
 
+// For components within a screen:
+//
+//   useCloseScreen   closes the screen, whatever it is shown in
+//   useDismissed     reports that the modal around the component was closed, for whatever reason
+//   useClosed        reports that the component is gone, unless a new root has replaced all screens
+//   useIsModal       tells whether the screen is in a modal
+
 /**
  * Returns a function that closes the surrounding modal, or removes the surrounding screen from its stack, with all that lies
  * above it. Does nothing if that has been closed already, or if the screen is the first one on its stack.

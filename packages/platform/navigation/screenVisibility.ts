@@ -27,6 +27,7 @@ export const useIsVisible = () => useContext(ScreenContext).isVisible.use()
 /** Whether a modal, the open side menu or an overlay lies above the screen with this key. */
 const isCovered = ({ root, modals, overlays }: ShellState, key: string) => {
   if (overlays.some(interceptsTouches)) return true
+  // A modal also lies above the side menu. So the menu can only cover something if no modal is open.
   const topModal = modals.at(-1)
   if (topModal) return !componentsOf(topModal).some(component => component.key === key)
   return root?.kind === 'menu' && root.isOpen

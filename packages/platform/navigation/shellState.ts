@@ -34,6 +34,7 @@ export const updateShellKeepingKeyboard = (next: ShellState) => {
   for (const { id, key } of dismissedModals.flatMap(componentsOf))
     emit('modalDismissed', { componentId: id, key })
 
+  // A new root also closes all modals, so their components get both events.
   const isRootReplaced = previous.root && previous.root.key !== next.root?.key
   if (isRootReplaced) emitReplaced(previous)
 }

@@ -11,13 +11,19 @@ const elementsAround = (pane: HTMLElement) => {
   return elements
 }
 
-/** The number of open panes in each element. As long as there are any, the element is no stacking context. */
+/** `react-native-web` gives this `zIndex` to each `View`, by a class. */
+const VIEW_Z_INDEX = '0'
+
+/** Whether the element only has the `zIndex` of every `View`. An inline one was chosen by the app, and has to stay. */
+const hasDefaultZIndex = (element: HTMLElement) =>
+  getComputedStyle(element).zIndex === VIEW_Z_INDEX && !element.style.zIndex
+
+/**
+ * The number of open panes in each element. As long as there are any, its `zIndex` is "auto", so that it's no stacking context. Two
+ * panes can be open for a moment, if that of the next field opens before the first one closes.
+ */
 const paneCounts = new Map<HTMLElement, number>()
 
-const hasDefaultZIndex = (element: HTMLElement) =>
-  getComputedStyle(element).zIndex === '0' && !element.style.zIndex
-
-/** Two panes can be open for a moment, if that of the next field opens before the first one closes. */
 const changePaneCount = (element: HTMLElement, change: 1 | -1) => {
   const count = (paneCounts.get(element) ?? 0) + change
   if (count) paneCounts.set(element, count)
@@ -26,13 +32,14 @@ const changePaneCount = (element: HTMLElement, change: 1 | -1) => {
 }
 
 /**
- * Lets an open pane with a `zIndex` cover everything that follows its field. `react-native-web` gives each `View` the `zIndex` 0,
- * which makes it a stacking context. So by itself, the pane would only cover what is in the same `View`. The pane has to be
- * rendered as long as the component that calls this hook.
+ * Lets an open pane with a `zIndex` cover everything that follows its field. In a browser each `View` is a stacking context, because
+ * it has a `zIndex`. So by itself, the pane would only cover what is in the same `View`. The pane has to be rendered as long as the
+ * component that calls this hook.
  */
 export const usePaneOnTop = (pane: RefObject<View | null>) =>
   useLayoutEffect(() => {
     const elements = elementsAround(pane.current as unknown as HTMLElement).filter(
+      // The first is for elements that another open pane has changed already.
       element => paneCounts.has(element) || hasDefaultZIndex(element),
     )
     for (const element of elements) changePaneCount(element, 1)

@@ -49,8 +49,8 @@ export const askPermission: AskPermission = async (facility, rationale) => {
 
   // The library calls a permission "denied" as long as the person can be asked for it.
   const undecided = needed.filter(permission => checked[permission] === 'denied')
-  // The camera needs two permissions on Android. So the app never explains there why it needs the camera, even if only one of them
-  // is undecided.
+  // On Android the camera needs two permissions. They are asked for in one request, which can't have a rationale. It's left out even
+  // if only one of the two is undecided.
   const canExplain = permissions.length === 1
   const answers = undecided.length ? await requestAll(undecided, canExplain ? rationale : undefined) : {}
 

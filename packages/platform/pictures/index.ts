@@ -7,8 +7,9 @@ export type { CameraOptions, LibraryOptions, PickedPictures } from './types'
 const FULL_SCREEN = { presentationStyle: 'fullScreen' } as const
 
 /**
- * On iOS a call is never answered if its window can't open, for example because another one is just closing. The screen then shows
- * nothing new. After this time, a press makes a new call.
+ * How long a call can block the next one. On iOS a call is never answered if its window can't open, for example because another one is
+ * just closing. Then presses do nothing for this time. A shorter one would end while a large photo is still being downloaded, and that
+ * would crash the app (see `openPicker`).
  */
 const TIMEOUT_MS = 120_000
 

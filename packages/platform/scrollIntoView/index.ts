@@ -39,9 +39,10 @@ export const focusField = (field: { focus: () => void }) => {
   // The field's question stands above it, and has to be visible, too.
   const spaceForQuestion = visibleHeight / 4
   if (top > spaceForQuestion && bottom < visibleHeight) return
-  const distanceToCenter = (top + bottom - visibleHeight) / 2
-  // In the center, a long list of choices would leave no space above it.
-  place.scrollBy(Math.min(distanceToCenter, top - spaceForQuestion))
+  // The field's center goes to the center of the visible part, unless the field is so high that no space for the question would be left.
+  const distanceToCenter = (top + bottom) / 2 - visibleHeight / 2
+  const farthestDistance = top - spaceForQuestion
+  place.scrollBy(Math.min(distanceToCenter, farthestDistance))
 }
 
 // The rest is only needed in a browser (index.web.ts), where arrow keys move through lists, and the whole page can scroll.
@@ -49,7 +50,10 @@ export const focusField = (field: { focus: () => void }) => {
 /** Scrolls to the element with this id: as far as needed, or until it is at the top. */
 export const scrollIntoView = (_id: string, _place?: 'nearest' | 'start') => {}
 
-/** Scrolls on if the focused element is so near to the top that its label may be out of sight. */
+/**
+ * To be called when a browser has scrolled to the element that has just received the focus. Scrolls further if that is so near to the
+ * top that its label may be out of sight.
+ */
 export const showLabelOfFocus = () => {}
 
 export const scrollToPageTop = () => {}

@@ -25,7 +25,10 @@ export const scrollIntoView = (id: string, place: 'nearest' | 'start' = 'nearest
   target.scrollIntoView({ block: place })
 }
 
-/** Scrolls on if the focused element is so near to the top that its label may be out of sight. */
+/**
+ * To be called when a browser has scrolled to the element that has just received the focus. Scrolls further if that is so near to the
+ * top that its label may be out of sight.
+ */
 export const showLabelOfFocus = () => {
   const { activeElement } = document
   if (activeElement && activeElement.getBoundingClientRect().top < window.innerHeight / 4)

@@ -4,6 +4,7 @@ import { shouldAnimate } from '../animationDuration/shouldAnimate'
 type ScrollViewInstance = HostInstance & ScrollView
 
 const isVerticalScrollView = (view: HostInstance): view is ScrollViewInstance => {
+  // React Native adds the methods of `ScrollView` to its native view (`ScrollView.js`), and to no other view.
   if (!('getScrollResponder' in view)) return false
   // The responder is the component itself, but React Native's types don't say that it has properties.
   const { props } = (view as ScrollViewInstance).getScrollResponder() as unknown as ScrollView

@@ -22,7 +22,8 @@ export const useTransition = (values: TransitionValues, duration: number, initia
     setTransition({ from: transition.to, to: values, progress: new Animated.Value(0) })
 
   const { from, to, progress } = transition
-  /** Whether there is a transition, or was one. As long as there was none, the style needs no animated values. */
+  // At first `from` and `to` are the same object, unless there are `initial` values. Until the first transition, the style needs no
+  // animated values.
   const hasTransition = from !== to
   useEffect(() => {
     if (!hasTransition) return

@@ -1,7 +1,7 @@
 // Videos on phones. Browsers have index.web.tsx instead.
 
 import { useVideoPlayer, type VideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video'
-import { useEffect, useRef, useState } from 'react'
+import { type RefObject, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { runWhenVisible } from '../appState'
 import { platformName } from '../name'
@@ -11,8 +11,25 @@ export type { VideoProps, VideoSource } from './types'
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { opacity: 0 } })
 
-/** The full-screen player of iOS can only open from a view that is on screen already. */
+/** Starts a video on Android, where it is. Returns a function that cancels a start that hasn't happened yet. */
+const playInPlace = (player: VideoPlayer) =>
+  // A video that has loaded in the background must not begin to sound in a locked phone. iOS itself prevents that.
+  runWhenVisible(() => player.play())
+
+/**
+ * The full-screen player of iOS can only open from a view that is on screen already. No event reports that, so the player waits for
+ * longer than a phone needs to show the view.
+ */
 const FULL_SCREEN_DELAY_MS = 300
+
+/** Starts a video on iOS, in the full-screen player. Returns a function that cancels a start that hasn't happened yet. */
+const playInFullScreen = (player: VideoPlayer, view: RefObject<VideoView | null>) => {
+  const timer = setTimeout(() => {
+    player.play()
+    void view.current?.enterFullscreen()
+  }, FULL_SCREEN_DELAY_MS)
+  return () => clearTimeout(timer)
+}
 
 const useVideoStatus = (player: VideoPlayer) => {
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading')
@@ -41,13 +58,7 @@ export const Video = ({ name, source, onClose, loading, error }: VideoProps) => 
 
   useEffect(() => {
     if (status !== 'ready') return
-    // A video that has loaded in the background must not begin to sound in a locked phone. iOS itself prevents that.
-    if (platformName === 'android') return runWhenVisible(() => player.play())
-    const timer = setTimeout(() => {
-      player.play()
-      void view.current?.enterFullscreen()
-    }, FULL_SCREEN_DELAY_MS)
-    return () => clearTimeout(timer)
+    return platformName === 'android' ? playInPlace(player) : playInFullScreen(player, view)
   }, [status, player])
 
   useEffect(() => {
@@ -67,6 +78,7 @@ export const Video = ({ name, source, onClose, loading, error }: VideoProps) => 
         }}
         onFullscreenExit={() => {
           isFullScreen.current = false
+          // On Android the video goes on in its place, and after a failure the error is shown there.
           if (platformName === 'ios' && status !== 'failed') onClose()
         }}
         style={[styles.fill, status !== 'ready' && styles.hidden]}

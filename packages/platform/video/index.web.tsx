@@ -11,7 +11,7 @@ const styles = StyleSheet.create({ fill: { flex: 1 } })
 
 /** Plays a video where it is, with the browser's controls. Some browsers only play it once the person presses it. */
 export const Video = ({ name, source, loading, error }: VideoProps) => {
-  // Never set back to "loading", because another video comes with another `key`.
+  // Never set back to "loading": for another video, the caller has to give this component another `key` (see `VideoProps`).
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading')
   // Always an address: in a browser, an asset of the app isn't imported as a number. Undefined while the video has to be fetched
   // first, because its request needs headers.

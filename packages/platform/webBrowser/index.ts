@@ -45,7 +45,8 @@ export const openWebBrowser: OpenWebBrowser = async (address, options) => {
   })
 
   if (type === WebBrowserResultType.LOCKED) throw new Error('Another page is still open')
-  // On iOS the page has been closed by now. On Android it has only just opened, and is closed when the app is active again.
+  // On iOS the page has been closed by now. On Android it has only just opened. The app becomes active again when it is closed: even if
+  // the app hasn't gone into the background yet, `whenActiveAgain` waits for the next change to "active".
   if (type === WebBrowserResultType.OPENED) await whenActiveAgain()
 }
 

@@ -8,17 +8,11 @@ import { withoutFragment } from './withoutFragment'
 
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' } })
 
-type Status =
-  | 'loading'
-  /**
-   * The browser has reported the end of the load. As it does so for its own error page, too, a page of the `siteScript`'s site has
-   * to report itself that it is ready. Pages of other sites don't do that, and count as loaded.
-   */
-  | 'unconfirmed'
-  | 'loaded'
-  | 'failed'
+// How the frame finds out that its page has loaded: the browser reports the end of the load (`handleLoad`), but does so for its own
+// error page, too. So the pages of the app's site, which is the one of the `siteScript`, also report that they are ready
+// (`handleReady`), before or after the browser does. Pages of other sites don't, and always count as loaded.
 
-/** How long after the browser a page of the site may take to report that it is ready. */
+/** How long after the browser's report a page of the site may take for its own. Without one, the load has failed. */
 const READY_TIMEOUT_MS = 500
 
 interface Props extends Omit<WebViewProps, 'ref' | 'source' | 'replaceLoad' | 'onCanGoBack' | 'testID'> {
@@ -26,7 +20,7 @@ interface Props extends Omit<WebViewProps, 'ref' | 'source' | 'replaceLoad' | 'o
   address: string
   /** The person has pressed a link to this address. The frame itself doesn't load it. */
   onLink: (address: string) => void
-  /** Called when the server has redirected to this address. Returns whether the page there may be shown. */
+  /** Called when the server has redirected to this address. Returns whether the page there may be shown. If not, the error is. */
   acceptRedirect: (address: string) => boolean
 }
 
@@ -47,7 +41,7 @@ export const PageFrame = ({
   error,
 }: Props) => {
   const frame = useRef<HTMLIFrameElement>(null)
-  const [status, setStatus] = useState<Status>('loading')
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const siteOrigin = siteScript && originOf(siteScript.site)
   const isOfSite = originOf(address) === siteOrigin
 
@@ -61,6 +55,14 @@ export const PageFrame = ({
     if (siteScript?.script && isOfSite) run(siteScript.script, siteOrigin)
   }
 
+  const handleLoad = () => {
+    const endLoad = (result: 'loaded' | 'failed') =>
+      setStatus(current => (current === 'loading' ? result : current))
+    if (isOfSite) setTimeout(endLoad, READY_TIMEOUT_MS, 'failed')
+    else endLoad('loaded')
+  }
+
+  /** A page that is ready is shown, even if its load has counted as failed. */
   const handleReady = (readyAddress: string) => {
     const isRedirected = withoutFragment(readyAddress) !== withoutFragment(address)
     if (isRedirected && !acceptRedirect(readyAddress)) return setStatus('failed')
@@ -80,20 +82,13 @@ export const PageFrame = ({
   })
   useEffect(() => updateSiteScript(), [siteScript?.script])
 
-  useEffect(() => {
-    if (status !== 'unconfirmed') return
-    const timer = setTimeout(() => setStatus('failed'), READY_TIMEOUT_MS)
-    return () => clearTimeout(timer)
-  }, [status])
-
   const reportStart = useEffectEvent(() => onLoadStart?.())
-  useEffect(() => reportStart(), [])
+  useEffect(() => void reportStart(), [])
   const reportEnd = useEffectEvent((hasLoaded: boolean) => onLoadEnd?.(hasLoaded))
   useEffect(() => {
-    if (status === 'loaded' || status === 'failed') reportEnd(status === 'loaded')
+    if (status !== 'loading') reportEnd(status === 'loaded')
   }, [status])
 
-  const statusAfterLoad = isOfSite ? 'unconfirmed' : 'loaded'
   return (
     <>
       <iframe
@@ -102,13 +97,13 @@ export const PageFrame = ({
         src={address}
         // Without "allow-top-navigation", so that the page can't replace the app.
         sandbox="allow-downloads allow-forms allow-same-origin allow-scripts"
-        // The page may have reported already that it is ready.
-        onLoad={() => setStatus(current => (current === 'loading' ? statusAfterLoad : current))}
+        onLoad={handleLoad}
         style={{ width: '100%', height: '100%', border: 0, display: 'block' }}
       />
       {status === 'failed' && <View style={styles.cover}>{error}</View>}
-      {(status === 'loading' || status === 'unconfirmed') && (
+      {status === 'loading' && (
         <View style={styles.cover}>
+          {/* After half a minute the person sees the error, but the page may still load. */}
           <WhileLoading loading={loading} error={error} onTimeout={() => onLoadEnd?.(false)} />
         </View>
       )}

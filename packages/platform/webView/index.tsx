@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
 import { isAndroid } from '../name'
 import { hasNativeView, showsError, usePageLoad } from './pageLoad'
-import { inOwnScope, onlyOnSite, withResult } from './pageScripts'
+import { withResult, wrapScript, wrapSiteScript } from './pageScripts'
 import type { WebViewProps } from './types'
 import { useNativeLoads } from './useNativeLoads'
 import { WhileLoading } from './WhileLoading'
@@ -62,10 +62,11 @@ export const WebView = ({
     },
   }))
 
-  const guardedSiteScript = siteScript && onlyOnSite(siteScript)
+  const wrappedSiteScript = siteScript && wrapSiteScript(siteScript)
   useEffect(() => {
-    if (guardedSiteScript) nativeView.current?.injectJavaScript(guardedSiteScript)
-  }, [guardedSiteScript])
+    // For the page that is on screen already. The native view runs the script in each further page.
+    if (wrappedSiteScript) nativeView.current?.injectJavaScript(wrappedSiteScript)
+  }, [wrappedSiteScript])
 
   const errorView = <View style={styles.error}>{error}</View>
   return (
@@ -83,8 +84,8 @@ export const WebView = ({
             if (handleNavigation(targetUrl, { isPressed: true }))
               run(`location.assign(${JSON.stringify(targetUrl)})`)
           }}
-          injectedJavaScript={script && inOwnScope(script)}
-          injectedJavaScriptBeforeContentLoaded={guardedSiteScript}
+          injectedJavaScript={script && wrapScript(script)}
+          injectedJavaScriptBeforeContentLoaded={wrappedSiteScript}
           onMessage={({ nativeEvent: { data } }) => onMessage?.(data)}
           onNavigationStateChange={({ url, canGoBack }) => {
             currentAddress.current = url

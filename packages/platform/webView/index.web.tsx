@@ -33,7 +33,7 @@ export const WebView = ({ ref, source, replaceLoad, onCanGoBack, testID, ...fram
     goBack,
   }))
   const reportCanGoBack = useEffectEvent((value: boolean) => onCanGoBack?.(value))
-  useEffect(() => reportCanGoBack(canGoBack), [canGoBack])
+  useEffect(() => void reportCanGoBack(canGoBack), [canGoBack])
 
   const openLink = (address: string) => {
     const openElsewhere = findReplacement(address, { replaceLoad, isRedirect: false })
@@ -44,6 +44,7 @@ export const WebView = ({ ref, source, replaceLoad, onCanGoBack, testID, ...fram
     const openElsewhere = findReplacement(address, { replaceLoad, isRedirect: true })
     if (!openElsewhere) return true
     openElsewhere()
+    // Without a page to go back to, the frame stays and shows the error.
     goBack()
     return false
   }

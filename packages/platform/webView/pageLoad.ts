@@ -49,10 +49,11 @@ export const showsError = (state: LoadState) => state === 'serverError' || state
 
 export const isServerError = (httpStatus = 0) => httpStatus >= 500
 
+/** The state after the end of a load. The screen has begun that, or the person by pressing a link. */
 const stateAfterEnd = (state: LoadState, httpStatus?: number): LoadState => {
   if (isServerError(httpStatus)) return 'serverError'
   const isPageOfScreen = state === 'opening' || state === 'replacing'
-  // The person has opened this page, and may have typed something. So it never loads again by itself.
+  // The person may have typed something into a page that they have opened. So that never loads again by itself.
   if (!isPageOfScreen) return state
   return httpStatus === 401 ? 'unauthorized' : 'ended'
 }
@@ -80,7 +81,9 @@ const loadReducer = (load: PageLoad, event: LoadEvent): PageLoad => {
     case 'ended':
       return { ...load, state: stateAfterEnd(state, event.httpStatus) }
     case 'redirectedAway':
-      return { ...load, state: hasPage(state) ? stateAfterEnd(state) : 'failed' }
+      if (!hasPage(state)) return { ...load, state: 'failed' }
+      // The previous page stays on screen.
+      return state === 'replacing' ? { ...load, state: 'ended' } : load
     case 'processEnded':
       return { ...load, state: hasPage(state) ? 'unloaded' : 'failed' }
   }

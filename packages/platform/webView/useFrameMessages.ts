@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react'
 
 /**
- * What a page in a frame tells the app. Only pages of the local back end do (backend/server/talkToApp.js): a browser keeps the
- * pages of other sites to themselves.
+ * What a page in a frame tells the app. Only pages of the local back end do, by a script that is in each of them
+ * (backend/server/talkToApp.js). The app can't add a script to the pages of other sites.
  */
 export interface FrameMessage {
   /** The page has loaded, under this address. */

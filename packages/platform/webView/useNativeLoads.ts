@@ -40,28 +40,32 @@ export const useNativeLoads = ({
 }: Options) => {
   const { state, source, viewKey } = load
   // These are refs and no state, because the next event can come before the next render.
-  /** Whether a page was requested of which nothing has arrived yet. Until then, the page can only lead on by a redirect. */
-  const isPending = useRef(true)
+  /**
+   * Whether a page was requested that hasn't arrived: on Android until its first content is there, on iOS, which doesn't report
+   * that, until it has loaded. If such a page leads to another address, that is a redirect, unless iOS reports a press.
+   */
+  const isAwaited = useRef(true)
   /** The HTTP status of the page that is arriving, if it is an error. */
   const errorStatus = useRef<number>(undefined)
 
   useEffect(() => {
-    isPending.current = true
+    isAwaited.current = true
   }, [source, viewKey])
 
   /** Called before the page goes to another address. Returns whether the web view may load it. If not, it opens elsewhere. */
   const handleNavigation = (address: string, { isPressed }: { isPressed: boolean }) => {
-    const isRedirect = isPending.current && !isPressed
+    const isRedirect = isAwaited.current && !isPressed
     // iOS also asks about the page that the app itself has requested.
     const isAlwaysAllowed = address === source.uri || address === 'about:blank'
     const openElsewhere = isAlwaysAllowed ? undefined : findReplacement(address, { replaceLoad, isRedirect })
     if (!openElsewhere) {
-      isPending.current = true
+      isAwaited.current = true
       return true
     }
+
     if (isRedirect) {
       // The native view doesn't report the end of a load that is refused.
-      isPending.current = false
+      isAwaited.current = false
       dispatch({ type: 'redirectedAway' })
       onLoadEnd?.(false)
     }
@@ -72,7 +76,7 @@ export const useNativeLoads = ({
 
   /** Whether the page only scrolls to the place that is named after "#". iOS reports the start of a load then, but no end. */
   const onlyScrolls = (address: string, navigationType: string) =>
-    !isPending.current &&
+    !isAwaited.current &&
     ['click', 'other'].includes(navigationType) &&
     address.includes('#') &&
     withoutFragment(address) === withoutFragment(currentAddress.current)
@@ -85,15 +89,16 @@ export const useNativeLoads = ({
   const listeners = {
     onShouldStartLoadWithRequest: ({ url, isTopFrame, navigationType = 'other' }) => {
       const isInnerFrame = isTopFrame === false
-      // Android has no `navigationType`, so a press counts as a redirect there until the first content has arrived.
       if (isInnerFrame || onlyScrolls(url, navigationType)) return true
+      // Only iOS has a `navigationType`. On Android, a press on the old page counts as a redirect of the new one that is awaited.
       return handleNavigation(url, { isPressed: navigationType !== 'other' })
     },
     onLoadStart: () => {
       dispatch({ type: 'started' })
       // Nothing loads: the page scrolls or a script changes the address, or Android shows its own page about a failed load.
-      if (!isPending.current) return
-      if (isAndroid()) isPending.current = false
+      if (!isAwaited.current) return
+      // On Android this event means that the first content has arrived, on iOS that the page was requested.
+      if (isAndroid()) isAwaited.current = false
       onLoadStart?.()
     },
     onHttpError: ({ nativeEvent }) => {
@@ -102,7 +107,7 @@ export const useNativeLoads = ({
     onLoadEnd: ({ nativeEvent }) => {
       const httpStatus = errorStatus.current
       errorStatus.current = undefined
-      isPending.current = false
+      isAwaited.current = false
       dispatch({ type: 'ended', httpStatus })
       // If no server responds, Android reports a success first, and the failure right after it. So the last call counts.
       const hasResponse = !('code' in nativeEvent)

@@ -36,6 +36,7 @@ export const createConnection = (getDeviceIdentifier: () => string, surroundings
     return failsNextCommand
   }
 
+  /** Called when the search has taken `ANSWER_MS`. */
   const connect = (timeoutMs: number, wantedIdentifiers: string[]) => {
     const deviceIdentifier = getDeviceIdentifier()
     if (!surroundings.isBluetoothOn) return emit('bluetoothDisabledError')
@@ -44,7 +45,8 @@ export const createConnection = (getDeviceIdentifier: () => string, surroundings
     const isWanted = !wantedIdentifiers.length || wantedIdentifiers.includes(deviceIdentifier)
     if (!isWanted || !surroundings.isMeterInRange) {
       // Simpler than a real search: a meter that comes into range before the timeout is only found by the next one.
-      search = setTimeout(() => emit('connectionError'), timeoutMs - ANSWER_MS)
+      const remainingMs = timeoutMs - ANSWER_MS
+      search = setTimeout(() => emit('connectionError'), remainingMs)
       return
     }
     connection = {}

@@ -8,7 +8,8 @@ const DELAY_MS = 50
 
 const moveLostFocus = (replacement: HTMLElement) => {
   if (!isFocusLost()) return
-  // A closed dialog leaves only its empty container, directly in the body.
+  // The app's screens are deeper in the page. Only dialogs are directly in the body, or in a container there (`ModalPortal` of
+  // react-native-web). So what is in the place of a closed dialog has nothing to do with it.
   const wasInDialog = replacement === document.body || replacement.parentElement === document.body
   const isUsable = !wasInDialog && !replacement.closest('[inert]')
   if (isUsable) focusNearest(replacement, document.body)

@@ -4,7 +4,8 @@ const findReplacement = (removed: HTMLElement, changes: MutationRecord[]) => {
   // The changes are listed in the order in which they happened, and a later one may have removed the replacement, too.
   for (const { target: parent, removedNodes, previousSibling } of changes) {
     if (![...removedNodes].some(node => node.contains(replacement))) continue
-    // The record has a `nextSibling`, too, but the element's place may already contain something new before that one.
+    // `nextSibling` of the record would skip an element that was inserted in the same place since. So the search begins at the
+    // previous sibling, and takes what follows that now.
     const previous = previousSibling?.parentNode === parent ? previousSibling : null
     const next = previous ? previous.nextSibling : parent.firstChild
     replacement = [next, previous, parent].find(node => node instanceof HTMLElement)!

@@ -37,8 +37,8 @@ export const useRegionFocus = (isUsable: boolean) => {
     })
   }, [isUsable])
 
-  // An ordinary effect, because it runs after the layout effects of all regions. `inert` is set everywhere by then, and only
-  // that tells whether the focus is lost.
+  // `isFocusLost` is only right once `inert` is set on all regions. That is done by the layout effects above, and React runs all
+  // layout effects of the page before the first ordinary effect. So this one must not become a layout effect.
   useEffect(() => {
     if (!isUsable) return
     const region = view.current as unknown as HTMLElement

@@ -1,6 +1,6 @@
 import type { BottomTabsNode, ComponentNode, LayoutNode, SideMenuNode, StackNode } from '../types'
 import type { ComponentItem, Item, MenuItem, StackItem, TabsItem } from './items'
-import { indexOfSelected } from './tabs'
+import { findTabToSelect } from './tabs'
 
 // Creates items from layout nodes, in which the app says what to show.
 
@@ -30,7 +30,7 @@ export const createStackOrComponent = (node: StackNode | ComponentNode) =>
 const createTabs = ({ bottomTabs }: BottomTabsNode): TabsItem => {
   const { id, options = {} } = bottomTabs
   const children = bottomTabs.children.map(createStackOrComponent)
-  const selectedIndex = Math.max(0, indexOfSelected(children, options))
+  const selectedIndex = Math.max(0, findTabToSelect(children, options))
   return { kind: 'tabs', ...newKeyAndId('tabs', id), children, history: [selectedIndex], options }
 }
 

@@ -36,7 +36,9 @@ export const afterGoingBack = (state: ShellState): ShellState => {
 
   const layer = topModal ?? root
   const popped = layer ? withoutScreen(state, topScreenOf(layer).key) : state
-  if (popped !== state) return popped
+  // The state stays the same if the screen is the only one on its stack.
+  const hasPopped = popped !== state
+  if (hasPopped) return popped
 
   if (topModal) return withoutScreen(state, topModal.key)
   return withPreviousTab(state)

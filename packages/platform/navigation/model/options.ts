@@ -3,7 +3,7 @@ import type { Options } from '../types'
 import { changeItems } from './changeItems'
 import { containsId } from './findItems'
 import type { ShellState } from './items'
-import { indexOfSelected, selectTabIn } from './tabs'
+import { findTabToSelect, selectTabIn } from './tabs'
 
 /**
  * Merges options into those of all items with this id. With the id of a screen, they can also select one of the tabs around
@@ -13,17 +13,19 @@ export const withOptions = (state: ShellState, id: string, options: Options) => 
   const merged = changeItems(state, item =>
     item.id === id ? { ...item, options: combineOptions(item.options, options) } : item,
   )
-  const withTab = withTabOptions(merged, id, options)
+  const withTab = withTabSelected(merged, id, options)
   return withMenuOptions(withTab, id, options)
 }
 
-const withTabOptions = (state: ShellState, id: string, options: Options) =>
+/** Carries out the option `bottomTabs.currentTabId`, which selects a tab. */
+const withTabSelected = (state: ShellState, id: string, options: Options) =>
   changeItems(state, item => {
     if (item.kind !== 'tabs' || !containsId(item, id)) return item
-    const index = indexOfSelected(item.children, options)
+    const index = findTabToSelect(item.children, options)
     return index < 0 ? item : selectTabIn(item, index)
   })
 
+/** Carries out `sideMenu.left.visible`, which opens or closes the menu, and keeps the menu's other options. */
 const withMenuOptions = (state: ShellState, id: string, { sideMenu }: Options) => {
   if (!sideMenu) return state
   return changeItems(state, item => {

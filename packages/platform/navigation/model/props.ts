@@ -30,6 +30,7 @@ export const deliverPendingProps = (state: ShellState): ShellState => {
       ? { ...item, passProps: { ...pendingProps[item.id], ...item.passProps } }
       : item,
   )
+  // `changeItems` returns the same state if no component has got anything.
   if (delivered === state) return state
   const stillPending = Object.entries(pendingProps).filter(([id]) => !hasComponent(state, id))
   return { ...delivered, pendingProps: Object.fromEntries(stillPending) }

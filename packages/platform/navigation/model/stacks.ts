@@ -35,7 +35,7 @@ export const withPushedScreen = (
 export const withoutTopScreen = (state: ShellState, id: string) =>
   changeScreens(state, id, screens => (screens.length > 1 ? screens.slice(0, -1) : screens))
 
-/** Removes all screens above the one with this id, which can't be the id of the stack here. */
+/** Removes all screens above the one with this id. Throws an error if that is only the id of the stack. */
 export const withoutScreensAbove = (state: ShellState, screenId: string) =>
   changeScreens(state, screenId, screens => {
     const index = screens.findLastIndex(({ id }) => id === screenId)

@@ -2,8 +2,8 @@ import type { Options } from '../types'
 import { changeItems } from './changeItems'
 import type { ShellState, TabsItem } from './items'
 
-/** The index of the tab that is selected by the option `currentTabId`, or -1. */
-export const indexOfSelected = (tabs: TabsItem['children'], { bottomTabs }: Options) =>
+/** The index of the tab that the option `bottomTabs.currentTabId` selects, or -1 if the options don't select any of these. */
+export const findTabToSelect = (tabs: TabsItem['children'], { bottomTabs }: Options) =>
   tabs.findIndex(({ id }) => id === bottomTabs?.currentTabId)
 
 /** Makes a tab the last one in the history, and so the selected one. */

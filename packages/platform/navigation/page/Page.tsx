@@ -1,7 +1,7 @@
 import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { createScreenHeadings, ScreenHeadingsContext } from '../../headings/screenHeadings'
-import { useOptionsOf } from '../itemOptions'
+import { useItemOptions } from '../itemOptions'
 import type { ComponentItem } from '../model/items'
 import { Registered, useRegistered } from '../Registered'
 import { ScreenContext } from '../ScreenContext'
@@ -17,30 +17,26 @@ const styles = StyleSheet.create({ fill: { flex: 1 } })
 interface PageProps {
   item: ComponentItem
   isVisible: boolean
-  /** Only screens on a stack have a top bar, and only those above the first one have a back button in it. */
-  place: 'firstOnStack' | 'pushed' | 'outsideStack' | 'overlay'
+  /** Set for the screens on a stack: they have a top bar, unless their options hide it. */
+  topBar?: 'withBackButton' | 'withoutBackButton'
 }
 
 /** Renders a registered component as a page: with its background, its top bar, and room for the tab bar and the keyboard. */
-export const Page = memo(({ item, isVisible, place }: PageProps) => {
+export const Page = memo(({ item, isVisible, topBar }: PageProps) => {
   const { key, id, name, passProps } = item
   const isLoaded = useRegistered(name) !== undefined
-  const options = useOptionsOf()(item)
+  const options = useItemOptions(item)
   const context = usePageContext(item, isVisible && isLoaded)
   const [headings] = useState(() => createScreenHeadings(key))
 
-  // While the code of an overlay is loading, the app below stays visible, and can be used.
-  if (place === 'overlay' && !isLoaded) return null
-
-  const isOnStack = place === 'firstOnStack' || place === 'pushed'
-  const hasTopBar = isOnStack && options.topBar?.visible !== false
+  const hasTopBar = topBar !== undefined && options.topBar?.visible !== false
   const background = options.layout?.background
   return (
     <ScreenContext.Provider value={context}>
       <ScreenHeadingsContext.Provider value={headings}>
         <View style={[styles.fill, { backgroundColor: background }]} pointerEvents="box-none">
           {hasTopBar && isLoaded && (
-            <TopBar componentId={id} options={options} canGoBack={place === 'pushed'} />
+            <TopBar componentId={id} options={options} canGoBack={topBar === 'withBackButton'} />
           )}
           {!hasTopBar && background !== 'transparent' && (
             <StatusBarBackground color={options.statusBar?.background} />

@@ -3,7 +3,7 @@ import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'reac
 import { MENU_EDGE_WIDTH } from '../constants'
 import { DoublePressShield } from '../DoublePressShield'
 import { escapeKey } from '../escapeKey'
-import { useOptionsOf } from '../itemOptions'
+import { useItemOptions } from '../itemOptions'
 import type { MenuItem } from '../model/items'
 import { Page } from '../page/Page'
 import { usePrerender } from '../prerender'
@@ -37,7 +37,7 @@ interface Props {
 /** Renders a side menu, which slides in over its content. */
 export const SideMenu = ({ menu, isVisible, children }: Props) => {
   const { isOpen } = menu
-  const { sideMenu, words } = useOptionsOf()(menu)
+  const { sideMenu, words } = useItemOptions(menu)
   const width = useMenuWidth(sideMenu?.left?.width)
   const menuPosition = useMenuPosition(isOpen)
   const { position, isMenuVisible } = menuPosition
@@ -66,7 +66,7 @@ export const SideMenu = ({ menu, isVisible, children }: Props) => {
           />
         </Animated.View>
         <Animated.View style={[styles.panel, { width, transform: [{ translateX }] }]}>
-          {isMounted && <Page item={menu.left} isVisible={isVisible && isOpen} place="outsideStack" />}
+          {isMounted && <Page item={menu.left} isVisible={isVisible && isOpen} />}
         </Animated.View>
       </Region>
       {/* Each time the menu opens or closes, a new shield keeps a double press from hitting what is there then. */}

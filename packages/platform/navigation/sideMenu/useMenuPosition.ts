@@ -4,8 +4,8 @@ import { animationDuration } from '../../animationDuration'
 import { hasNativeDriver } from '../../name'
 
 /**
- * Slides the side menu in when it is opened, and out when it is closed. `useMenuSwipe` also needs what this returns, since the
- * menu follows the finger during a swipe.
+ * Slides the side menu in when it is opened, and out when it is closed. The returned functions are for `useMenuSwipe`, because the
+ * menu follows the finger during a swipe. They stay the same until the menu is opened or closed.
  */
 export const useMenuPosition = (isOpen: boolean) => {
   /** From 0, where the menu is outside of the window, to 1. */
@@ -29,5 +29,14 @@ export const useMenuPosition = (isOpen: boolean) => {
   )
   useEffect(slideIntoPlace, [slideIntoPlace])
 
-  return { position, isMenuVisible, setMenuVisible, slideIntoPlace }
+  /** Moves the menu without an animation. */
+  const dragTo = useCallback(
+    (newPosition: number) => {
+      setMenuVisible(true)
+      position.setValue(newPosition)
+    },
+    [position],
+  )
+
+  return { position, isMenuVisible, dragTo, slideIntoPlace }
 }

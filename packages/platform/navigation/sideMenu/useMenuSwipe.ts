@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { PanResponder } from 'react-native'
 import { MENU_EDGE_WIDTH } from '../constants'
-import { useOptionsOf } from '../itemOptions'
+import { useItemOptions } from '../itemOptions'
 import { selectedTabOf } from '../model/findItems'
 import type { MenuItem } from '../model/items'
 import { setMenuOpen } from '../shell'
@@ -20,13 +20,13 @@ const canSwipeBack = ({ center }: MenuItem) => {
 export const useMenuSwipe = (
   menu: MenuItem,
   width: number,
-  { position, setMenuVisible, slideIntoPlace }: ReturnType<typeof useMenuPosition>,
+  { dragTo, slideIntoPlace }: ReturnType<typeof useMenuPosition>,
 ) => {
   const { isOpen } = menu
-  const canOpen = useOptionsOf()(menu).sideMenu?.openGesture === 'edge' && !canSwipeBack(menu)
+  const canOpen = useItemOptions(menu).sideMenu?.openGesture === 'edge' && !canSwipeBack(menu)
 
-  // A new responder would lose the swipe that is under way. During a swipe none of these dependencies changes, because the menu
-  // only opens or closes at its end, and `useMenuPosition` memoizes the functions.
+  // A new responder would lose the swipe that is under way. So this list must only have what stays the same during a swipe. The
+  // menu opens or closes at the end of one.
   return useMemo(() => {
     const positionAfter = (dx: number) => Math.min(1, Math.max(0, (isOpen ? 1 : 0) + dx / width))
     return PanResponder.create({
@@ -36,8 +36,7 @@ export const useMenuSwipe = (
         const startX = moveX - dx
         return isOpen ? dx < 0 : canOpen && dx > 0 && startX < MENU_EDGE_WIDTH
       },
-      onPanResponderGrant: () => setMenuVisible(true),
-      onPanResponderMove: (_event, { dx }) => position.setValue(positionAfter(dx)),
+      onPanResponderMove: (_event, { dx }) => dragTo(positionAfter(dx)),
       onPanResponderRelease: (_event, { dx, vx }) => {
         const isFast = Math.abs(vx) > 0.3
         const opens = isFast ? vx > 0 : positionAfter(dx) > 0.5
@@ -47,5 +46,5 @@ export const useMenuSwipe = (
       // The system has taken over the touch, for example for a gesture of its own.
       onPanResponderTerminate: slideIntoPlace,
     }).panHandlers
-  }, [isOpen, canOpen, width, position, setMenuVisible, slideIntoPlace])
+  }, [isOpen, canOpen, width, dragTo, slideIntoPlace])
 }

@@ -44,6 +44,7 @@ export const Screens = ({ screens }: ScreensProps) => {
           <Region
             style={StyleSheet.absoluteFill}
             isCovered={screen !== top}
+            // During a transition, the screen that was on top before can still be seen.
             isHidden={screen !== top && screen.key !== transition?.previousTop.key}
           >
             {screen.render({ isVisible: screen === top })}

@@ -24,7 +24,7 @@ export const StackView = memo(({ stack, isVisible }: { stack: StackItem; isVisib
               <Page
                 item={item}
                 isVisible={isVisible && screen.isVisible}
-                place={index ? 'pushed' : 'firstOnStack'}
+                topBar={index ? 'withBackButton' : 'withoutBackButton'}
               />
             ),
           }

@@ -36,6 +36,7 @@ export const TabBar = memo(({ tabs, isVisible }: { tabs: TabsItem; isVisible: bo
   const optionsOf = useOptionsOf()
   const { background, border } = optionsOf(tabs).bottomTabs ?? {}
   const { bottom, left, right } = useSafeAreaInsets()
+  // With the safe area below the bar, which `paddingBottom` keeps free.
   const height = useContext(TabBarHeight)
   const slide = useSlide(isVisible, height)
   const selectedTab = selectedTabOf(tabs)

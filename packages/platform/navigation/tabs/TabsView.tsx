@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from '../../safeArea'
 import { TAB_BAR_HEIGHT } from '../constants'
 import { DoublePressShield } from '../DoublePressShield'
-import { useOptionsOf } from '../itemOptions'
+import { useItemOptions } from '../itemOptions'
 import { selectedTabOf, topScreenOf } from '../model/findItems'
 import type { TabsItem } from '../model/items'
 import { Page } from '../page/Page'
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
 export const TabsView = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) => {
   const selectedTab = selectedTabOf(tabs)
   const mountedTabs = useMountedTabs(tabs, isVisible)
-  const isBarVisible = useOptionsOf()(topScreenOf(tabs)).bottomTabs?.visible !== false
+  const isBarVisible = useItemOptions(topScreenOf(tabs)).bottomTabs?.visible !== false
   const height = TAB_BAR_HEIGHT + useSafeAreaInsets().bottom
 
   const renderTab = (tab: TabsItem['children'][number]) => {
@@ -29,7 +29,7 @@ export const TabsView = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boole
     return tab.kind === 'stack' ? (
       <StackView stack={tab} isVisible={isTabVisible} />
     ) : (
-      <Page item={tab} isVisible={isTabVisible} place="outsideStack" />
+      <Page item={tab} isVisible={isTabVisible} />
     )
   }
   return (

@@ -9,6 +9,7 @@ const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
   const index = tabs.indexOf(currentTarget)
   const targets: Record<string, number> = { ArrowLeft: index - 1, ArrowRight: index + 1, Home: 0, End: -1 }
   const next = targets[key]
+  // From the last tab the arrows lead to the first one, and back: `at` counts a negative index from the end.
   if (next !== undefined) tabs.at(next % tabs.length)!.focus()
   else if (key === ' ') currentTarget.click()
   else return

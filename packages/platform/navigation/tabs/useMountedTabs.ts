@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useOptionsOf } from '../itemOptions'
+import { useItemOptions } from '../itemOptions'
 import { selectedTabOf } from '../model/findItems'
 import type { TabsItem } from '../model/items'
 import { usePrerender } from '../prerender'
@@ -18,7 +18,7 @@ export const useMountedTabs = (tabs: TabsItem, isVisible: boolean) => {
   if (!mounted.includes(selectedKey)) mount(selectedKey)
 
   const isMounted = ({ key }: { key: string }) => mounted.includes(key)
-  const mountsAll = useOptionsOf()(tabs).bottomTabs?.attach === 'afterInitialTab'
+  const mountsAll = useItemOptions(tabs).bottomTabs?.attach === 'afterInitialTab'
   const nextTab = mountsAll && isVisible ? children.find(tab => !isMounted(tab)) : undefined
   usePrerender(nextTab?.key, mount)
 

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   component: { flex: 1 },
 })
 
-/** So many characters of the usual size fit between the buttons on a narrow phone. */
+/** How many characters of the usual size fit between the buttons on a narrow phone. */
 const FITTING_LENGTH = 23
 
 /** How much a title may grow with the system's font size: up to 30 %, but a long one only as far as it still fits. */

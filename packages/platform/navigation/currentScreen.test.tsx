@@ -11,10 +11,10 @@ import {
   showOverlay,
 } from '.'
 import { screenNames } from '../headings/screenHeadings'
+import { useAnnouncement, useCurrentScreen } from './currentScreen'
 import { componentsOf } from './model/findItems'
 import { shellState } from './shellState'
 import type { Options } from './types'
-import { useScreenName } from './useScreenName'
 
 const page = (id: string, options?: Options) => ({ component: { id, name: 'Page', options } })
 const stack = (id: string) => ({ stack: { id: `${id} tab`, children: [page(id)] } })
@@ -31,7 +31,11 @@ test('each screen is named once when it comes into view, as soon as it has a nam
   const center = { bottomTabs: { id: 'tabs', children: [stack('today'), stack('history')] } }
   await setRoot({ root: { sideMenu: { left: page('menu'), center } } })
   const said: string[] = []
-  const { result } = renderHook(() => useScreenName(name => said.push(name)))
+  const { result } = renderHook(() => {
+    const screen = useCurrentScreen()
+    useAnnouncement(screen, name => said.push(name))
+    return screen.name
+  })
   expect(result.current).toBe('')
   act(nameAll)
 
