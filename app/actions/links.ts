@@ -39,23 +39,26 @@ const resolveClickLink = async (url: string) => {
   return path === undefined ? target.href : (target.searchParams.get('next') ?? path)
 }
 
-/**
- * Who the pending link is for. A link that was pressed while nobody was logged in is for the next person who logs in. If their
- * session ends by itself before Today has opened the link, it is only for the same person from then on.
- */
-let pendingLinkIsFor: 'next person' | 'previous person' = 'next person'
+/** Whether the pending link is only for the person whose session has ended last, and not for whoever logs in next. */
+let isOnlyForPreviousPerson = false
 
 /** Stores the link as a property of the Today screen. Once somebody is logged in, its `DeepLinkController` opens the link. */
 const setPendingLink = (link: string | undefined) => {
-  pendingLinkIsFor = 'next person'
+  isOnlyForPreviousPerson = false
   updateProps(TODAY_SCREEN_ID, { forwardedUri: link })
 }
 
-// A link can still be pending when a session ends, because applicants don't have the Today screen that would open it. When
-// somebody else logs in ("successor"), a link for the next person stays: that is them.
+// A link that was pressed while nobody was logged in is for whoever logs in next. It can still be pending when their session ends,
+// because applicants don't have the Today screen that would open it. What then happens to the link depends on the event:
+//
+// | event                                   | the pending link                                                         |
+// | --------------------------------------- | ------------------------------------------------------------------------ |
+// | the session has ended by itself         | stays, but only for the same person                                      |
+// | the person has logged out               | is dropped                                                               |
+// | somebody else than before has logged in | is dropped if it was only for the person before, and otherwise is theirs |
 addLogoutCleanup(async ({ reason }) => {
-  if (reason === 'end') pendingLinkIsFor = 'previous person'
-  else if (reason === 'logout' || pendingLinkIsFor === 'previous person') setPendingLink(undefined)
+  if (reason === 'end') isOnlyForPreviousPerson = true
+  else if (reason === 'logout' || isOnlyForPreviousPerson) setPendingLink(undefined)
 })
 
 const openAccountLink = async (url: string, openScreen: (url: string) => Promise<string>) => {

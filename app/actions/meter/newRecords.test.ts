@@ -1,6 +1,6 @@
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
 import { storeTimezoneOffset } from './meterClock'
-import { recordUnpairing } from './meterLog'
+import { updateLogAfterUnpairing } from './meterLog'
 import { beginRead, storeNewRecords } from './newRecords'
 import { reserveUnsentBatches } from './unsentBatches'
 
@@ -45,7 +45,7 @@ test.each([
 ])('finds what is new, until it was forgotten, when the meter %s with its clock', async (_name, records) => {
   await storeNewRecords('2', [latest], 'baseline')
   const clock = jest.spyOn(Date, 'now').mockReturnValue((time + 120) * 1000)
-  await recordUnpairing('2')
+  await updateLogAfterUnpairing('2')
   clock.mockRestore()
   // In May the phone is 420 minutes behind UTC.
   await storeTimezoneOffset(480)

@@ -4,7 +4,7 @@ import { selectDateSynced, selectZeltoMeterPairedDeviceIdentifier } from '../../
 import { askMeter } from './askMeter'
 import { type UnsentBatch } from './meterLog'
 import { type MeterOperation } from './meterOperation'
-import { beginRead, storeNewRecords } from './newRecords'
+import { beginRead, READ_COMMANDS, storeNewRecords } from './newRecords'
 import { zeltoMeterSynced } from './storedMeter'
 
 export interface MeterReadResult {
@@ -33,7 +33,7 @@ export const readMeter =
     const isFirstSync = selectDateSynced(state) === ''
 
     const mode = await beginRead(owner, meter, isFirstSync ? 'firstSync' : 'laterSync')
-    const { records = [] } = await askMeter(operation, mode === 'new' ? 'newRecords' : 'allRecords')
+    const { records = [] } = await askMeter(operation, READ_COMMANDS[mode])
     // After all later syncs, `showAccepted` updates the date.
     if (isFirstSync) void dispatch(zeltoMeterSynced())
     return { owner, count: records.length, ...(await storeNewRecords(owner, records, mode)) }

@@ -16,14 +16,14 @@ import { type RootState } from '../../store/rootReducer'
 import { selectUserId } from '../../store/slices/user'
 import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
-import { recordPairingByOther, recordUnpairing } from './meterLog'
+import { updateLogAfterPairingByOther, updateLogAfterUnpairing } from './meterLog'
 import { changeMeters, readMeters, type StoredMeter } from './meterStorage'
 
 const selectOwner = (state: RootState) => String(selectUserId(state))
 
 /**
- * Pairs the meter with the person who is logged in. Whoever had paired the same meter before loses it. If the person had
- * another meter, its dates are deleted.
+ * Pairs the meter with the person who is logged in, and ends its pairing with anybody else on this phone. If the person had another
+ * meter, its dates are deleted.
  */
 export const zeltoMeterPaired =
   (deviceIdentifier: string, serialNumber: string): AsyncAction =>
@@ -37,7 +37,7 @@ export const zeltoMeterPaired =
       // The logs of the others are changed first. If the app ended in between, and they still had this meter, new readings of
       // this person could get into their records.
       const otherPeople = Object.keys(meters).filter(id => id !== owner)
-      await Promise.all(otherPeople.map(id => recordPairingByOther(id, deviceIdentifier)))
+      await Promise.all(otherPeople.map(id => updateLogAfterPairingByOther(id, deviceIdentifier)))
 
       const otherMeters = Object.entries(meters).filter(
         ([, meter]) => meter.deviceIdentifier !== deviceIdentifier,
@@ -46,7 +46,10 @@ export const zeltoMeterPaired =
     })
   }
 
-/** Returns the user ids of everybody else who has paired this meter with this phone. */
+/**
+ * Returns the user ids of everybody else whose meter this still is on this phone. Only useful before `zeltoMeterPaired`, which takes
+ * it away from them.
+ */
 export const otherOwnersOf = async (deviceIdentifier: string, userId: string) =>
   Object.entries(await readMeters(userId))
     .filter(([id, meter]) => id !== userId && meter.deviceIdentifier === deviceIdentifier)
@@ -56,7 +59,7 @@ export const otherOwnersOf = async (deviceIdentifier: string, userId: string) =>
 export const zeltoMeterForgetDevice = (): AsyncAction => (dispatch, getState) => {
   const owner = selectOwner(getState())
   void changeMeters(owner, meters => ({ ...meters, [owner]: {} }))
-  void recordUnpairing(owner)
+  void updateLogAfterUnpairing(owner)
   DeviceManager.clearDevices()
   dispatch(removePairedMeter())
 }
@@ -92,7 +95,10 @@ export const zeltoMeterRecordsLimitWarning = (): AsyncAction => {
   return changeFields(setMeterLimitWarningDate(lastLimitWarningDate), { lastLimitWarningDate })
 }
 
-/** The patient has declined to pair a meter. `count` is how often they have done so, including this time. */
+/**
+ * The patient has pressed "Not now" on Today's callout that offers to pair a meter. The date decides when the callout returns.
+ * `count` is how often they have declined, including this time.
+ */
 export const zeltoMeterSetLastCalloutReminder = (count = 1): AsyncAction => {
   const lastCalloutReminder = { dateUtc: now(), count }
   return changeFields(setMeterCalloutReminder(lastCalloutReminder), { lastCalloutReminder })

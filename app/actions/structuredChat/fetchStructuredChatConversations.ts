@@ -26,18 +26,18 @@ import { readConversation } from './readConversation'
 const POLL_PAUSE_MS = 2000
 const MAX_POLLS = 30
 
-/** The requests are numbered, because their responses may arrive in another order. */
-let latestRequest = 0
-let latestAnsweredRequest = 0
+// The requests are numbered in the order in which they are sent, because their responses may arrive in another order.
+let lastSentRequest = 0
+let lastShownRequest = 0
 
 /**
- * Loads the conversations since the time that the store has for that, and shows them. With `isQuiet`, a failure isn't shown, and
- * the conversations stay as they are.
+ * Loads the conversations of the last months, as far back as the patient has asked for, and shows them. With `isQuiet`, a failure
+ * isn't shown, and the conversations stay as they are.
  */
 const loadConversations =
   ({ isQuiet }: { isQuiet: boolean }): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const request = ++latestRequest
+    const request = ++lastSentRequest
     const since = selectStructuredChatActivitiesFilter(getState()).toISOString()
     return dispatch(
       load({
@@ -47,11 +47,11 @@ const loadConversations =
             `${STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT}?watermark=${encodeURIComponent(since)}`,
             'conversations',
           ),
-        // `load` dispatches the action that this returns.
         success: ({ conversations }) => {
-          // A later request was answered first. Either response may lack the latest activities, so they are loaded once more.
-          if (request < latestAnsweredRequest) return loadConversations({ isQuiet })
-          latestAnsweredRequest = request
+          const wasOvertaken = request < lastShownRequest
+          // Either response may lack the latest activities, so this one is dropped, and the conversations are loaded once more.
+          if (wasOvertaken) return loadConversations({ isQuiet })
+          lastShownRequest = request
           return showConversations(readEach(conversations, readConversation))
         },
         failure: isQuiet ? undefined : fetchStructuredChatConversationsFailure,
