@@ -48,8 +48,8 @@ const setPendingLink = (link: string | undefined) => {
   updateProps(TODAY_SCREEN_ID, { forwardedUri: link })
 }
 
-// A link that was pressed while nobody was logged in is for whoever logs in next. It can still be pending when their session ends,
-// because applicants don't have the Today screen that would open it. What then happens to the link depends on the event:
+// A link that was pressed while nobody was logged in is for whoever logs in next. It can still be pending when their session
+// ends, because applicants don't have the Today screen that would open it. What then happens to the link depends on the event:
 //
 // | event                                   | the pending link                                                         |
 // | --------------------------------------- | ------------------------------------------------------------------------ |

@@ -4,8 +4,8 @@ import { modalKindOf } from './modalTable'
 import { TREATMENT_JOURNEY_MODAL_ID } from './screenIds'
 
 /**
- * Closes the topmost modal. If the treatment journey is open, it closes as a whole: its lessons and details are modals above it, and
- * the screen would still be covered if only the topmost one closed.
+ * Closes the topmost modal. If the treatment journey is open, it closes as a whole: its lessons and details are modals above it,
+ * and the screen would still be covered if only the topmost one closed.
  */
 const dismissTopmostModal = (id: string) => {
   void dismissModal(id)

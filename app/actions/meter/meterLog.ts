@@ -15,8 +15,8 @@ export interface UnsentBatch {
  * read which ones are new. All times are in milliseconds since the epoch. Phones have stored logs with these names of fields,
  * so the names have to stay.
  *
- * `meter`, `newest` and `isIncomplete` decide how the meter is read next (`beginRead`). `away` leaves out records of that read, and
- * `unreadable` only matters for a reset.
+ * `meter`, `newest` and `isIncomplete` decide how the meter is read next (`beginRead`). `away` leaves out records of that read,
+ * and `unreadable` only matters for a reset.
  */
 export interface MeterLog {
   unsent: UnsentBatch[]
@@ -35,8 +35,8 @@ export interface MeterLog {
   /** The periods in which the meter wasn't paired with this person. Records of these times may be somebody else's. */
   away?: { from: number; until?: number }[]
   /**
-   * The meter that a reset has begun to read. The next successful read of any kind removes it. So if the next reset still finds it
-   * here, the meter can't be read (`beginReadBeforeReset`).
+   * The meter that a reset has begun to read. The next successful read of any kind removes it. So if the next reset still finds
+   * it here, the meter can't be read (`beginReadBeforeReset`).
    */
   unreadable?: string
 }

@@ -34,7 +34,7 @@ export const readMeter =
 
     const mode = await beginRead(owner, meter, isFirstSync ? 'firstSync' : 'laterSync')
     const { records = [] } = await askMeter(operation, READ_COMMANDS[mode])
-    // After all later syncs, `showAccepted` updates the date.
+    // After all later syncs, `showAcceptedReadings` updates the date.
     if (isFirstSync) void dispatch(zeltoMeterSynced())
     return { owner, count: records.length, ...(await storeNewRecords(owner, records, mode)) }
   }

@@ -18,16 +18,13 @@ import { selectUserId } from '../../store/slices/user'
 import { selectHasSyncFailed, selectIsZeltoMeterDeleting } from '../../store/slices/zeltoMeter'
 import { isGlucoseLowNow } from './meterReadings'
 import { type AcceptedBatch, type SendFailure } from './sendBatch'
-import { keepAcceptedForOwner, showAccepted } from './showAccepted'
+import { keepAcceptedForOwner, showAcceptedReadings } from './showAcceptedReadings'
 import { hasUnsentBatches } from './unsentBatches'
 
 interface SentRecords {
   /** Everything that the back end has accepted, including records of earlier reads. */
   accepted: AcceptedBatch[]
-  /**
-   * The records that were just read from the meter, and why they weren't accepted. No `failure` means that they were. Undefined if
-   * only records of earlier reads were sent.
-   */
+  /** The records that were just read from the meter, and why they weren't accepted. Absent if only earlier records were sent. */
   justRead?: { records: RawMeterRecord[]; failure?: SendFailure }
   /** Whether the person has started the sync, and not the app by itself. */
   isManual: boolean
@@ -36,7 +33,10 @@ interface SentRecords {
 /** In the store, an empty text stands for no error. */
 const clearSyncFailure = () => zeltoMeterError('')
 
-/** The banner never shows the exact text `OFFLINE_ERROR_MESSAGE`. The blank at the end makes it another text. */
+/**
+ * The banner hides alerts with exactly this text (`OFFLINE_ERROR_MESSAGE`), because the phone shows by itself that it is offline.
+ * After a sync the person has to learn why their readings weren't sent, so the blank at the end makes it another text.
+ */
 const alertOffline = () => alertError(`${intlFormatMessage(messages.noInternet)} `)
 
 /** Says that readings still have to be sent, unless they were sent or another sync has started in the meantime. */
@@ -85,12 +85,12 @@ const showToOwner =
     const isAwaited = isManual && !isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
     const isLowNow = !!justRead && isGlucoseLowNow(justRead.records)
     if (!justRead?.failure) {
-      dispatch(showAccepted(accepted, { isAwaited, isLowNow }))
+      dispatch(showAcceptedReadings(accepted, { isAwaited, isLowNow }))
       return
     }
 
     // Only records of earlier reads were accepted, and nobody is waiting for these.
-    dispatch(showAccepted(accepted, { isAwaited: false, isLowNow: false }))
+    dispatch(showAcceptedReadings(accepted, { isAwaited: false, isLowNow: false }))
     // During a reset, the open modal would show this failure as one of the reset.
     if (!selectIsZeltoMeterDeleting(getState())) dispatch(showFailure(justRead.failure, isAwaited))
     // Opened last, so that it covers the other modals.

@@ -22,8 +22,8 @@ import { changeMeters, readMeters, type StoredMeter } from './meterStorage'
 const selectOwner = (state: RootState) => String(selectUserId(state))
 
 /**
- * Pairs the meter with the person who is logged in, and ends its pairing with anybody else on this phone. If the person had another
- * meter, its dates are deleted.
+ * Pairs the meter with the person who is logged in, and ends its pairing with anybody else on this phone. If the person had
+ * another meter, its dates are deleted.
  */
 export const zeltoMeterPaired =
   (deviceIdentifier: string, serialNumber: string): AsyncAction =>
@@ -47,8 +47,8 @@ export const zeltoMeterPaired =
   }
 
 /**
- * Returns the user ids of everybody else whose meter this still is on this phone. Only useful before `zeltoMeterPaired`, which takes
- * it away from them.
+ * Returns the user ids of everybody else whose meter this still is on this phone. Only useful before `zeltoMeterPaired`, which
+ * takes it away from them.
  */
 export const otherOwnersOf = async (deviceIdentifier: string, userId: string) =>
   Object.entries(await readMeters(userId))

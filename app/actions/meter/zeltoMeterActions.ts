@@ -48,8 +48,8 @@ const endFailedSearch =
   }
 
 /**
- * Searches for the meter, as soon as no other operation is running. `isManual` says that the person has started a sync, and not the
- * app by itself.
+ * Searches for the meter, as soon as no other operation is running. `isManual` says that the person has started a sync, and not
+ * the app by itself.
  */
 const connect =
   (status: ZeltoMeterStatus, { isManual = false } = {}): AsyncAction<Promise<void>> =>

@@ -115,8 +115,9 @@ const usableProfile = ({ data, error }: ProfileResponse, state: RootState): Pati
  * Loads the person's profile into the store. An applicant whose profile has a care plan becomes a patient. Without
  * `resetCache`, the profile may come from the cache of the GraphQL client.
  *
- * Resolves to whether there was a response. The response may lack a usable profile (`usableProfile`). So whoever needs the profile
- * has to check the store: its `fetchStatus` is "error" after any failure.
+ * Resolves to false if the request has failed. True only means that the back end has responded, and not that the store has a new
+ * profile: the response may lack a usable one (`usableProfile`). To find out, check `fetchStatus` in the store, which is "error"
+ * after either failure.
  */
 export const getUserProfile = (showAlert = true, resetCache = false) =>
   load({

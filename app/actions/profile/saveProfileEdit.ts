@@ -56,7 +56,8 @@ const profileToEdit =
   ({ hasConflict }: ProfileEdit): AsyncAction<Promise<UserSliceState>> =>
   async (dispatch, getState) => {
     const profileInApp = selectUser(getState())
-    // The store removes the version after a failed edit, because the back end may have made the change all the same.
+    // The store has no version until the profile is loaded, and again after a failed edit: the back end may have made the change
+    // all the same, so nobody knows the current version.
     const isVersionKnown = !!profileInApp.versionId
     if (isVersionKnown && !hasConflict) return profileInApp
 
@@ -64,7 +65,8 @@ const profileToEdit =
     const latestProfile = selectUser(getState())
     // A load also fails if the person has logged out in the meantime. The store may then have somebody else's profile.
     if (!isLoaded || !latestProfile.versionId) throw new RequestFailure({})
-    // After a failed edit, the difference may be that edit itself. So the person can repeat it.
+    // Without a known version there is nothing to compare with: after a failed edit, the difference may be that edit itself,
+    // which the person is repeating.
     if (isVersionKnown && hasConflict?.(profileInApp, latestProfile)) throw new OutdatedProfileFailure()
     return latestProfile
   }
@@ -85,7 +87,9 @@ const sendEdit =
     }
   }
 
-/** Lets the app load the profile anew after an edit has failed: at once if it is outdated, and otherwise when it is next needed. */
+/**
+ * Lets the app load the profile anew after an edit has failed: at once if it is outdated, and otherwise when it is next needed.
+ */
 const discardOldProfile =
   (failure: unknown): AsyncAction =>
   dispatch => {

@@ -12,9 +12,9 @@ import { chooseResponse } from './chooseResponse'
 import { isFollowedByLow } from './guideGlucose'
 
 /**
- * Whether a page may open after a reading. After dangerous glucose it sometimes may not, because the response can come late: by then
- * the app may have shown its own guidance (`hasGuidance`), or the patient may have entered another value, which makes guidance for
- * this one harmful (`isOutdated`).
+ * Whether a page may open after a reading. After dangerous glucose it sometimes may not, because the response can come late: by
+ * then the app may have shown its own guidance (`hasGuidance`), or the patient may have entered another value, which makes
+ * guidance for this one harmful (`isOutdated`).
  *
  * | glucose     | these pages don't open                                           |
  * | ----------- | ---------------------------------------------------------------- |

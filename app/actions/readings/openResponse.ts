@@ -31,7 +31,8 @@ export const openResponse =
   async (_dispatch, getState) => {
     const { mustBeRead } = modalKindOf(response.location)
     const isSameSession = sessionCheck(getState)
-    // If the app ends before the page opens, the page opens after the next login. Once it is open, its modal saves the response itself.
+    // If the app ends before the page opens, the page opens after the next login. Once it is open, its modal saves the response
+    // itself.
     const unread = saveUnreadResponse(selectPersonId(getState()), response)
 
     const open = () => {

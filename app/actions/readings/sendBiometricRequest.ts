@@ -76,7 +76,8 @@ export const sendBiometricRequest =
     const response = await dispatch(
       loadAnswer({
         run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),
-        // Called before `handleStatus`, which may end the session: the reading is stored for the patient's next login as it is then.
+        // Called before `handleStatus`, which may end the session: the reading is stored for the patient's next login as it is
+        // then.
         failure: (text, httpStatus) => {
           hasErrorStatus = !!httpStatus
           const failedReading = afterFailure(selectLatest(getState(), reading), {

@@ -41,7 +41,9 @@ export const saveUnreadResponse = (person: Person, response: ResponseModalTarget
   const saved: UnreadResponse = { response, since: Date.now() }
   setUnread(person, unreadResponses, [...unreadResponsesOf(person), saved])
   return {
-    /** Whether `openUnreadResponses` has opened the response since, and so has removed it from the list. For use before `discard`. */
+    /**
+     * Whether `openUnreadResponses` has opened the response since, and so has removed it from the list. For use before `discard`.
+     */
     wasReopened: () => !unreadResponsesOf(person).includes(saved),
     discard: () => {
       const others = unreadResponsesOf(person).filter(each => each !== saved)
