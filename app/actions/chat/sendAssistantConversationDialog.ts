@@ -100,6 +100,7 @@ const showUnsentAnswer =
       sendDialogFailure({
         id: answeredOn.getTime(),
         sentOn: answeredOn,
+        // Of a form with several answers, the chat only shows the first one.
         content: dialog.prompts[0]?.responses?.[0]?.responseValue ?? '',
         conversationDialogId: dialog.conversationDialogId,
       }),

@@ -1,7 +1,8 @@
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
 import { storeTimezoneOffset } from './meterClock'
 import { updateLogAfterUnpairing } from './meterLog'
-import { beginRead, storeNewRecords } from './newRecords'
+import { storeNewRecords } from './newRecords'
+import { beginRead } from './readMode'
 import { reserveUnsentBatches } from './unsentBatches'
 
 jest.mock('@zelto/platform/encryptedStorage', () =>

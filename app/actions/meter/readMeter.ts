@@ -4,7 +4,8 @@ import { selectDateSynced, selectZeltoMeterPairedDeviceIdentifier } from '../../
 import { askMeter } from './askMeter'
 import { type UnsentBatch } from './meterLog'
 import { type MeterOperation } from './meterOperation'
-import { beginRead, READ_COMMANDS, storeNewRecords } from './newRecords'
+import { storeNewRecords } from './newRecords'
+import { beginRead, READ_COMMANDS } from './readMode'
 import { zeltoMeterSynced } from './storedMeter'
 
 export interface MeterReadResult {

@@ -1,24 +1,15 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { captureException } from '@zelto/platform/crashReporter'
-import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage } from '@zelto/utils/messages'
-import { logEventZeltoMeterError } from '../../analytics/meterEvents'
 import { glucoseGuidance, navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
-import {
-  dismissZeltoMeterConnectingModal,
-  navigateToZeltoMeterSyncOfflineModal,
-} from '../../navigation/modals'
-import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/openWindows'
+import { isWindowOpen } from '../../navigation/openWindows'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { type AsyncAction } from '../../store/actions'
-import { alertError } from '../../store/creators/alerts'
-import { zeltoMeterError, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
-import { currentStore } from '../../store/currentStore'
+import { zeltoMeterError } from '../../store/creators/zeltoMeter'
 import { selectUserId } from '../../store/slices/user'
 import { selectHasSyncFailed, selectIsZeltoMeterDeleting } from '../../store/slices/zeltoMeter'
 import { isGlucoseLowNow } from './meterReadings'
 import { type AcceptedBatch, type SendFailure } from './sendBatch'
 import { keepAcceptedForOwner, showAcceptedReadings } from './showAcceptedReadings'
+import { showSendFailure } from './showSendFailure'
 import { hasUnsentBatches } from './unsentBatches'
 
 interface SentRecords {
@@ -32,38 +23,6 @@ interface SentRecords {
 
 /** In the store, an empty text stands for no error. */
 const clearSyncFailure = () => zeltoMeterError('')
-
-/**
- * The banner hides alerts with exactly this text (`OFFLINE_ERROR_MESSAGE`), because the phone shows by itself that it is offline.
- * After a sync the person has to learn why their readings weren't sent, so the blank at the end makes it another text.
- */
-const alertOffline = () => alertError(`${intlFormatMessage(messages.noInternet)} `)
-
-/** Says that readings still have to be sent, unless they were sent or another sync has started in the meantime. */
-const openOfflineModal = () => {
-  if (selectHasSyncFailed(currentStore().getState())) void navigateToZeltoMeterSyncOfflineModal()
-}
-
-const reportFailure = (failure: SendFailure) => {
-  const isRefused = failure === 'refused'
-  logEventZeltoMeterError(isRefused ? 'Sync Success Generic Error' : 'Sync Success Offline Error')
-  captureException(
-    new Error(isRefused ? 'Zelto Meter Sync Success Error' : 'Zelto Meter synced while offline'),
-  )
-}
-
-const showFailure =
-  (failure: SendFailure, isAwaited: boolean): AsyncAction =>
-  dispatch => {
-    reportFailure(failure)
-    if (failure === 'offline') dispatch(alertOffline())
-    dispatch(zeltoMeterSyncFailure())
-
-    // `sendBatch` has already shown why the readings were refused. The open modal would say that no meter was found.
-    if (failure === 'refused') void dismissZeltoMeterConnectingModal()
-    else if (isAwaited) openOfflineModal()
-    else whenNoWindowIsOpen(openOfflineModal)
-  }
 
 /**
  * Shows the person who is logged in how their sync went:
@@ -92,7 +51,7 @@ const showToOwner =
     // Only records of earlier reads were accepted, and nobody is waiting for these.
     dispatch(showAcceptedReadings(accepted, { isAwaited: false, isLowNow: false }))
     // During a reset, the open modal would show this failure as one of the reset.
-    if (!selectIsZeltoMeterDeleting(getState())) dispatch(showFailure(justRead.failure, isAwaited))
+    if (!selectIsZeltoMeterDeleting(getState())) dispatch(showSendFailure(justRead.failure, { isAwaited }))
     // Opened last, so that it covers the other modals.
     if (isLowNow) navigateToBiomarkerResponseModal(glucoseGuidance('low'))
   }
