@@ -1,8 +1,7 @@
 import { incomingLinks } from '@zelto/platform/incomingLinks'
-import { onShellEvent, updateProps } from '@zelto/platform/navigation'
+import { onShellEvent } from '@zelto/platform/navigation'
 import { hostFromUrl, parseTokenFromPath } from '@zelto/utils/urls'
 import { headers } from '../api/headers'
-import { addLogoutCleanup } from '../api/logoutCleanups'
 import {
   navigateToAccountConfirmation,
   navigateToForgotPassword,
@@ -11,8 +10,9 @@ import {
   navigateToTopLoggedOutStack,
 } from '../navigation/loggedOutStack'
 import { NavigationRouter } from '../navigation/router'
-import { LOGIN_SCREEN_ID, TODAY_SCREEN_ID } from '../navigation/screenIds'
+import { LOGIN_SCREEN_ID } from '../navigation/screenIds'
 import { websitePathOf } from '../navigation/websitePath'
+import { setPendingLink } from './pendingLink'
 
 /** Links to the screens for people who can't log in, or have no account yet. */
 const accountLinks: [pattern: RegExp, openScreen: (url: string) => Promise<string>][] = [
@@ -38,28 +38,6 @@ const resolveClickLink = async (url: string) => {
   const path = websitePathOf(target)
   return path === undefined ? target.href : (target.searchParams.get('next') ?? path)
 }
-
-/** Whether the pending link is only for the person whose session has ended last, and not for whoever logs in next. */
-let isOnlyForPreviousPerson = false
-
-/** Stores the link as a property of the Today screen. Once somebody is logged in, its `DeepLinkController` opens the link. */
-const setPendingLink = (link: string | undefined) => {
-  isOnlyForPreviousPerson = false
-  updateProps(TODAY_SCREEN_ID, { forwardedUri: link })
-}
-
-// A link that was pressed while nobody was logged in is for whoever logs in next. It can still be pending when their session
-// ends, because applicants don't have the Today screen that would open it. What then happens to the link depends on the event:
-//
-// | event                                   | the pending link                                                         |
-// | --------------------------------------- | ------------------------------------------------------------------------ |
-// | the session has ended by itself         | stays, but only for the same person                                      |
-// | the person has logged out               | is dropped                                                               |
-// | somebody else than before has logged in | is dropped if it was only for the person before, and otherwise is theirs |
-addLogoutCleanup(async ({ reason }) => {
-  if (reason === 'end') isOnlyForPreviousPerson = true
-  else if (reason === 'logout' || isOnlyForPreviousPerson) setPendingLink(undefined)
-})
 
 const openAccountLink = async (url: string, openScreen: (url: string) => Promise<string>) => {
   await navigateToTopLoggedOutStack()

@@ -17,7 +17,8 @@ import { selectPreferredLanguage, selectUser, type UserSliceState } from '../../
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { sendErrorHandler } from '../statusHandlers'
-import { reloadUserProfile, restartRunningProfileLoads } from './getUserProfile'
+import { reloadUserProfile } from './getUserProfile'
+import { restartRunningProfileLoads } from './queryLatestProfile'
 
 interface StoreActions {
   request: () => StoreAction
