@@ -9,8 +9,9 @@ import { wait } from '@zelto/utils/wait'
 import { type MeterReadingPayload } from '@zelto/wire/meter'
 import { Provider } from 'react-redux'
 import { finishPairing } from '../actions/meter/finishPairing'
+import { zeltoMeterRecordsLimitWarning } from '../actions/meter/meterDates'
 import { zeltoMeterSyncSuccess as sendMadeUpRecords } from '../actions/meter/sendMadeUpRecords'
-import { zeltoMeterForgetDevice, zeltoMeterRecordsLimitWarning } from '../actions/meter/storedMeter'
+import { zeltoMeterForgetDevice } from '../actions/meter/storedMeter'
 import {
   abandonMeter,
   deleteRecords,

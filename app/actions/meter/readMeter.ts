@@ -2,11 +2,11 @@ import { type AsyncAction } from '../../store/actions'
 import { selectUserId } from '../../store/slices/user'
 import { selectDateSynced, selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { askMeter } from './askMeter'
+import { zeltoMeterSynced } from './meterDates'
 import { type UnsentBatch } from './meterLog'
 import { type MeterOperation } from './meterOperation'
 import { storeNewRecords } from './newRecords'
 import { beginRead, READ_COMMANDS } from './readMode'
-import { zeltoMeterSynced } from './storedMeter'
 
 export interface MeterReadResult {
   owner: string

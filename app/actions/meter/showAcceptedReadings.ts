@@ -4,9 +4,9 @@ import { invalidateAllHistory } from '../../store/creators/activity'
 import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
 import { selectDateSynced } from '../../store/slices/zeltoMeter'
 import { fetchBiomarkerActions } from '../fetchBiomarkerActions'
+import { zeltoMeterSynced } from './meterDates'
 import { parseBiomarkersApiResponse } from './meterReadings'
 import { type AcceptedBatch } from './sendBatch'
-import { zeltoMeterSynced } from './storedMeter'
 import { addToUnreadResult, showSyncResult } from './syncResult'
 
 /** What the back end has responded with: the readings as it has stored them, and its guidance about them. */

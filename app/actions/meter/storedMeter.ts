@@ -1,14 +1,10 @@
-// Which blood meter each person has paired with this phone, and when they last used it. The store has the data of whoever is
-// logged in, and the phone stores those of everybody.
+// Which blood meter each person has paired with this phone. The store has the meter of whoever is logged in, and the phone stores
+// those of everybody (`meterStorage.ts`).
 
 import { DeviceManager } from '@zelto/platform/bloodMeter'
-import { type AsyncAction, type StoreAction } from '../../store/actions'
+import { type AsyncAction } from '../../store/actions'
 import {
   removePairedMeter,
-  setMeterCalloutReminder,
-  setMeterLimitWarningDate,
-  setMeterReminderDate,
-  setMeterSyncDate,
   setPairedMeter,
   zeltoMeterLocalStorageLoaded,
 } from '../../store/creators/zeltoMeter'
@@ -62,46 +58,6 @@ export const zeltoMeterForgetDevice = (): AsyncAction => (dispatch, getState) =>
   void updateLogAfterUnpairing(owner)
   DeviceManager.clearDevices()
   dispatch(removePairedMeter())
-}
-
-/** Changes fields of the person's meter on the phone. `storeAction` makes the same change in the store. */
-const changeFields =
-  (storeAction: StoreAction, fields: Partial<StoredMeter>): AsyncAction<Promise<unknown>> =>
-  (dispatch, getState) => {
-    const owner = selectOwner(getState())
-    dispatch(storeAction)
-    return changeMeters(owner, meters => ({ ...meters, [owner]: { ...meters[owner], ...fields } }))
-  }
-
-const now = () => new Date().toISOString()
-
-// Each of these functions stores the current time as the date of an event. They change nothing else.
-
-/** The meter was synced. */
-export const zeltoMeterSynced = () => {
-  const lastSyncDate = now()
-  return changeFields(setMeterSyncDate(lastSyncDate), { lastSyncDate })
-}
-
-/** The patient has dismissed the reminder to sync the meter. */
-export const zeltoMeterSetLastReminderDate = (): AsyncAction => {
-  const lastReminderDate = now()
-  return changeFields(setMeterReminderDate(lastReminderDate), { lastReminderDate })
-}
-
-/** The patient was asked to delete the meter's records, because it has too many. */
-export const zeltoMeterRecordsLimitWarning = (): AsyncAction => {
-  const lastLimitWarningDate = now()
-  return changeFields(setMeterLimitWarningDate(lastLimitWarningDate), { lastLimitWarningDate })
-}
-
-/**
- * The patient has pressed "Not now" on Today's callout that offers to pair a meter. The date decides when the callout returns.
- * `count` is how often they have declined, including this time.
- */
-export const zeltoMeterSetLastCalloutReminder = (count = 1): AsyncAction => {
-  const lastCalloutReminder = { dateUtc: now(), count }
-  return changeFields(setMeterCalloutReminder(lastCalloutReminder), { lastCalloutReminder })
 }
 
 /** The empty values that the store expects for a person without a meter. */

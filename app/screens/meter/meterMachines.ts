@@ -1,6 +1,6 @@
 import { disconnectMeter } from '../../actions/meter/disconnectMeter'
 import { finishPairing } from '../../actions/meter/finishPairing'
-import { zeltoMeterRecordsLimitWarning } from '../../actions/meter/storedMeter'
+import { zeltoMeterRecordsLimitWarning } from '../../actions/meter/meterDates'
 import {
   abandonMeter,
   pairMeter,
