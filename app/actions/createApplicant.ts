@@ -4,7 +4,7 @@ import { readLanguages } from '@zelto/platform/languages'
 import { spokenLanguage } from '@zelto/platform/languages/spokenLanguage'
 import { messages } from '@zelto/translations/messages'
 import { isRefusal, reportProgramError } from '../api/apiError'
-import { epLogin } from './epLogin'
+import { epLogin as createAccountAndLogIn } from './epLogin'
 
 /** Creates the account of an applicant from the sign-up forms, and logs them in. Rejects with the message to show. */
 export const createApplicant = async (
@@ -12,7 +12,7 @@ export const createApplicant = async (
   { dateOfBirth, mobile, password }: AccountValues,
 ) => {
   try {
-    await epLogin({
+    await createAccountAndLogIn({
       user: {
         primary_email: email,
         first_name: firstName,

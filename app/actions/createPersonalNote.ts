@@ -66,7 +66,8 @@ const isInHistory = ({ note, sentAt }: UnconfirmedNote) => {
 
 /**
  * Saves a note to the patient's history, and resolves to whether that has succeeded. When the person sends the same note again
- * after a failure, it is only saved if the first attempt hasn't arrived.
+ * after a failure, it isn't saved a second time if the history already has it. If the history can't be loaded, it is sent all the
+ * same: a note that is there twice is better than a lost one.
  */
 export const createPersonalNote =
   (note: string): AsyncAction<Promise<boolean>> =>

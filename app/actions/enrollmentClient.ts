@@ -84,8 +84,9 @@ export const epGet = async <Answer = any>(path: string) =>
 export const epPost = (path: string, body?: unknown): Promise<any> => call({ method: 'POST', path, body })
 
 /**
- * Resolves to {} if the response is empty. The shared forms would take undefined for the end of the session (`RequestContext`
- * in `experiences/src/contexts`), and show an error although everything is saved.
+ * The only one of these requests that includes cookies. Resolves to {} if the response is empty. The shared forms would take
+ * undefined for the end of the session (`RequestContext` in `experiences/src/contexts`), and show an error although everything is
+ * saved.
  */
 export const epPatch = async (path: string, body?: unknown): Promise<any> =>
   (await call({ method: 'PATCH', path, body, credentials: 'include' })) || {}

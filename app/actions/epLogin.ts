@@ -13,8 +13,8 @@ import { switchToPerson } from './session/switchToPerson'
 export const USERS_ENDPOINT = checkAndUpdatePrefix('/users')
 
 /**
- * Creates the account of an applicant and logs them in. Rejects if the enrollment portal refuses it, and also if no response
- * says whether the account was created.
+ * Creates an applicant's account in the enrollment portal ("ep"), and logs them in to it. Rejects if the enrollment portal
+ * refuses it, and also if no response says whether the account was created.
  */
 export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   const { dispatch, getState } = currentStore()

@@ -15,9 +15,11 @@ import { fetchPrevious4WeeksPatientActions, PATIENT_ACTIONS_ENDPOINT } from './p
 
 const alertNoDetails = () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded))
 
+// A patient action is a healthy habit that the patient checks off on Today.
+
 /**
- * Loads the details of a habit, and its completions since it began. Does nothing if the habit isn't in the store. Resolves to
- * false only if a load has failed, after an alert.
+ * Loads the details of a habit, and its completions since it began. If that fails, an alert says so, and the result is false. For
+ * a habit that isn't in the store there is nothing to load, and the result is true.
  */
 export const fetchPatientActionDetails =
   (id: string): AsyncAction<Promise<boolean>> =>

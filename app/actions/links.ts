@@ -1,8 +1,7 @@
 import { incomingLinks } from '@zelto/platform/incomingLinks'
-import { onShellEvent, updateProps } from '@zelto/platform/navigation'
+import { onShellEvent } from '@zelto/platform/navigation'
 import { hostFromUrl, parseTokenFromPath } from '@zelto/utils/urls'
 import { headers } from '../api/headers'
-import { addLogoutCleanup } from '../api/logoutCleanups'
 import {
   navigateToAccountConfirmation,
   navigateToForgotPassword,
@@ -11,8 +10,9 @@ import {
   navigateToTopLoggedOutStack,
 } from '../navigation/loggedOutStack'
 import { NavigationRouter } from '../navigation/router'
-import { LOGIN_SCREEN_ID, TODAY_SCREEN_ID } from '../navigation/screenIds'
+import { LOGIN_SCREEN_ID } from '../navigation/screenIds'
 import { websitePathOf } from '../navigation/websitePath'
+import { setPendingLink } from './pendingLink'
 
 /** Links to the screens for people who can't log in, or have no account yet. */
 const accountLinks: [pattern: RegExp, openScreen: (url: string) => Promise<string>][] = [
@@ -38,25 +38,6 @@ const resolveClickLink = async (url: string) => {
   const path = websitePathOf(target)
   return path === undefined ? target.href : (target.searchParams.get('next') ?? path)
 }
-
-/**
- * Who the pending link is for. A link that was pressed while nobody was logged in is for the next person who logs in. If their
- * session ends by itself before Today has opened the link, it is only for the same person from then on.
- */
-let pendingLinkIsFor: 'next person' | 'previous person' = 'next person'
-
-/** Stores the link as a property of the Today screen. Once somebody is logged in, its `DeepLinkController` opens the link. */
-const setPendingLink = (link: string | undefined) => {
-  pendingLinkIsFor = 'next person'
-  updateProps(TODAY_SCREEN_ID, { forwardedUri: link })
-}
-
-// A link can still be pending when a session ends, because applicants don't have the Today screen that would open it. When
-// somebody else logs in ("successor"), a link for the next person stays: that is them.
-addLogoutCleanup(async ({ reason }) => {
-  if (reason === 'end') pendingLinkIsFor = 'previous person'
-  else if (reason === 'logout' || pendingLinkIsFor === 'previous person') setPendingLink(undefined)
-})
 
 const openAccountLink = async (url: string, openScreen: (url: string) => Promise<string>) => {
   await navigateToTopLoggedOutStack()

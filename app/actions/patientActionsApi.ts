@@ -17,12 +17,14 @@ import { getActiveActions, type TimeSpan, windowOf } from './getActiveActions'
 import { load } from './load'
 import { alertErrorHandler, sendErrorHandler } from './statusHandlers'
 
-// Patient actions are the healthy habits that a patient checks off on Today. Each time that they have done one is a completion.
+// Patient actions are the healthy habits that a patient checks off on Today. A completion is the record that they have done one
+// on a certain day, or that they haven't. The back end has an endpoint for each of these:
 
+/** Loads habits with their completions. */
 export const PATIENT_ACTIONS_ENDPOINT = '/api/v2/actions'
-/** Followed by the action's id and "/completions". */
+/** Records a completion. Followed by the habit's id and "/completions". */
 export const PATIENT_ACTION_COMPLETIONS_ENDPOINT = '/api/v1/patients/actions'
-/** Only for ending an action. */
+/** Ends a habit. An older version of the first endpoint. */
 export const PATIENT_ACTIONS_ENDPOINT_OLD = '/api/v1/actions'
 
 /** How many habits the patient has checked off or ended since the start of the app. */

@@ -8,7 +8,7 @@ import { loginErrorHandler } from './statusHandlers'
 export interface Order {
   /** What is ordered, for crash reports, such as "supplies". */
   what: string
-  /** Sends the order and returns its id. Without an id the order has failed, and the patient may try again. */
+  /** Sends the order and returns its id. Without an id, the outcome is 'Error'. */
   send: () => Promise<string | null | undefined>
   /**
    * Functions to call once the order is placed. Their failures are only reported. If they were shown, the patient might order a

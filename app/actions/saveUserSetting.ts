@@ -20,8 +20,9 @@ const sendSetting = (api: PAClient, { name, value }: UserSetting) =>
     : api.post(USER_COMMUNITY_SETTINGS_ENDPOINT, { name, value } satisfies UserSetting)
 
 /**
- * Saves a setting, and resolves to whether that has succeeded. A failure shows an error only if the switch still has this
- * value. If the person has switched back in the meantime, they no longer need the value that wasn't saved.
+ * Saves a setting, and resolves to whether that has succeeded. The caller changes the switch, and changes it back after a
+ * failure. The error is only shown if the switch still has this value. If the person has switched back in the meantime, they no
+ * longer need the value that wasn't saved.
  */
 export const saveUserSetting =
   (setting: UserSetting): AsyncAction<Promise<boolean>> =>

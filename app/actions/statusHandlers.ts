@@ -7,8 +7,9 @@ import { type AsyncAction } from '../store/actions'
 import { alertError } from '../store/creators/alerts'
 import { endSession } from './session/logout'
 
-// These handlers react to the HTTP status of a failed request. Take one of these five, depending on who has started the request
-// and on whether the caller shows the failure itself. An alert is the app's own banner, a dialog that of the phone.
+// These handlers react to the HTTP status of a failed request. Their names tell little, so choose one of these five by the table,
+// depending on who has started the request and on whether the caller shows the failure itself. An alert is the app's own banner,
+// a dialog that of the phone.
 //
 // | handler             | for                                               | 401, 429 | 400, 409, 500 | other or no status |
 // | ------------------- | ------------------------------------------------- | -------- | ------------- | ------------------ |

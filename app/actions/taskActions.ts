@@ -42,7 +42,10 @@ export const fetchTasksIfNeeded = (): AsyncAction<Promise<void>> => async (dispa
   if (!tasks.isFetching && isStale(tasks, FRESH_MS)) await dispatch(fetchTasks())
 }
 
-/** A completed task may also change the goal and the history, so these are updated as well. */
+/**
+ * A completed task may also change the goal and the history, so these are updated as well. Until the
+ * tasks are loaded again, Today shows this one as in progress. If the load fails, `completeTaskSuccess` removes it.
+ */
 const refreshAfterCompletion =
   (taskID: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {

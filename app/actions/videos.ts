@@ -39,8 +39,8 @@ export const fetchContentVideos =
 
 /**
  * Loads the video that the patient should watch now. Without `force`, a video that is already in the store isn't loaded again,
- * unless it was locked until the patient completes some tasks: it may be unlocked by now. Does nothing during another load.
- * Resolves to false if its own load fails.
+ * unless it was locked until the patient completes some tasks: it may be unlocked by now, and nothing happens during another
+ * load. Resolves to false if its own load fails.
  */
 export const fetchCurrentVideo =
   (force = false): AsyncAction<Promise<boolean>> =>

@@ -9,15 +9,15 @@ import { wait } from '@zelto/utils/wait'
 import { type MeterReadingPayload } from '@zelto/wire/meter'
 import { Provider } from 'react-redux'
 import { finishPairing } from '../actions/meter/finishPairing'
+import { zeltoMeterRecordsLimitWarning } from '../actions/meter/meterDates'
+import { zeltoMeterSyncSuccess as sendMadeUpRecords } from '../actions/meter/sendMadeUpRecords'
+import { zeltoMeterForgetDevice } from '../actions/meter/storedMeter'
 import {
   abandonMeter,
   deleteRecords,
   pairMeter,
   startDeleteMeterData,
   syncMeter,
-  zeltoMeterForgetDevice,
-  zeltoMeterRecordsLimitWarning,
-  zeltoMeterSyncSuccess,
 } from '../actions/meter/zeltoMeterActions'
 import * as modals from '../navigation/modals'
 import { whenNoWindowIsOpen } from '../navigation/openWindows'
@@ -764,7 +764,7 @@ test('simulated readings reach no site but the local back end', async () => {
 test('readings that a developer has made up on a phone never get into a real record, but those of the meter do', async () => {
   jest.replaceProperty(jest.requireMock('@zelto/platform/bloodMeter'), 'isSimulated', false)
   const store = await openPaired()
-  const makeUp = () => store.dispatch(zeltoMeterSyncSuccess(makeTestRecords(ONE_READING), true))
+  const makeUp = () => store.dispatch(sendMadeUpRecords(makeTestRecords(ONE_READING), true))
   // Kept on the way to the test site, and still there when the developer turns to the other one.
   store.dispatch(changeConfig(UrlEnvironment.STAGING))
   answerSyncs(new TypeError())

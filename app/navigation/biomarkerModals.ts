@@ -61,7 +61,10 @@ const openGlucoseGuidance = (passProps?: Props) => {
   void navigateToGlucoseGuidanceModal(passProps)
 }
 
-/** Modals that open without the router, which would close an open web page first. */
+/**
+ * Modals that open without the router. The router would close any open web page first, but here that depends on the response
+ * (`mayCloseWebPage`).
+ */
 const MODAL_OPENERS: Partial<Record<string, (passProps?: Props) => unknown>> = {
   [GLUCOSE_GUIDANCE_MODAL_ID]: openGlucoseGuidance,
   [REFLECTION_MODAL_ID]: navigateToReflectionModal,

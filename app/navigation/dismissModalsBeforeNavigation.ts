@@ -1,12 +1,16 @@
 import { dismissModal, openModalIds } from '@zelto/platform/navigation'
-import { dismissAllTJModals } from './modals'
+import { dismissAllTJModals as dismissTreatmentJourney } from './modals'
 import { modalKindOf } from './modalTable'
 import { TREATMENT_JOURNEY_MODAL_ID } from './screenIds'
 
+/**
+ * Closes the topmost modal. If the treatment journey is open, it closes as a whole: its lessons and details are modals above it,
+ * and the screen would still be covered if only the topmost one closed.
+ */
 const dismissTopmostModal = (id: string) => {
   void dismissModal(id)
-  // The topmost modal may be an article that was opened from the treatment journey.
-  if (openModalIds().includes(TREATMENT_JOURNEY_MODAL_ID)) void dismissAllTJModals().catch(() => {})
+  const isJourneyOpen = openModalIds().includes(TREATMENT_JOURNEY_MODAL_ID)
+  if (isJourneyOpen) void dismissTreatmentJourney().catch(() => {})
 }
 
 interface Options {

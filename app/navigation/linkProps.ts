@@ -20,7 +20,11 @@ import {
   ZENDESK_SCREEN_ID,
 } from './screenIds'
 
-const ORIGIN = ['origin', 'origin_parent']
+/** The properties for the form of a reading. */
+const propsOfForm = (formId: string) => {
+  const origin = ['origin', 'origin_parent']
+  return formId === ADD_GLUCOSE_ID ? [...origin, 'measurementTime'] : origin
+}
 
 /**
  * The properties that the query of a link may set, by the id of the screen. All others are ignored: anybody can send a link,
@@ -29,9 +33,7 @@ const ORIGIN = ['origin', 'origin_parent']
 const ALLOWED_PROPS: Record<string, string[]> = {
   [ACTION_DETAILS_SCREEN_ID]: ['patientActionId'],
   [ADD_BIOMARKER_MENU_ID]: ['origin'],
-  ...Object.fromEntries(Object.values(BIOMARKERS).map(({ formId }) => [formId, ORIGIN])),
-  // Replaces the row that the line above has made for glucose.
-  [ADD_GLUCOSE_ID]: [...ORIGIN, 'measurementTime'],
+  ...Object.fromEntries(Object.values(BIOMARKERS).map(({ formId }) => [formId, propsOfForm(formId)])),
   [BEHAVIORAL_ROVIVI_SCREENER_ID]: ['patientActionId', 'fhirQuestionnaireId'],
   [CHAT_SCREEN_ID]: ['body'],
   [COACHING_SCREEN_ID]: ['body'],

@@ -76,7 +76,6 @@ export const normalizeTarget = (
     segments,
     fragment: url.hash.slice(1),
     passProps: hasProps ? { ...target.passProps, ...queryProps } : undefined,
-    callerProps: target.passProps,
   }
   return targetOfLink(link, redirect)
 }

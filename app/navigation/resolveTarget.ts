@@ -82,6 +82,7 @@ const getScreenNotInLayout = (root: LayoutNode, { id, passProps }: NavigationTar
 
   if (id === CHAT_SCREEN_ID) return coachingPage(CHAT_INDEX)
   if (id === COACHING_RESOURCES_SCREEN_ID) return coachingPage(COACHING_RESOURCES_INDEX)
+  // Such a path ends with a token: "/verify_phone/abc".
   if (id.includes('verify_phone'))
     return getMain(root, { id: PROFILE_SCREEN_ID, passProps: { token: parseTokenFromPath(id) } })
   return undefined

@@ -29,7 +29,7 @@ export interface RootLayout {
   modals: Record<string, ComponentNode>
   /** By their ids. */
   overlays: Record<string, ComponentNode>
-  /** Where a target leads instead, by the ids of screens that nobody can open in this phase. */
+  /** For screens that nobody can open in this phase, by their ids: the screen that links to them open instead. */
   redirects: Record<string, StackEntry>
 }
 

@@ -132,21 +132,28 @@ class Router {
 
   /**
    * Whether a web view should pass a link to `navigateTo`, and not load it as a page of the website. Web views ask this before
-   * they load a link.
+   * they load a link:
+   *
+   * | the link leads to              | from a modal or an overlay | from a screen of a tab |
+   * | ------------------------------ | -------------------------- | ---------------------- |
+   * | the web view that asks         | false                      | false                  |
+   * | any other modal or overlay     | true                       | true                   |
+   * | another screen of the same tab | true                       | true                   |
+   * | any other screen of the root   | true                       | false                  |
+   *
+   * The first row is for pages that the app has no screen for: `resolveTarget` opens these in a web view.
    */
   shouldPerformAppNavigation(target: NavigationTarget) {
     const resolved = this.resolve(target)
     const visibleScreen = this.visibleMain?.kind === 'stack' ? this.visibleMain : undefined
-    const visibleScreenId = visibleScreen?.screen.component.id
+    const webViewId = this.visibleModalId ?? visibleScreen?.screen.component.id
 
-    // A page for which the app has no screen leads to a web view. If the link is in that web view, it loads the page itself.
-    if (resolved.kind === 'modal')
-      return resolved.screen.component.id !== (this.visibleModalId ?? visibleScreenId)
-    if (resolved.kind === 'overlay' || this.visibleModalId || this.visibleOverlayId) return true
+    if (resolved.kind === 'modal') return resolved.screen.component.id !== webViewId
+    const isAskedFromWindow = !!this.visibleModalId || !!this.visibleOverlayId
+    if (resolved.kind === 'overlay' || isAskedFromWindow) return true
 
-    // The web view is a screen of a tab. It loads links to other tabs itself.
     const isInSameTab = resolved.kind === 'stack' && resolved.stackId === visibleScreen?.stackId
-    return isInSameTab && resolved.screen.component.id !== visibleScreenId
+    return isInSameTab && resolved.screen.component.id !== webViewId
   }
 }
 

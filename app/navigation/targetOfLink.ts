@@ -21,8 +21,6 @@ export interface WebsiteLink {
   fragment: string
   /** The caller's properties for the screen, together with those from the link's query. */
   passProps?: Record<string, unknown>
-  /** Only the caller's properties. */
-  callerProps?: Record<string, unknown>
 }
 
 /** "/community#post/123" opens the post 123. */
@@ -62,9 +60,9 @@ const toProfile = ({ path, fragment, passProps }: WebsiteLink): NavigationTarget
 })
 
 /** Links to something in Discover that has no screen of its own, such as "/discover/food/eggs", just open Discover. */
-const toDiscover = ({ segments, callerProps }: WebsiteLink): NavigationTarget => ({
+const toDiscover = ({ segments, passProps }: WebsiteLink): NavigationTarget => ({
   id: DISCOVER_SCREEN_ID,
-  passProps: segments.length < 3 ? callerProps : undefined,
+  passProps: segments.length < 3 ? passProps : undefined,
 })
 
 /**

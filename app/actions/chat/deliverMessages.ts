@@ -33,7 +33,8 @@ const retryInBackground =
         dispatch(sendChatMessageFailure(message))
         return
       }
-      if (await dispatch(sendMessageOnce(message))) return
+      const isDone = await dispatch(sendMessageOnce(message))
+      if (isDone) return
     }
   }
 
@@ -42,8 +43,8 @@ const deliverMessage =
   (message: WrittenMessage): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const hasArrived = await dispatch(sendMessageOnce(message))
-    if (hasArrived || !isSameSession()) return
+    const isDone = await dispatch(sendMessageOnce(message))
+    if (isDone || !isSameSession()) return
 
     if (message.source !== 'applicant') {
       void dispatch(retryInBackground(message))

@@ -35,7 +35,8 @@ const getPatientPage = async (api: PAClient, link: string) => {
   return {
     source: 'patient' as const,
     messages: page.messages,
-    // Before a patient's first message comes what they have written as an applicant.
+    // The newest page is the first one, so `next` leads to older messages. Before a patient's first message comes what they have
+    // written as an applicant.
     older: page.next ?? APPLICANT_LINK,
     newer: page.previous ?? null,
   }

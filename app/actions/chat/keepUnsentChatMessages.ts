@@ -23,7 +23,7 @@ const restorePictures =
     const owner = String(selectUserId(getState()))
     const pictures = picturesOf(messages)
     // `restorePicturesAndCleanUp` deletes the copies of all other pictures. So it also gets the pictures that the person has sent
-    // since the login. Those that they send from now on are safe: their copies are made after this call has ended.
+    // since the login. Those that they send from now on are safe, because `savePictureCopy` waits for this call.
     const newPictures = picturesOf(selectUnsentMessages(getState()))
     const addresses = await restorePicturesAndCleanUp(owner, [...pictures, ...newPictures])
     return Object.fromEntries(pictures.map((picture, index) => [picture, addresses[index]]))

@@ -16,6 +16,7 @@ import { fetchChatMessages } from './fetchChatMessages'
 export const openChat = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const transaction = startTransaction({ name: TracingTransactionNames.chat })
   const foundId = selectZeltoAssistantChatMessageId(getState())
+  // For 'found', `fetchChatMessages` takes the same id from the store.
   await dispatch(fetchChatMessages(foundId === null ? 'newest' : 'found'))
 
   // The person may have found another message during the load.

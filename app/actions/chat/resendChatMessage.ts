@@ -12,7 +12,8 @@ import { sendChatMessage } from './sendChatMessage'
 
 /**
  * Sends the text and the picture of a message once more, as a new message. For those that the back end has stored, but couldn't
- * pass on to the care team. The phone may not have the picture any more, so it is downloaded from the website.
+ * pass on to the care team. The app only sends messages with a single picture. The phone may not have it any more, so it is
+ * downloaded from the website.
  */
 const sendCopy =
   ({ content, sentOn, pictureURLs: [pictureURL] }: ChatMessage): AsyncAction<Promise<void>> =>

@@ -1,10 +1,5 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
-import { formatDialogForRequest } from '@zelto/chat/dialog/formatDialogForRequest'
-import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { type DialogAnswer } from '@zelto/wire/chat'
-import { CHAT_ASSISTANT_DIALOG_ENDPOINT } from '../../api/endpoints'
-import { type PAClient } from '../../api/PAClient'
-import { RequestFailure } from '../../api/RequestFailure'
 import { type AsyncAction } from '../../store/actions'
 import {
   answerAssistantDialog,
@@ -12,55 +7,14 @@ import {
   sendChatMessageSuccess,
   sendDialogFailure,
 } from '../../store/creators/chat'
-import { selectChatMessages, selectUnsentMessages } from '../../store/slices/chat'
+import { selectUnsentMessages } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
-import { selectZeltoId } from '../../store/slices/user'
 import { load } from '../load'
 import { ignoreStatus } from '../statusHandlers'
 import { fetchChatMessages } from './fetchChatMessages'
+import { sendDialogAnswer } from './sendDialogAnswer'
 
 // The assistant can ask questions in a dialog within the chat, with options or a form. The person answers in that dialog.
-
-/** Sends an answered dialog. The response contains the dialog as it is stored, and the messages that follow. */
-export const postAssistantConversationDialog = async (
-  api: PAClient,
-  dialog: AssistantDialog,
-  zeltoId: string,
-) => {
-  const form = await formatDialogForRequest(dialog)
-  form.append('zelto_id', zeltoId)
-  return api.postForm<DialogAnswer | undefined>(CHAT_ASSISTANT_DIALOG_ENDPOINT, form)
-}
-
-/**
- * Loads the newest messages, and returns whether this dialog has no answer there. If they can't be loaded, that is true as well,
- * because the store still has the dialog as it was before the answer.
- */
-const isUnanswered =
-  ({ conversationDialogId }: AssistantDialog): AsyncAction<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    await dispatch(fetchChatMessages())
-    return selectChatMessages(getState()).some(
-      ({ assistantDialogData: dialog }) =>
-        dialog?.conversationDialogId === conversationDialogId && !hasDialogResponses(dialog),
-    )
-  }
-
-/** Sends the answer to a dialog. Rejects if it hasn't arrived, as far as the app can know. */
-const sendAnswer =
-  (api: PAClient, dialog: AssistantDialog): AsyncAction<Promise<DialogAnswer>> =>
-  async (dispatch, getState) => {
-    // The back end needs this id, which is missing as long as the profile couldn't be loaded.
-    const zeltoId = selectZeltoId(getState())
-    if (!zeltoId) throw new RequestFailure({})
-
-    const response = await postAssistantConversationDialog(api, dialog, zeltoId)
-    // A response without messages confirms nothing, so the chat has to show the answer. In case of doubt the person answers
-    // again, since otherwise the answer might be lost.
-    if (!response?.messages && (await dispatch(isUnanswered(dialog))))
-      throw new Error('The answer to a dialog has not arrived')
-    return response ?? {}
-  }
 
 /**
  * Returns the messages of the response, and puts the dialog, which the response has beside them, into the message it belongs to.
@@ -100,6 +54,7 @@ const showUnsentAnswer =
       sendDialogFailure({
         id: answeredOn.getTime(),
         sentOn: answeredOn,
+        // Of a form with several answers, the chat only shows the first one.
         content: dialog.prompts[0]?.responses?.[0]?.responseValue ?? '',
         conversationDialogId: dialog.conversationDialogId,
       }),
@@ -115,7 +70,7 @@ export const sendAssistantConversationDialog =
   dispatch =>
     dispatch(
       load({
-        run: api => dispatch(sendAnswer(api, dialog)),
+        run: api => dispatch(sendDialogAnswer(api, dialog)),
         success: response => showSentAnswer(dialog, response),
         failure: () => showUnsentAnswer(dialog, answeredOn),
         handleStatus: ignoreStatus,

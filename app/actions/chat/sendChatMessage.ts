@@ -20,9 +20,9 @@ const createId = (state: RootState) => {
 const MAX_CLOCK_ERROR_MS = 300_000
 
 /**
- * Returns the time of the newest message that the chat can have before a message that is sent now (`arrivesAfter`). If the
- * response to the new message gets lost, the app looks for it in the chat by its text. Messages up to this time are then left
- * out, since somebody may have written "Yes" before. Like all times in the chat, this one is by the clock of the back end.
+ * If the response to a new message gets lost, the app looks in the chat for a message with the same text. Somebody may have
+ * written "Yes" before, so only messages after this time count (`arrivesAfter`): that of the newest message which the chat has
+ * now. Like all times in the chat, it is by the clock of the back end.
  */
 const timeOfNewestMessage = (state: RootState) => {
   const newestLoaded = selectNewestMessage(state)?.sentOn.getTime() ?? 0

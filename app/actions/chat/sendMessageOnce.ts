@@ -22,7 +22,8 @@ const isInChat =
   }
 
 /**
- * Sends a message, and moves it into the chat if it has arrived. Returns false if it has to be sent again. Never rejects.
+ * Sends a message, and moves it into the chat if it has arrived. Returns whether the message is done with: it has arrived, or the
+ * session has ended. False means that it has to be sent again. Never rejects.
  */
 export const sendMessageOnce =
   (message: WrittenMessage): AsyncAction<Promise<boolean>> =>

@@ -49,7 +49,7 @@ export const askMeter = (operation: MeterOperation, name: CommandName) =>
 
 /**
  * Like `askMeter`, but for a command without which the operation can go on. Resolves to 'none' if it fails, or if the meter
- * doesn't respond in time. Only rejects if the person leaves the screen.
+ * doesn't respond in time. Only rejects if the operation ends, mostly because the person has left the screen.
  */
 export const askMeterIfPossible = async (
   operation: MeterOperation,

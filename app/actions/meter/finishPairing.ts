@@ -4,44 +4,49 @@ import { selectUserId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 import { askMeterIfPossible, untilCancelled } from './askMeter'
 import { setMeterClock } from './meterClock'
-import { recordPairing, recordReadByOther } from './meterLog'
+import { updateLogAfterPairing, updateLogAfterReadByOther } from './meterLog'
 import { type MeterOperation, runningOperation } from './meterOperation'
-import { beginRead, storeNewRecords } from './newRecords'
+import { storeNewRecords } from './newRecords'
+import { beginRead, READ_COMMANDS } from './readMode'
 import { otherOwnersOf, zeltoMeterPaired } from './storedMeter'
 import { releaseBatches } from './unsentBatches'
 
 const READ_TIMEOUT_MS = 30_000
 
 /**
- * First reads all records, to find out which ones are new at the first sync. If the read fails, the first sync does that. Some
- * records may already be this person's, if they had paired the same meter before: these are sent by the next retry.
+ * Finds out which records the meter already has, so that the first sync can tell which ones are new. If the meter doesn't return
+ * them in time, the pairing goes on, and the first sync does this instead.
  */
+const readExistingRecords = async (operation: MeterOperation, owner: string, meter: string) => {
+  const confirmedAt = Date.now()
+
+  // The meter returns each record as new only once, and this read gets them. If somebody else has paired the same meter and
+  // goes on using it, because this person leaves now, their next read has to ask for all records.
+  const otherOwners = await otherOwnersOf(meter, owner)
+  await Promise.all(otherOwners.map(updateLogAfterReadByOther))
+
+  const mode = await beginRead(owner, meter, 'pairing')
+  const response = await askMeterIfPossible(operation, READ_COMMANDS[mode], READ_TIMEOUT_MS)
+  if (response === 'none') {
+    await updateLogAfterPairing(owner, confirmedAt)
+    return
+  }
+  const { batch } = await storeNewRecords(owner, response.records ?? [], mode)
+  // The batch has records only if this person had paired the same meter before. The next retry sends them.
+  releaseBatches([batch])
+}
+
 const readAndPair =
   (operation: MeterOperation, deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const owner = String(selectUserId(getState()))
-    const confirmedAt = Date.now()
-
-    // The meter returns each record as new only once, and this read gets them. If somebody else has paired the same meter and
-    // goes on using it, because this person leaves now, their next read has to ask for all records.
-    const otherOwners = await otherOwnersOf(deviceIdentifier, owner)
-    await Promise.all(otherOwners.map(recordReadByOther))
-
-    const mode = await beginRead(owner, deviceIdentifier, 'pairing')
-    const response = await askMeterIfPossible(operation, 'allRecords', READ_TIMEOUT_MS)
-
-    // The log is updated before the meter is paired. If the app ended in between and the meter was already paired, the next
-    // sync would drop new readings, as if the meter still belonged to somebody else.
-    if (response === 'none') await recordPairing(owner, confirmedAt)
-    else {
-      const { batch } = await storeNewRecords(owner, response.records ?? [], mode)
-      releaseBatches([batch])
-    }
+    // Comes before the pairing. If the app ended in between and the meter was already paired, the next sync would drop new
+    // readings, as if the meter still belonged to somebody else.
+    await readExistingRecords(operation, String(selectUserId(getState())), deviceIdentifier)
     if (!isSameSession()) return
+
     dispatch(zeltoMeterPaired(deviceIdentifier, serialNumber))
     dispatch(setShowPairDeviceCallout(false))
-
     await setMeterClock(operation)
   }
 

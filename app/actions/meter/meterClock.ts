@@ -20,8 +20,8 @@ export const storeTimezoneOffset = (minutes: number) =>
 export const timesWhenReadAgain = async (time: number) => {
   const minutesWhenSet = await getDeviceStorageItem(DeviceStorageRecord.timezoneOffset).catch(() => null)
   if (!minutesWhenSet) return [time]
-  // If daylight saving time has begun or ended between `time` and the day when the clock was set, the difference isn't only that
-  // of a journey, and the second time is wrong. Without a journey the first one is right then.
+  // Daylight saving time may have begun or ended between `time` and the day when the clock was set. The difference then contains
+  // that hour, too, and the second time is wrong. The first one is still right, unless the person has travelled as well.
   const minutesHere = new Date(time).getTimezoneOffset()
   return [time, time + (minutesHere - Number(minutesWhenSet)) * MINUTE_MS]
 }

@@ -88,7 +88,8 @@ const handleResponse =
 const handleProcessedCommand: Handler =
   (operation, { didProcessCommand, errorCode = -1 }) =>
   dispatch => {
-    // On iPhones, this is the only response to a deletion. All other commands wait for an event of their own.
+    // On iPhones, this is the only response to a deletion. All other commands get an event of their own, and `resolveCommand`
+    // ignores this one for them.
     if (didProcessCommand) return resolveCommand(operation, 'recordsDeleted', {})
 
     const error = operation.pendingCommand?.command.error

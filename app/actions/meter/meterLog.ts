@@ -14,6 +14,9 @@ export interface UnsentBatch {
  * What the phone stores about the records of a person's meter: those that still have to be sent, and how to tell at the next
  * read which ones are new. All times are in milliseconds since the epoch. Phones have stored logs with these names of fields,
  * so the names have to stay.
+ *
+ * `meter`, `newest` and `isIncomplete` decide how the meter is read next (`beginRead`). `away` leaves out records of that read,
+ * and `unreadable` only matters for a reset.
  */
 export interface MeterLog {
   unsent: UnsentBatch[]
@@ -32,8 +35,8 @@ export interface MeterLog {
   /** The periods in which the meter wasn't paired with this person. Records of these times may be somebody else's. */
   away?: { from: number; until?: number }[]
   /**
-   * The meter that a reset has begun to read. The next successful read of any kind removes it. So if the next reset still finds it
-   * here, the meter can't be read (`beginReadBeforeReset`).
+   * The meter that a reset has begun to read. The next successful read of any kind removes it. So if the next reset still finds
+   * it here, the meter can't be read (`beginReadBeforeReset`).
    */
   unreadable?: string
 }
@@ -71,29 +74,30 @@ export const { changeWithResult: updateLog } = createPersonalItem(offlineMeterSy
 const mergeIntoLog = (owner: string, changesOf: (log: MeterLog) => Partial<MeterLog>) =>
   updateLog(owner, log => [{ ...log, ...changesOf(log) }, undefined])
 
-// Each of these functions records an event that matters for the next read of the person's meter.
+// Each of these functions stores what an event means for the next read of the person's meter.
 
 /** The person has removed the pairing. What the meter measures from now on may be somebody else's. */
-export const recordUnpairing = (owner: string) => {
+export const updateLogAfterUnpairing = (owner: string) => {
   const from = Date.now()
   return mergeIntoLog(owner, ({ away = [] }) => ({ away: [...away, { from }] }))
 }
 
 /** The person has paired their meter again. What it has measured since then is theirs. */
-export const recordPairing = (owner: string, since: number) =>
+export const updateLogAfterPairing = (owner: string, since: number) =>
   mergeIntoLog(owner, ({ away = [] }) => ({
     away: away.map(({ from, until = since }) => ({ from, until })),
   }))
 
 /** Somebody else has paired this person's meter. If the person pairs it again, only what it measures from then on is theirs. */
-export const recordPairingByOther = (owner: string, meter: string) =>
+export const updateLogAfterPairingByOther = (owner: string, meter: string) =>
   updateLog(owner, log => [log.meter === meter ? { ...log, newest: undefined } : log, undefined])
 
 /** The meter was read for somebody else, who got the new records. */
-export const recordReadByOther = (owner: string) => mergeIntoLog(owner, () => ({ isIncomplete: true }))
+export const updateLogAfterReadByOther = (owner: string) =>
+  mergeIntoLog(owner, () => ({ isIncomplete: true }))
 
 /** All records on the meter were deleted. */
-export const recordDeletion = (owner: string, meter: string) =>
+export const updateLogAfterDeletion = (owner: string, meter: string) =>
   mergeIntoLog(owner, () => ({ newest: 'none', meter }))
 
 /**

@@ -47,7 +47,7 @@ const parseValue = (
   type: MeterReadingPayload['reading_type'],
   { value, initialUnitCode, isInfinity }: RawMeterRecord['value'],
 ) => {
-  // Never set for a value that is too low for the meter.
+  // Only set if the value was too high for the meter, not if it was too low.
   if (isInfinity) return HIGHEST_VALUES[type]
   const isInMmol = BloodMeterUnit.fromCode(initialUnitCode).name === BloodMeterUnit.mmol
   return type === 'glucose' && isInMmol ? Math.round(value * MMOL_TO_MG_MULTIPLIER) : value

@@ -45,7 +45,8 @@ const readEarlierMeter = async (loggedInUserId: string): Promise<StoredMeters> =
   )
   const { owner = loggedInUserId, lastCalloutReminder, ...meter } = stored
 
-  // Nobody knows which of the two people has declined to pair a meter. So the app asks neither of them again too soon.
+  // Either the meter's owner or the person who is logged in has declined to pair a meter: earlier versions didn't store which. So
+  // the app asks neither of them again too soon.
   const reminder = lastCalloutReminder && { lastCalloutReminder: JSON.parse(lastCalloutReminder) }
   return { [loggedInUserId]: { ...reminder }, [owner]: { ...meter, ...reminder } }
 }

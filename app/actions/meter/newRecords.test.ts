@@ -1,7 +1,8 @@
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
 import { storeTimezoneOffset } from './meterClock'
-import { recordUnpairing } from './meterLog'
-import { beginRead, storeNewRecords } from './newRecords'
+import { updateLogAfterUnpairing } from './meterLog'
+import { storeNewRecords } from './newRecords'
+import { beginRead } from './readMode'
 import { reserveUnsentBatches } from './unsentBatches'
 
 jest.mock('@zelto/platform/encryptedStorage', () =>
@@ -45,7 +46,7 @@ test.each([
 ])('finds what is new, until it was forgotten, when the meter %s with its clock', async (_name, records) => {
   await storeNewRecords('2', [latest], 'baseline')
   const clock = jest.spyOn(Date, 'now').mockReturnValue((time + 120) * 1000)
-  await recordUnpairing('2')
+  await updateLogAfterUnpairing('2')
   clock.mockRestore()
   // In May the phone is 420 minutes behind UTC.
   await storeTimezoneOffset(480)

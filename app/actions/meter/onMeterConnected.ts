@@ -68,12 +68,12 @@ const readBeforeReset =
 /**
  * Goes on with the running operation once the meter has connected:
  *
- * | operation                | the meter is asked for | then                                                |
- * | ------------------------ | ---------------------- | --------------------------------------------------- |
- * | reset                    | number, records        | the person confirms that the records may be deleted |
- * | pairing                  | number, count          | the person confirms the number (`finishPairing`)    |
- * | sync                     | number, count, records | the records are sent (`syncRecords`)                |
- * | pairing or sync, if full | number, count          | the person is asked to delete the records           |
+ * | operation                       | the meter is asked for its                | then                                                    |
+ * | ------------------------------- | ----------------------------------------- | ------------------------------------------------------- |
+ * | reset                           | serial number, records                    | the person confirms that the records may be deleted     |
+ * | pairing                         | serial number, number of records          | the person confirms the serial number (`finishPairing`) |
+ * | sync                            | serial number, number of records, records | the records are sent (`syncRecords`)                    |
+ * | pairing or sync of a full meter | serial number, number of records          | the person is asked to delete the records               |
  *
  * In the last case the records aren't read. The modal asks the person to type in their latest readings before they delete them.
  */

@@ -2,10 +2,11 @@ import { type AsyncAction } from '../../store/actions'
 import { selectUserId } from '../../store/slices/user'
 import { selectDateSynced, selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { askMeter } from './askMeter'
+import { zeltoMeterSynced } from './meterDates'
 import { type UnsentBatch } from './meterLog'
 import { type MeterOperation } from './meterOperation'
-import { beginRead, storeNewRecords } from './newRecords'
-import { zeltoMeterSynced } from './storedMeter'
+import { storeNewRecords } from './newRecords'
+import { beginRead, READ_COMMANDS } from './readMode'
 
 export interface MeterReadResult {
   owner: string
@@ -33,8 +34,8 @@ export const readMeter =
     const isFirstSync = selectDateSynced(state) === ''
 
     const mode = await beginRead(owner, meter, isFirstSync ? 'firstSync' : 'laterSync')
-    const { records = [] } = await askMeter(operation, mode === 'new' ? 'newRecords' : 'allRecords')
-    // After all later syncs, `showAccepted` updates the date.
+    const { records = [] } = await askMeter(operation, READ_COMMANDS[mode])
+    // After all later syncs, `showAcceptedReadings` updates the date.
     if (isFirstSync) void dispatch(zeltoMeterSynced())
     return { owner, count: records.length, ...(await storeNewRecords(owner, records, mode)) }
   }

@@ -34,9 +34,9 @@ export interface AcceptedBatch {
  * | ------------- | ---------------------------------------------------------------------- | ------------------- |
  * | `refused`     | the back end has found a mistake in the readings                       | is deleted          |
  * | `unavailable` | any other error status, as during an outage or after the session's end | is sent again later |
- * | `offline`     | there was no response, or the app has an error                         | is sent again later |
+ * | `offline`     | there was no response, or the app itself has failed                    | is sent again later |
  *
- * So a batch that makes the app itself fail stays on the phone, where an update of the app may mend that.
+ * If the app itself has failed, for example at converting the records, an update of the app may mend that.
  */
 export type SendFailure = 'refused' | 'unavailable' | 'offline'
 

@@ -47,6 +47,13 @@ const sendBatches =
   }
 
 /**
+ * Why a batch wasn't accepted, if it was sent at all. A batch that was just read is only not sent if its owner has logged out,
+ * and then `showSendResult` shows nothing.
+ */
+const failureOf = (result: SendResult | undefined) =>
+  result && result.outcome !== 'accepted' ? result.outcome : undefined
+
+/**
  * Sends all unsent records of the meter, first those that were just read, and shows the result. Returns false if the back end
  * didn't respond to the last request.
  */
@@ -60,16 +67,10 @@ export const sendMeterRecords =
     )
 
     const accepted = [...results.values()].filter(result => result.outcome === 'accepted')
-    const justReadOutcome = justRead && results.get(justRead)?.outcome
-    await dispatch(
-      showSendResult(owner, {
-        accepted,
-        justRead: justRead && {
-          records: justRead.records,
-          failure: justReadOutcome === 'accepted' ? undefined : justReadOutcome,
-        },
-        isManual,
-      }),
-    )
+    const justReadRecords = justRead && {
+      records: justRead.records,
+      failure: failureOf(results.get(justRead)),
+    }
+    await dispatch(showSendResult(owner, { accepted, justRead: justReadRecords, isManual }))
     return [...results.values()].every(({ outcome }) => outcome !== 'offline')
   }

@@ -1,33 +1,21 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { captureException } from '@zelto/platform/crashReporter'
-import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage } from '@zelto/utils/messages'
-import { logEventZeltoMeterError } from '../../analytics/meterEvents'
 import { glucoseGuidance, navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
-import {
-  dismissZeltoMeterConnectingModal,
-  navigateToZeltoMeterSyncOfflineModal,
-} from '../../navigation/modals'
-import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/openWindows'
+import { isWindowOpen } from '../../navigation/openWindows'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { type AsyncAction } from '../../store/actions'
-import { alertError } from '../../store/creators/alerts'
-import { zeltoMeterError, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
-import { currentStore } from '../../store/currentStore'
+import { zeltoMeterError } from '../../store/creators/zeltoMeter'
 import { selectUserId } from '../../store/slices/user'
 import { selectHasSyncFailed, selectIsZeltoMeterDeleting } from '../../store/slices/zeltoMeter'
 import { isGlucoseLowNow } from './meterReadings'
 import { type AcceptedBatch, type SendFailure } from './sendBatch'
-import { keepAcceptedForOwner, showAccepted } from './showAccepted'
+import { keepAcceptedForOwner, showAcceptedReadings } from './showAcceptedReadings'
+import { showSendFailure } from './showSendFailure'
 import { hasUnsentBatches } from './unsentBatches'
 
 interface SentRecords {
   /** Everything that the back end has accepted, including records of earlier reads. */
   accepted: AcceptedBatch[]
-  /**
-   * The records that were just read from the meter, and why they weren't accepted. No `failure` means that they were. Undefined if
-   * only records of earlier reads were sent.
-   */
+  /** The records that were just read from the meter, and why they weren't accepted. Absent if only earlier records were sent. */
   justRead?: { records: RawMeterRecord[]; failure?: SendFailure }
   /** Whether the person has started the sync, and not the app by itself. */
   isManual: boolean
@@ -35,35 +23,6 @@ interface SentRecords {
 
 /** In the store, an empty text stands for no error. */
 const clearSyncFailure = () => zeltoMeterError('')
-
-/** The banner never shows the exact text `OFFLINE_ERROR_MESSAGE`. The blank at the end makes it another text. */
-const alertOffline = () => alertError(`${intlFormatMessage(messages.noInternet)} `)
-
-/** Says that readings still have to be sent, unless they were sent or another sync has started in the meantime. */
-const openOfflineModal = () => {
-  if (selectHasSyncFailed(currentStore().getState())) void navigateToZeltoMeterSyncOfflineModal()
-}
-
-const reportFailure = (failure: SendFailure) => {
-  const isRefused = failure === 'refused'
-  logEventZeltoMeterError(isRefused ? 'Sync Success Generic Error' : 'Sync Success Offline Error')
-  captureException(
-    new Error(isRefused ? 'Zelto Meter Sync Success Error' : 'Zelto Meter synced while offline'),
-  )
-}
-
-const showFailure =
-  (failure: SendFailure, isAwaited: boolean): AsyncAction =>
-  dispatch => {
-    reportFailure(failure)
-    if (failure === 'offline') dispatch(alertOffline())
-    dispatch(zeltoMeterSyncFailure())
-
-    // `sendBatch` has already shown why the readings were refused. The open modal would say that no meter was found.
-    if (failure === 'refused') void dismissZeltoMeterConnectingModal()
-    else if (isAwaited) openOfflineModal()
-    else whenNoWindowIsOpen(openOfflineModal)
-  }
 
 /**
  * Shows the person who is logged in how their sync went:
@@ -85,14 +44,14 @@ const showToOwner =
     const isAwaited = isManual && !isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
     const isLowNow = !!justRead && isGlucoseLowNow(justRead.records)
     if (!justRead?.failure) {
-      dispatch(showAccepted(accepted, { isAwaited, isLowNow }))
+      dispatch(showAcceptedReadings(accepted, { isAwaited, isLowNow }))
       return
     }
 
     // Only records of earlier reads were accepted, and nobody is waiting for these.
-    dispatch(showAccepted(accepted, { isAwaited: false, isLowNow: false }))
+    dispatch(showAcceptedReadings(accepted, { isAwaited: false, isLowNow: false }))
     // During a reset, the open modal would show this failure as one of the reset.
-    if (!selectIsZeltoMeterDeleting(getState())) dispatch(showFailure(justRead.failure, isAwaited))
+    if (!selectIsZeltoMeterDeleting(getState())) dispatch(showSendFailure(justRead.failure, { isAwaited }))
     // Opened last, so that it covers the other modals.
     if (isLowNow) navigateToBiomarkerResponseModal(glucoseGuidance('low'))
   }

@@ -1,14 +1,10 @@
-// Which blood meter each person has paired with this phone, and when they last used it. The store has the data of whoever is
-// logged in, and the phone stores those of everybody.
+// Which blood meter each person has paired with this phone. The store has the meter of whoever is logged in, and the phone stores
+// those of everybody (`meterStorage.ts`).
 
 import { DeviceManager } from '@zelto/platform/bloodMeter'
-import { type AsyncAction, type StoreAction } from '../../store/actions'
+import { type AsyncAction } from '../../store/actions'
 import {
   removePairedMeter,
-  setMeterCalloutReminder,
-  setMeterLimitWarningDate,
-  setMeterReminderDate,
-  setMeterSyncDate,
   setPairedMeter,
   zeltoMeterLocalStorageLoaded,
 } from '../../store/creators/zeltoMeter'
@@ -16,13 +12,13 @@ import { type RootState } from '../../store/rootReducer'
 import { selectUserId } from '../../store/slices/user'
 import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
-import { recordPairingByOther, recordUnpairing } from './meterLog'
+import { updateLogAfterPairingByOther, updateLogAfterUnpairing } from './meterLog'
 import { changeMeters, readMeters, type StoredMeter } from './meterStorage'
 
 const selectOwner = (state: RootState) => String(selectUserId(state))
 
 /**
- * Pairs the meter with the person who is logged in. Whoever had paired the same meter before loses it. If the person had
+ * Pairs the meter with the person who is logged in, and ends its pairing with anybody else on this phone. If the person had
  * another meter, its dates are deleted.
  */
 export const zeltoMeterPaired =
@@ -37,7 +33,7 @@ export const zeltoMeterPaired =
       // The logs of the others are changed first. If the app ended in between, and they still had this meter, new readings of
       // this person could get into their records.
       const otherPeople = Object.keys(meters).filter(id => id !== owner)
-      await Promise.all(otherPeople.map(id => recordPairingByOther(id, deviceIdentifier)))
+      await Promise.all(otherPeople.map(id => updateLogAfterPairingByOther(id, deviceIdentifier)))
 
       const otherMeters = Object.entries(meters).filter(
         ([, meter]) => meter.deviceIdentifier !== deviceIdentifier,
@@ -46,7 +42,10 @@ export const zeltoMeterPaired =
     })
   }
 
-/** Returns the user ids of everybody else who has paired this meter with this phone. */
+/**
+ * Returns the user ids of everybody else whose meter this still is on this phone. Only useful before `zeltoMeterPaired`, which
+ * takes it away from them.
+ */
 export const otherOwnersOf = async (deviceIdentifier: string, userId: string) =>
   Object.entries(await readMeters(userId))
     .filter(([id, meter]) => id !== userId && meter.deviceIdentifier === deviceIdentifier)
@@ -56,46 +55,9 @@ export const otherOwnersOf = async (deviceIdentifier: string, userId: string) =>
 export const zeltoMeterForgetDevice = (): AsyncAction => (dispatch, getState) => {
   const owner = selectOwner(getState())
   void changeMeters(owner, meters => ({ ...meters, [owner]: {} }))
-  void recordUnpairing(owner)
+  void updateLogAfterUnpairing(owner)
   DeviceManager.clearDevices()
   dispatch(removePairedMeter())
-}
-
-/** Changes fields of the person's meter on the phone. `storeAction` makes the same change in the store. */
-const changeFields =
-  (storeAction: StoreAction, fields: Partial<StoredMeter>): AsyncAction<Promise<unknown>> =>
-  (dispatch, getState) => {
-    const owner = selectOwner(getState())
-    dispatch(storeAction)
-    return changeMeters(owner, meters => ({ ...meters, [owner]: { ...meters[owner], ...fields } }))
-  }
-
-const now = () => new Date().toISOString()
-
-// Each of these functions stores the current time as the date of an event. They change nothing else.
-
-/** The meter was synced. */
-export const zeltoMeterSynced = () => {
-  const lastSyncDate = now()
-  return changeFields(setMeterSyncDate(lastSyncDate), { lastSyncDate })
-}
-
-/** The patient has dismissed the reminder to sync the meter. */
-export const zeltoMeterSetLastReminderDate = (): AsyncAction => {
-  const lastReminderDate = now()
-  return changeFields(setMeterReminderDate(lastReminderDate), { lastReminderDate })
-}
-
-/** The patient was asked to delete the meter's records, because it has too many. */
-export const zeltoMeterRecordsLimitWarning = (): AsyncAction => {
-  const lastLimitWarningDate = now()
-  return changeFields(setMeterLimitWarningDate(lastLimitWarningDate), { lastLimitWarningDate })
-}
-
-/** The patient has declined to pair a meter. `count` is how often they have done so, including this time. */
-export const zeltoMeterSetLastCalloutReminder = (count = 1): AsyncAction => {
-  const lastCalloutReminder = { dateUtc: now(), count }
-  return changeFields(setMeterCalloutReminder(lastCalloutReminder), { lastCalloutReminder })
 }
 
 /** The empty values that the store expects for a person without a meter. */

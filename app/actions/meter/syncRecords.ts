@@ -1,26 +1,13 @@
 import { wait } from '@zelto/utils/wait'
-import {
-  logEventZeltoMeterAllReadings,
-  logEventZeltoMeterSyncStatusBreakdown,
-} from '../../analytics/meterEvents'
 import { SYNCBUTTON_STATUS_DELAY } from '../../constants'
 import { type AsyncAction } from '../../store/actions'
-import { type RootState } from '../../store/rootReducer'
-import { selectUserId, selectZeltoId } from '../../store/slices/user'
-import {
-  selectStartConnectingDate,
-  selectZeltoMeterConnectedSerialNumber,
-  selectZeltoMeterDiscoveredDeviceIdentifier,
-  selectZeltoMeterManuallySyncing,
-} from '../../store/slices/zeltoMeter'
+import { selectStartConnectingDate, selectZeltoMeterManuallySyncing } from '../../store/slices/zeltoMeter'
 import { disconnectMeter } from './disconnectMeter'
+import { logSync } from './logSync'
 import { setMeterClock } from './meterClock'
 import { type MeterOperation } from './meterOperation'
-import { type MeterReadResult, readMeter } from './readMeter'
+import { readMeter } from './readMeter'
 import { sendMeterRecords } from './sendMeterRecords'
-
-/** A read that returns no records is only logged if it took this long. */
-const SLOW_READ_MS = 15_000
 
 /**
  * The result of an automatic sync doesn't open before Today's sync button has shown "Syncing" and the like for this time.
@@ -35,48 +22,11 @@ const remainingStatusMs = (searchMs: number, laterStepsMs: number) => {
   return Math.max(0, MIN_STATUS_MS - shownSearchMs - laterStepsMs)
 }
 
-/** How long the steps of a sync have taken, in milliseconds. */
-interface Durations {
-  search: number
-  connecting: number
-  read: number
-  /** The time for which the result doesn't open yet. */
-  pause: number
-}
-
 interface ConnectionInfo {
   /** In milliseconds since the epoch. */
   connectedAt: number
   /** How many records the meter holds. */
   recordsCount: number
-}
-
-const logSync = (
-  state: RootState,
-  { count, hasReturnedOld }: MeterReadResult,
-  { recordsCount }: ConnectionInfo,
-  durations: Durations,
-) => {
-  const properties = {
-    zeltoId: selectZeltoId(state),
-    userId: selectUserId(state),
-    serialNumber: selectZeltoMeterConnectedSerialNumber(state),
-    deviceIdentifier: selectZeltoMeterDiscoveredDeviceIdentifier(state),
-    readingsSynced: count,
-  }
-  if (hasReturnedOld) logEventZeltoMeterAllReadings(properties)
-  if (count || durations.read >= SLOW_READ_MS)
-    logEventZeltoMeterSyncStatusBreakdown({
-      ...properties,
-      deviceReadingsCount: recordsCount,
-      manualSyncing: selectZeltoMeterManuallySyncing(state),
-      lookingForMeter: durations.search,
-      connecting: durations.connecting,
-      // The analytics service has two names for the same value.
-      syncing: durations.read,
-      timeElapsed: durations.read,
-      timeoutDelay: durations.pause,
-    })
 }
 
 /**
@@ -98,7 +48,11 @@ export const syncRecords =
     const connecting = readStartedAt - connectionInfo.connectedAt
     const read = Date.now() - readStartedAt
     const pause = isManual ? 0 : remainingStatusMs(search, connecting + read)
-    logSync(state, result, connectionInfo, { search, connecting, read, pause })
+    logSync(state, {
+      ...result,
+      recordsCount: connectionInfo.recordsCount,
+      durations: { search, connecting, read, pause },
+    })
 
     // If the app ends now, the records are sent at its next start.
     await wait(pause)

@@ -1,8 +1,9 @@
 // The result of syncs with the blood meter: the new readings, and the back end's guidance about them.
 //
-// - The unread result of each person is stored on the phone, so that it opens again after a logout or a restart of the app. What
-//   is in it counts as read once its modal has opened, or, if there is guidance, once the person has gone through that.
-// - The store has what the modal shows. That is a copy of the unread result at the time when the modal has opened.
+// - The unread result of each person is stored on the phone, so that it opens again after a logout or a restart of the app. It
+//   counts as read once its modal has opened, or, if there is guidance, once the person has gone through that.
+// - The store has what the open modal shows. Another sync may add to the unread result in the meantime, which the modal doesn't
+//   show. So only what the store has is marked as read.
 
 import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
@@ -51,10 +52,7 @@ const without = <Item>(items: Item[], removed: Item[]) => {
   return items.filter(item => !removedTexts.has(JSON.stringify(item)))
 }
 
-/**
- * To be called when the person has gone through the open modal. Only what that shows counts as read: another sync may have added
- * to the unread result since.
- */
+/** To be called when the person has gone through the open modal. What it shows is then removed from the unread result. */
 export const markSyncResultAsRead = (): AsyncAction => (_dispatch, getState) => {
   const state = getState()
   const person = selectPersonId(state)

@@ -1,7 +1,7 @@
-// The actions of screens and controllers with the blood meter. They start an operation by searching for the meter. As soon as
-// it has connected, `onMeterConnected` goes on.
+// What screens and controllers do with the blood meter: start an operation by searching for the meter, delete its records, or
+// abandon it. As soon as the meter has connected, `onMeterConnected` goes on.
 
-import { DeviceManager, type RawMeterRecord } from '@zelto/platform/bloodMeter'
+import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { openModalIds } from '@zelto/platform/navigation'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { type AsyncAction } from '../../store/actions'
@@ -18,20 +18,10 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
 import { askMeter, untilCancelled } from './askMeter'
-import { disconnectAfterError, disconnectMeter, endOperation } from './disconnectMeter'
-import { recordDeletion } from './meterLog'
+import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
+import { updateLogAfterDeletion } from './meterLog'
 import { acquireMeter, type MeterOperation, releaseMeter, runningOperation } from './meterOperation'
 import { reportMeterError } from './reportMeterError'
-import { sendMeterRecords } from './sendMeterRecords'
-import { hasUnsentBatches, storeMadeUpRecords } from './unsentBatches'
-
-export {
-  zeltoMeterForgetDevice,
-  zeltoMeterPaired,
-  zeltoMeterRecordsLimitWarning,
-  zeltoMeterSetLastCalloutReminder,
-  zeltoMeterSetLastReminderDate,
-} from './storedMeter'
 
 /** The limit of a single attempt to connect, which the phone's Bluetooth module gets. */
 const CONNECTING_MS = 10_000
@@ -57,9 +47,12 @@ const endFailedSearch =
     void dispatch(disconnectAfterError('connectionError'))
   }
 
-/** Searches for the meter, as soon as no other operation is running. */
+/**
+ * Searches for the meter, as soon as no other operation is running. `isManual` says that the person has started a sync, and not
+ * the app by itself.
+ */
 const connect =
-  (status: ZeltoMeterStatus, isManual = false): AsyncAction<Promise<void>> =>
+  (status: ZeltoMeterStatus, { isManual = false } = {}): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const { signal } = waitingSearches
     const operation = await acquireMeter()
@@ -77,8 +70,7 @@ const connect =
   }
 
 export const pairMeter = () => connect(ZeltoMeterStatus.PAIRING)
-/** `isManual` says that the person has started the sync, and not the app by itself. */
-export const syncMeter = (isManual = false) => connect(ZeltoMeterStatus.SYNCING, isManual)
+export const syncMeter = (isManual = false) => connect(ZeltoMeterStatus.SYNCING, { isManual })
 export const startDeleteMeterData = () => connect(ZeltoMeterStatus.DELETING)
 
 /** Deletes all records of the connected meter. If the connection is lost meanwhile, the open modal shows the error. */
@@ -90,7 +82,7 @@ export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, 
   await untilCancelled(async () => {
     await askMeter(operation, 'deletion')
     const state = getState()
-    void recordDeletion(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
+    void updateLogAfterDeletion(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
     dispatch(zeltoMeterRecordsDeleted())
     if (selectIsZeltoMeterSyncing(state)) await dispatch(disconnectMeter())
   })
@@ -105,39 +97,3 @@ export const abandonMeter = (): AsyncAction => dispatch => {
   waitingSearches = new AbortController()
   void dispatch(disconnectMeter())
 }
-
-/** Starts an operation if there are unsent records, as soon as no other one is running. */
-const acquireMeterIfUnsent = async (owner: string) =>
-  (await hasUnsentBatches(owner)) ? acquireMeter() : undefined
-
-let isWaitingToSend = false
-
-/**
- * Sends the records that earlier syncs couldn't send, as soon as no other operation is running. Meanwhile the app shows the
- * meter as busy. Does nothing if an earlier call is still waiting.
- */
-export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  if (isWaitingToSend) return
-  isWaitingToSend = true
-  const operation = await acquireMeterIfUnsent(String(selectUserId(getState()))).finally(() => {
-    isWaitingToSend = false
-  })
-  if (!operation) return
-
-  dispatch(startMeterAction(ZeltoMeterStatus.SYNCING_OFFLINE_DATA))
-  // Somebody else may have logged in while this operation was waiting.
-  const owner = String(selectUserId(getState()))
-  await dispatch(sendMeterRecords(owner)).finally(() => dispatch(endOperation(operation)))
-}
-
-/**
- * For the developers' screen (`TestZeltoMeterScreen`): sends made-up records, and shows the result, as if a sync had just read
- * them from the meter.
- */
-export const zeltoMeterSyncSuccess =
-  (records: RawMeterRecord[], isManual = false): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const owner = String(selectUserId(getState()))
-    const batch = await storeMadeUpRecords(owner, records)
-    await dispatch(sendMeterRecords(owner, { justRead: batch, isManual }))
-  }

@@ -3,7 +3,7 @@ import { isAndroid, isIOS, platformName } from '@zelto/platform/name'
 import { push } from '@zelto/platform/push'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { navigateToPushNotifcationsPermissionModal } from '../../navigation/modals'
+import { navigateToPushNotifcationsPermissionModal as openPermissionModal } from '../../navigation/modals'
 import { type AsyncAction } from '../../store/actions'
 import {
   osPermissionsNeeded,
@@ -27,8 +27,8 @@ const reportErrors =
   }
 
 /**
- * Registers this phone for notifications if both the system's settings and the person's choice in the app allow them, and
- * otherwise unregisters it. The system's settings can change at any time, so this runs at each return to the app.
+ * Compares the system's settings with the person's choice in the app. Registers this phone for notifications if both allow them,
+ * and otherwise unregisters it. The system's settings can change at any time, so this runs at each return to the app.
  */
 export const comparePushNotificationSettings = () =>
   reportErrors(async (dispatch, getState) => {
@@ -87,5 +87,5 @@ export const offerPushNotifications = () =>
     // question.
     if (!isIOS() || !selectCanShowPushPermissionsModal(getState())) return
     const { allowsAlerts } = await push.getPermission()
-    if (!allowsAlerts) await navigateToPushNotifcationsPermissionModal()
+    if (!allowsAlerts) await openPermissionModal()
   })

@@ -1,10 +1,8 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
-import { gql } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientUser } from '@zelto/wire/patientUser'
-import { graphqlClient } from '../../api/graphqlClient'
 import { shareDraftsWithPatient } from '../../storage/drafts'
 import { setUser } from '../../storage/encryptedItems'
 import { type AsyncAction } from '../../store/actions'
@@ -18,79 +16,7 @@ import { selectAccountType, selectUserId } from '../../store/slices/user'
 import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
-
-const FETCH_PATIENT_USER = gql`
-  query FetchPatientUser {
-    patientUser {
-      userId
-      zeltoId
-      name
-      nickname
-      personalGoal
-      primaryMobilePhone
-      primaryEmail
-      emergencyContact {
-        relationship
-        primaryMobilePhone
-        fullName
-        id
-      }
-      currentPlanDefinition {
-        name {
-          value
-        }
-      }
-      timezone
-      preferredLanguage
-      billableCondition
-      versionId
-      daysOnZelto
-      coach {
-        fullName
-        photoUrl
-      }
-      permanentCoachId
-      adaptedOn
-      participantSubtype
-      participantType
-      participantFeatures
-      pendingPhone
-      registeredOn
-      hasCompletedZeltoBasics
-      hasZeltoMeterDevice
-      photoUrl
-    }
-  }
-`
-
-/** How many edits of the profile have ended. */
-let endedEdits = 0
-
-/**
- * To be called after each request that changes the profile, also if it has failed. Loads that are running then start again,
- * because their response may lack the change.
- */
-export const restartRunningProfileLoads = () => void endedEdits++
-
-type ProfileResponse = Awaited<ReturnType<typeof queryProfile>>
-
-const queryProfile = async (resetCache: boolean) => {
-  // Not `clearStore` or `resetStore` of the client: they make running queries fail.
-  if (resetCache) await graphqlClient.cache.reset()
-  return graphqlClient.query<{ patientUser: PatientUser | null }>({
-    query: FETCH_PATIENT_USER,
-    errorPolicy: 'all',
-    // By default, the client would give this query the response to an identical one that is already running.
-    context: { queryDeduplication: !resetCache },
-  })
-}
-
-/** Repeats the query if an edit of the profile has ended while it was running. */
-const queryLatestProfile = async (resetCache: boolean): Promise<ProfileResponse> => {
-  const endedBefore = endedEdits
-  const response = await queryProfile(resetCache)
-  return endedEdits === endedBefore ? response : queryLatestProfile(true)
-}
+import { type ProfileResponse, queryLatestProfile } from './queryLatestProfile'
 
 /**
  * Returns the profile of a response, or undefined if the app can't use it:
@@ -115,14 +41,15 @@ const usableProfile = ({ data, error }: ProfileResponse, state: RootState): Pati
  * Loads the person's profile into the store. An applicant whose profile has a care plan becomes a patient. Without
  * `resetCache`, the profile may come from the cache of the GraphQL client.
  *
- * Resolves to whether there was a response. The response may lack a usable profile (`usableProfile`). So whoever needs the profile
- * has to check the store: its `fetchStatus` is "error" after any failure.
+ * Resolves to false if the request has failed. True only means that the back end has responded, and not that the store has a new
+ * profile: the response may lack a usable one (`usableProfile`). To find out, check `fetchStatus` in the store, which is "error"
+ * after either failure.
  */
 export const getUserProfile = (showAlert = true, resetCache = false) =>
   load({
     request: getUserProfileRequest,
     run: async () => {
-      const response = await queryLatestProfile(resetCache)
+      const response = await queryLatestProfile({ resetCache })
       // GraphQL errors may come together with a profile. After any other error there is no data.
       if (response.error && !CombinedGraphQLErrors.is(response.error)) throw response.error
       return response

@@ -37,8 +37,8 @@ const hasCarePlan = async () => {
 export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   // `roviviHistory` is the applicant's health history. No treatment begins before it is complete.
   if (!selectRoviviHistory(getState())?.isComplete) return false
-  // `tryPatientAccess` renews the tokens of the session, and if the response to that gets lost, the session ends. This function is
-  // called at each return to the app, so it doesn't try the same token twice.
+  // `tryPatientAccess` renews the tokens of the session, and if the response to that gets lost, the session ends. This function
+  // is called at each return to the app, so it doesn't try the same token twice.
   if (isPatientAccessDenied(getState())) return false
   try {
     return (await hasCarePlan()) && (await dispatch(tryPatientAccess())) === 'granted'

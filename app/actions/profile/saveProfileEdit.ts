@@ -17,7 +17,8 @@ import { selectPreferredLanguage, selectUser, type UserSliceState } from '../../
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { sendErrorHandler } from '../statusHandlers'
-import { reloadUserProfile, restartRunningProfileLoads } from './getUserProfile'
+import { reloadUserProfile } from './getUserProfile'
+import { restartRunningProfileLoads } from './queryLatestProfile'
 
 interface StoreActions {
   request: () => StoreAction
@@ -51,12 +52,24 @@ class OutdatedProfileFailure extends RequestFailure {
 const isOutdatedVersion = (thrown: unknown) =>
   errorText(thrown, '') === 'There was a problem with the request: StatusCode.FAILED_PRECONDITION'
 
-/** Returns the profile that the edit is based on. Throws if it has to be loaded first and can't be, or if there is a conflict. */
+/**
+ * Returns the profile that the edit is based on:
+ *
+ * | `versionId` in the store | `hasConflict` | the edit is based on                                         |
+ * | ------------------------ | ------------- | ------------------------------------------------------------ |
+ * | known                    | not needed    | the profile in the store, whose version the back end checks  |
+ * | known                    | needed        | the latest profile, which must not conflict with the store's |
+ * | unknown                  | either        | the latest profile                                           |
+ *
+ * The version is unknown until the profile is loaded, and again after a failed edit: the back end may have made the change all
+ * the same. Any difference may then be that edit itself, which the person is repeating, so it is no conflict.
+ *
+ * Throws if there is a conflict, or if the latest profile can't be loaded.
+ */
 const profileToEdit =
   ({ hasConflict }: ProfileEdit): AsyncAction<Promise<UserSliceState>> =>
   async (dispatch, getState) => {
     const profileInApp = selectUser(getState())
-    // The store removes the version after a failed edit, because the back end may have made the change all the same.
     const isVersionKnown = !!profileInApp.versionId
     if (isVersionKnown && !hasConflict) return profileInApp
 
@@ -64,7 +77,6 @@ const profileToEdit =
     const latestProfile = selectUser(getState())
     // A load also fails if the person has logged out in the meantime. The store may then have somebody else's profile.
     if (!isLoaded || !latestProfile.versionId) throw new RequestFailure({})
-    // After a failed edit, the difference may be that edit itself. So the person can repeat it.
     if (isVersionKnown && hasConflict?.(profileInApp, latestProfile)) throw new OutdatedProfileFailure()
     return latestProfile
   }
@@ -85,7 +97,9 @@ const sendEdit =
     }
   }
 
-/** Lets the app load the profile anew after an edit has failed: at once if it is outdated, and otherwise when it is next needed. */
+/**
+ * Lets the app load the profile anew after an edit has failed: at once if it is outdated, and otherwise when it is next needed.
+ */
 const discardOldProfile =
   (failure: unknown): AsyncAction =>
   dispatch => {

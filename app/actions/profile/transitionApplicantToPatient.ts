@@ -48,13 +48,15 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
 export const loadProfileIfPatient = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const access = await dispatch(tryPatientAccess())
-  // After `notRenewed` the profile is requested all the same. The old token may be enough for it, and if the session has ended,
-  // the response is a 401, which logs the person out.
-  if (access === 'denied' || access === 'unknown' || !isSameSession()) return false
+  if (!isSameSession()) return false
+  // `granted` goes on, and so does `notRenewed`: the old token may be enough for the profile, and if the session has ended, the
+  // response is a 401, which logs the person out.
+  if (access === 'denied' || access === 'unknown') return false
   await dispatch(reloadUserProfile({ showAlert: false }))
   return isSameSession() && selectAccountType(getState()) === 'patient'
 }
 
+/** Makes the applicant a patient, first in the back end and then in the app. Returns whether they are one now. */
 const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const isPatient = () => selectAccountType(getState()) === 'patient'

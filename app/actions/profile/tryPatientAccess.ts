@@ -20,7 +20,7 @@ export const isPatientAccessDenied = (state: RootState) =>
  * Whether the person has access to the patients' API:
  *
  * - `granted`: the patients' API has returned a care plan.
- * - `denied`: it has returned an error, or something else. An outage can be the cause, too, so the next token is tried again.
+ * - `denied`: it has returned an error, or something else. An outage can be the cause, too, so each new token is tried once more.
  * - `unknown`: there was no response.
  * - `notRenewed`: the session has no refresh token, as after the sign-up, or the back end has refused to renew it.
  */

@@ -75,8 +75,8 @@ export const uploadUserProfilePhoto =
   }
 
 /**
- * To be called when the person opens their profile. Uploads the photo of the last failed upload again, if there is one, and returns
- * whether that has worked.
+ * To be called when the person opens their profile. Uploads the photo of the last failed upload again, if there is one, and
+ * returns whether that has worked.
  */
 export const retryPhotoUpload = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const uri = getDraft<string>(selectPersonId(getState()), DRAFT)

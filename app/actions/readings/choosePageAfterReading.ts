@@ -11,39 +11,40 @@ import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { chooseResponse } from './chooseResponse'
 import { isFollowedByLow } from './guideGlucose'
 
-// The response may come long after the reading. In the meantime the app may have shown its own guidance (`hasGuidance`), and the
-// patient may have entered another value, after which guidance about this one would be harmful (`isOutdated`). So a page about
-// dangerous glucose doesn't always open.
+/**
+ * Whether a page may open after a reading. After dangerous glucose it sometimes may not, because the response can come late: by
+ * then the app may have shown its own guidance (`hasGuidance`), or the patient may have entered another value, which makes
+ * guidance for this one harmful (`isOutdated`).
+ *
+ * | glucose     | these pages don't open                                           |
+ * | ----------- | ---------------------------------------------------------------- |
+ * | low or high | the app's own guidance, if it was already shown for this reading |
+ * | low         | any, if the reading was entered more than a day ago              |
+ * | low         | harmful guidance, if the app has already shown its own           |
+ * | high        | harmful guidance, and questions                                  |
+ * | high        | the app's own guidance, if glucose was low after this reading    |
+ *
+ * If the app hasn't shown its own guidance for a low value, even harmful guidance opens: nobody may miss what to do.
+ */
+const mayOpen = ({ location }: ResponseModalTarget, reading: QueuedReading, queue: QueuedReading[]) => {
+  const isOwnGuidance = location === GLUCOSE_GUIDANCE_MODAL_ID
+  if (isOwnGuidance && reading.hasGuidance) return false
 
-/** Whether a page about low glucose may open. In case of doubt it does, because nobody may miss what to do. */
-const mayOpenAfterLow = ({ location }: ResponseModalTarget, reading: QueuedReading) => {
-  // "Have 4 glucose tabs" would seem to be about today.
-  if (isOverADayAgo(enteredAt(reading))) return false
-  // The question has no guidance in it. Only the response to the patient's answer says what to do.
-  if (location === REFLECTION_MODAL_ID) return true
-
-  const isHarmful = !!reading.isOutdated && modalKindOf(location).mustBeRead
-  return !isHarmful || !reading.hasGuidance
-}
-
-const mayOpenAfterHigh = (
-  { location }: ResponseModalTarget,
-  reading: QueuedReading,
-  queue: QueuedReading[],
-) => {
-  if (reading.isOutdated && modalKindOf(location).mustBeRead) return false
-  // If the low value was entered before this one, but taken after it, only the app's own guidance stays closed. That is shown in a
-  // single modal, where this page would replace guidance for the low value.
-  return location !== GLUCOSE_GUIDANCE_MODAL_ID || !isFollowedByLow(reading, queue)
-}
-
-const mayOpen = (page: ResponseModalTarget, reading: QueuedReading, queue: QueuedReading[]) => {
-  const wasAlreadyShown = page.location === GLUCOSE_GUIDANCE_MODAL_ID && reading.hasGuidance
-  if (wasAlreadyShown) return false
-
-  const danger = getGlucoseDanger(reading)
-  if (danger === 'low') return mayOpenAfterLow(page, reading)
-  return danger === 'none' || mayOpenAfterHigh(page, reading, queue)
+  const isHarmful = !!reading.isOutdated && !!modalKindOf(location).mustBeRead
+  switch (getGlucoseDanger(reading)) {
+    case 'none':
+      return true
+    case 'low': {
+      // "Have 4 glucose tabs" would seem to be about today.
+      if (isOverADayAgo(enteredAt(reading))) return false
+      // A question about a low value has no guidance in it. Only the response to the patient's answer says what to do.
+      const isQuestion = location === REFLECTION_MODAL_ID
+      return isQuestion || !isHarmful || !reading.hasGuidance
+    }
+    case 'high':
+      // The app has a single modal for its own guidance. There this page would replace the guidance for the low value.
+      return !isHarmful && !(isOwnGuidance && isFollowedByLow(reading, queue))
+  }
 }
 
 interface Options {

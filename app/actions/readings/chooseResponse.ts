@@ -70,18 +70,18 @@ const ownGuidancePage = ({ feedback }: BiomarkerSubmitResponse, danger: GlucoseD
   return danger !== 'none' && hasQuestionOrAdvice ? glucoseGuidance(danger) : undefined
 }
 
-type PageName = 'question' | 'advice' | 'ownGuidance' | 'messages' | 'badge' | 'link'
+type PageName = 'readOnlyQuestion' | 'advice' | 'ownGuidance' | 'messages' | 'badge' | 'link'
 
 /**
  * The order in which the pages are tried, by the danger that the reading shows. The first one that the response has opens.
  *
- * `question` is one that the patient can only read, since the app can't send an answer. Its text doesn't say what to do, so for
+ * The app can't send an answer to a `readOnlyQuestion`, so the patient can only read it. Its text doesn't say what to do, so for
  * low glucose it isn't enough.
  */
 const PAGE_ORDER: Record<GlucoseDanger | 'none', PageName[]> = {
   low: ['advice', 'ownGuidance', 'messages', 'badge', 'link'],
-  high: ['question', 'advice', 'messages', 'ownGuidance', 'badge', 'link'],
-  none: ['badge', 'question', 'advice', 'messages', 'link'],
+  high: ['readOnlyQuestion', 'advice', 'messages', 'ownGuidance', 'badge', 'link'],
+  none: ['badge', 'readOnlyQuestion', 'advice', 'messages', 'link'],
 }
 
 interface Options {
@@ -106,7 +106,7 @@ export const chooseResponse = (
   if (reflectionTemplate && isAnswerable(reflectionTemplate)) return question
 
   const pages: Record<PageName, Page> = {
-    question,
+    readOnlyQuestion: question,
     advice: advicePage(response),
     ownGuidance: ownGuidancePage(response, danger),
     messages: messagesPage(response, danger),

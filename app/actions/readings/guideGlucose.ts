@@ -17,9 +17,10 @@ import { selectPersonId } from '../../store/slices/user'
 export const GUIDANCE_TIMEOUT_MS = 3000
 
 /**
- * Whether glucose was low after this reading of a high value, so that guidance about the high value would be harmful. If the low
- * value was entered later, `isOutdated` says so. Otherwise it is looked for in the queue: patients may enter an earlier reading
- * after a later one.
+ * Whether glucose was low after this reading of a high value, so that guidance about the high value would be harmful. There are
+ * two cases: the low value was entered after this reading, which was then marked as outdated. Or it was entered before, because
+ * patients may enter an earlier reading after a later one. In that case it is looked for among the readings that still have to be
+ * sent.
  */
 export const isFollowedByLow = (highReading: QueuedReading, queue: QueuedReading[]) =>
   !!highReading.isOutdated ||

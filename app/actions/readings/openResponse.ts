@@ -15,7 +15,7 @@ import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 import { saveUnreadResponse } from './unreadResponses'
 
-/** Closes the app's own guidance for low glucose, once the back end's guidance has slid over it. */
+/** Closes the app's own guidance for low glucose, once the back end's guidance covers it at the end of its animation. */
 const replaceOwnLowGuidance = async () => {
   await wait(MODAL_DISMISS_DURATION)
   // By now the same modal may show guidance for a later value above 400, which stays open.
@@ -31,7 +31,8 @@ export const openResponse =
   async (_dispatch, getState) => {
     const { mustBeRead } = modalKindOf(response.location)
     const isSameSession = sessionCheck(getState)
-    // In case the app restarts before the page opens. From then on, the page's modal saves the response itself.
+    // If the app ends before the page opens, the page opens after the next login. Once it is open, its modal saves the response
+    // itself.
     const unread = saveUnreadResponse(selectPersonId(getState()), response)
 
     const open = () => {

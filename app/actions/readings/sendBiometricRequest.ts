@@ -71,11 +71,13 @@ export const sendBiometricRequest =
     // Today counts the reading from now on. After a failure, `restoreBiomarker` undoes that.
     dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
 
-    // Stays false after a logout, when the response is ignored.
+    // `failure` isn't called after a logout, because the response is ignored then.
     let hasErrorStatus = false
     const response = await dispatch(
       loadAnswer({
         run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),
+        // Called before `handleStatus`, which may end the session: the reading is stored for the patient's next login as it is
+        // then.
         failure: (text, httpStatus) => {
           hasErrorStatus = !!httpStatus
           const failedReading = afterFailure(selectLatest(getState(), reading), {

@@ -57,7 +57,8 @@ const sendNextReadings = (): AsyncAction => (dispatch, getState) => {
 
 /**
  * Sends the readings with the status `QUEUED` after a short delay. If the phone is offline, they wait for the internet instead.
- * Has to be called after each change of the queue. The end of a request is one, too, and makes room for the next reading.
+ * `ProcessBiomarkerQueue` calls this after each change of the queue. The end of a request is one, too, and makes room for the
+ * next reading.
  */
 export const sendQueuedReadings = (): AsyncAction => (dispatch, getState) => {
   if (!readingsWith('QUEUED', getState()).length) return

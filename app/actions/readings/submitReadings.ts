@@ -163,6 +163,7 @@ export const submitSymptoms = ({
   wouldLikeCoachFollowup,
   date,
 }: DailyLog) => {
+  // The patient has to fill in at least one of these fields.
   const problem = checkSymptoms(otherSymptoms, ...symptoms, mood, cravings, hunger, energy)
   if (problem) return refuseEntry(problem)
   return acceptEntry('symptom-measurement', {

@@ -54,7 +54,7 @@ export const submitReflection =
       const response = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, answer)
       const reply = replyIn(translateResponse(getState(), response).feedback)
       // With low glucose, the patient has to learn what to do. So a reply without a text, such as the page about meals, counts
-      // as a failure, and `ReflectionModal` shows the app's own guidance.
+      // as a failure, although the answer has arrived: `ReflectionModal` then shows the app's own guidance.
       if (answer.theme === LOW_GLUCOSE_THEME && !reply?.content)
         throw new Error('The programme says nothing to the answer')
       return reply

@@ -23,9 +23,6 @@ type Person = ReturnType<typeof selectPersonId>
 
 const unreadResponsesOf = (person: Person) => getUnread<UnreadResponse[]>(person, unreadResponses) ?? []
 
-/** What `openUnreadResponses` has opened, so that whoever has saved it doesn't open it as well. */
-const reopened = new WeakSet<UnreadResponse>()
-
 /** Whether the response has to be read. A badge, for example, is only of interest right after the reading. */
 const hasToBeRead = ({ location, passProps }: ResponseModalTarget) => {
   // A link can open the same modals without any content.
@@ -40,11 +37,14 @@ const hasToBeRead = ({ location, passProps }: ResponseModalTarget) => {
 export const saveUnreadResponse = (person: Person, response: ResponseModalTarget) => {
   if (!person || !hasToBeRead(response)) return { wasReopened: () => false, discard: () => {} }
 
+  // `getUnread` returns this same object until the app ends, so the list can be searched for it.
   const saved: UnreadResponse = { response, since: Date.now() }
   setUnread(person, unreadResponses, [...unreadResponsesOf(person), saved])
   return {
-    /** Whether `openUnreadResponses` has opened the response in the meantime. */
-    wasReopened: () => reopened.has(saved),
+    /**
+     * Whether `openUnreadResponses` has opened the response since, and so has removed it from the list. For use before `discard`.
+     */
+    wasReopened: () => !unreadResponsesOf(person).includes(saved),
     discard: () => {
       const others = unreadResponsesOf(person).filter(each => each !== saved)
       setUnread(person, unreadResponses, others)
@@ -65,8 +65,6 @@ export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dis
 
   // Each modal saves its response again when it opens (`useReopenAfterLogin`).
   setUnread(person, unreadResponses, [])
-  for (const saved of unread) {
-    reopened.add(saved)
-    if (!isOverADayAgo(saved.since)) navigateToBiomarkerResponseModal(saved.response)
-  }
+  for (const { response, since } of unread)
+    if (!isOverADayAgo(since)) navigateToBiomarkerResponseModal(response)
 }

@@ -30,7 +30,7 @@ export interface AutoLoginResult {
 /** Sends the saved password. If it is wrong or missing, the back end refuses the login, and the Login screen shows its form. */
 const logInWithSavedPassword = (): AsyncAction<Promise<string | false>> => async dispatch => {
   const { username = '', secret: password = '', accountType = 'patient' } = await readStoredCredentials()
-  // Fills in that form.
+  // Fills in the form of the Login screen.
   dispatch(setAuthEmail(username))
   dispatch(setAuthPassword(password))
   dispatch(setAccountType(accountType))

@@ -41,7 +41,7 @@ export const validateAccountConfirmationToken =
       const status = errorStatus(thrown)
       const text = await linkErrorText(thrown, token, messages.accountNotConfirmed)
 
-      // For a used link the check itself has worked: its result is "invalid".
+      // For a used link the check itself has worked: its result is "invalid". The text still has to be shown, as for a failure.
       const isUsedUp = status === LINK_USED_UP
       if (isUsedUp) dispatch(validateTokenSuccess(false))
 

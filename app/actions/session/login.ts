@@ -27,7 +27,8 @@ export const login =
       // An account without a type is that of a patient.
       const account_type = response.account_type ?? 'patient'
 
-      // Applicants have no user id, which the store writes as 0.
+      // Applicants have no user id, which the store writes as 0. If the response lacks their `zelto_id` as well, the store gets
+      // that with their data.
       if (account_type !== 'applicant') dispatch(recordPatient(response))
       else if (zelto_id) dispatch(loginSuccess({ userId: 0, zeltoId: zelto_id, accountType: 'applicant' }))
 

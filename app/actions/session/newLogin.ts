@@ -13,11 +13,10 @@ interface LoginForm {
 }
 
 /**
- * Logs in with a form that has its own "Remember Me" and shows errors itself, and opens the next screen. Rejects with the text to
- * show if the login has failed.
+ * The login for any form but that of the Login screen, which uses `handleLogin`. At present the app has no other one.
  *
- * There is no such form at present: the Login screen uses `handleLogin`, which takes both from the store. Also unlike
- * `handleLogin`, this function stores nothing about applicants but their tokens.
+ * Such a form has its own "Remember Me", and shows errors itself: if the login fails, the promise rejects with the text to show.
+ * Otherwise the next screen opens. Unlike `handleLogin`, this stores nothing about applicants but their tokens.
  */
 export const newLogin =
   ({ email, password, rememberMe = false }: LoginForm): AsyncAction<Promise<void>> =>

@@ -35,7 +35,8 @@ export const forgotPassword =
       return Promise.reject()
     }
 
-    // The store has one progress state for this request and that of `resetPassword`. `clearResetPassword` ends it.
+    // The form shows the progress of this request as that of `resetPassword`. `clearResetPassword` ends the progress, and leaves
+    // the error of `forgotPasswordFailure` as it is.
     dispatch(resetPasswordRequest())
     try {
       const body: ForgotPasswordRequest = { email }

@@ -22,7 +22,8 @@ export const requestLogin =
     dispatch(authRequest())
     await clearCookiesOfOthers(email)
 
-    // Phones add a space to an address that they suggest.
+    // Phones add a space to an address that they suggest. Everything else gets the address as it was typed, because that is also
+    // how the phone stores it with a saved login.
     const body: LoginRequest = { email: email.trim(), password }
     const response: Partial<LoginResponse> | undefined = await post(
       selectWebsiteURL(getState()),

@@ -42,7 +42,8 @@ const showPendingActivities = (): AsyncAction<Promise<boolean>> => async (dispat
     const isTypedByBot = isActivityATextMessage(activity) && activity.from.role === 'bot'
     const pauseMs = isTypedByBot ? getTimeBetweenSteps(activity) : TIME_BETWEEN_ACTIVITIES
 
-    // A text of the bot shows typing dots first. Until they are gone, this flag keeps screen readers from announcing it.
+    // A text of the bot shows typing dots for the first pause, and the text itself for the second one, before the next activity
+    // follows. Until the dots are gone, this flag keeps screen readers from announcing the text.
     if (isTypedByBot) dispatch(setIsLoadingIncomingChats(true))
     dispatch(addStructuredChatActivityToConversation(activity, activity.conversation.id))
     if (isTypedByBot) {
@@ -74,13 +75,13 @@ const countNewActivities = (
 /**
  * Puts the loaded conversations into the store, the newest first.
  *
- * | what has been loaded                                                 | is shown   |
- * | -------------------------------------------------------------------- | ---------- |
- * | everything, if the chat was empty                                    | at once    |
- * | earlier conversations                                                | at once    |
- * | a conversation that has just begun                                   | one by one |
+ * | what has been loaded                                                  | is shown   |
+ * | --------------------------------------------------------------------- | ---------- |
+ * | everything, if the chat was empty                                     | at once    |
+ * | earlier conversations                                                 | at once    |
+ * | a conversation that has just begun                                    | one by one |
  * | in the newest conversation: activities that follow those shown so far | one by one |
- * | all its other activities                                             | at once    |
+ * | all its other activities                                              | at once    |
  *
  * Returns a promise if activities are shown one by one: see `showPendingActivities`.
  */

@@ -1,7 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { subMonths } from '@zelto/utils/days'
 import { readEach } from '@zelto/utils/readEach'
-import { wait } from '@zelto/utils/wait'
 import {
   type StructuredChatConversation,
   type StructuredChatConversationsAnswer,
@@ -18,26 +17,22 @@ import {
   TIME_IN_MONTHS_TO_QUERY_ACTIVITIES,
 } from '../../store/slices/structuredChat'
 import { load } from '../load'
-import { sessionCheck } from '../sessionCheck'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
-import { addConversations, selectBotActivityIds } from './activityQueue'
+import { addConversations } from './activityQueue'
 import { readConversation } from './readConversation'
 
-const POLL_PAUSE_MS = 2000
-const MAX_POLLS = 30
-
-/** The requests are numbered, because their responses may arrive in another order. */
-let latestRequest = 0
-let latestAnsweredRequest = 0
+// The requests are numbered in the order in which they are sent, because their responses may arrive in another order.
+let lastSentRequest = 0
+let lastShownRequest = 0
 
 /**
- * Loads the conversations since the time that the store has for that, and shows them. With `isQuiet`, a failure isn't shown, and
- * the conversations stay as they are.
+ * Loads the conversations of the last months, as far back as the patient has asked for, and shows them. With `isQuiet`, a failure
+ * isn't shown, and the conversations stay as they are.
  */
 const loadConversations =
   ({ isQuiet }: { isQuiet: boolean }): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const request = ++latestRequest
+    const request = ++lastSentRequest
     const since = selectStructuredChatActivitiesFilter(getState()).toISOString()
     return dispatch(
       load({
@@ -47,11 +42,11 @@ const loadConversations =
             `${STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT}?watermark=${encodeURIComponent(since)}`,
             'conversations',
           ),
-        // `load` dispatches the action that this returns.
         success: ({ conversations }) => {
-          // A later request was answered first. Either response may lack the latest activities, so they are loaded once more.
-          if (request < latestAnsweredRequest) return loadConversations({ isQuiet })
-          latestAnsweredRequest = request
+          const wasOvertaken = request < lastShownRequest
+          // Either response may lack the latest activities, so this one is dropped, and the conversations are loaded once more.
+          if (wasOvertaken) return loadConversations({ isQuiet })
+          lastShownRequest = request
           return showConversations(readEach(conversations, readConversation))
         },
         failure: isQuiet ? undefined : fetchStructuredChatConversationsFailure,
@@ -65,7 +60,7 @@ const loadConversations =
 export const fetchStructuredChatConversations = () => loadConversations({ isQuiet: false })
 
 /** Loads the conversations again in the background. */
-const refreshConversations = () => loadConversations({ isQuiet: true })
+export const refreshConversations = () => loadConversations({ isQuiet: true })
 
 /**
  * Shows loaded conversations in the chat. If new activities are shown one by one, that takes some seconds. The bot may have said
@@ -77,29 +72,6 @@ const showConversations =
     void dispatch(addConversations(conversations))?.then(areAllShown => {
       if (areAllShown) void dispatch(refreshConversations())
     })
-  }
-
-/**
- * Loads the conversations after the person has written something. The bot may need a while for its reply, so they are then loaded
- * every two seconds in the background, for a minute at most, until the bot has said more than the `earlierIds`
- * (`selectBotActivityIds`). Resolves after the first load, and returns whether that has worked.
- */
-export const fetchBotReply =
-  (earlierIds: string[]): AsyncAction<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const isSameSession = sessionCheck(getState)
-    const hasReplied = () => selectBotActivityIds(getState()).some(id => !earlierIds.includes(id))
-    const pollForReply = async () => {
-      for (let polls = 0; polls < MAX_POLLS && !hasReplied(); polls++) {
-        await wait(POLL_PAUSE_MS)
-        if (!isSameSession()) return
-        await dispatch(refreshConversations())
-      }
-    }
-
-    const isLoaded = await dispatch(fetchStructuredChatConversations())
-    void pollForReply()
-    return isLoaded
   }
 
 /** Loads the conversations of one more month before those that the chat has. Returns whether it has worked. */

@@ -10,7 +10,7 @@ import {
 import { load } from '../load'
 import { sendErrorHandler } from '../statusHandlers'
 import { selectBotActivityIds } from './activityQueue'
-import { fetchBotReply } from './fetchStructuredChatConversations'
+import { fetchBotReply } from './fetchBotReply'
 
 /** What the person has answered: the `text` of a suggested reply, or the `value` with what they have entered in a card. */
 export type StructuredChatAnswer = Pick<SendActivityRequest, 'text' | 'value'>

@@ -10,7 +10,7 @@ import {
 import { load } from '../load'
 import { sendErrorHandler } from '../statusHandlers'
 import { selectBotActivityIds } from './activityQueue'
-import { fetchBotReply } from './fetchStructuredChatConversations'
+import { fetchBotReply } from './fetchBotReply'
 
 /**
  * Starts a conversation with the bot, and then loads what it says first. `topic` is the code of a flow (`flow_code` of the

@@ -12,7 +12,7 @@ import { messages } from '@zelto/translations/messages'
 import { formatDate } from '@zelto/utils/dates'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { zeltoMeterSyncSuccess } from '../../actions/meter/zeltoMeterActions'
+import { zeltoMeterSyncSuccess as sendMadeUpRecords } from '../../actions/meter/sendMadeUpRecords'
 import { ContentColumn } from '../../components/layout/ContentColumn'
 import { navigateToZeltoMeterConnectingModal } from '../../navigation/modals'
 import { useMainScreen } from '../../navigation/screenTracking'
@@ -56,7 +56,7 @@ const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
   const syncTestRecords = () => {
     setRecords([])
     const isManual = true
-    void dispatch(zeltoMeterSyncSuccess(records, isManual))
+    void dispatch(sendMadeUpRecords(records, isManual))
   }
   /** Pairs or syncs the real meter. For this one time, the app behaves as if the memory of the meter were full. */
   const testFullMeter = (operation: 'pair' | 'sync') => {

@@ -1,11 +1,11 @@
 import { disconnectMeter } from '../../actions/meter/disconnectMeter'
 import { finishPairing } from '../../actions/meter/finishPairing'
+import { zeltoMeterRecordsLimitWarning } from '../../actions/meter/meterDates'
 import {
   abandonMeter,
   pairMeter,
   startDeleteMeterData,
   syncMeter,
-  zeltoMeterRecordsLimitWarning,
 } from '../../actions/meter/zeltoMeterActions'
 import { ViewableElement } from '../../analytics/elements'
 import { dismissZeltoMeterConnectingModal } from '../../navigation/modals'

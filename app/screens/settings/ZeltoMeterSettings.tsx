@@ -11,11 +11,8 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { tID } from '@zelto/utils/testId'
 import { type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import {
-  abandonMeter,
-  startDeleteMeterData,
-  zeltoMeterForgetDevice,
-} from '../../actions/meter/zeltoMeterActions'
+import { zeltoMeterForgetDevice } from '../../actions/meter/storedMeter'
+import { abandonMeter, startDeleteMeterData } from '../../actions/meter/zeltoMeterActions'
 import {
   navigateToZeltoMeterConnectingModal,
   navigateToZeltoMeterDeletingModal,

@@ -76,8 +76,8 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
     }
   })
 
-  // The blood meter names the kind itself. Its readings needn't be compared with those that are counted: `showAccepted` adds each
-  // one once, when the back end has accepted it.
+  // The blood meter names the kind itself. Its readings needn't be compared with those that are counted: `showAcceptedReadings`
+  // adds each one once, when the back end has accepted it.
   mergeOn(bumpMeterBiomarkersTemporarily, ({ biomarkers }, { byId }) => ({
     byId: biomarkers.reduce((changed, { reading_type: kind, occurred_on, value }) => {
       const added = makeCompletion(kind, String(value || 0), occurred_on)

@@ -4,12 +4,12 @@ import { invalidateAllHistory } from '../../store/creators/activity'
 import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
 import { selectDateSynced } from '../../store/slices/zeltoMeter'
 import { fetchBiomarkerActions } from '../fetchBiomarkerActions'
+import { zeltoMeterSynced } from './meterDates'
 import { parseBiomarkersApiResponse } from './meterReadings'
 import { type AcceptedBatch } from './sendBatch'
-import { zeltoMeterSynced } from './storedMeter'
 import { addToUnreadResult, showSyncResult } from './syncResult'
 
-/** The readings that the back end has stored, and its guidance about them. */
+/** What the back end has responded with: the readings as it has stored them, and its guidance about them. */
 const syncResultOf = (accepted: AcceptedBatch[]) => ({
   records: accepted.flatMap(({ response }) => parseBiomarkersApiResponse(response)),
   guidance: accepted.flatMap(({ response }) => response?.safety_guidance ?? []),
@@ -39,29 +39,30 @@ interface Options {
  * Updates Today and the history after the back end has accepted readings, and shows them together with its guidance. Never
  * throws: the readings have arrived, so an error in here must not look like a failed sync.
  */
-export const showAccepted =
+export const showAcceptedReadings =
   (accepted: AcceptedBatch[], { isAwaited, isLowNow }: Options): AsyncAction =>
   (dispatch, getState) => {
     if (!accepted.length) return
     try {
-      const { records, guidance } = syncResultOf(accepted)
+      const { records: storedReadings, guidance } = syncResultOf(accepted)
 
-      // Today shows when the paired meter was last synced. If it never was, these readings come from the meter that the person had
-      // before, and don't count.
+      // Today shows when the paired meter was last synced. If it never was, these readings come from the meter that the person
+      // had before, and don't count.
       const wasPairedMeterSynced = !!selectDateSynced(getState())
       if (wasPairedMeterSynced) void dispatch(zeltoMeterSynced())
 
       // Most of Today's tiles count the new readings at once. Those for glucose at a certain time of the day follow when
       // `fetchBiomarkerActions` has loaded what the back end has counted.
-      dispatch(bumpMeterBiomarkersTemporarily(accepted.flatMap(({ readings }) => readings)))
-      if (records.length) {
+      const sentReadings = accepted.flatMap(({ readings }) => readings)
+      dispatch(bumpMeterBiomarkersTemporarily(sentReadings))
+      if (storedReadings.length) {
         dispatch(invalidateAllHistory())
         void dispatch(fetchBiomarkerActions())
       }
 
       const opensAtOnce = isAwaited || (isLowNow && guidance.length > 0)
-      if (records.length || guidance.length || isAwaited)
-        dispatch(showSyncResult({ records, guidance }, { opensAtOnce }))
+      if (storedReadings.length || guidance.length || isAwaited)
+        dispatch(showSyncResult({ records: storedReadings, guidance }, { opensAtOnce }))
     } catch (error) {
       captureException(error)
     }

@@ -1,0 +1,32 @@
+import { type AsyncAction } from '../../store/actions'
+import { startMeterAction } from '../../store/creators/zeltoMeter'
+import { ZeltoMeterStatus } from '../../store/meter'
+import { selectUserId } from '../../store/slices/user'
+import { endOperation } from './disconnectMeter'
+import { acquireMeter } from './meterOperation'
+import { sendMeterRecords } from './sendMeterRecords'
+import { hasUnsentBatches } from './unsentBatches'
+
+/** Starts an operation if there are unsent records, as soon as no other one is running. */
+const acquireMeterIfUnsent = async (owner: string) =>
+  (await hasUnsentBatches(owner)) ? acquireMeter() : undefined
+
+let isWaitingToSend = false
+
+/**
+ * Sends the records that earlier syncs couldn't send, as soon as no other operation is running. Meanwhile the app shows the
+ * meter as busy, although it isn't needed. Does nothing if an earlier call is still waiting.
+ */
+export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  if (isWaitingToSend) return
+  isWaitingToSend = true
+  const operation = await acquireMeterIfUnsent(String(selectUserId(getState()))).finally(() => {
+    isWaitingToSend = false
+  })
+  if (!operation) return
+
+  dispatch(startMeterAction(ZeltoMeterStatus.SYNCING_OFFLINE_DATA))
+  // Somebody else may have logged in while this operation was waiting.
+  const owner = String(selectUserId(getState()))
+  await dispatch(sendMeterRecords(owner)).finally(() => dispatch(endOperation(operation)))
+}
