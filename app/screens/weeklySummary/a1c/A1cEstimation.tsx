@@ -40,7 +40,9 @@ interface Props {
 }
 
 /** Returns what is wrong with the data from the back end, or undefined if they can be shown. */
-const findFault = ({ status = NORMAL, baseline, estimate }: Props) => {
+const findFault = ({ status: sentStatus, baseline, estimate }: Props) => {
+  // Without a status, the estimate counts as normal.
+  const status = sentStatus || NORMAL
   if (NOTICES[status]) return undefined
   if (status !== NORMAL) return `Invalid a1cEstimationStatus: ${status}`
   return baseline && estimate ? undefined : `a1cEstimationStatus is ${status} but no data was returned`
@@ -50,7 +52,7 @@ const findFault = ({ status = NORMAL, baseline, estimate }: Props) => {
 export const A1cEstimation = (props: Props) => {
   const { status, baseline, estimate } = props
   const fault = findFault(props)
-  const Notice = NOTICES[status ?? NORMAL]
+  const Notice = NOTICES[status || NORMAL]
 
   const reportView = useEffectEvent(() => {
     const properties = { estimationStatus: status }
