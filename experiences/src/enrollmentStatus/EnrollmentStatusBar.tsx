@@ -50,7 +50,7 @@ const StepItem = ({ name, state }: { name: string; state: StepState }) => {
   const done = useMessageText(generalMessages.done)
   const hasText = width > MOBILE_STANDARD_BREAKPOINT
   // Screen readers say "Get Started, Done" for a complete step, and "current step" for the active one.
-  const accessibleName = state === COMPLETE ? `${text}, ${done}` : text
+  const accessibleName = text && state === COMPLETE ? `${text}, ${done}` : text
   const currentStep = state === ACTIVE && { 'aria-current': 'step' }
   return (
     <View {...currentStep} accessible role="img" aria-label={accessibleName} style={styles.step}>
