@@ -14,25 +14,24 @@ import { FadingImage } from './FadingImage'
 
 const THUMBNAIL_BLUR = 2
 
-interface SizedImageProps extends Omit<ImageProps, 'source' | 'width' | 'height' | 'style'> {
+interface FramedImageProps extends Omit<ImageProps, 'source' | 'width' | 'height'> {
   source?: ImageSourcePropType
-  /** With the `resizeMode` "contain", the frame is as wide as its parent instead. */
+  /** The width of the frame. With the `resizeMode` "contain", the frame is as wide as its parent instead. */
   width?: DimensionValue
+  /** The height of the frame. */
   height?: DimensionValue
-  /** The name of a theme token that replaces the `width`. */
+  /** The name of a theme token to use as the `width`. */
   themeWidthProp?: keyof ThemeTokens
-  /** The name of a theme token that replaces the `height`. */
+  /** The name of a theme token to use as the `height`. */
   themeHeightProp?: keyof ThemeTokens
-  /** Added to the same pictures as the component's `style`, and wins over it. */
-  style?: StyleProp<ImageStyle>
 }
 
 interface Props {
   /** The full picture, and the size of the frame around it. */
-  imageProps?: SizedImageProps
+  imageProps?: FramedImageProps
   /** A small version of the picture, shown blurred until the full one has loaded. */
   thumbnailSource?: ImageSourcePropType
-  /** Added to the picture and its thumbnail, which both fill the frame. The frame's size comes only from `imageProps`. */
+  /** For the picture and its thumbnail, like the `style` in `imageProps`. Not for the frame. */
   style?: StyleProp<ImageStyle>
 }
 
