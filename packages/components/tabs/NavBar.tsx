@@ -1,7 +1,7 @@
 import { arrowKeys } from '@zelto/platform/arrowKeys'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
-import { getMessageId, type MessageRecord } from '@zelto/utils/zeltoMessage'
+import { getMessageId, type CatalogMessage } from '@zelto/utils/zeltoMessage'
 import { type ComponentType, Fragment, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { NavBarItem, type TabLook } from './NavBarItem'
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 
 export interface NavBarProps extends TabLook {
   /** The labels of the tabs. Each tab is identified by the id of its message. */
-  navItems: MessageRecord[]
+  navItems: CatalogMessage[]
   /** Called when the person presses a tab. */
   onChangeTab: (id: string) => void
   /**
