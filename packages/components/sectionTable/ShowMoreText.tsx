@@ -9,7 +9,7 @@ import { useMessageText } from '../text/useMessageText'
 
 /**
  * The estimated width of a character. Most are narrower, which leaves room in the line for the dots and the link after the cut
- * text. If the phone's text size is large, they wrap into the next line.
+ * text. With a large text size, the cut text takes more than one line.
  */
 const CHARACTER_WIDTH = 7
 
