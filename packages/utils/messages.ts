@@ -70,8 +70,8 @@ let formattedCount = 0
  * Creates a message that already contains its values, for components that take a message but no values. Its text stays in the
  * language that the app shows now.
  *
- * Each call gives the message a new id, because some components, such as the tabs of a `NavBar`, tell messages apart by their
- * ids. So don't call it while rendering, but keep its result.
+ * Each message gets an id of its own, by which components such as `NavBar` tell it from others. A component that calls this
+ * function therefore keeps the result in a `useMemo`.
  */
 export const formatMessageWithValues = (
   message: MessageDescriptor,

@@ -12,24 +12,26 @@ import type { FormatMessage } from './catalogFormatter'
 
 type Values = Record<string, unknown>
 
-/** A `ZeltoIntlMessage` that isn't a plain text. */
-export type MessageRecord = Exclude<ZeltoIntlMessage, string>
+/** A message of the catalogs, with or without its values: the last two forms of the table. */
+export type CatalogMessage = Exclude<ZeltoIntlMessage, string>
 
-/** Whether a value is a message of the catalogs, with or without its values. Despite the name, a plain text gives false. */
-export const isZeltoIntlMessage = (value: unknown): value is MessageRecord => {
+export const isCatalogMessage = (value: unknown): value is CatalogMessage => {
   const { id, message } = (value ?? {}) as { id?: unknown; message?: unknown }
   return !!(id || message)
 }
 
+/** The name by which websites know `isCatalogMessage`. */
+export const isZeltoIntlMessage = isCatalogMessage
+
 /** The id by which the catalogs contain the message. */
-export const getMessageId = (message: MessageRecord) => ('id' in message ? message.id : message.message.id)
+export const getMessageId = (message: CatalogMessage) => ('id' in message ? message.id : message.message.id)
 
 /**
  * The arguments for react-intl's `formatMessage`. `values` are only for a message of the catalogs: the form `{ message, values }`
  * is formatted with its own values alone, or without any if it has none.
  */
 export const translationMessageToArgs = (
-  message: MessageRecord,
+  message: CatalogMessage,
   values?: Values,
 ): Parameters<FormatMessage> =>
   'message' in message && !('id' in message)

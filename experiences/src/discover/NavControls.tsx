@@ -1,12 +1,12 @@
 import { NavBar } from '@zelto/components/tabs/NavBar'
-import { getMessageId, type MessageRecord } from '@zelto/utils/zeltoMessage'
+import { getMessageId, type CatalogMessage } from '@zelto/utils/zeltoMessage'
 import { View } from 'react-native'
 
 const Spacer = () => <View style={{ width: 6 }} />
 
 interface Props {
-  navItems: MessageRecord[]
-  selectedNavItem: MessageRecord
+  navItems: CatalogMessage[]
+  selectedNavItem: CatalogMessage
   onChangeTab: (id: string) => void
   isCompact?: boolean
   /** Scrolls back to the first tab each time that this value changes, in either direction. */

@@ -7,9 +7,9 @@ import { type TextStyle, type ViewProps } from 'react-native'
 import { useField } from '../forms/useField'
 import { useTheme } from '../styled'
 import { Label } from '../text/textFamily'
+import { ChooserAnswer } from './ChooserAnswer'
 import { ChooserRow } from './ChooserRow'
 import { type ChooserColumns } from './RadioChooser'
-import { RadioInput } from './RadioInput'
 
 interface Props extends ChooserColumns {
   /** The name of the form field that gets the answer. */
@@ -45,17 +45,6 @@ export const RadioChooserRowField = ({
     borderWidth: theme.radioChooserErrorBorderWidth,
     borderColor: theme.radioChooserWarningColor,
   }
-  // In a table, the titles of the columns show the labels, and the whole cell can be pressed. Elsewhere each answer has its label.
-  const isTable = columnWidth !== undefined
-  const cellStyle = isTable
-    ? {
-        minHeight: theme.radioChooserRowHeight,
-        marginRight: 0,
-        // Puts the circle in the middle.
-        paddingLeft: (columnWidth - theme.radioInputSize) / 2,
-      }
-    : undefined
-
   return (
     <ChooserRow
       {...arrowKeys('radio')}
@@ -78,18 +67,17 @@ export const RadioChooserRowField = ({
       answers={answers.map(({ value, label }, index) => {
         const tabIndex = radioTabIndex(answers, chosenAnswer, index)
         return (
-          <RadioInput
+          <ChooserAnswer
             key={value}
             // If the question has an error, the form focuses this `ref`. Only one radio can be reached with Tab, so that
             // gets it.
             ref={tabIndex === 0 ? ref : undefined}
             tabIndex={tabIndex}
-            accessibilityLabel={label}
-            labelMessage={isTable ? undefined : label}
+            label={label}
+            columnWidth={columnWidth}
             isChecked={value === chosenAnswer}
             onPress={() => onChange(value)}
             testID={`${testID}-row-value`}
-            style={cellStyle}
           />
         )
       })}

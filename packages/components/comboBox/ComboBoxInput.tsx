@@ -73,27 +73,7 @@ export const ComboBoxInput = ({
     onClose: () => setOpen(false),
   })
 
-  const fieldEvents: InputProps = {
-    onChangeText: text => {
-      openPane()
-      onChangeText?.(text)
-    },
-    onSubmitEditing: () => {
-      openPane()
-      onSubmitText?.(value)
-    },
-    onKeyPress: event => {
-      // Escape toggles the pane. `rowKeys` closes an open one and stops the event, so only the opening is left to do here.
-      if (event.nativeEvent.key === 'Escape') openPane()
-      onKeyPress?.(event)
-    },
-    onFocus: event => {
-      if (expandOnFocus) openPane()
-      focusEvents.onFocus(event)
-    },
-    onBlur: focusEvents.onBlur,
-  }
-  const pressMenuButton = () => {
+  const toggleByButton = () => {
     setOpen(!isOpen)
     // On phones the focus would open the keyboard over the options.
     if (platformName === 'web' && !isMobileBrowser()) input.current?.focus()
@@ -113,9 +93,27 @@ export const ComboBoxInput = ({
           // Not a style of `StyleSheet.create`: in browsers the inline `paddingHorizontal` of the field would win over that.
           inputStyle={{ paddingRight: MENU_BUTTON_WIDTH }}
           blurOnSubmit={false}
-          {...fieldEvents}
+          onChangeText={text => {
+            openPane()
+            onChangeText?.(text)
+          }}
+          onSubmitEditing={() => {
+            // Enter also opens a closed pane, so that the options for the submitted text can be seen.
+            openPane()
+            onSubmitText?.(value)
+          }}
+          onKeyPress={event => {
+            // Escape toggles the pane. `rowKeys` closes an open one and stops the event, so Escape only gets here if it's closed.
+            if (event.nativeEvent.key === 'Escape') openPane()
+            onKeyPress?.(event)
+          }}
+          onFocus={event => {
+            if (expandOnFocus) openPane()
+            focusEvents.onFocus(event)
+          }}
+          onBlur={focusEvents.onBlur}
         />
-        <MenuButton isOpen={isOpen} disabled={!editable} onPress={pressMenuButton} />
+        <MenuButton isOpen={isOpen} disabled={!editable} onPress={toggleByButton} />
       </Row>
       {isShown && (
         <OptionsPane

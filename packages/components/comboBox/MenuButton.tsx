@@ -1,7 +1,7 @@
 import { UpDownArrowsIcon } from '@zelto/icons/svgIconsIndex'
 import { messages } from '@zelto/translations/messages'
+import { keepsFocus } from '@zelto/ui-kit/behaviour/keepsFocus'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { keepsFocus } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { StyleSheet } from 'react-native'
 import { useMessageText } from '../text/useMessageText'
 

@@ -24,7 +24,7 @@ interface Props {
   limitHeight?: boolean
   /** Lets the arrow keys choose a row while the text field keeps the focus. */
   rowKeys: ReturnType<typeof useRowKeys>
-  /** The handlers for the pane's view: the `pane` of `useFieldPane`. */
+  /** The handlers for the pane's view: the `pane` of `useFieldPane` or `useDelayedBlur`. */
   events: ViewProps
 }
 

@@ -4,10 +4,7 @@ import { type ReactNode } from 'react'
 export type OptionValue = string | number
 
 export interface DropdownOption {
-  /**
-   * Identifies the option, and is reported when it is chosen. Don't use 0 or "": these stand for an empty field, so
-   * the dropdown may show its placeholder although the option is selected.
-   */
+  /** Identifies the option, and is reported when it is chosen. Never 0 or "", which stand for an empty field. */
   value: OptionValue
   label: ZeltoIntlMessage
 }

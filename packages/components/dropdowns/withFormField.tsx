@@ -7,8 +7,10 @@ import { useTheme } from '../styled'
 import { createAddOption } from './createAddOption'
 import { type DropdownOption, type OptionFilter } from './options'
 
-/** The properties that a dropdown gets from the form. */
-type BoundProps = 'value' | 'initialValue' | 'onSelectOption' | 'errorText' | 'ref'
+/** The properties that a dropdown gets from the form, so that callers can't set them. */
+type BoundProps = Partial<
+  Record<'value' | 'initialValue' | 'onSelectOption' | 'errorText' | 'ref' | 'allowCustomValues', never>
+>
 
 interface SearchProps {
   /** Whether a search shows only the options whose label contains the typed text. */
@@ -38,30 +40,25 @@ export const withFormField = <Props extends { options: readonly DropdownOption[]
   Dropdown: ComponentType<Props>,
   { isCreatable = false } = {},
 ) => {
-  const WithFormField = ({
-    fieldName,
-    searchable,
-    filterFunction,
-    ...rest
-  }: Omit<Props, BoundProps | 'allowCustomValues' | keyof FieldProps> & FieldProps) => {
+  const WithFormField = (props: Props & FieldProps & BoundProps) => {
+    const { fieldName, options } = props
     const { value, onChange, error, ref } = useField(fieldName)
     const intl = useIntl()
     const theme = useTheme()
-    // These are all properties of the dropdown but the `boundProps` below, which TypeScript can't tell of a generic type.
-    const dropdownProps = rest as unknown as Props
-    const { options } = dropdownProps
     const addOption = useMemo(() => createAddOption(theme, options, intl), [theme, options, intl])
-    const boundProps = {
-      // With `undefined`, the dropdown would keep a value of its own.
-      value: value ?? null,
-      ref,
-      allowCustomValues: isCreatable,
-      onSelectOption: onChange,
-      errorText: error,
-      filterFunction: searchFilter({ searchable, filterFunction }, intl),
-      ...(isCreatable && { specialOptionCreators: [addOption] }),
-    }
-    return <Dropdown {...dropdownProps} {...boundProps} />
+    return (
+      <Dropdown
+        {...props}
+        ref={ref}
+        // With `undefined`, the dropdown would keep a value of its own.
+        value={value ?? null}
+        onSelectOption={onChange}
+        errorText={error}
+        filterFunction={searchFilter(props, intl)}
+        allowCustomValues={isCreatable}
+        {...(isCreatable && { specialOptionCreators: [addOption] })}
+      />
+    )
   }
   return WithFormField
 }

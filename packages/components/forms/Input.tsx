@@ -1,6 +1,6 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
-import { isZeltoIntlMessage } from '@zelto/utils/zeltoMessage'
+import { isCatalogMessage } from '@zelto/utils/zeltoMessage'
 import { useId } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Row } from '../layout/layout'
@@ -39,9 +39,8 @@ export const Input = ({
   const placeholder = useMessageName(placeholderMessage)
   const helper = useMessageName(helperText)
   const error = errorMessage || errorText
-  // A plain text gives the field a name for screen readers, but no label. The helper text stands beside the label, so it isn't
-  // shown then either.
-  const hasVisibleLabel = isZeltoIntlMessage(labelMessage)
+  // A plain text is only the field's name for screen readers. The helper text stands beside the label, so both are hidden then.
+  const hasVisibleLabel = isCatalogMessage(labelMessage)
   const isInputAlone = !hasVisibleLabel && !inlineDescription
 
   const input = (

@@ -5,9 +5,8 @@ import { useFormContext } from 'react-hook-form'
 
 interface Props<Values> {
   /**
-   * The values that the form and the stored record had in common last. A field that differs from them has been edited here. This
-   * component updates them when it merges. After a save, the caller has to set them to the saved values, or the next merge takes
-   * the saved edits for unsaved ones.
+   * The values that the form and the stored record had in common last. A field that differs from them has an unsaved edit. They
+   * change twice: this component sets them to `theirs` when it merges, and the caller to the form's values when these are saved.
    */
   baseRef: RefObject<Values>
   /** The version that is stored now. Somebody else may have changed it. */

@@ -11,10 +11,7 @@ interface Props {
    * Called with false when a pointer leaves the menu or a key closes it, and with true when a pointer comes over the menu.
    */
   setIsMenuVisible: (isVisible: boolean) => void
-  /**
-   * The size and place of the menu. Without `top` and `bottom`, it opens below the element before it. An edge of 0 counts as
-   * none, and websites may rely on that: to put the menu at the very edge, pass 1.
-   */
+  /** The size and place of the menu. Without `top` and `bottom`, or if they are 0, it opens below the element before it. */
   styleOptions?: {
     width?: number
     /** Only browsers know "fixed". */
@@ -58,6 +55,7 @@ export const DropdownMenu = ({
           width,
           position: position as 'absolute',
           overflow,
+          // An edge of 0 counts as not set.
           top: edges.top || undefined,
           bottom: edges.bottom || undefined,
           left: edges.left || undefined,

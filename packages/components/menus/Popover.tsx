@@ -19,7 +19,6 @@ interface PanelProps {
   offsetValues?: { left: number; top: number }
   width: number
   height?: number
-  /** Called with true when a pointer comes over the popover, and with false when it leaves or the person presses Escape. */
   setOpen: (isOpen: boolean) => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -40,6 +39,7 @@ const PopoverPanel = ({
   usePaneOnTop(panel)
   useEscapeKey(useCallback(() => setOpen(false), [setOpen]))
 
+  // The target has been drawn before its popover opens, so it can be measured while the popover renders.
   const targetRect = targetElement.current && getElementRect(targetElement.current)
   const placement =
     targetRect && getStylesFromTargetElementRect(targetRect, position, width, height, offsetValues)
@@ -72,16 +72,14 @@ const PopoverPanel = ({
 interface Props extends Omit<PanelProps, 'targetElement' | 'setOpen'> {
   isOpen: boolean
   /**
-   * Has to set `isOpen` to the value that it is called with: true keeps the popover open while a pointer is over it, and false
-   * closes it.
+   * The setter for `isOpen`. Called with true when a pointer comes over the popover, and with false when it leaves or the person
+   * presses Escape.
    */
-  persistPopover: PanelProps['setOpen']
+  persistPopover: (isOpen: boolean) => void
   /** Without an element, the popover stays closed. */
   targetElement?: PanelProps['targetElement']
 }
 
 /** A panel beside an element of a web page. On phones the caller has to place it by `style`. */
-export const Popover = ({ isOpen, persistPopover, targetElement, ...panel }: Props) =>
-  isOpen && targetElement ? (
-    <PopoverPanel {...panel} setOpen={persistPopover} targetElement={targetElement} />
-  ) : null
+export const Popover = ({ isOpen, persistPopover: setOpen, targetElement, ...panel }: Props) =>
+  isOpen && targetElement ? <PopoverPanel {...panel} setOpen={setOpen} targetElement={targetElement} /> : null

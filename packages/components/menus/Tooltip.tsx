@@ -23,7 +23,7 @@ interface Props extends TooltipPopoverProps {
   hoverable?: boolean
 }
 
-/** An icon that explains something in a popover, for web pages. In the app on a phone, a `hoverable` one can't be opened. */
+/** An icon that explains something in a popover, for web pages. On phones, only `hoverable={false}` lets a press open it. */
 export const Tooltip = ({ trigger, hoverable = true, ...popover }: Props) => {
   const theme = useTheme()
   const target = useRef<View>(null)

@@ -1,8 +1,8 @@
 import { UpDownArrowsIcon } from '@zelto/icons/svgIconsIndex'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
+import { keepsFocus } from '@zelto/ui-kit/behaviour/keepsFocus'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { keepsFocus } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { StyleSheet, View } from 'react-native'
 import { useMessageText } from '../text/useMessageText'
 

@@ -29,8 +29,8 @@ const styles = StyleSheet.create({
 interface Props {
   listItems: readonly MultiSelectItem[]
   /**
-   * The items that are selected at first. Another array resets the selection to its items, even if they are the same as
-   * before. So don't make a new array at each render: the person's choice would be lost.
+   * The items that are selected at first. Each new array resets the selection to its items, so a component that makes the array
+   * while rendering keeps it in a `useMemo`.
    */
   initialSelectedItems?: readonly MultiSelectItem[]
   /** Called with all selected items each time the person selects or removes one. */

@@ -1,7 +1,7 @@
 import { useAnnounced } from '@zelto/platform/announcements'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { type ReactNode } from 'react'
-import { type StyleProp, Text, type TextStyle, View } from 'react-native'
+import { type AccessibilityProps, type StyleProp, Text, type TextStyle, View } from 'react-native'
 import { useTheme } from '../styled'
 import { plainText } from '../text/plainText'
 import { useMessageText } from '../text/useMessageText'
@@ -46,9 +46,9 @@ export const CalloutTexts = ({
 
   const isAnnounced = intent === 'danger'
   const announcedText = [titleText, announcement ?? descriptionText].map(plainText).join('\n').trim()
-  const { accessibilityRole } = useAnnounced(isAnnounced ? announcedText : undefined)
+  const announcementProps: AccessibilityProps = useAnnounced(isAnnounced ? announcedText : undefined)
   return (
-    <View accessibilityRole={isAnnounced ? accessibilityRole : undefined}>
+    <View {...(isAnnounced && announcementProps)}>
       {!!titleText && <Text style={getCalloutTextStyle(theme, titleIntent, 'Title')}>{titleText}</Text>}
       {!!descriptionText && (
         <Text

@@ -20,8 +20,8 @@ const BACKGROUND_COLORS = {
 
 const styles = StyleSheet.create({
   aboveAll: { zIndex: 99999999 },
-  // "fixed" is a position in the browser's window, which stays the same while the page scrolls.
-  inWindow: { position: (platformName === 'web' ? 'fixed' : 'absolute') as 'absolute' },
+  // With "fixed", the toast stays at the edge of the browser's window while the page scrolls.
+  fixedToWindow: { position: (platformName === 'web' ? 'fixed' : 'absolute') as 'absolute' },
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   content: { flexShrink: 1 },
   closeButton: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
@@ -33,7 +33,7 @@ export interface ToastProps extends ToastSlideProps {
   notificationType?: keyof typeof BACKGROUND_COLORS
   /** The horizontal place of the toast, such as `left`. A `bottom` has no effect: see `slideEndPosition`. */
   positionValues?: ViewStyle
-  /** Takes the toast out of the browser's window: `positionValues` then has to set its `position` in the view around it. */
+  /** Set by the app, which places the toast on a page: its `positionValues` include a `position`, such as "absolute". */
   isMobile?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -41,7 +41,7 @@ export interface ToastProps extends ToastSlideProps {
 
 const OpenToast = ({
   notificationType,
-  isMobile = false,
+  isMobile: isInApp = false,
   positionValues,
   style,
   children,
@@ -51,7 +51,7 @@ const OpenToast = ({
   const { bottom, close } = useToastSlide(slide)
   const backgroundColor = notificationType && theme[BACKGROUND_COLORS[notificationType]]
   return (
-    <Animated.View style={[styles.aboveAll, !isMobile && styles.inWindow, positionValues, { bottom }]}>
+    <Animated.View style={[styles.aboveAll, !isInApp && styles.fixedToWindow, positionValues, { bottom }]}>
       <View
         style={[
           styles.box,

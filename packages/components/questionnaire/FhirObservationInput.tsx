@@ -11,9 +11,9 @@ interface FieldProps {
   /** Its value is only read when the field appears. Later values don't replace what the person has typed. */
   observation: Observation
   /**
-   * Called with the changed observation when a field appears and at each change of its text. If `observation` has members, this is
-   * the changed member, which the caller replaces by its `id`. All members report when they appear, before the caller renders
-   * again. So replace them by a state updater (`setState(latest => …)`), or only the last one is kept.
+   * Called with the updated observation when its field appears and at each change of the text. If `observation` has members, each
+   * member has a field, and is passed alone. Several calls may then come before the next render, so the caller puts the member into
+   * the latest state: `setMembers(members => members.map(…))`.
    */
   setObservation: (changed: Observation) => void
 }

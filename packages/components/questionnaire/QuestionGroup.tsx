@@ -10,7 +10,10 @@ import { NestedQuestions } from './NestedQuestions'
 const withoutSubgroups = (items: QuestionnaireItem[] = []) =>
   items.flatMap(item => (item.type === 'group' ? (item.item ?? []) : item))
 
-/** A group of questions under a heading. Of `style`, only the direction and alignment of the questions are used. */
+/**
+ * A group of questions under a heading. The response gets an item for the group as soon as the group is shown, so it also names the
+ * groups without any answers. Of `style`, only the direction and alignment of the questions are used.
+ */
 export const QuestionGroup = ({
   questionItem: { linkId, text, code, item: items },
   questionnaireResponseItem,
@@ -22,10 +25,9 @@ export const QuestionGroup = ({
   const { questionItemHeadingBorderColor } = useTheme()
   const { flexDirection = 'row', alignItems = 'center', justifyContent } = StyleSheet.flatten(style) ?? {}
 
-  // A response has an item for each group on show, also while none of its questions is answered.
   const isInResponse = questionnaireResponseItem?.linkId === linkId
-  const emptyItem = { linkId, item: [] }
-  const addToResponse = useEffectEvent(() => setQuestionnaireResponseItem(emptyItem))
+  const unansweredGroup = { linkId, item: [] }
+  const addToResponse = useEffectEvent(() => setQuestionnaireResponseItem(unansweredGroup))
   useEffect(() => {
     if (!isInResponse) addToResponse()
   }, [isInResponse, linkId])
@@ -40,7 +42,7 @@ export const QuestionGroup = ({
       <View style={{ flexWrap: 'wrap', flexDirection, alignItems, justifyContent }}>
         <NestedQuestions
           questions={withoutSubgroups(items)}
-          parentResponse={isInResponse ? questionnaireResponseItem : emptyItem}
+          parentResponse={isInResponse ? questionnaireResponseItem : unansweredGroup}
           setParentResponse={setQuestionnaireResponseItem}
           contained={contained}
         />

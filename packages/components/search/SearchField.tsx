@@ -1,8 +1,8 @@
 import { platformName } from '@zelto/platform/name'
 import { OptionsPaneContainer } from '@zelto/ui-kit/behaviour/FieldPane'
-import { useFieldPane } from '@zelto/ui-kit/behaviour/useFieldPane'
+import { useDelayedBlur } from '@zelto/ui-kit/behaviour/useDelayedBlur'
 import { useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
-import { useDeferredValue, useMemo } from 'react'
+import { useDeferredValue, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ComboBoxProps } from '../comboBox/ComboBox'
 import { type ChosenValue, getOptionRows, getOptionValue } from '../comboBox/optionRows'
@@ -52,14 +52,17 @@ export const SearchField = ({
   children,
   ...field
 }: SearchFieldProps) => {
-  // The results don't open with the focus: the caller shows them by `showSearchResults`. So the state of the pane only tells
-  // whether the search has the focus. A press on a result, which takes it from the field for a moment, doesn't change that.
-  const {
-    isOpen: isFocused,
-    setOpen: setFocused,
-    focusEvents,
-    pane: paneProps,
-  } = useFieldPane({ onFocus, onBlur })
+  const [isFocused, setFocused] = useState(false)
+  const { focusEvents, pane: paneEvents } = useDelayedBlur({
+    onFocus: event => {
+      setFocused(true)
+      onFocus?.(event)
+    },
+    onBlur: event => {
+      setFocused(false)
+      onBlur?.(event)
+    },
+  })
   const hasFocusBorder = platformName === 'web' && editable && isFocused
 
   // Many results take a while to render. The field shows the typed text meanwhile.
@@ -82,11 +85,7 @@ export const SearchField = ({
           {...field}
           value={value}
           editable={editable}
-          onFocus={event => {
-            setFocused(true)
-            focusEvents.onFocus(event)
-          }}
-          onBlur={focusEvents.onBlur}
+          {...focusEvents}
           // Enter only gets here while no result is active: `rowKeys` uses it to choose the active one.
           onSubmitEditing={submit}
           wrapperStyle={{ flexShrink: 1 }}
@@ -100,7 +99,7 @@ export const SearchField = ({
           emptyResultsMessage={emptyResultsMessage}
           limitHeight={limitHeight}
           rowKeys={rowKeys}
-          events={paneProps}
+          events={paneEvents}
           onSelect={selectResult}
         />
       )}

@@ -7,8 +7,14 @@ import { Text, View } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 
-/** More than the width of most characters, which leaves room in the line for the dots and the link after the cut text. */
+/**
+ * The estimated width of a character. Most are narrower, which leaves room in the line for the dots and the link after the cut
+ * text. With a large text size, the cut text takes more than one line.
+ */
 const CHARACTER_WIDTH = 7
+
+/** Between the cut text and the link. */
+const DOTS = '.'.repeat(10)
 
 /** Shown with the link until the width is measured, so that the text already takes the whole line. */
 const BLANK_LINE = ' '.repeat(200)
@@ -28,7 +34,7 @@ export const ShowMoreText = ({ value }: { value: string }) => {
 
   const isMeasured = maxCharacters > 0
   const isCut = !isExpanded && (!isMeasured || value.length >= maxCharacters)
-  const cutText = isMeasured ? `${value.slice(0, maxCharacters - 1)}..........` : BLANK_LINE
+  const cutText = isMeasured ? `${value.slice(0, maxCharacters - 1)}${DOTS}` : BLANK_LINE
   return (
     <View ref={view} tabIndex={-1}>
       <Text

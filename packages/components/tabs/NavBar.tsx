@@ -1,7 +1,7 @@
 import { arrowKeys } from '@zelto/platform/arrowKeys'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
-import { getMessageId, type MessageRecord } from '@zelto/utils/zeltoMessage'
+import { getMessageId, type CatalogMessage } from '@zelto/utils/zeltoMessage'
 import { type ComponentType, Fragment, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { NavBarItem, type TabLook } from './NavBarItem'
@@ -17,12 +17,12 @@ const styles = StyleSheet.create({
 
 export interface NavBarProps extends TabLook {
   /** The labels of the tabs. Each tab is identified by the id of its message. */
-  navItems: MessageRecord[]
+  navItems: CatalogMessage[]
   /** Called when the person presses a tab. */
   onChangeTab: (id: string) => void
   /**
-   * Selects a tab, not only at first: each change of this id or of the tabs selects it again. If no tab has this id, none is
-   * selected. Without it, the first tab is selected until the person presses another one.
+   * The tab that the caller selects. The person can then select another one, until the caller passes another id or other tabs. If no
+   * tab has this id, none is selected. By default, the first tab is selected at first.
    */
   initialSelectedTabId?: string
   /** Drawn between two tabs. */
@@ -41,7 +41,7 @@ export interface NavBarProps extends TabLook {
 export const NavBar = ({
   navItems,
   onChangeTab,
-  initialSelectedTabId,
+  initialSelectedTabId: callerTabId,
   spacer: Spacer,
   showScrollButtons = true,
   padSides = false,
@@ -50,21 +50,21 @@ export const NavBar = ({
   ...look
 }: NavBarProps) => {
   const ids = navItems.map(getMessageId)
-  const [chosenId, setChosenId] = useState(initialSelectedTabId ?? ids[0]!)
+  const [chosenId, setChosenId] = useState(callerTabId ?? ids[0]!)
   const scroll = useTabScroll({ tabCount: ids.length, showScrollButtons, resetNavBar })
 
   // The caller's tab replaces the person's choice when the caller passes other ids. They are compared as a text, because a new
   // array with the same tabs must not undo the choice.
-  const callerIds = [initialSelectedTabId, ...ids].join('\n')
+  const callerIds = [callerTabId, ...ids].join('\n')
   const [lastCallerIds, setLastCallerIds] = useState('')
-  if (initialSelectedTabId && callerIds !== lastCallerIds) {
+  if (callerTabId && callerIds !== lastCallerIds) {
     setLastCallerIds(callerIds)
-    setChosenId(initialSelectedTabId)
-    if (ids.includes(initialSelectedTabId)) scroll.scrollToTab(ids.indexOf(initialSelectedTabId))
+    setChosenId(callerTabId)
+    if (ids.includes(callerTabId)) scroll.setStartIndex(ids.indexOf(callerTabId))
   }
 
   // The chosen tab may be missing among new tabs. If the caller has chosen it, no tab is selected then, or else the first one.
-  const selectedId = ids.includes(chosenId) || initialSelectedTabId ? chosenId : ids[0]
+  const selectedId = ids.includes(chosenId) || callerTabId ? chosenId : ids[0]
 
   const tabOptions = ids.map(id => ({ value: id }))
   return (

@@ -1,6 +1,6 @@
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
-import { type MessageRecord } from '@zelto/utils/zeltoMessage'
+import { type CatalogMessage } from '@zelto/utils/zeltoMessage'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'
@@ -23,7 +23,7 @@ export interface TabLook {
 
 interface Props extends TabLook, Pick<PressTargetProps, 'ref' | 'tabIndex' | 'onPress'> {
   /** The label of the tab. */
-  item: MessageRecord
+  item: CatalogMessage
   index: number
   /** The number of tabs in the row. */
   length: number

@@ -15,9 +15,8 @@ export const useTabScroll = ({ tabCount, showScrollButtons, resetNavBar }: Optio
   const row = useRef<View>(null)
   const tabs = useRef<(View | null)[]>([])
   /**
-   * The tab to which an arrow or the caller has scrolled last. An arrow goes to the tab beside this one, wherever the person has
-   * scrolled by hand since; only the very start of the row resets it. The last tabs can't scroll to the left edge, so from there
-   * the first presses of the back arrow may move nothing.
+   * The tab to which an arrow or the caller has scrolled last. The arrows go to the tabs beside this one. Scrolling by hand doesn't
+   * change it, except for a return to the very start of the row.
    */
   const [startIndex, setStartIndex] = useState(0)
   const [contentWidth, setContentWidth] = useState(0)
@@ -52,7 +51,8 @@ export const useTabScroll = ({ tabCount, showScrollButtons, resetNavBar }: Optio
     hasArrows,
     backArrow: {
       disabled: offset <= 0,
-      // After scrolling by hand, the first tab can be out of view although `startIndex` is 0.
+      // After scrolling by hand, the first tab can be out of view although `startIndex` is 0. After the caller has selected one of
+      // the last tabs, which can't get to the left edge, it may take several presses until the row moves.
       onPress: () => (startIndex === 0 ? scrollTo(0) : setStartIndex(startIndex - 1)),
     },
     forwardArrow: {
@@ -60,7 +60,8 @@ export const useTabScroll = ({ tabCount, showScrollButtons, resetNavBar }: Optio
       disabled: offset + visibleWidth >= contentWidth - 1,
       onPress: () => setStartIndex(Math.min(startIndex + 1, tabCount - 1)),
     },
-    scrollToTab: setStartIndex,
+    /** Scrolls to the tab with this index after the next render. */
+    setStartIndex,
     scrollViewProps,
     /** The refs of the view around all tabs, and of each tab. */
     row,

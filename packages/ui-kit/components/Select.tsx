@@ -24,7 +24,7 @@ interface SelectNativeBaseProps {
   items: ChoiceOption[]
   /** The value of the selected item, which the caller keeps. Without a value, or with "", no item is selected. */
   value?: ChoiceValue
-  /** Shown while no item is selected. The default is English, like all texts of the kit itself. */
+  /** Shown while no item is selected. By default "Select..." in every language, so translated forms pass a text of their own. */
   placeholder?: string
   onValueChange?: (value: ChoiceValue) => void
   testID?: string

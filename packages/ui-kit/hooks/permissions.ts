@@ -9,8 +9,8 @@ import { useCallOnce } from './useCallOnce'
 
 export interface PermissionOptions {
   /**
-   * Whether the alert that explains a refusal opens only the first time on this device, and not each time. The design makes
-   * exceptions, which always open it: `explainedOnce` in pictureSources.ts doesn't list them.
+   * Whether a refusal is explained only the first time on this device, and not each time. The refusals in `alwaysExplained`
+   * (pictureSources.ts) are explained each time nevertheless.
    */
   persistAnswer?: boolean
 }
@@ -21,7 +21,7 @@ export interface PermissionOptions {
  */
 const useRequestPermission = (
   sourceName: keyof typeof PICTURE_SOURCES,
-  { persistAnswer: explainsOnlyOnce = false }: PermissionOptions = {},
+  { persistAnswer: isExplainedOnce = false }: PermissionOptions = {},
 ) => {
   const source: PictureSource = PICTURE_SOURCES[sourceName]
   const { alert } = useAlert()
@@ -48,7 +48,7 @@ const useRequestPermission = (
       return false
     }
 
-    if (explainsOnlyOnce && source.explainedOnce[platformName]?.includes(answer)) await explainSettingsOnce()
+    if (isExplainedOnce && source.alwaysExplained?.[platformName] !== answer) await explainSettingsOnce()
     else explainSettings()
     return false
   }

@@ -16,11 +16,8 @@ export interface PictureSource {
   unavailable: KitMessage
   /** For an alert if asking for the permission has failed. */
   failed: KitMessage
-  /**
-   * The refusals that are explained only the first time, if the caller sets `persistAnswer`. Others are explained each
-   * time.
-   */
-  explainedOnce: Partial<Record<PlatformName, PermissionAnswer[]>>
+  /** The refusal that is explained each time, even if the caller sets `persistAnswer`. */
+  alwaysExplained?: Partial<Record<PlatformName, PermissionAnswer>>
 }
 
 /** Where pictures come from, and what people read when the app needs their permission for it. */
@@ -32,7 +29,7 @@ export const PICTURE_SOURCES = {
     unavailable: MESSAGES.noCamera,
     failed: MESSAGES.cameraNotImplementedError,
     // The difference between the two systems is a decision of the design. Neither of them demands it.
-    explainedOnce: { ios: ['refused'], android: ['blocked'] },
+    alwaysExplained: { ios: 'blocked', android: 'refused' },
   },
   photoLibrary: {
     storageKey: PHOTO_LIBRARY_PERMISSION_SHOWN_STORAGE_KEY,
@@ -40,6 +37,5 @@ export const PICTURE_SOURCES = {
     reason: MESSAGES.libraryExplain,
     unavailable: MESSAGES.noLibrary,
     failed: MESSAGES.libraryError,
-    explainedOnce: { ios: ['blocked', 'refused'], android: ['blocked', 'refused'] },
   },
 } satisfies Record<string, PictureSource>

@@ -1,6 +1,7 @@
-import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react'
+import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CalloutStyledBody, StandardBody } from './richTextStyles'
+import { splitListItem } from './splitListItem'
 
 const INDENT = 16
 
@@ -27,7 +28,7 @@ export const SanityListItem = ({
   color,
   children,
 }: Props) => {
-  const { text, styledBlock, nestedLists } = splitChildren(children)
+  const { text, styledBlock, nestedLists } = splitListItem(children)
   const Body = isInCalloutBlock ? CalloutStyledBody : StandardBody
   const colorProps = isInCalloutBlock && { color }
   const bullet = level % 2 ? '•' : '◦'
@@ -48,28 +49,6 @@ export const SanityListItem = ({
       {nestedLists.length > 0 && <View style={styles.nestedLists}>{nestedLists}</View>}
     </View>
   )
-}
-
-type PortableTextElement = ReactElement<{ value?: { _type?: string }; children?: ReactNode }>
-
-/** `PortableText` calls the blocks into which it puts nested lists "@list". */
-const isNestedList = (child: ReactNode) =>
-  isValidElement(child) && (child as PortableTextElement).props.value?._type === '@list'
-
-/**
- * Separates the text of an item from its nested lists. Usually both are in one array. But for an item with a style, such as
- * "h3", the library first renders the `TextBlock` for that style (`renderListItem` in `@portabletext/react`). It comes as a single
- * element, which has the array as its children.
- */
-const splitChildren = (children: ReactNode) => {
-  const block = isValidElement(children) ? (children as PortableTextElement) : undefined
-  const parts = Children.toArray(block ? block.props.children : children)
-  const text = parts.filter(part => !isNestedList(part))
-  return {
-    text,
-    styledBlock: block && cloneElement(block, undefined, text),
-    nestedLists: parts.filter(isNestedList),
-  }
 }
 
 const styles = StyleSheet.create({

@@ -74,6 +74,7 @@ export const ChoiceListFrame = ({
   const listAccessibility = useListAccessibility(items, field.label)
   return (
     <Box>
+      {/* `FormWrapper` shows the texts of `field`. The other properties are for the view around them, which is the list. */}
       <FormWrapper
         {...field}
         {...listAccessibility}

@@ -1,5 +1,5 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { keepsFocus } from '../../behaviour/useFieldPane'
+import { keepsFocus } from '../../behaviour/keepsFocus'
 import { Box, Margin } from '../../core/layout'
 import { Icon } from '../../icons/Icon'
 import { type KitIconName } from '../../icons/iconComponents'

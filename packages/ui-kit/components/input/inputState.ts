@@ -10,7 +10,7 @@ type Transitions = Partial<Record<InputEvent, InputState>>
  * on `disabled` alone.
  *
  * An event that isn't listed for a state is dropped and never repeated. By design, the border therefore doesn't always show
- * everything that is true of the field:
+ * everything that is true of the field. The text of an error is shown in any case.
  *
  * | what happens                                        | the border                                          |
  * | --------------------------------------------------- | --------------------------------------------------- |

@@ -1,14 +1,14 @@
 import { type ReactNode } from 'react'
 import { Flex, FlexItem } from '../../core/layout'
 import {
-  ActionConnected,
-  ActionSecondaryConnected,
   NotificationAction,
   NotificationClose,
   NotificationDescription,
   NotificationIcon,
   NotificationTitle,
   NotificationWrap,
+  PrimaryAction,
+  SecondaryAction,
 } from './notificationParts'
 import { type NotificationProps, NotificationProvider, useNotificationContext } from './NotificationProvider'
 
@@ -32,8 +32,8 @@ const TextsAndActions = ({ hasTwoActions }: { hasTwoActions: boolean }) => {
         <FlexItem shrink={1}>
           {/* A part that draws nothing would still get a gap, so it is left out. */}
           <Flex wrap="wrap" gap={1} childrenShrink={1}>
-            {action && <ActionConnected />}
-            {actionSecondary && <ActionSecondaryConnected />}
+            {action && <PrimaryAction />}
+            {actionSecondary && <SecondaryAction />}
           </Flex>
         </FlexItem>
       )}
@@ -87,7 +87,7 @@ export const Notification = Object.assign(
     Description: NotificationDescription,
     Close: NotificationClose,
     Action: NotificationAction,
-    ActionConnected,
-    ActionSecondaryConnected,
+    ActionConnected: PrimaryAction,
+    ActionSecondaryConnected: SecondaryAction,
   },
 )

@@ -75,13 +75,13 @@ export const NotificationAction = (props: ButtonProps) => (
 )
 
 /** The button for the notification's `action`. It always has the colours of a notification. */
-export const ActionConnected = () => {
+export const PrimaryAction = () => {
   const { action } = useNotificationContext()
   return action ? <NotificationAction {...action} variant="notification" /> : null
 }
 
 /** The button for the notification's `actionSecondary`. It never has a frame. */
-export const ActionSecondaryConnected = () => {
+export const SecondaryAction = () => {
   const { actionSecondary } = useNotificationContext()
   return actionSecondary ? <NotificationAction {...actionSecondary} variant="text" /> : null
 }
