@@ -48,8 +48,7 @@ export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showTo
       if (outcome === 'declined') return
     } catch (error) {
       const { errorDetails, mayBeStored } = readSaveError(error)
-      // Without this, the next save would take the stored version for a colleague's change, or store
-      // a new report twice.
+      // If a stored report weren't in `sent`, the next save would take it for a colleague's change, or store a new report twice.
       if (mayBeStored) setEntry(current => ({ ...current, sent: [...sent, report] }))
       showToast({ type: 'error', message: messages.saveError, errorDetails })
       return
