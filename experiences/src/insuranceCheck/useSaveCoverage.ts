@@ -42,7 +42,7 @@ export const useSaveCoverage = (
   const mergeWithStored = (entry: Entry, stored: Coverage): Entry => {
     // When the form started, there was no insurance that staff could have changed.
     if (!isStored(shownCoverage)) return entry
-    // The stored values may come from the uncertain save, and not from staff.
+    // A save without a reply may have stored its values all the same. They would look like changes by staff.
     if (isLastSaveUncertain()) return entry
     return mergeEntry({ base: coverageValues(shownCoverage), mine: entry, theirs: coverageValues(stored) })
   }

@@ -19,7 +19,7 @@ export const useSaveUser = ({ client }: CheckOptions, { state, setState }: Check
 
   /** Keeps what staff have changed since the form started, in fields that the applicant hasn't changed. */
   const mergeWithStored = async (mine: ApplicantUser) => {
-    // The stored values may come from the uncertain save, and not from staff.
+    // A save without a reply may have stored its values all the same. They would look like changes by staff.
     if (isLastSaveUncertain()) return mine
     return mergeEntry({ base: shownUser, mine, theirs: await loadUser(client) })
   }

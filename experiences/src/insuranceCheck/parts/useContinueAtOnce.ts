@@ -9,11 +9,12 @@ import { type ResultProps } from './Result'
  * health history: in V1 of the check for each result, in V2 only for `stillChecking`, which has nothing new to read.
  */
 export const useContinueAtOnce = (result: LastStage, { place, onContinue }: ResultProps) => {
-  const isSkipped = useIsV1() || result === 'stillChecking'
+  const needsNoPress = useIsV1() || result === 'stillChecking'
+  const continuesAtOnce = place === IN_HEALTH_HISTORY && needsNoPress
   const hasContinued = useRef(false)
   const continueOnce = useEffectEvent(() => {
     // React's strict mode runs the effect twice.
-    if (place !== IN_HEALTH_HISTORY || !isSkipped || hasContinued.current) return
+    if (!continuesAtOnce || hasContinued.current) return
     hasContinued.current = true
     onContinue?.()
   })
