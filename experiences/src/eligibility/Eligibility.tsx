@@ -36,21 +36,22 @@ const NotLoaded = ({ tryAgain }: { tryAgain: () => void }) => {
  * Shows a spinner until the form and the applicant's data are loaded.
  */
 export const Eligibility = (props: EligibilityProps) => {
-  const context = useContext(RoviviHistoryContext)
+  // In spite of its name, the context has the data of all steps of the enrollment, and the requests that load them.
+  const enrollment = useContext(RoviviHistoryContext)
   const step = useEligibility(props)
 
   const { data, hasFailed, tryAgain } = useReportedLoad(
     () =>
       Promise.all([
-        context.retrieveEligibilityFormSchema(),
+        enrollment.retrieveEligibilityFormSchema(),
         step.loadCoverage(),
-        // Loads the records of the applicant into the context. The form starts with them.
-        context.statusRetriever?.(),
+        // Loads the applicant's records into `enrollment`. The form starts with them.
+        enrollment.statusRetriever?.(),
       ]),
     captureException,
   )
   // The step works without the feature flags, so nothing waits for them.
-  const loadFeatureFlags = useEffectEvent(() => context.retrieveFeatureFlags())
+  const loadFeatureFlags = useEffectEvent(() => enrollment.retrieveFeatureFlags())
   useEffect(() => void loadFeatureFlags().catch(captureException), [])
 
   // After each response of the insurer, the spinner replaces the form for a moment. Applicants see that something has
@@ -58,7 +59,7 @@ export const Eligibility = (props: EligibilityProps) => {
   // response.
   const hasNewResponse = useHasJustChanged(step.flow.response)
 
-  const schema = context.formSchemas.eligibility
+  const schema = enrollment.formSchemas.eligibility
   if (hasFailed) return <NotLoaded tryAgain={tryAgain} />
   if (!schema || !data || hasNewResponse)
     return (

@@ -9,7 +9,7 @@ import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { DynamicForm, type DynamicFormProps } from '../dynamicForm/DynamicForm'
 import { RoviviHistoryContainer } from '../roviviHistory/containers'
 import { sendAmplitudeScreenViewEvent } from '../roviviHistory/sendAmplitudeScreenViewEvent'
-import { PAGE_NUMBERS } from './eligibilityFlow'
+import { PAGE_NUMBERS } from './eligibilityPages'
 import { startingAnswers } from './startingAnswers'
 import { type useEligibility } from './useEligibility'
 

@@ -43,7 +43,8 @@ export const saveCoverage = async (
   const isGroupRemoved = !!stored?.groupId && answers.groupId === ''
   const reply = isGroupRemoved
     ? await send({ ...body, groupId: '' }).catch(failure => {
-        // The portal may refuse an empty group id. Then everything else is saved, and the old group id stays.
+        // The portal may refuse an empty group id. The applicant can't change that, so all other answers are saved, and the
+        // stored group id stays.
         if (isRefusal(failure)) return send(body)
         throw failure
       })

@@ -1,27 +1,16 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { useRequestContext } from '../contexts/RequestContext'
-import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useStepCards } from '../contexts/useStepCards'
 import { type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
-import { type Answers, loadCoverage, uploadPhotos } from './coverageRequests'
-import {
-  afterBack,
-  afterFailure,
-  afterPhotos,
-  afterSave,
-  afterSubmit,
-  initialFlow,
-  LAST_PAGES,
-} from './eligibilityFlow'
+import { type Answers, loadCoverage } from './coverageRequests'
+import { afterBack, afterFailure, afterSubmit, initialFlow } from './eligibilityFlow'
+import { LAST_PAGES } from './eligibilityPages'
 import { inCoverageTurn } from './inCoverageTurn'
-import { isInsurerAsked } from './isInsurerAsked'
-import { startingAnswers } from './startingAnswers'
 import { useFlowActivity } from './useFlowActivity'
-import { usePortalRecords } from './usePortalRecords'
+import { useSavePage } from './useSavePage'
 
 export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onChange'> {
   /** The environment of the back end, such as "PRODUCTION". The cards on Today have other ids in each. */
@@ -38,15 +27,13 @@ export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onCh
  * Holds the state of the insurance step (`eligibilityFlow.ts`). Returns it together with what the buttons of the pages do.
  */
 export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityProps) => {
-  const context = useLatest(useContext(RoviviHistoryContext))
-  const requests = useRequestContext()
-  const { epGet } = requests
+  const { epGet } = useRequestContext()
   const { replaceInsuranceCard } = useStepCards(env)
-  const { beginSave } = usePortalRecords()
   const isUnmounted = useIsUnmounted()
   const [flow, setFlow] = useState(initialFlow)
-  const { page, coverage, response } = flow
+  const { page } = flow
   useFlowActivity(flow, setFlow)
+  const { saveForm, savePhotos } = useSavePage({ flow, setFlow, showTop, replaceInsuranceCard })
 
   /** Shows a spinner in the page's button until `openNextStep` has ended. If it fails, the button can be pressed again. */
   const leaveStep = async (openNextStep: () => Promise<unknown>) => {
@@ -59,40 +46,6 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     }
   }
 
-  /** Saves the answers of the page. Returns whether the portal has them now. */
-  const saveForm = async ({ mergeServerAnswers }: Submission) => {
-    // All pages with a form but the first one also ask for the applicant's name and birth date.
-    const hasPerson = page !== 'firstForm'
-    const { records, saveAnswers } = await beginSave({ hasPerson })
-
-    // If another device has changed the answers of this page, the merge returns nothing to send. The form then shows the
-    // changed answers, and the applicant has to check and submit them again.
-    const mergedAnswers = mergeServerAnswers(startingAnswers({ ...records, eligibilityResponse: response }))
-    if (!mergedAnswers) {
-      showTop()
-      return false
-    }
-
-    setFlow(afterSubmit)
-    const savedCoverage = await saveAnswers(mergedAnswers)
-    // Replaces the step's card on Today. Until the save has succeeded, the applicant needs the card to try again.
-    void replaceInsuranceCard()
-    const saved = {
-      // `page` is still the submitted one, although the flow may show another one by now.
-      form: page,
-      coverage: savedCoverage,
-      isInsurerAsked: isInsurerAsked(context.current),
-    }
-    setFlow(before => afterSave(before, saved))
-    return true
-  }
-
-  const savePhotos = async (answers: Answers) => {
-    await uploadPhotos(requests, answers, coverage?.coverageId)
-    setFlow(afterPhotos)
-    return true
-  }
-
   return {
     flow,
     /** Loads the coverage into the flow. The form starts with it, so this has to end before the form is shown. */
@@ -102,18 +55,18 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
     },
 
     /**
-     * Called when the button of a page is pressed. Resolves with false if nothing was saved: then the form sends the answers
-     * again with the next page.
+     * Called when the button of a page is pressed. Resolves with false if no answers were saved: the form then sends them
+     * together with those of the next page.
      */
     submit: async (answers: Answers, _isLastPage: boolean, submission: Submission) => {
       if (LAST_PAGES.includes(page)) return leaveStep(onContinue)
       if (page === 'refused' || page === 'notSaved') {
-        // Neither page has answers of its own. On `notSaved`, the answers of the previous form still have to be sent.
+        // These pages have no questions. Their button only opens the second form.
         setFlow(afterSubmit)
         return false
       }
       try {
-        return await (page === 'photos' ? savePhotos(answers) : inCoverageTurn(() => saveForm(submission)))
+        return await (page === 'photos' ? savePhotos(answers) : saveForm(submission))
       } catch (error) {
         captureException(error)
         setFlow(before => afterFailure(before, page))

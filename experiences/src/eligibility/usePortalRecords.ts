@@ -1,24 +1,21 @@
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { trimTexts } from '@zelto/utils/texts'
 import { type NormalizedCoverage } from '@zelto/wire/eligibility'
-import { type ApplicantUser, type OpsTasks, type RoviviHistoryTask } from '@zelto/wire/enrollment'
-import { useContext, useRef } from 'react'
+import { type ApplicantUser, type OpsTasks } from '@zelto/wire/enrollment'
+import { useContext } from 'react'
 import { loadStatuses } from '../contexts/loadStatuses'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { queueHistoryRequest } from '../roviviHistory/queueHistoryRequest'
 import { type Answers, loadCoverage, saveCoverage } from './coverageRequests'
 import { updateUserReq } from './updateUserReq'
+import { type StoredHistory, useSaveConsent } from './useSaveConsent'
 
 /** What the enrollment portal has stored about the applicant, as far as the insurance step needs it. */
-interface PortalRecords {
+interface PortalRecords extends StoredHistory {
   user: ApplicantUser | null
-  /** The answers of the health history. The consent that the insurance may pay the programme is one of them. */
-  roviviHistory: RoviviHistoryTask | null | undefined
   opsTasks: OpsTasks | null
   coverage: NormalizedCoverage | undefined
-  /** Whether the health history isn't complete yet. False if it couldn't be loaded: then nobody knows. */
-  isHistoryOpen: boolean
 }
 
 interface Options {
@@ -31,8 +28,7 @@ export const usePortalRecords = () => {
   const context = useLatest(useContext(RoviviHistoryContext))
   const requests = useRequestContext()
   const { epGet, epPatch } = requests
-  /** The last consent that the portal has stored. Every page sends all answers, but the same consent goes out only once. */
-  const savedConsent = useRef<unknown>(undefined)
+  const saveConsent = useSaveConsent()
 
   const loadRecords = async ({ hasPerson }: Options): Promise<PortalRecords> => {
     const [statuses, coverage] = await Promise.all([
@@ -53,19 +49,6 @@ export const usePortalRecords = () => {
       coverage,
       isHistoryOpen: !!statuses?.tasks && !roviviHistory?.isComplete,
     }
-  }
-
-  const saveConsent = async (consent: unknown, { roviviHistory, isHistoryOpen }: PortalRecords) => {
-    if (consent === undefined || consent === savedConsent.current) return
-    const aobAccepted = !!consent
-    // The consent belongs to the health history. If that were complete, `is_complete: false` would open it again.
-    const changes = { aob_accepted: aobAccepted, ...(isHistoryOpen && { is_complete: false }) }
-    const reply = await queueHistoryRequest(() => context.current.updateRoviviHistory(changes))
-    if (!reply) throw new Error('The session has ended')
-
-    savedConsent.current = consent
-    const { setRoviviHistory, roviviHistory: latestHistory } = context.current
-    setRoviviHistory?.({ ...latestHistory, ...roviviHistory, aobAccepted })
   }
 
   const savePerson = async (answers: Answers) => {

@@ -7,8 +7,8 @@ export { WideView as StyledView } from './parts/Frame'
 export { InsuranceHeading2, InsuranceHeading3, InsuranceHeading4 } from './parts/headings'
 export { Column as InsuranceHeadingContainer } from './parts/Screen'
 
-/** The new version of the insurance check, for websites that pass all properties themselves. */
-export const EligibilityCheck = (props: CheckProps) => <InsuranceCheck {...props} isOldVersion={false} />
+/** V2 of the insurance check, for websites that pass all properties themselves. */
+export const EligibilityCheck = (props: CheckProps) => <InsuranceCheck {...props} isV1={false} />
 
-/** The new version of the insurance check. The client and the applicant's id come from `ZeltoContext`. */
+/** V2 of the insurance check. The client and the applicant's id come from `ZeltoContext`. */
 export const EligibilityCheckExperienceV2 = withZelto(EligibilityCheck)

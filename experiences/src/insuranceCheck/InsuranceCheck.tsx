@@ -1,5 +1,5 @@
 import { LoadingBox } from '../insurance/LoadingBox'
-import { type CheckProps } from './CheckProps'
+import { type CheckOptions, type CheckProps } from './CheckProps'
 import { startingCoverage, startingEntry } from './entryValues'
 import { Frame } from './parts/Frame'
 import { Notice } from './parts/Notice'
@@ -16,11 +16,11 @@ import { SecondForm } from './screens/SecondForm'
 import { StillChecking } from './screens/StillChecking'
 import { Waiting } from './screens/Waiting'
 import { useInsuranceCheck } from './useInsuranceCheck'
-import { IsOldVersion } from './useIsOldVersion'
+import { IsV1 } from './useIsV1'
 
 /** Shows the screen for the current stage. `checkState.ts` lists the stages. */
-const CheckScreens = (props: CheckProps) => {
-  const { epLocation, isDTP, onContinue, trackPageViewed, trackButtonClicked } = props
+const CheckScreens = (props: CheckOptions) => {
+  const { place, hasNoSponsor, onContinue, trackPageViewed, trackButtonClicked } = props
   const check = useInsuranceCheck(props)
   const { state, insurers, submit, skip, corrections, upload } = check
   const { stage, user, coverage, entry, discrepancies, notice } = state
@@ -30,8 +30,8 @@ const CheckScreens = (props: CheckProps) => {
 
   const tracking = { trackPageViewed, trackButtonClicked }
   const insurerOptions = insurers.options
-  const formProps = { insurerOptions, epLocation, onSubmit: submit, onSkip: skip, ...tracking }
-  const resultProps = { epLocation, onContinue, ...tracking }
+  const formProps = { insurerOptions, place, onSubmit: submit, onSkip: skip, ...tracking }
+  const resultProps = { place, onContinue, ...tracking }
 
   const renderStage = () => {
     // Depending on the insurers, the forms have a dropdown or a text field for them. So a form waits until they are loaded.
@@ -42,12 +42,13 @@ const CheckScreens = (props: CheckProps) => {
       case 'loading':
         return loadingView
       case 'firstForm': {
+        // `aobAccepted` is the consent that the insurance may pay the programme ("Assignment of Benefit").
         const { aobAccepted, planName, deploymentName } = props
         return (
           <FirstForm
             {...formProps}
             initialValues={entry ?? startingCoverage({ coverage, insurerOptions, planName, aobAccepted })}
-            hasSponsor={!isDTP}
+            hasSponsor={!hasNoSponsor}
             hasCoverage={isStored(coverage)}
             deploymentName={deploymentName}
             isSaving={state.isSaving}
@@ -58,18 +59,14 @@ const CheckScreens = (props: CheckProps) => {
         return <Waiting trackPageViewed={trackPageViewed} />
       case 'refused':
         return (
-          <Refused
-            {...{ user, coverage, epLocation, ...tracking }}
-            onEdit={check.openSecondForm}
-            onSkip={skip}
-          />
+          <Refused {...{ user, coverage, place, ...tracking }} onEdit={check.openSecondForm} onSkip={skip} />
         )
       case 'secondForm':
         return <SecondForm {...formProps} initialValues={entry ?? startingEntry(user, coverage)} />
       case 'corrections':
         return (
           <Corrections
-            {...{ user, coverage, discrepancies, epLocation, ...tracking }}
+            {...{ user, coverage, discrepancies, place, ...tracking }}
             isSaving={corrections.isSaving}
             onConfirm={corrections.confirm}
             onSkip={corrections.skip}
@@ -93,11 +90,11 @@ const CheckScreens = (props: CheckProps) => {
 }
 
 /**
- * Asks applicants on a website for their insurance, and finds out whether it pays for the treatment. `useIsOldVersion.ts`
- * explains the two versions.
+ * Asks applicants on a website for their insurance, and finds out whether it pays for the treatment. `useIsV1.ts` explains
+ * the two versions.
  */
-export const InsuranceCheck = ({ isOldVersion, ...props }: CheckProps & { isOldVersion: boolean }) => (
-  <IsOldVersion value={isOldVersion}>
-    <CheckScreens {...props} />
-  </IsOldVersion>
+export const InsuranceCheck = ({ isV1, isDTP, epLocation, ...props }: CheckProps & { isV1: boolean }) => (
+  <IsV1 value={isV1}>
+    <CheckScreens {...props} hasNoSponsor={isDTP} place={epLocation} />
+  </IsV1>
 )

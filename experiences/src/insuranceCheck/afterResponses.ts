@@ -8,14 +8,14 @@ import { findNewestResponse, hasSameMemberId, isEligible } from './responseReade
 const stageFor = (
   response: EligibilityResponse,
   { stage, lastForm, discrepancies }: CheckState,
-  { isDTP: hasNoSponsor, shouldShowCorrectedInfo, shouldUploadImage }: Rules,
+  { hasNoSponsor, shouldShowCorrectedInfo, shouldUploadImage }: Rules,
 ): Stage => {
   if (isEligible(response)) {
     // An empty text among the discrepancies means that the insurer has nothing to suggest.
     const hasCorrections = Object.values(discrepancies).some(Boolean)
     return shouldShowCorrectedInfo && hasCorrections ? 'corrections' : 'eligible'
   }
-  // People without a sponsor need no insurance, so they aren't told of a refusal. If the website still shows the form that
+  // People without a sponsor, such as an employer, need no insurance, so they aren't told of a refusal. If the website still shows the form that
   // they have submitted, `stillChecking` replaces it.
   if (hasNoSponsor) return 'stillChecking'
   // A refusal only replaces screens on which people wait for it, not a form that somebody is filling in.

@@ -41,7 +41,7 @@ const UNCLEAR = response('unclear', 5)
 
 const corrects = { shouldShowCorrectedInfo: true }
 const uploads = { shouldUploadImage: true }
-const direct = { isDTP: true, shouldUploadImage: true }
+const direct = { hasNoSponsor: true, shouldUploadImage: true }
 
 const FIRST = at('waiting')
 const SECOND = at('waiting', 'secondForm')

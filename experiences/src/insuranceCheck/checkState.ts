@@ -23,7 +23,7 @@ import { type Discrepancies } from './getDiscrepancies'
  * | `manualReview`  | people of the programme look into it                      | the website's next page                         |
  * | `stillChecking` | the insurance is still being checked                      | the website's next page                         |
  *
- * People without a sponsor (`isDTP`) skip `waiting`, and read `stillChecking` in place of a refusal.
+ * People without a sponsor skip `waiting`, and read `stillChecking` in place of a refusal.
  */
 export type Stage =
   | 'loading'
@@ -71,10 +71,10 @@ export interface CheckStore {
 /** Properties by which a website decides how the check goes. */
 export interface Rules {
   /**
-   * Whether the applicant comes directly ("direct to patient"), not through a sponsor. A sponsor is an employer or a health
-   * plan. People without one can take part without an insurance.
+   * Whether the applicant comes by themselves, and not through a sponsor: an employer or a health plan. People without a
+   * sponsor can take part without an insurance.
    */
-  isDTP?: boolean
+  hasNoSponsor?: boolean
   /** Whether the applicant may replace their data by those of the insurer (stage `corrections`). */
   shouldShowCorrectedInfo?: boolean
   /** Whether the second refusal leads to `photos`. */
@@ -90,11 +90,11 @@ export const initialState: CheckState = {
 }
 
 /** A form was submitted, and is being saved. */
-export const afterSubmit = (state: CheckState, entry: Entry, { isDTP }: Rules): CheckState => ({
+export const afterSubmit = (state: CheckState, entry: Entry, { hasNoSponsor }: Rules): CheckState => ({
   ...state,
   lastForm: state.stage === 'secondForm' ? 'secondForm' : 'firstForm',
   // People without a sponsor don't wait for the insurer. Their form stays until the website shows its next page.
-  stage: isDTP ? state.stage : 'waiting',
+  stage: hasNoSponsor ? state.stage : 'waiting',
   entry,
   isSaving: true,
   notice: undefined,

@@ -90,6 +90,6 @@ test.each<[Place, boolean]>([
   ['standAlone', false],
   ['hhApplication', true],
   ['biApplication', true],
-])('the consent at "%s" opens the health history: %s', (epLocation, isOpened) => {
-  expect('is_complete' in consentBody(epLocation)).toBe(isOpened)
+])('the consent at "%s" opens the health history: %s', (place, isOpened) => {
+  expect('is_complete' in consentBody(place)).toBe(isOpened)
 })

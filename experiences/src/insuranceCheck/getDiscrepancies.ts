@@ -20,7 +20,7 @@ const insurersData = ({ patient, coverage }: ContainedRecord): ComparedData => {
     firstName: getFirstName(patient) || undefined,
     lastName: getLastName(patient) || undefined,
     dateOfBirth: readDay(patient?.birthDate),
-    // An empty plan isn't missing: it replaces the plan of an earlier record. Screens and saves then ignore the empty text.
+    // An empty plan counts: the insurer then suggests no plan, whatever an earlier record of the response says.
     plan: grouping?.plan ? getPlanName(coverage) : undefined,
     groupId: getGroupId(coverage) || undefined,
     // Only a record with a `grouping`, which contains the plan and the group, describes a whole coverage. In others, the

@@ -2,7 +2,7 @@ import { messages } from '@zelto/translations/messages'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
-import { type CheckProps } from './CheckProps'
+import { type CheckOptions } from './CheckProps'
 import { type CheckStore } from './checkState'
 import { type Discrepancies } from './getDiscrepancies'
 
@@ -12,7 +12,10 @@ interface Options extends CheckStore {
 }
 
 /** What the buttons do on the page where applicants choose between their own data and those of the insurer. */
-export const useCorrections = ({ onContinue }: CheckProps, { state, setState, saveCorrections }: Options) => {
+export const useCorrections = (
+  { onContinue }: CheckOptions,
+  { state, setState, saveCorrections }: Options,
+) => {
   const latestOnContinue = useLatest(onContinue)
   const isUnmounted = useIsUnmounted()
   const { run, isRunning } = useOneAtATime()

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { usePoll } from '../insurance/usePoll'
 import { afterResponses } from './afterResponses'
-import { type CheckProps } from './CheckProps'
+import { type CheckOptions } from './CheckProps'
 import { afterTimeout, type CheckState, initialState } from './checkState'
 import { loadResponses } from './loaders'
 import { useCardUpload } from './useCardUpload'
 import { useCorrections } from './useCorrections'
 import { useInsurers } from './useInsurers'
-import { useIsOldVersion } from './useIsOldVersion'
+import { useIsV1 } from './useIsV1'
 import { useSaves } from './useSaves'
 import { useStoredRecords } from './useStoredRecords'
 import { useSubmitAndSkip } from './useSubmitAndSkip'
@@ -16,13 +16,13 @@ import { useSubmitAndSkip } from './useSubmitAndSkip'
 const POLL_TIMES = { intervalMs: 6000, timeoutMs: 30_000 }
 
 /** Holds the state of the insurance check. Returns all that its screens show, and what their buttons do. */
-export const useInsuranceCheck = (props: CheckProps) => {
+export const useInsuranceCheck = (props: CheckOptions) => {
   const { client, hardcodedUser } = props
   const [state, setState] = useState<CheckState>({ ...initialState, user: hardcodedUser })
   const store = { state, setState }
 
-  // If the website passes another client, the new version loads everything again. The old version loads only once.
-  const loadKey = useIsOldVersion() ? undefined : client
+  // If the website passes another client, V2 loads everything again. V1 loads only once.
+  const loadKey = useIsV1() ? undefined : client
   const insurers = useInsurers(props, loadKey)
   // Sets the applicant, the insurance and the first stage.
   const records = useStoredRecords(props, { ...store, loadKey })

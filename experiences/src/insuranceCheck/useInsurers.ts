@@ -1,10 +1,10 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { type CheckProps } from './CheckProps'
+import { type CheckOptions } from './CheckProps'
 import { loadDeployments, loadPayors } from './loaders'
 import { getCarrierDropdownOptions, getDeploymentByKey, getOrganizationIdByName } from './payors'
-import { useIsOldVersion } from './useIsOldVersion'
+import { useIsV1 } from './useIsV1'
 
 /** A list that couldn't be loaded is undefined. */
 interface Lists {
@@ -25,7 +25,7 @@ const loadLists = async (client: RestClient, lastLists: Lists | undefined): Prom
  * The insurers among which the applicant can choose: those of their deployment, or the `insurerOptions` of the website. If
  * there are none, the forms have a text field instead. Another `loadKey` loads the insurers again.
  */
-export const useInsurers = (props: CheckProps, loadKey: unknown) => {
+export const useInsurers = (props: CheckOptions, loadKey: unknown) => {
   const { client, structuredPayersEnabled, insurerOptions = [], deploymentKey, trackGenericEvent } = props
   const [lists, setLists] = useState<Lists>()
   const reload = () => void loadLists(client, lists).then(setLists)
@@ -36,9 +36,9 @@ export const useInsurers = (props: CheckProps, loadKey: unknown) => {
   const deploymentInsurers = getCarrierDropdownOptions(
     payors,
     getDeploymentByKey(deploymentKey, deployments),
-    // The portal may write a deployment's id as a number in one list, and as a text in the other. The new version relies on
-    // the same type in both: if they differ, it has no options, and the form shows a text field.
-    { ignoresIdType: useIsOldVersion() },
+    // The portal may write a deployment's id as a number in one list, and as a text in the other. V1 of the check finds the
+    // insurers even so. V2 doesn't, and people type the name of their insurer into a text field.
+    { ignoresIdType: useIsV1() },
   )
   const options = structuredPayersEnabled ? deploymentInsurers : insurerOptions
 

@@ -1,11 +1,10 @@
 import { type Coverage } from '@zelto/wire/insurance'
-import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
 import { isOlder } from '../insurance/recordTimes'
-import { type CheckProps } from './CheckProps'
+import { type CheckOptions } from './CheckProps'
 import { type CheckStore, type Entry } from './checkState'
 import { coverageValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
-import { loadCoverages } from './loaders'
+import { loadStoredCoverage } from './loadStoredCoverage'
 import { logged } from './logged'
 import { mergeEntry } from './mergeEntry'
 import { isStored } from './readers'
@@ -19,30 +18,20 @@ export interface CoverageSaveOptions extends CheckStore {
 
 /** Saves the applicant's insurance. Staff may have changed it since the form started, so each save loads it again first. */
 export const useSaveCoverage = (
-  { client, zeltoId, structuredPayersEnabled, trackGenericEvent }: CheckProps,
+  { client, zeltoId, structuredPayersEnabled, trackGenericEvent }: CheckOptions,
   { state, setState, organizationOf }: CoverageSaveOptions,
 ) => {
-  /** The insurance as the forms have shown it. An empty record if there was none. */
+  /** The insurance with which the form has started. An empty record if there was none. */
   const { coverage: shownCoverage } = state
   const { isLastSaveUncertain, trackSave } = useSaveTracker()
-
-  /** Resolves with an empty record if there is no insurance. */
-  const loadStoredCoverage = async (): Promise<Coverage> => {
-    const coverages = await loadCoverages(client)
-    const sameRecord = coverages.find(({ id }) => id?.value === shownCoverage.id?.value)
-    const stored = sameRecord ?? findCurrentCoverage(coverages)
-    // The check has shown a stored insurance, so the list must be incomplete. A save would create a second record.
-    if (!stored && isStored(shownCoverage)) throw new Error('The coverage is not in the list')
-    return stored ?? {}
-  }
 
   const send = (request: Promise<Coverage>, logText: string) =>
     trackSave(async () => {
       const reply = await logged(request, logText)
       // The portal may reply without the record.
-      const saved = isStored(reply) ? reply : await loadStoredCoverage()
-      if (!isStored(saved)) throw new Error('The coverage was not stored')
-      setState(before => ({ ...before, coverage: saved }))
+      const coverage = isStored(reply) ? reply : await loadStoredCoverage(client, shownCoverage)
+      if (!isStored(coverage)) throw new Error('The coverage was not stored')
+      setState(before => ({ ...before, coverage }))
     })
 
   const create = (body: FormData) => send(client.post('/coverage', body), 'error creating coverage resource')
@@ -52,14 +41,16 @@ export const useSaveCoverage = (
   /** Keeps what staff have changed since the form started, in fields that the applicant hasn't changed. */
   const mergeWithStored = (entry: Entry, stored: Coverage): Entry => {
     // When the form started, there was no insurance that staff could have changed.
-    if (!isStored(shownCoverage) || isLastSaveUncertain()) return entry
+    if (!isStored(shownCoverage)) return entry
+    // A save without a reply may have stored its values all the same. They would look like changes by staff.
+    if (isLastSaveUncertain()) return entry
     return mergeEntry({ base: coverageValues(shownCoverage), mine: entry, theirs: coverageValues(stored) })
   }
 
   return {
     /** Saves the insurance of a submitted form: changes the stored one, or creates one if there is none. */
     saveCoverage: async (entry: Entry) => {
-      const stored = await loadStoredCoverage()
+      const stored = await loadStoredCoverage(client, shownCoverage)
       const values = mergeWithStored(entry, stored)
       const { plan } = values
       const organizationId = organizationOf(plan)
@@ -77,7 +68,7 @@ export const useSaveCoverage = (
     correctCoverage: async (discrepancies: Discrepancies) => {
       const corrected = correctedCoverage(shownCoverage, discrepancies, zeltoId)
       if (!corrected) return
-      const isChangedByStaff = isOlder(shownCoverage, await loadStoredCoverage())
+      const isChangedByStaff = isOlder(shownCoverage, await loadStoredCoverage(client, shownCoverage))
       if (!isChangedByStaff) await replace(corrected)
     },
   }

@@ -1,5 +1,5 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
-import { type CheckProps } from './CheckProps'
+import { type CheckOptions } from './CheckProps'
 import { type CheckStore, type Entry } from './checkState'
 import { type Discrepancies } from './getDiscrepancies'
 import { loadUser } from './loaders'
@@ -9,7 +9,7 @@ import { correctedUser, enteredUser } from './requests'
 import { useSaveTracker } from './useSaveTracker'
 
 /** Saves the applicant's name, birth date and gender. */
-export const useSaveUser = ({ client }: CheckProps, { state, setState }: CheckStore) => {
+export const useSaveUser = ({ client }: CheckOptions, { state, setState }: CheckStore) => {
   /** The person as the form has shown them. No form is shown before they are loaded. */
   const { user: shownUser = {} } = state
   const { isLastSaveUncertain, trackSave } = useSaveTracker()
@@ -17,15 +17,21 @@ export const useSaveUser = ({ client }: CheckProps, { state, setState }: CheckSt
   const send = (changes: ApplicantUser) =>
     trackSave(() => logged(client.patch('/users/self', changes), 'error patching EP patient'))
 
-  return {
-    /** Keeps what staff have changed since the form started, in fields that the applicant hasn't changed. */
-    saveUser: async (entry: Entry) => {
-      const mine = enteredUser(entry)
-      // The first form has no questions about the person, so there is nothing to save.
-      if (!mine) return
+  /** Keeps what staff have changed since the form started, in fields that the applicant hasn't changed. */
+  const mergeWithStored = async (mine: ApplicantUser) => {
+    // A save without a reply may have stored its values all the same. They would look like changes by staff.
+    if (isLastSaveUncertain()) return mine
+    return mergeEntry({ base: shownUser, mine, theirs: await loadUser(client) })
+  }
 
-      const merge = async () => mergeEntry({ base: shownUser, mine, theirs: await loadUser(client) })
-      const changes = isLastSaveUncertain() ? mine : await merge()
+  return {
+    /** Saves the person of a submitted form. */
+    saveUser: async (entry: Entry) => {
+      const enteredPerson = enteredUser(entry)
+      // The first form has no questions about the person, so there is nothing to save.
+      if (!enteredPerson) return
+
+      const changes = await mergeWithStored(enteredPerson)
       await send(changes)
       setState(before => ({ ...before, user: { ...before.user, ...changes } }))
     },

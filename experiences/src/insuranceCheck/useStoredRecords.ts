@@ -1,9 +1,8 @@
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { type EligibilityResponse } from '@zelto/wire/insurance'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
 import { afterResponses } from './afterResponses'
-import { type CheckProps } from './CheckProps'
+import { type CheckOptions } from './CheckProps'
 import { type CheckStore } from './checkState'
 import { loadCoverages, loadResponses, loadUser } from './loaders'
 
@@ -16,21 +15,18 @@ interface Options extends CheckStore {
  * Loads the applicant and their insurance into the state, and then the insurer's responses, which decide the first screen.
  * If a later load brings a new response, `afterResponses` says which screens it can replace.
  */
-export const useStoredRecords = (props: CheckProps, { state, setState, loadKey }: Options) => {
+export const useStoredRecords = (props: CheckOptions, { state, setState, loadKey }: Options) => {
   // Among the properties are the `Rules` for responses, which a website can change during a load.
   const latestProps = useLatest(props)
   const latestLoadKey = useLatest(loadKey)
 
   const load = async () => {
     const { client, hardcodedEligResponses } = props
-    const isFirstLoad = state.stage === 'loading'
 
     const setStateIfCurrent: CheckStore['setState'] = change => {
       // A load with another key may have started since. Its records are the right ones.
       if (latestLoadKey.current === loadKey) setState(change)
     }
-    const applyResponses = (responses: EligibilityResponse[]) =>
-      setStateIfCurrent(before => afterResponses(before, responses, latestProps.current))
 
     const [user, coverages] = await Promise.all([
       loadUser(client).catch(failure => {
@@ -45,9 +41,15 @@ export const useStoredRecords = (props: CheckProps, { state, setState, loadKey }
       coverage: findCurrentCoverage(coverages) ?? {},
     }))
 
-    // Responses that the website has already loaded show the first screen without a wait. For later loads they are too old.
-    if (isFirstLoad && hardcodedEligResponses) applyResponses(hardcodedEligResponses)
-    applyResponses(await loadResponses(client))
+    // Responses that the website has already loaded show the first screen without a wait. Later they are out of date.
+    if (hardcodedEligResponses)
+      setStateIfCurrent(before =>
+        before.stage === 'loading'
+          ? afterResponses(before, hardcodedEligResponses, latestProps.current)
+          : before,
+      )
+    const responses = await loadResponses(client)
+    setStateIfCurrent(before => afterResponses(before, responses, latestProps.current))
   }
 
   const { hasFailed, tryAgain } = useLoad(load, loadKey)

@@ -1,10 +1,10 @@
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useRef } from 'react'
-import { type CheckProps } from './CheckProps'
+import { type CheckOptions } from './CheckProps'
 import { afterFailure, afterSave, afterSubmit, type CheckStore, type Entry } from './checkState'
 import { IN_HEALTH_HISTORY } from './places'
-import { useIsOldVersion } from './useIsOldVersion'
+import { useIsV1 } from './useIsV1'
 
 interface Options extends Pick<CheckStore, 'setState'> {
   /** Sends the values of a form to the portal. Rejects if that fails. */
@@ -14,18 +14,18 @@ interface Options extends Pick<CheckStore, 'setState'> {
 /**
  * What the buttons "Next" and "Skip" of the forms do. "Next" saves the form. People without a sponsor then go on to the
  * website's next page, and all others wait for the insurer. "Skip" always leads to the next page. The website's function
- * that is called for that depends on the place of the check:
+ * that is called for that depends on the place of the check, and on its version (`useIsV1.ts`):
  *
- * |                           | in the health history | elsewhere    |
- * | ------------------------- | --------------------- | ------------ |
- * | "Skip"                    | `onSkip`              | `onContinue` |
- * | after a save, old version | `onSkip`              | `onContinue` |
- * | after a save, new version | `onContinue`          | `onContinue` |
+ * |                  | in the health history | elsewhere    |
+ * | ---------------- | --------------------- | ------------ |
+ * | "Skip"           | `onSkip`              | `onContinue` |
+ * | after "Next", V1 | `onSkip`              | `onContinue` |
+ * | after "Next", V2 | `onContinue`          | `onContinue` |
  */
-export const useSubmitAndSkip = (props: CheckProps, { setState, saveEntry }: Options) => {
-  const { isDTP: hasNoSponsor, epLocation, onContinue, onSkip } = props
-  const skipCallback = epLocation === IN_HEALTH_HISTORY ? onSkip : onContinue
-  const afterSaveCallback = useLatest(useIsOldVersion() ? skipCallback : onContinue)
+export const useSubmitAndSkip = (props: CheckOptions, { setState, saveEntry }: Options) => {
+  const { hasNoSponsor, place, onContinue, onSkip } = props
+  const skipCallback = place === IN_HEALTH_HISTORY ? onSkip : onContinue
+  const afterSaveCallback = useLatest(useIsV1() ? skipCallback : onContinue)
   const isUnmounted = useIsUnmounted()
   const hasSkipped = useRef(false)
 

@@ -7,7 +7,7 @@ import { messages } from '@zelto/translations/enrollment'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useEffect, useRef } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { type Photos } from './scannerFlow'
+import { type Photos } from './ScannerState'
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 8 },

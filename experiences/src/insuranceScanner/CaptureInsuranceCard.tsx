@@ -1,25 +1,23 @@
-import { Spinner } from '@zelto/components/progress/Spinner'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { CheckedInsuranceCardIcon, PhoneActionEmailIcon } from '@zelto/icons/handDrawn/insurance'
 import { Announcement } from '@zelto/platform/announcements/Announcement'
 import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { messages } from '@zelto/translations/enrollment'
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CameraButton } from './CameraButton'
 import { CameraWindow } from './CameraWindow'
 import { InsuranceHeading2 } from './deviceStyles'
 import { InsuranceForm, type InsuranceFormProps } from './InsuranceForm'
 import { NoInsuranceCardLink } from './NoInsuranceCardLink'
-import { Paragraph } from './Paragraph'
-import { type Photos } from './scannerFlow'
+import { Processing } from './Processing'
+import { type Photos } from './ScannerState'
 
 const styles = StyleSheet.create({
   // The width of the form, also on a phone in landscape.
   screen: { alignSelf: 'center', gap: 24, width: '100%', maxWidth: 425 },
   centered: { alignItems: 'center' },
   photos: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
-  processing: { alignItems: 'center', justifyContent: 'center', gap: 16 },
 })
 
 type FormProps = Pick<
@@ -43,17 +41,6 @@ interface Props extends FormProps {
   onIssue: () => void
 }
 
-/** Shown in place of the form during a scan. */
-const Processing = () => {
-  const { height } = useWindowDimensions()
-  return (
-    <View style={[styles.processing, { minHeight: 0.3 * height }]}>
-      <Spinner size="large" />
-      <Paragraph aria-hidden message={messages.loadingMessage} />
-    </View>
-  )
-}
-
 /**
  * Takes photos of both sides of the insurance card. After the scan, the person can correct what was read, and confirms it.
  */
@@ -69,9 +56,11 @@ export const CaptureInsuranceCard = ({
   ...formProps
 }: Props) => {
   const { card, error } = formProps
-  // The person can review the scanned data, or those that the website already has, unless the last scan has failed. `card`
-  // doesn't change while they type, so an emptied field doesn't lock the form.
-  const canReview = !error && !!(card.insuranceMemberId || card.insuranceGroupId)
+  // On this screen, only a scan can fail: confirming the card sends nothing.
+  const hasScanFailed = !!error
+  // The person can review the scanned data, or those that the website already has. `card` doesn't change while they type, so an
+  // emptied field doesn't lock the form.
+  const canReview = !hasScanFailed && !!(card.insuranceMemberId || card.insuranceGroupId)
   const hasPhoto = !!(frontImage || backImage)
 
   /** The side of the card for which the camera is open. */

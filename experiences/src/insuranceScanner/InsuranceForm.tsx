@@ -1,5 +1,3 @@
-import { Button } from '@zelto/components/buttons/Button'
-import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { Form } from '@zelto/components/forms/Form'
 import { Link } from '@zelto/components/links/Link'
 import { color } from '@zelto/tokens/color'
@@ -11,13 +9,12 @@ import { StyleSheet, View } from 'react-native'
 import { requiredError } from '../insurance/requiredError'
 import { CardFields } from './CardFields'
 import { InsuranceHeading2 } from './deviceStyles'
+import { FormButtons } from './FormButtons'
 import { Paragraph } from './Paragraph'
 import { RequestError } from './RequestError'
 
 const styles = StyleSheet.create({
   form: { gap: 16, width: '100%', maxWidth: 425 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
-  retry: { minWidth: 150 },
   disclaimer: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: color.carbonGray400 },
   skip: { alignItems: 'center' },
 })
@@ -100,27 +97,12 @@ export const InsuranceForm = ({
         editable={editable && !isSubmitting}
       />
       {error && <RequestError error={error} />}
-      <View style={styles.buttons}>
-        {onRetry && (
-          <Button
-            intent="tertiary"
-            labelMessage={messages.insuranceRetakeButton}
-            onPress={onRetry}
-            style={styles.retry}
-            testID="insuranceFormRetryButton"
-          />
-        )}
-        {onContinue && (
-          <SubmitButton
-            intent="secondary"
-            labelMessage={
-              displayValidateButton ? messages.insuranceNextConfirmButton : messages.insuranceNextButton
-            }
-            loading={isSubmitting}
-            testID="insuranceFormSubmitButton"
-          />
-        )}
-      </View>
+      <FormButtons
+        onRetry={onRetry}
+        hasSubmitButton={!!onContinue}
+        confirmsScan={displayValidateButton}
+        isSubmitting={isSubmitting}
+      />
       {isDtp && (
         <View style={styles.disclaimer}>
           <Paragraph message={messages.insuranceDisclaimer} />

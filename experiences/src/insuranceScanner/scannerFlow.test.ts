@@ -1,6 +1,7 @@
 import { messages } from '@zelto/translations/enrollment'
 import { completeCard } from './cardValues'
-import { type ScannerEvent, scannerReducer, startScanner } from './scannerFlow'
+import { scannerReducer, startScanner } from './scannerFlow'
+import { type ScannerEvent } from './ScannerState'
 import { type Press } from './stageAfterPress'
 
 const photos = { front: 'blob:1', back: 'blob:2' }

@@ -1,61 +1,14 @@
-// The state of the insurance scanner, and how it changes. `useInsuranceScanner.ts` holds the state and sends the requests.
+// How the state of the insurance scanner changes. `useInsuranceScanner.ts` holds the state and sends the requests.
 
-import { type MessageDescriptor } from '@zelto/translations/message'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { isPhoneBrowser } from '../insurance/isPhoneBrowser'
 import { emptyCard, completeCard } from './cardValues'
+import { type Failure, type Photos, type ScannerEvent, type ScannerState } from './ScannerState'
 import { Stage } from './Stage'
-import { type Press, type ScreenState, stageAfterPress } from './stageAfterPress'
-
-/** The local addresses of the photos of the card. An empty text stands for a photo that wasn't taken. */
-export interface Photos {
-  front: string
-  back: string
-}
+import { stageAfterPress } from './stageAfterPress'
 
 /** Whether the photos can be scanned. */
 export const hasBothSides = ({ front, back }: Photos) => !!front && !!back
-
-export interface ScannerState extends ScreenState {
-  /** Whether the website wants the card to be entered by hand. The website can change that while the scanner is open. */
-  forceManualInput: boolean
-  /** What was read from the card or typed. */
-  card: InsuranceCard
-  photos: Photos
-  /** The number of failed scans. Another try doesn't reset it, so its failure leads to `SCANNERTROUBLE` at once. */
-  failedScans: number
-  isScanning: boolean
-  isSubmitting: boolean
-  /** Why the last request has failed. Shown by the current screen, and dropped with it. */
-  error?: MessageDescriptor
-  isSMSSent: boolean
-  /** The answer on the screen `PRIMARY`: "yes" or "no". */
-  isPrimaryInsurance: string
-  hasSkipped: boolean
-}
-
-/** What happens in the scanner: a press, or the beginning or end of a request. */
-export type ScannerEvent =
-  | { type: 'manualInputForced'; forceManualInput: boolean }
-  | { type: 'pressed'; press: Press }
-  | { type: 'linkRequested' | 'linkSent' }
-  | { type: 'linkFailed'; error: MessageDescriptor }
-  /** The scan of the photos starts with this event if there are photos of both sides. */
-  | { type: 'photosTaken'; photos: Photos }
-  | { type: 'photosDiscarded' }
-  | { type: 'scanSucceeded'; photos: Photos; card: InsuranceCard }
-  | ({ type: 'scanFailed'; photos: Photos } & Failure)
-  | { type: 'cardConfirmed'; card: InsuranceCard }
-  | { type: 'primaryAnswered'; answer: string }
-  | { type: 'submitStarted'; card: InsuranceCard }
-  | { type: 'submitSucceeded'; isInRoviviHistory: boolean }
-  | ({ type: 'submitFailed' } & Failure)
-
-interface Failure {
-  error: MessageDescriptor
-  /** False if the file of a photo couldn't be opened, so that there was no request. */
-  wasSent: boolean
-}
 
 const MAX_FAILED_SCANS = 3
 

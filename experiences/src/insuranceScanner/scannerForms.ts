@@ -1,6 +1,6 @@
 import { appendFile } from '@zelto/platform/fileTransfer'
 import { type InsuranceCard } from '@zelto/wire/insurance'
-import { type Photos } from './scannerFlow'
+import { type Photos } from './ScannerState'
 
 /** The body of the request that scans the photos. Rejects if the file of a photo can't be opened. */
 export const photoForm = async ({ front, back }: Photos) => {

@@ -3,12 +3,14 @@ import { messages } from '@zelto/translations/enrollment'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { type InsuranceCard } from '@zelto/wire/insurance'
-import { useEffect, useReducer, useRef } from 'react'
+import { useReducer, useRef } from 'react'
 import { type HttpError } from '../insurance/HttpError'
 import { isCard, completeCard } from './cardValues'
-import { hasBothSides, type Photos, scannerReducer, startScanner } from './scannerFlow'
+import { hasBothSides, scannerReducer, startScanner } from './scannerFlow'
 import { photoForm, submissionForm } from './scannerForms'
+import { type Photos } from './ScannerState'
 import { isSwitchToManual, type Press } from './stageAfterPress'
+import { useReleasedPhoto } from './useReleasedPhoto'
 
 export interface ScannerOptions {
   client: RestClient
@@ -30,22 +32,13 @@ export interface ScannerOptions {
 const errorMessage = (failure: unknown) =>
   (failure as Partial<HttpError> | undefined)?.messageDescriptor ?? messages.apiError
 
-/** Frees the memory of a photo when another one replaces it, and when the component unmounts. */
-const useReleasedPhoto = (photo: string) =>
-  useEffect(
-    () => () => {
-      if (photo) URL.revokeObjectURL(photo)
-    },
-    [photo],
-  )
-
 /** Holds the state of the insurance scanner, and sends its requests. Returns the state together with what the buttons do. */
 export const useInsuranceScanner = ({
   client,
   forceManualInput = false,
   initialInsurance,
   isInRoviviHistory = false,
-  ...callbacks
+  ...currentCallbacks
 }: ScannerOptions) => {
   const [state, dispatch] = useReducer(scannerReducer, { forceManualInput, initialInsurance }, startScanner)
   if (state.forceManualInput !== forceManualInput) dispatch({ type: 'manualInputForced', forceManualInput })
@@ -54,15 +47,15 @@ export const useInsuranceScanner = ({
   useReleasedPhoto(photos.front)
   useReleasedPhoto(photos.back)
 
-  const latestCallbacks = useLatest(callbacks)
+  const callbacks = useLatest(currentCallbacks)
   const isUnmounted = useIsUnmounted()
-  /** Like `state.isSubmitting`, but already set when a second press follows before the next render. */
-  const isSubmitting = useRef(false)
+  /** `state.isSubmitting` only changes with the next render. A second press may come earlier, so this changes at once. */
+  const isSubmitRunning = useRef(false)
 
   /** Opens the screen to which a button leads (`stageAfterPress`). */
   const press = (button: Press) => {
     dispatch({ type: 'pressed', press: button })
-    if (isSwitchToManual(state.stage, button)) callbacks.onSwitchToManualInsurance?.()
+    if (isSwitchToManual(state.stage, button)) callbacks.current.onSwitchToManualInsurance?.()
   }
 
   const scan = async (bothPhotos: Photos) => {
@@ -85,10 +78,11 @@ export const useInsuranceScanner = ({
 
     skip: () => {
       // During a submit it is too late to skip: the card will be stored.
-      if (isSubmitting.current) return
+      if (isSubmitRunning.current) return
+      const { onCompletion, onSkipInsurance } = callbacks.current
       press('skip')
-      callbacks.onCompletion()
-      callbacks.onSkipInsurance?.()
+      onCompletion()
+      onSkipInsurance?.()
     },
 
     /** Sends a link to the scanner to the person's phone. Resolves with whether that has worked. */
@@ -117,8 +111,8 @@ export const useInsuranceScanner = ({
 
     /** Submits the card and the photos. Resolves with whether that has worked. Only one submit runs at a time. */
     submit: async (card: InsuranceCard) => {
-      if (isSubmitting.current) return false
-      isSubmitting.current = true
+      if (isSubmitRunning.current) return false
+      isSubmitRunning.current = true
       dispatch({ type: 'submitStarted', card })
       // Stays false if the file of a photo can't be opened. The next submit then goes without photos.
       let wasSent = false
@@ -130,13 +124,13 @@ export const useInsuranceScanner = ({
         dispatch({ type: 'submitFailed', error: errorMessage(failure), wasSent })
         return false
       } finally {
-        isSubmitting.current = false
+        isSubmitRunning.current = false
       }
 
       // If the website has removed the scanner during the request, it doesn't expect `onCompletion` any more.
       if (isUnmounted()) return true
       dispatch({ type: 'submitSucceeded', isInRoviviHistory })
-      latestCallbacks.current.onCompletion()
+      callbacks.current.onCompletion()
       return true
     },
   }

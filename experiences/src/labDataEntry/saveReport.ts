@@ -46,8 +46,8 @@ export const saveReport = async (options: Options): Promise<'saved' | 'declined'
     return 'saved'
   }
 
-  // A new report has no `base`. If it is stored even so, an earlier save of this form has done that, and no colleague has changed
-  // it since then (`isStoredCopy`). As the `base`, that version makes the content of the form win.
+  // Without a `base`, the report was new when staff opened the form, and `theirs` is what an earlier save of this form has
+  // stored. So it has no changes by colleagues that a merge would have to keep.
   const versions = { base: base ?? theirs, mine, theirs, sent }
   const merged = mergeReports(versions, 'mine')
   const hasConflict = !isSameReport(merged, mergeReports(versions, 'theirs'))

@@ -16,7 +16,7 @@ export const getAttachmentTitle = ({ title }: LabAttachment) => title || 'untitl
 export type FetchAttachment = (id: string) => Promise<LabAttachmentAnswer | undefined>
 
 /**
- * Turns the encoded data of an attachment, a base64 text, into a file. A `data:` URL wouldn't need to be decoded, but browsers
+ * Builds a file from the encoded data of an attachment, a base64 text. A `data:` URL wouldn't need to be decoded, but browsers
  * don't show large PDFs from one.
  */
 export const buildEncodedData = ({ contentType, data = '' }: LabAttachment) => {
@@ -49,8 +49,8 @@ export const buildAttachmentLink = async (
  * Opens an attachment in a new window. `content` is the pending result of `buildAttachmentLink`. Call this function right
  * when the button is pressed, and don't await the content before: browsers block windows that open later.
  *
- * The window stays empty until the file is loaded. If there is no file to show or the request fails, the window closes again
- * without a message. For an attachment of a type that isn't allowed, no window opens, and only the console says why.
+ * The window stays empty until the file is loaded, and closes again if it can't be loaded. For an attachment of a type that
+ * isn't allowed, no window opens, and the console says why.
  */
 export const handleOpenAttachment = async (
   attachment: LabAttachment,

@@ -1,6 +1,3 @@
-import { useQuery } from '@zelto/utils/graphql'
-import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance'
-import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LoadingBox } from '../insurance/LoadingBox'
 import { isOlder } from '../insurance/recordTimes'
@@ -9,13 +6,11 @@ import { useCards } from './cards/useCards'
 import { EditorNotice } from './EditorNotice'
 import { CoverageInput } from './form/CoverageInput'
 import { type PatientCoverageProps } from './PatientCoverage'
-import { GET_DEPLOYMENTS, GET_DEPLOYMENTS_PAYERS } from './patientCoverageQueries'
-import { getCarrierDropdownOptions } from './readers/carrierOptions'
-import { getResponseDeployment } from './readers/responseReaders'
 import { useRecords } from './records/useRecords'
 import { EligibilityResponseTable } from './tables/EligibilityResponseTable'
 import { EligibilityWarningTable } from './tables/EligibilityWarningTable'
 import { HistoricalEligibilityResponseTable } from './tables/HistoricalEligibilityResponseTable'
+import { useDeployments } from './useDeployments'
 import { useNotice } from './useNotice'
 import { useUpdateAndCheck } from './useUpdateAndCheck'
 
@@ -27,7 +22,7 @@ export const CoverageEditor = ({
   zeltoId: patientId,
   client,
   headerComponent,
-  isEaUser,
+  isEaUser: isEnrollmentAdvisor,
   structuredPayersEnabled = false,
   sendAmplitudeLogEvent,
 }: PatientCoverageProps) => {
@@ -50,16 +45,9 @@ export const CoverageEditor = ({
   const coverageId = records?.coverage?.id?.value ?? undefined
   const cards = useCards({ patientId, client, coverageId, logEvent, notice })
 
-  const deploymentsQuery = useQuery<{ sfDeployments: SfDeployment[] | null }>(GET_DEPLOYMENTS)
-  const payersQuery = useQuery<{ sfDeploymentsPayors: SfDeploymentPayor[] | null }>(GET_DEPLOYMENTS_PAYERS)
-  const deployments = deploymentsQuery.data?.sfDeployments ?? undefined
-  const payers = payersQuery.data?.sfDeploymentsPayors ?? undefined
-  const carrierOptions = useMemo(
-    () => getCarrierDropdownOptions(payers, getResponseDeployment(newestResponse, deployments)),
-    [payers, newestResponse, deployments],
-  )
+  const { deployments, carrierOptions, queries: deploymentQueries } = useDeployments(newestResponse)
 
-  const queries = [patientQuery, coveragesQuery, eligibility.query, deploymentsQuery, payersQuery]
+  const queries = [patientQuery, coveragesQuery, eligibility.query, ...deploymentQueries]
   const isLoading = patientQuery.loading || coveragesQuery.loading
   return (
     <>
@@ -96,7 +84,7 @@ export const CoverageEditor = ({
                   coverage={records.coverage}
                   isLoading={isSaving}
                   onSubmit={submit}
-                  isEaUser={isEaUser}
+                  isEaUser={isEnrollmentAdvisor}
                   structuredPayersOptions={carrierOptions}
                   structuredPayersEnabled={structuredPayersEnabled}
                 />

@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isPhoneBrowser } from '../../insurance/isPhoneBrowser'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 
 const styles = StyleSheet.create({
   wide: { width: '100%' },
@@ -12,13 +12,13 @@ const styles = StyleSheet.create({
 
 /** A row with one field. */
 export const FieldRow = ({ children }: { children: ReactNode }) => {
-  const isFixed = useIsOldVersion() && !isPhoneBrowser
+  const isFixed = useIsV1() && !isPhoneBrowser
   return <View style={isFixed ? styles.fixed : styles.wide}>{children}</View>
 }
 
-/** Two fields. The old version puts them side by side if there is room, the new one always below each other. */
+/** Two fields. V1 puts them side by side if there is room, V2 always below each other. */
 export const FieldPair = ({ first, second }: { first: ReactNode; second?: ReactNode }) => {
-  if (useIsOldVersion())
+  if (useIsV1())
     return (
       <FieldRow>
         <View style={styles.pair}>

@@ -3,7 +3,7 @@ import { platformName } from '@zelto/platform/name'
 import { type ReactNode } from 'react'
 import { View } from 'react-native'
 import { isPhoneBrowser } from '../../insurance/isPhoneBrowser'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 
 /** A view that is as wide as the page. */
 export const WideView = styled.View({ width: '100%' })
@@ -20,9 +20,9 @@ interface Props {
   children: ReactNode
 }
 
-/** Contains the check within a website's page. The new version has a white panel, the old one a narrow column. */
+/** Contains the check within a website's page. V1 is a narrow column, V2 a white panel. */
 export const Frame = ({ notice, children }: Props) => {
-  if (useIsOldVersion())
+  if (useIsV1())
     return (
       <View style={{ width: isPhoneBrowser ? '100%' : 625, maxWidth: '100%' }}>
         {notice}

@@ -4,10 +4,10 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { platformName } from '@zelto/platform/name'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ComponentProps, type ReactNode } from 'react'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 
 interface Props extends Pick<ComponentProps<typeof TessorBody>, 'style'> {
-  /** Ignored by the old version, in which all texts have the same size. */
+  /** Ignored by V1, in which all texts have the same size. */
   size?: ComponentProps<typeof TessorBody>['size']
   message?: MessageDescriptor
   values?: Record<string, unknown>
@@ -15,7 +15,7 @@ interface Props extends Pick<ComponentProps<typeof TessorBody>, 'style'> {
   children?: ReactNode
 }
 
-const OLD_LINE_HEIGHT = 28
+const V1_LINE_HEIGHT = 28
 
 /** Separates two parts of a text. JSX drops a plain space at the end of a line. */
 export const BLANK = ' '
@@ -43,9 +43,9 @@ const b = (parts: ReactNode) => <Strong>{parts}</Strong>
 /** A text of the check. */
 export const Paragraph = ({ message, values, size = 'small', style, children }: Props) => {
   const text = useMessageText(message, { b, ...values })
-  if (useIsOldVersion())
+  if (useIsV1())
     return (
-      <Body style={[{ lineHeight: OLD_LINE_HEIGHT }, style]}>
+      <Body style={[{ lineHeight: V1_LINE_HEIGHT }, style]}>
         {children}
         {text}
       </Body>
@@ -58,8 +58,8 @@ export const Paragraph = ({ message, values, size = 'small', style, children }: 
   )
 }
 
-/** The text below the title of a longer screen. The old version makes it a little narrower. */
+/** The text below the title of a longer screen. V1 makes it a little narrower. */
 export const Introduction = (props: Props) => {
-  const isNarrow = useIsOldVersion()
+  const isNarrow = useIsV1()
   return <Paragraph {...props} style={isNarrow && { width: '90%' }} />
 }

@@ -1,19 +1,19 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { type ReactNode } from 'react'
 import { type Tracking } from '../CheckProps'
 import { type LastStage } from '../checkState'
-import { IN_HEALTH_HISTORY, type Place } from '../places'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { type Place } from '../places'
 import { InsuranceHeading2 } from './headings'
 import { Paragraph } from './Paragraph'
 import { Screen } from './Screen'
 import { TrackedButton } from './TrackedButton'
+import { useContinueAtOnce } from './useContinueAtOnce'
 import { usePageView } from './usePageView'
 import { useResultButton } from './useResultButton'
 
 export interface ResultProps extends Tracking {
   /** Where the website shows the check. */
-  epLocation?: Place
+  place?: Place
   /** Leads to the website's next page. */
   onContinue?: () => void
 }
@@ -33,24 +33,11 @@ interface Props extends ResultProps {
 
 /** A screen that tells the result of the check. */
 export const Result = (props: Props) => {
-  const { stage, path, title, texts, testIDs, epLocation, onContinue, children } = props
+  const { stage, path, title, texts, testIDs, place, onContinue, children } = props
   const { trackPageViewed, trackButtonClicked, pageViewDependencies } = props
-  const button = useResultButton(stage, epLocation)
+  const button = useResultButton(stage, place)
   usePageView(path, { trackPageViewed, dependencies: pageViewDependencies })
-
-  // Within the health history, the old version leads to the website's next page at once, and has no button. The new version
-  // does so only on `stillChecking`, where there is no result to read yet. Its button is shown all the same, since a website
-  // may stay on this page.
-  const needsNoPress = useIsOldVersion() || stage === 'stillChecking'
-  const continuesAtOnce = epLocation === IN_HEALTH_HISTORY && needsNoPress
-  const hasContinued = useRef(false)
-  const continueOnce = useEffectEvent(() => {
-    // React's strict mode runs the effect twice.
-    if (!continuesAtOnce || hasContinued.current) return
-    hasContinued.current = true
-    onContinue?.()
-  })
-  useEffect(() => continueOnce(), [])
+  useContinueAtOnce(stage, props)
 
   return (
     <Screen testID={testIDs.container}>

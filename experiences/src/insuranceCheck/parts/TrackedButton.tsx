@@ -2,7 +2,7 @@ import { Button, type ButtonProps } from '@zelto/components/buttons/Button'
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type Tracking } from '../CheckProps'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 
 interface Props extends ButtonProps, Pick<Tracking, 'trackButtonClicked'> {
   /** The path of the button's screen, for analytics. */
@@ -12,7 +12,7 @@ interface Props extends ButtonProps, Pick<Tracking, 'trackButtonClicked'> {
 }
 
 /** The colour scheme of the main buttons. */
-export const useMainIntent = () => (useIsOldVersion() ? 'primary' : 'secondary')
+export const useMainIntent = () => (useIsV1() ? 'primary' : 'secondary')
 
 /** A main button of the check. Each press is reported to analytics first, and then calls `onPress`. */
 export const TrackedButton = ({ path, event, trackButtonClicked, onPress, ...button }: Props) => {

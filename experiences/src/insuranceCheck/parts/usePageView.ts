@@ -1,19 +1,19 @@
 import { useEffect, useRef } from 'react'
 import { type Tracking } from '../CheckProps'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 
 interface Options extends Pick<Tracking, 'trackPageViewed'> {
-  /** Like the dependencies of an effect: when one of them changes, the new version of the check counts another view. */
+  /** Like the dependencies of an effect: when one of them changes, V2 of the check counts another view. */
   dependencies?: unknown[]
 }
 
 /**
- * Reports to analytics that a screen is viewed. The old version of the check does so once for each screen. The new version
- * counts another view when `trackPageViewed` or one of the `dependencies` changes, so a website should pass the same
- * function in each render. Websites compare the numbers with earlier ones, so both ways of counting have to stay.
+ * Reports to analytics that a screen is viewed. V1 of the check does so once for each screen. V2 counts another view when
+ * `trackPageViewed` or one of the `dependencies` changes, so a website should pass the same function in each render. Websites
+ * compare the numbers with earlier ones, so both ways of counting have to stay.
  */
 export const usePageView = (path: string, { trackPageViewed, dependencies = [] }: Options) => {
-  const isCountedOnce = useIsOldVersion()
+  const isCountedOnce = useIsV1()
   /** The dependencies at the last report. Undefined until there was one. */
   const reportedDependencies = useRef<unknown[]>(undefined)
 

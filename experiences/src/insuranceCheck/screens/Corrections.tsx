@@ -15,7 +15,7 @@ import { Screen } from '../parts/Screen'
 import { SkipButton, TrackedButton } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
 import { type Place, ON_ITS_OWN } from '../places'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 import { EnteredFacts } from './EnteredFacts'
 import { SuggestedFacts, Suggestion } from './SuggestedFacts'
 
@@ -34,7 +34,7 @@ interface Props extends Tracking {
   /** The insurer's data, where they differ. */
   discrepancies: Discrepancies
   /** Where the website shows the check. */
-  epLocation?: Place
+  place?: Place
   isSaving: boolean
   onConfirm: (choice: Choice) => void
   onSkip: () => void
@@ -45,13 +45,13 @@ export const Corrections = ({
   user,
   coverage,
   discrepancies,
-  epLocation,
+  place,
   isSaving,
   onConfirm,
   onSkip,
   ...tracking
 }: Props) => {
-  const isOldVersion = useIsOldVersion()
+  const isV1 = useIsV1()
   const [choice, setChoice] = useState<Choice>('insurersData')
   const { firstName, lastName, dateOfBirth } = user
   const { locale } = useIntl()
@@ -61,7 +61,7 @@ export const Corrections = ({
   })
   return (
     <Screen testID="corrected-info-container">
-      <InsuranceHeading2 message={isOldVersion ? messages.possibleUpdates : messages.letsCheckInsurance} />
+      <InsuranceHeading2 message={isV1 ? messages.possibleUpdates : messages.letsCheckInsurance} />
       <Introduction message={messages.correctEligibilityInformation} values={{ styleR }} />
       <Box isGray>
         <Checkbox
@@ -94,7 +94,7 @@ export const Corrections = ({
           // The websites' tests know the button by this id, although it doesn't lead back.
           testID="primaryInsuranceBackButton"
         />
-        {epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
+        {place !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
       </ButtonRow>
     </Screen>
   )

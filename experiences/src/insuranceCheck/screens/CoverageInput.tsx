@@ -4,24 +4,24 @@ import { LabeledBasicDropdownField } from '@zelto/components/dropdowns/dropdownF
 import { InputField } from '@zelto/components/forms/InputField'
 import { messages } from '@zelto/translations/enrollment'
 import { FieldRow } from '../parts/FieldRow'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 
 interface Props {
   /** The insurers to choose from. If there are none, the field for the insurer is a text field. */
   insurerOptions: string[]
 }
 
-/** The field for the insurer. In the old version, people can also type a name that isn't among the options. */
+/** The field for the insurer. In V1, people can also type a name that isn't among the options. */
 const InsurerField = ({ insurerOptions }: Props) => {
-  const isOldVersion = useIsOldVersion()
+  const isV1 = useIsV1()
   const field = {
     labelMessage: messages.insuranceProviderInput,
     placeholderMessage: messages.insuranceProviderInputPlaceholder,
-    isLarge: !isOldVersion,
+    isLarge: !isV1,
     testID: 'planInputField',
   }
   if (!insurerOptions.length) return <InputField name="plan" {...field} />
-  if (isOldVersion)
+  if (isV1)
     return (
       <ComboBoxField name="plan" limitDropdownHeight {...field}>
         {insurerOptions.map((name, index) => (
@@ -38,7 +38,7 @@ const InsurerField = ({ insurerOptions }: Props) => {
 
 /** The fields for the insurance: the insurer, the member id and the group id. */
 export const CoverageInput = ({ insurerOptions }: Props) => {
-  const isOldVersion = useIsOldVersion()
+  const isV1 = useIsV1()
   return (
     <>
       <FieldRow>
@@ -49,7 +49,7 @@ export const CoverageInput = ({ insurerOptions }: Props) => {
           name="subscriberId"
           labelMessage={messages.insuranceMemberInput}
           placeholderMessage={messages.insuranceMemberInputPlaceholder}
-          isLarge={!isOldVersion}
+          isLarge={!isV1}
           testID="subscriberId"
         />
       </FieldRow>
@@ -57,9 +57,9 @@ export const CoverageInput = ({ insurerOptions }: Props) => {
         <InputField
           name="groupId"
           labelMessage={messages.insuranceGroupInput}
-          helperText={isOldVersion ? messages.optional : messages.insuranceGroupInputHelperText}
+          helperText={isV1 ? messages.optional : messages.insuranceGroupInputHelperText}
           placeholderMessage={messages.insuranceGroupInputPlaceholder}
-          isLarge={!isOldVersion}
+          isLarge={!isV1}
           testID="groupId"
         />
       </FieldRow>

@@ -4,7 +4,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { StyleSheet, View } from 'react-native'
 import { Result, type ResultProps } from '../parts/Result'
 import { IN_BASIC_INFORMATION, IN_FINAL_STEPS, IN_HEALTH_HISTORY, type Place, ON_ITS_OWN } from '../places'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 
 const TEXTS: Record<Place, MessageDescriptor[]> = {
   [ON_ITS_OWN]: [messages.eligibilityVerified],
@@ -20,19 +20,19 @@ const styles = StyleSheet.create({ centered: { alignSelf: 'center' } })
 
 /** Tells that the insurance pays for the treatment. */
 export const Eligible = (props: ResultProps) => {
-  const isOldVersion = useIsOldVersion()
-  const { epLocation } = props
+  const isV1 = useIsV1()
+  const { place } = props
   return (
     <Result
       {...props}
       stage="eligible"
       path="/eligible"
       title={messages.goodNewsCovered}
-      // Without an `epLocation`, the screen has only its title.
-      texts={epLocation ? TEXTS[epLocation] : []}
+      // Without an `place`, the screen has only its title.
+      texts={place ? TEXTS[place] : []}
       testIDs={{ button: 'continueButton' }}
     >
-      {isOldVersion ? (
+      {isV1 ? (
         <CheckedInsuranceCardIcon />
       ) : (
         <View style={styles.centered}>

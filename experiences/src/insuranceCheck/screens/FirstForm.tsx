@@ -8,23 +8,21 @@ import { EntryForm } from '../parts/EntryForm'
 import { Screen } from '../parts/Screen'
 import { SkipButton, useMainIntent } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
-import { IN_BASIC_INFORMATION, ON_ITS_OWN, type Place } from '../places'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { type Place } from '../places'
+import { useIsV1 } from '../useIsV1'
+import { canSkipFirstForm } from './canSkipFirstForm'
 import { CoverageInput } from './CoverageInput'
 import { FirstFormIntroduction, FirstFormNotes } from './FirstFormTexts'
 
 const PATH = '/input'
 
-interface Applicant {
-  /** Whether the applicant comes through an employer or a health plan. Others can take part without an insurance. */
+interface Props extends Tracking {
+  /** Whether the applicant comes through an employer or a health plan. */
   hasSponsor: boolean
   /** Whether an insurance of the applicant is already stored. */
   hasCoverage: boolean
   /** Where the website shows the check. */
-  epLocation?: Place
-}
-
-interface Props extends Tracking, Applicant {
+  place?: Place
   initialValues: CoverageValues
   /** The insurers to choose from. */
   insurerOptions: string[]
@@ -34,32 +32,22 @@ interface Props extends Tracking, Applicant {
   onSkip: () => void
 }
 
-/**
- * Whether the old version of the check has a "Skip" button. People with a sponsor have to enter their insurance first, unless
- * their application has only begun.
- */
-const canSkipOldVersion = ({ hasSponsor, hasCoverage, epLocation }: Applicant) => {
-  // A page of its own has no next step to which somebody could skip.
-  if (epLocation === ON_ITS_OWN) return false
-  return !hasSponsor || hasCoverage || epLocation === IN_BASIC_INFORMATION
-}
-
-/** Asks for the applicant's insurance. */
+/** Asks for the applicant's insurance. Looks different in the two versions of the check (`useIsV1.ts`). */
 export const FirstForm = ({
   initialValues,
   insurerOptions,
   hasSponsor,
   hasCoverage,
   deploymentName,
-  epLocation,
+  place,
   isSaving,
   onSubmit,
   onSkip,
   ...tracking
 }: Props) => {
-  const isOldVersion = useIsOldVersion()
-  const canSkip = isOldVersion ? canSkipOldVersion({ hasSponsor, hasCoverage, epLocation }) : !hasSponsor
-  const needsConsent = !isOldVersion && !hasSponsor
+  const isV1 = useIsV1()
+  const canSkip = canSkipFirstForm({ hasSponsor, hasCoverage, place, isV1 })
+  const needsConsent = !isV1 && !hasSponsor
   const submitIntent = useMainIntent()
   usePageView(PATH, tracking)
 
@@ -71,8 +59,8 @@ export const FirstForm = ({
     tracking.trackButtonClicked(PATH, 'Submit')
     return onSubmit(values)
   }
-  // Without "Skip" beside it, the button of the new version is as wide as the form.
-  const newVersionWidth = canSkip ? 150 : 'wide'
+  // Without "Skip" beside it, the button of V2 is as wide as the form.
+  const v2Width = canSkip ? 150 : 'wide'
 
   return (
     <Screen>
@@ -83,7 +71,7 @@ export const FirstForm = ({
         <ButtonRow>
           <SubmitButton
             intent={submitIntent}
-            width={isOldVersion ? undefined : newVersionWidth}
+            width={isV1 ? undefined : v2Width}
             loading={isSaving}
             labelMessage={messages.next}
             testID="primaryInsuranceSubmitButton"

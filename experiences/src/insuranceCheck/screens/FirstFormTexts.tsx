@@ -2,8 +2,10 @@ import { messages } from '@zelto/translations/enrollment'
 import { Box } from '../parts/Box'
 import { InsuranceHeading2 } from '../parts/headings'
 import { Introduction, Paragraph } from '../parts/Paragraph'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 import { Consent } from './Consent'
+
+// The two versions of the check (`useIsV1.ts`) have different texts.
 
 interface Props {
   /** Whether the applicant comes through an employer or a health plan. */
@@ -15,9 +17,9 @@ interface IntroductionProps extends Props {
   deploymentName?: string
 }
 
-/** The title of the first form, and the text above its fields. The old version has the same for everybody. */
+/** The title of the first form, and the text above its fields. V1 has the same for everybody. */
 export const FirstFormIntroduction = ({ hasSponsor, deploymentName = '' }: IntroductionProps) => {
-  if (useIsOldVersion())
+  if (useIsV1())
     return (
       <>
         <InsuranceHeading2 message={messages.insuranceFormHeader} />
@@ -40,9 +42,9 @@ export const FirstFormIntroduction = ({ hasSponsor, deploymentName = '' }: Intro
   )
 }
 
-/** The text below the fields of the first form. For people without a sponsor, the new version asks for their consent here. */
+/** The text below the fields of the first form. For people without a sponsor, V2 asks for their consent here. */
 export const FirstFormNotes = ({ hasSponsor }: Props) => {
-  if (useIsOldVersion())
+  if (useIsV1())
     return hasSponsor ? null : (
       <Box>
         <Paragraph message={messages.newInsuranceCoverage} />

@@ -10,7 +10,7 @@ import { Screen } from '../parts/Screen'
 import { SkipButton, TrackedButton } from '../parts/TrackedButton'
 import { usePageView } from '../parts/usePageView'
 import { type Place, ON_ITS_OWN } from '../places'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 import { EnteredFacts } from './EnteredFacts'
 
 const PATH = '/troubleshooting'
@@ -18,20 +18,20 @@ const PATH = '/troubleshooting'
 interface Props extends Tracking {
   user: ApplicantUser
   coverage: Coverage
-  epLocation?: Place
+  place?: Place
   onEdit: () => void
   onSkip: () => void
 }
 
 /** Tells that the insurer has refused the applicant's data, and shows these. */
-export const Refused = ({ user, coverage, epLocation, onEdit, onSkip, ...tracking }: Props) => {
-  const isOldVersion = useIsOldVersion()
+export const Refused = ({ user, coverage, place, onEdit, onSkip, ...tracking }: Props) => {
+  const isV1 = useIsV1()
   usePageView(PATH, tracking)
   return (
     <Screen>
       <InsuranceHeading2 message={messages.somethingsNotRight} />
       <Introduction message={messages.troubleShootingCoverage} />
-      {!isOldVersion && <InsuranceHeading3 message={messages.insuranceFormHeader} />}
+      {!isV1 && <InsuranceHeading3 message={messages.insuranceFormHeader} />}
       <Box isGray>
         <EnteredFacts hasSexAtBirth {...{ user, coverage }} />
       </Box>
@@ -44,7 +44,7 @@ export const Refused = ({ user, coverage, epLocation, onEdit, onSkip, ...trackin
           onPress={onEdit}
           testID="primaryInsuranceBackButton"
         />
-        {epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
+        {place !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
       </ButtonRow>
     </Screen>
   )

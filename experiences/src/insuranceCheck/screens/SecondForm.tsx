@@ -21,7 +21,7 @@ interface Props extends Tracking {
   /** The insurers to choose from. */
   insurerOptions: string[]
   /** Where the website shows the check. */
-  epLocation?: Place
+  place?: Place
   onSubmit: (values: EntryValues) => unknown
   onSkip: () => void
 }
@@ -30,7 +30,7 @@ interface Props extends Tracking {
 export const SecondForm = ({
   initialValues,
   insurerOptions,
-  epLocation,
+  place,
   onSubmit,
   onSkip,
   ...tracking
@@ -58,7 +58,7 @@ export const SecondForm = ({
             labelMessage={messages.next}
             testID="primaryInsuranceBackButton"
           />
-          {epLocation !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
+          {place !== ON_ITS_OWN && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
         </ButtonRow>
       </EntryForm>
     </Screen>

@@ -4,7 +4,7 @@ import { DateInputField } from '@zelto/components/forms/maskedInputFields'
 import { messages } from '@zelto/translations/messages'
 import { useWatch } from 'react-hook-form'
 import { FieldPair, FieldRow } from '../parts/FieldRow'
-import { useIsOldVersion } from '../useIsOldVersion'
+import { useIsV1 } from '../useIsV1'
 
 const FEMALE = { value: 'f', label: messages.female }
 const MALE = { value: 'm', label: messages.male }
@@ -12,8 +12,8 @@ const OTHER = { value: 'o', label: messages.other }
 
 /** The fields for the insured person. */
 export const UserInput = () => {
-  // The new version has larger labels.
-  const isLarge = !useIsOldVersion()
+  // V2 has larger labels.
+  const isLarge = !useIsV1()
   const gender: unknown = useWatch({ name: 'gender' })
   return (
     <>

@@ -1,5 +1,4 @@
 import { type RestClient } from '@zelto/components/context/clients'
-import { confirmInBrowser } from '@zelto/platform/confirmation'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { compact } from '@zelto/utils/collections'
@@ -10,24 +9,10 @@ import { transformFormToDiagnosticReport } from '../record/transformFormToDiagno
 import { validateDiagnosticReport } from '../record/validateDiagnosticReport'
 import { saveReport } from '../saveReport'
 import { type ToastContent } from '../ToastContent'
+import { confirmMissingFields } from './confirmMissingFields'
 import { type SaveOptions } from './FormButtons'
 import { LabResultForm } from './LabResultForm'
-
-/** A longer list would make the dialog higher than the screen, so it gets commas in place of line breaks. */
-const MAX_LINES = 20
-
-const confirmMissingFields = (fieldNames: string[]) => {
-  const list = fieldNames.join(fieldNames.length > MAX_LINES ? ', ' : '\n')
-  return confirmInBrowser(
-    `The following lab field(s) are missing for this patient. To continue saving, click "OK":\n\n${list}`,
-  )
-}
-
-/** The error of a REST request. Without a response, it has no status. */
-interface RequestError {
-  status?: number
-  statusText?: string
-}
+import { readSaveError } from './readSaveError'
 
 interface Props {
   client: RestClient
@@ -54,12 +39,6 @@ export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showTo
     if (!isUnmounted()) showIndex()
   }
 
-  const showSaveError = (error: unknown) => {
-    const { status, statusText } = (error ?? {}) as RequestError
-    const errorDetails = status ? `Error: ${compact([status, statusText]).join(' ')}` : undefined
-    showToast({ type: 'error', message: messages.saveError, errorDetails })
-  }
-
   const sendReport = async (report: DiagnosticReport, { startsNew }: SaveOptions) => {
     const { base, sent } = entry
     setSending(true)
@@ -68,12 +47,10 @@ export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showTo
       // Staff didn't want to overwrite a colleague's changes. The form stays open.
       if (outcome === 'declined') return
     } catch (error) {
-      // Without a response, or with one such as "504 Gateway Timeout", the report may be stored even so. The next save needs
-      // to know that.
-      const { status } = (error ?? {}) as RequestError
-      const mayBeStored = !status || status >= 500
+      const { errorDetails, mayBeStored } = readSaveError(error)
+      // If a stored report weren't in `sent`, the next save would take it for a colleague's change, or store a new report twice.
       if (mayBeStored) setEntry(current => ({ ...current, sent: [...sent, report] }))
-      showSaveError(error)
+      showToast({ type: 'error', message: messages.saveError, errorDetails })
       return
     } finally {
       setSending(false)

@@ -38,14 +38,16 @@ export const OrderingPhysicianSelector = memo(
       containsText(buildPractitionerName(each), text),
     )
 
-    const clear = () =>
+    const clear = () => {
+      // Until the practitioners are loaded, the field doesn't show the stored physician. Staff have then only deleted their own
+      // text, and the physician stays.
+      const isPhysicianShown = !!chosenName
       setEntry(entry => ({
         ...entry,
         unfinishedPhysician: undefined,
-        // Staff can only remove a physician whose name the field has shown. Until the practitioners are loaded, it shows none: then
-        // staff have just deleted their own text, and the stored physician stays.
-        orderingPhysician: chosenName ? undefined : entry.orderingPhysician,
+        orderingPhysician: isPhysicianShown ? undefined : entry.orderingPhysician,
       }))
+    }
     const changeText = (typedText: string) => {
       if (!typedText) return clear()
       const isChosenName = typedText === chosenName

@@ -29,7 +29,10 @@ export const physicianIdOf = ({ contained }: DiagnosticReport) =>
 export const laboratoryIdOf = ({ performer }: DiagnosticReport) =>
   performer?.[0]?.actor?.reference?.split('Organization/')[1]
 
-/** For each field of a report that staff can change: returns its content in a form that `isDeepEqual` can compare. */
+/**
+ * For each field of a report that staff can change: returns its content in a form that `isDeepEqual` can compare. The functions
+ * have the names of the fields.
+ */
 export const contentOf = {
   /**
    * The day on which the samples were collected. Reports that staff have typed in (`isTranscribed`) store it as a time, from which
@@ -46,7 +49,7 @@ export const contentOf = {
     (presentedForm ?? []).map(({ url, data }) => url ?? data),
   /** The panels. */
   result: ({ result }: DiagnosticReport) => contentOfObservations(result),
-}
+} satisfies Partial<Record<keyof DiagnosticReport, (report: DiagnosticReport) => unknown>>
 
 export const isSameReport = (first: DiagnosticReport, second: DiagnosticReport) =>
   Object.values(contentOf).every(readContent => isDeepEqual(readContent(first), readContent(second)))

@@ -1,8 +1,9 @@
 import { compact } from '@zelto/utils/collections'
 import { changedBy, type Versions, versionsOf } from '@zelto/utils/merge'
-import { type DiagnosticReport, type LabAttachment, type LabObservation } from '@zelto/wire/labResults'
+import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
 import { byLinkId } from './byLinkId'
 import { contentOf, contentOfObservation } from './contentOf'
+import { mergeFiles } from './mergeFiles'
 
 /** The version that wins where staff and a colleague have both changed the same thing. */
 type Winner = 'mine' | 'theirs'
@@ -47,25 +48,6 @@ const mergeObservations = (versions: Versions<LabObservation[]>, winner: Winner)
   const remaining = compact(merged)
   // Nothing remains if each person has removed what the other has kept. A report can't be empty, so one version wins as a whole.
   return remaining.length ? remaining : versions[winner]
-}
-
-/**
- * Merges the files of a report: the files in the form, without those that a colleague has removed, and the files that a
- * colleague has added. Files are never edited, so there are no conflicts.
- *
- * New files in the form have no `url` yet. An earlier save without a response (`sent`) may have stored them already, with a
- * `url`. Such a copy is left out, and replaced by the file in the form. Only its title shows that it is a copy, so a colleague's
- * new file with the same title is replaced, too.
- */
-const mergeFiles = ({ base, mine, theirs, sent = [] }: Versions<LabAttachment[]>) => {
-  const isNew = ({ url }: LabAttachment) => !url
-  const isStoredIn = (files: LabAttachment[], file: LabAttachment) =>
-    files.some(({ url }) => url === file.url)
-  const sentTitles = sent.flatMap(files => files.filter(isNew)).map(({ title }) => title)
-
-  const filesInForm = mine.filter(file => isNew(file) || isStoredIn(theirs, file))
-  const addedByColleague = theirs.filter(file => !isStoredIn(base, file) && !sentTitles.includes(file.title))
-  return [...filesInForm, ...addedByColleague]
 }
 
 /**

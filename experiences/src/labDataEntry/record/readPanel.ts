@@ -17,8 +17,7 @@ interface ReadPanel {
 
 /**
  * Reads the fields of a panel in the form. `storedPanel` is the panel as it was when staff opened the report. Its values for
- * which the form has no field stay unchanged. So does the second of two stored values with the same code, because the field
- * only shows the first one (`byLinkId`).
+ * which the form has no field stay unchanged.
  */
 export const readPanel = (
   { questionnaire, response }: EnteredPanel,
@@ -36,6 +35,8 @@ export const readPanel = (
 
   const enteredValues = compact(answers.map(({ value }) => value))
   const questionIds = new Set(questions.map(({ linkId }) => linkId))
+  // If two stored values have the same code, the field shows the first one. `byLinkId` gives the second one a link id that no
+  // question has, so it is among these.
   const valuesWithoutField = [...storedValues].flatMap(([linkId, value]) =>
     questionIds.has(linkId) ? [] : value,
   )

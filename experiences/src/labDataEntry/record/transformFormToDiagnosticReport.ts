@@ -14,9 +14,10 @@ const createOrder = (physicianId: string) => ({
 })
 
 /**
- * Makes a report from the content of the form, and lists the questions without a valid answer. Also works for a half filled
- * form, whose report is compared with the stored one to find unsaved changes (`hasUnsavedAnswers`). A report with
- * `invalidQuestions` can't be saved.
+ * Makes a report from the content of the form. Staff may save it with `unansweredQuestions`, but not with `invalidQuestions`.
+ *
+ * Also works for a half filled form, whose report is compared with the stored one to find unsaved changes
+ * (`hasUnsavedAnswers`).
  */
 export const transformFormToDiagnosticReport = (entry: LabDataEntryState) => {
   const { collectionDate, vendor, orderingPhysician, files, base } = entry

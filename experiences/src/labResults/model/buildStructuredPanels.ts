@@ -1,10 +1,8 @@
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
-import { collectionDateOf } from './collectionDay'
 import { makeCorePanels } from './corePanels'
 import { findPanelNames, getCode, OTHER_PANELS } from './findPanelNames'
-import { type AnalyteObservation, type LabPanel, type PanelResult, type StructuredPanels } from './LabPanel'
-import { isTranscribed, isZeltoOrdered } from './origin'
-import { readValue } from './readValue'
+import { getColumns } from './getColumns'
+import { type LabPanel, type PanelResult, type StructuredPanels } from './LabPanel'
 
 /** Adds a column to a panel's table. The same result may come in several reports, and gets only one column. */
 const addColumn = ({ panelResults }: LabPanel, column: PanelResult) => {
@@ -32,32 +30,6 @@ const findOrAddPanel = (panels: LabPanel[], name: string) => {
   return added
 }
 
-const groupByCode = (analytes: LabObservation[]): Record<string, AnalyteObservation> =>
-  Object.fromEntries(
-    analytes.filter(getCode).map(analyte => {
-      const { related: _, ...fields } = analyte
-      return [getCode(analyte), { ...fields, ...readValue(analyte) }]
-    }),
-  )
-
-/** Makes a column from each panel of a report. Returns none if the report has no date, which is the heading of a column. */
-const getColumns = (report: DiagnosticReport) => {
-  const collectionDate = collectionDateOf(report)
-  if (!collectionDate) return []
-  const reportFields = {
-    diagnosticReportId: report.id,
-    collectionDate,
-    transcribed: isTranscribed(report),
-    zeltoOrdered: isZeltoOrdered(report),
-    attachments: report.presentedForm ?? undefined,
-  }
-  return (report.result ?? []).flatMap(({ id, code, related: analytes }) => {
-    if (!analytes) return []
-    const column: PanelResult = { id, ...reportFields, observations: groupByCode(analytes) }
-    return { column, analytes, laboratoryPanelName: code?.text ?? '' }
-  })
-}
-
 const timeOf = ({ collectionDate }: PanelResult) => Date.parse(collectionDate) || 0
 
 /** Sorts columns from the newest to the oldest. */
@@ -67,8 +39,8 @@ export const sortPanelResultsByDate = (first: PanelResult, second: PanelResult) 
 /**
  * Makes the tables of lab results from a patient's reports. Each panel of a report becomes a column.
  *
- * Core panels always exist, with fixed rows. All other results are grouped by the name that the laboratory gave to their
- * panel, and such a table has a row for each analyte in any of its columns.
+ * The core panels have fixed rows, and are shown to every patient who has a report. All other results are grouped by the name
+ * that the laboratory gave to their panel, and such a table has a row for each analyte in any of its columns.
  */
 export const buildStructuredPanels = (reports: DiagnosticReport[]): StructuredPanels => {
   if (!reports.length) return { corePanels: [], otherPanels: [] }

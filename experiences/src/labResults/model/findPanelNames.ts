@@ -35,8 +35,7 @@ export const getCode = ({ code }: LabObservation) => code?.coding?.[0]?.code ?? 
  * | any other with a row in a core panel |                                      | that core panel |
  * | any other                            |                                      | other panels    |
  *
- * So the analytes of one panel may be spread over both core panels of lipids: beside an NMR analyte, cholesterol is in "Lipid
- * NMR", but apolipoprotein B is in "Lipids", since only that panel has a row for it.
+ * So the analytes of one panel may be spread over several tables.
  */
 export const findPanelNames = (analytes: LabObservation[]) => {
   const codes = analytes.map(getCode).filter(Boolean)

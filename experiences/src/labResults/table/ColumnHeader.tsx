@@ -34,7 +34,7 @@ export const ColumnHeader = ({ column, fetchAttachment, onEdit }: Props) => {
       value={
         <View>
           {edit && (
-            // The label names the report to edit, "03/14/2026 report". Only the icon says that the button edits it.
+            // Screen readers read out which report the button edits: "03/14/2026 report".
             <PressTarget accessibilityLabel={`${day} report`} onPress={edit} style={styles.editButton}>
               <EditClipboard width={16} height={16} viewBox="0 0 17 17" color={textTableCellLinkColor} />
             </PressTarget>

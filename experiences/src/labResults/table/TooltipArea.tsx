@@ -18,14 +18,15 @@ interface Props {
 /**
  * The part of a column's header that shows a tooltip below itself, while the mouse pointer is over it or the focus is in it.
  *
- * The menu closes when the focus leaves the area, and when the pointer comes back to it from outside. Moving the pointer from
- * the header into the open menu doesn't close it, because the menu is inside the area as well.
+ * Also closes the menu with the attachments, when staff have left it with the keyboard or the pointer.
  */
 export const TooltipArea = ({ transcribed, hasAttachments, isMenuOpen, closeMenu, children }: Props) => {
   const [isTooltipOpen, setTooltipOpen] = useState(false)
 
   const onHover = (isPointerOver: boolean) => {
     setTooltipOpen(isPointerOver)
+    // The pointer comes back from outside, so staff had left the menu. Moving from the header into the menu isn't reported,
+    // because both are inside the area.
     if (isPointerOver) closeMenu()
   }
 

@@ -2,15 +2,11 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
-import { type CoverageDocumentReference } from '@zelto/wire/insurance'
-import { useEffect, useEffectEvent, useState } from 'react'
 import { isCardFile } from '../../insurance/isCardFile'
 import { editorMessages } from '../editorMessages'
 import { type Notice } from '../useNotice'
-import { cardId, fetchDocumentReferences, markCardAsRemoved, uploadCard } from './cardRequests'
-import { useCardImages } from './useCardImages'
-
-type References = CoverageDocumentReference[]
+import { cardId, markCardAsRemoved, uploadCard } from './cardRequests'
+import { type References, useCardList } from './useCardList'
 
 interface Change {
   analyticsEvent: string
@@ -33,29 +29,13 @@ interface Options {
 
 /** Loads the patient's insurance cards for the coverage editor, and returns functions that add and remove one. */
 export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Options) => {
-  const [references, setReferences] = useState<References>()
   const { run, isRunning: isUpdating } = useOneAtATime()
-
-  /** Returns undefined if the request fails. */
-  const loadReferences = () => fetchDocumentReferences(client, patientId).catch(() => undefined)
-
-  const showLoadError = () => notice.show(editorMessages.fetchImagesError, () => void retryLoad())
-  /** Loads the list again, and with it the files that couldn't be loaded: `useCardImages` fetches these for each new list. */
-  const retryLoad = () =>
-    run(async () => {
-      const loaded = await loadReferences()
-      if (loaded) setReferences(loaded)
-      else showLoadError()
-    })
-  const images = useCardImages(references, showLoadError)
-
-  const loadInitialList = useEffectEvent(loadReferences)
-  const showInitialList = useEffectEvent((loaded: References | undefined) => {
-    // Staff may have added a card during this request. Then the current list is newer than the loaded one.
-    if (loaded) setReferences(current => current ?? loaded)
-    else showLoadError()
+  const { references, setReferences, loadReferences, images } = useCardList({
+    patientId,
+    client,
+    notice,
+    run,
   })
-  useEffect(() => void loadInitialList().then(loaded => showInitialList(loaded)), [])
 
   /** Does nothing while another change is being sent. */
   const changeCards = ({ analyticsEvent, send, isStored, errorMessage }: Change) =>

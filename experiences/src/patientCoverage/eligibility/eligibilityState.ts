@@ -68,8 +68,9 @@ export const hasNewResponses = (
     loaded.some((response, index) => versionOf(response) !== versionOf(current[index])))
 
 /**
- * Adopts the first list of responses. If staff have saved something before it came, nobody knows which response was the newest
- * before the save. So the response only counts if the saved coverage is certainly older: both need a time for that.
+ * Adopts the first list of responses. If staff have saved something before the list came, its newest response may be from
+ * before or after the save. Their dates decide: the response counts if it is newer than the saved coverage. If a date is missing,
+ * staff go on waiting.
  */
 const afterFirstLoad = (state: EligibilityState, responses: EligibilityResponse[]): EligibilityState => {
   const isSavedBefore = isOlder(state.lastSave?.savedCoverage, responses[0])

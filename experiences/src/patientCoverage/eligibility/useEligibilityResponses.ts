@@ -47,6 +47,7 @@ export const useEligibilityResponses = ({ patientId, isSaving, onTimeout }: Opti
 
   const [state, setState] = useState(initialEligibility)
   const { responses, status, lastSave } = state
+  // Happens once: `afterLoad` sets `responses`, also if the insurer hasn't sent any yet.
   if (data && !responses) setState(afterLoad(state, data.eligibilityResponses))
 
   const load = async (document: DocumentNode) => {

@@ -46,7 +46,7 @@ export const CoverageInput = memo(
     structuredPayersOptions,
   }: Props) => {
     const theme = useTheme()
-    const storedValues = useMemo(() => valuesOf(patient, coverage), [patient, coverage])
+    const storedValues = useMemo(() => valuesOf({ patient, coverage }), [patient, coverage])
     const carrierOptions = useMemo(
       () => withStoredCarrier(structuredPayersOptions ?? [], coverage),
       [structuredPayersOptions, coverage],
@@ -57,6 +57,8 @@ export const CoverageInput = memo(
     const baseRef = useRef(storedValues)
     const submit = async (typed: CoverageValues) => {
       const isSaved = await onSubmit(trimTexts(typed))
+      // The fields still contain the text as it was typed, with its blanks. A trimmed base would make the blanks look like a new
+      // edit.
       if (isSaved) baseRef.current = typed
       return isSaved
     }

@@ -31,14 +31,16 @@ export const ORGANIZATION_PREFIX = 'Organization/'
 export const organizationIdOf = ({ payerOrganization }: CoverageValues) =>
   payerOrganization && payerOrganization !== NO_CARRIER ? payerOrganization : undefined
 
+interface StoredRecords {
+  patient?: Patient
+  coverage?: Pick<Coverage, 'subscriberId' | 'grouping' | 'payor' | 'type'>
+}
+
 /**
- * Returns the form's values for stored records. Either record may be missing. Blanks around the texts are removed, as they are
+ * Returns the form's values for stored records. Either record may be missing: its values are then empty. Blanks around the texts are removed, as they are
  * from what staff type. Otherwise a stored blank would look like a change by staff.
  */
-export const valuesOf = (
-  patient: Patient | undefined,
-  coverage: Pick<Coverage, 'subscriberId' | 'grouping' | 'payor' | 'type'> | undefined,
-): CoverageValues => {
+export const valuesOf = ({ patient, coverage }: StoredRecords): CoverageValues => {
   const organization = getCoverageOrganization(coverage)
   const payerName = (organization ?? coverage?.payor?.[0])?.display?.value
   const planName = coverage?.grouping?.plan?.value ?? ''

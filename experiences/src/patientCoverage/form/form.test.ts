@@ -15,7 +15,7 @@ const coverage: Coverage = {
   grouping: { group: v('G-1'), plan: v('Old plan') },
   payor: [{ display: v('Juniper'), uri: v('Organization/o1') }],
 }
-const values = valuesOf(patient, coverage)
+const values = valuesOf({ patient, coverage })
 
 test('the form starts with what is stored, or with empty texts', () => {
   expect(values).toEqual({
@@ -29,10 +29,12 @@ test('the form starts with what is stored, or with empty texts', () => {
     subscriberId: v('A1'),
     grouping: { group: v('G-1'), plan: v('Old plan') },
   })
-  expect(valuesOf({}, undefined)).toMatchObject({ firstName: '', genderString: '', subscriberId: v('') })
+  expect(valuesOf({ patient: {} })).toMatchObject({ firstName: '', genderString: '', subscriberId: v('') })
   // The name of an insurer without an organization, once staff have corrected it.
-  expect(valuesOf({}, { ...coverage, payor: [{ display: v('New plan') }] }).payerDisplay).toBe('New plan')
-  expect(valuesOf({}, { ...coverage, payor: null }).payerDisplay).toBe('Old plan')
+  expect(valuesOf({ coverage: { ...coverage, payor: [{ display: v('New plan') }] } }).payerDisplay).toBe(
+    'New plan',
+  )
+  expect(valuesOf({ coverage: { ...coverage, payor: null } }).payerDisplay).toBe('Old plan')
 })
 
 test('a field that was changed since the last load keeps its text, the others take what is loaded', () => {

@@ -11,7 +11,7 @@ export const withStoredCarrier = (options: DropdownOption[], coverage: Coverage 
   const storedPayor = getCoverageOrganization(coverage)
   if (!storedPayor) return options
 
-  const { payerOrganization } = valuesOf(undefined, coverage)
+  const { payerOrganization } = valuesOf({ coverage })
   if (options.some(({ value }) => value === payerOrganization)) return options
   return [...options, { value: payerOrganization, label: storedPayor.display?.value || payerOrganization }]
 }

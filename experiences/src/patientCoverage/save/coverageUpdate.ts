@@ -17,7 +17,7 @@ const wrapText = (text: string, stored: Wrapped | null | undefined) =>
  */
 const toPayors = (coverage: Coverage, values: CoverageValues) => {
   const { payerDisplay, payerOrganization } = values
-  const stored = valuesOf(undefined, coverage)
+  const stored = valuesOf({ coverage })
   if (payerDisplay === stored.payerDisplay && payerOrganization === stored.payerOrganization)
     return coverage.payor
 
@@ -27,8 +27,8 @@ const toPayors = (coverage: Coverage, values: CoverageValues) => {
 }
 
 /**
- * Returns when a new exclusion ends: after a month, or now for "None". January 31 plus a month is March 3, since `setMonth`
- * counts on into the next month.
+ * Returns when a new exclusion ends: on the same day of the next month, or now for "None". If the next month is too short, a
+ * few days of the one after it are added: an exclusion of January 31 ends on March 3.
  */
 const exclusionPeriod = (exclusion: string, now: Date) => {
   const end = new Date(now)

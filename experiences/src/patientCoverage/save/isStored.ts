@@ -18,7 +18,7 @@ const subscriberTexts = ({ firstName, lastName, genderString, birthDateString }:
 /** Whether the update of the patient was stored. */
 export const isStoredPatient = (before: Patient, after: Patient, sent: CoverageValues) =>
   versionOf(before) !== versionOf(after) &&
-  isDeepEqual(subscriberTexts(valuesOf(after, undefined)), subscriberTexts(sent))
+  isDeepEqual(subscriberTexts(valuesOf({ patient: after })), subscriberTexts(sent))
 
 /** A new coverage is sent with one name for the insurance, from which the back end fills several fields. So names don't count. */
 const newInsuranceTexts = ({ eligibilityExclusion, subscriberId, grouping }: CoverageValues) => [
@@ -40,7 +40,7 @@ const insuranceTexts = (values: CoverageValues) => [
  */
 const valuesAfterUpdate = (before: Coverage, sent: CoverageValues) => {
   const patientId = '' // The form's values don't contain it.
-  return valuesOf(undefined, toCoverageUpdate(before, sent, patientId))
+  return valuesOf({ coverage: toCoverageUpdate(before, sent, patientId) })
 }
 
 /** Whether the coverage was stored. `before` is undefined for a new coverage, and `after` for a patient who has none now. */
@@ -50,7 +50,7 @@ export const isStoredCoverage = (
   sent: CoverageValues,
 ) => {
   if (versionOf(before) === versionOf(after)) return false
-  const storedValues = valuesOf(undefined, after)
+  const storedValues = valuesOf({ coverage: after })
   return before
     ? isDeepEqual(insuranceTexts(storedValues), insuranceTexts(valuesAfterUpdate(before, sent)))
     : isDeepEqual(newInsuranceTexts(storedValues), newInsuranceTexts(sent))

@@ -36,7 +36,7 @@ const coverage: Coverage = {
   grouping: { group: v('G-1'), plan: v('Plan') },
   payor: [{ display: v('Juniper'), uri: v('Organization/o1') }],
 }
-const values = valuesOf(patient, coverage)
+const values = valuesOf({ patient, coverage })
 
 test('the patient goes out with the names that the form does not show', () => {
   expect(toPatientUpdate(patient, { ...values, firstName: 'Tyler' }, 'p1')).toEqual({
@@ -79,7 +79,7 @@ test('what nobody has changed goes back as it is stored, whatever is missing', (
     payor: [{ display: v('Prairie') }, { uri: v('Organization/o1') }],
     type: { coding: [exclusion, other] },
   }
-  const shown = valuesOf(patient, stored)
+  const shown = valuesOf({ patient, coverage: stored })
   const change = toCoverageUpdate(stored, shown, 'p1', new Date(2026, 0, 31))
   expect(change).toEqual({
     ...stored,
@@ -90,7 +90,9 @@ test('what nobody has changed goes back as it is stored, whatever is missing', (
   // The form trims what it sends. A stored blank doesn't make the insurer a changed one, which would replace all others.
   const payor = [{ display: v('Juniper '), uri: v('Organization/o1') }, { display: v('Prairie') }]
   const withBlank = { ...stored, payor }
-  expect(toCoverageUpdate(withBlank, trimTexts(valuesOf(patient, withBlank)), 'p1').payor).toEqual(payor)
+  expect(
+    toCoverageUpdate(withBlank, trimTexts(valuesOf({ patient, coverage: withBlank })), 'p1').payor,
+  ).toEqual(payor)
   // The insurer without a name is shown by that of the plan, and isn't named after it.
   const renamed = { ...shown, grouping: { ...shown.grouping, plan: v('New plan') } }
   const now = {

@@ -40,9 +40,8 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
     const stored = await reload()
     if (shown.coverage && shown.coverage.id?.value !== stored.coverage?.id?.value)
       throw new Error('Another coverage has taken the place of the one in the form')
-    const base = valuesOf(shown.patient, shown.coverage)
-    const theirs = valuesOf(stored.patient, stored.coverage)
-    return { before: stored, values: mergeCoverage({ base, mine: typed, theirs }) }
+    const merged = mergeCoverage({ base: valuesOf(shown), mine: typed, theirs: valuesOf(stored) })
+    return { before: stored, values: merged }
   }
 
   /** Loads the records after a save, and returns whether everything was stored. Never rejects. */
@@ -55,7 +54,7 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
     return isStored
   }
 
-  /** Saves the form's values, whose texts have to be trimmed. Returns whether everything was stored. */
+  /** Saves the values of the form, which `CoverageInput` has trimmed. Returns whether everything was stored. */
   const submitCoverageAndPatient = async (typed: CoverageValues, onInsurerAsked: OnInsurerAsked) => {
     if (!records) return false
     setSaving(true)
@@ -73,11 +72,12 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
       isFulfilled(sendCoverage(before.coverage, values)),
     ])
     const changes = { before, values, isPatientConfirmed, isCoverageConfirmed }
-    const isStoredAfterReload = finishSave(changes, onInsurerAsked)
+    const isStored = finishSave(changes, onInsurerAsked)
 
-    // A confirmed save doesn't wait for the reload. The form has to know that its text is saved before the new records arrive:
-    // it would take the text for an unsaved change, and keep it in place of theirs.
-    return (isPatientConfirmed && isCoverageConfirmed) || isStoredAfterReload
+    // What the back end has confirmed is stored, whatever the reload in `finishSave` brings. The form has to know that before
+    // the new records arrive: it would take its text for an unsaved change, and keep it in place of theirs.
+    const isConfirmed = isPatientConfirmed && isCoverageConfirmed
+    return isConfirmed || isStored
   }
 
   return {

@@ -55,7 +55,7 @@ export const useSendChanges = ({ patientId, hasStructuredPayers, logEvent, reloa
     // already. The next save can't create a second one: `useSave` loads the stored coverage before it creates any.
     const { patient, coverage } = await reload()
     if (!coverage) throw new Error('The new coverage is missing in the response, so it has no exclusion')
-    await sendCoverageUpdate(coverage, { ...valuesOf(patient, coverage), eligibilityExclusion })
+    await sendCoverageUpdate(coverage, { ...valuesOf({ patient, coverage }), eligibilityExclusion })
   }
 
   const sendCoverage = (coverage: Coverage | undefined, values: CoverageValues) =>
