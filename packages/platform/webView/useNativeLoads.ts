@@ -4,7 +4,7 @@ import { isAndroid } from '../name'
 import { findReplacement } from './findReplacement'
 import { hasPage, isServerError, type LoadEvent, type PageLoad } from './pageLoad'
 import type { WebViewProps } from './types'
-import { withoutFragment } from './withoutFragment'
+import { isPlaceOnPage } from './withoutFragment'
 
 // What `react-native-webview` reports (RNCWebViewImpl.m, RNCWebViewClient.java), where "asks" is onShouldStartLoadWithRequest:
 //
@@ -40,32 +40,29 @@ export const useNativeLoads = ({
 }: Options) => {
   const { state, source, viewKey } = load
   // These are refs and no state, because the next event can come before the next render.
-  /**
-   * Whether a page was requested that hasn't arrived: on Android until its first content is there, on iOS, which doesn't report
-   * that, until it has loaded. If such a page leads to another address, that is a redirect, unless iOS reports a press.
-   */
-  const isAwaited = useRef(true)
+  /** Whether a page was requested and hasn't arrived yet. What leads to another address meanwhile is a redirect. */
+  const isRequestPending = useRef(true)
   /** The HTTP status of the page that is arriving, if it is an error. */
   const errorStatus = useRef<number>(undefined)
 
   useEffect(() => {
-    isAwaited.current = true
+    isRequestPending.current = true
   }, [source, viewKey])
 
   /** Called before the page goes to another address. Returns whether the web view may load it. If not, it opens elsewhere. */
   const handleNavigation = (address: string, { isPressed }: { isPressed: boolean }) => {
-    const isRedirect = isAwaited.current && !isPressed
+    const isRedirect = isRequestPending.current && !isPressed
     // iOS also asks about the page that the app itself has requested.
     const isAlwaysAllowed = address === source.uri || address === 'about:blank'
     const openElsewhere = isAlwaysAllowed ? undefined : findReplacement(address, { replaceLoad, isRedirect })
     if (!openElsewhere) {
-      isAwaited.current = true
+      isRequestPending.current = true
       return true
     }
 
     if (isRedirect) {
       // The native view doesn't report the end of a load that is refused.
-      isAwaited.current = false
+      isRequestPending.current = false
       dispatch({ type: 'redirectedAway' })
       onLoadEnd?.(false)
     }
@@ -74,31 +71,30 @@ export const useNativeLoads = ({
     return false
   }
 
-  /** Whether the page only scrolls to the place that is named after "#". iOS reports the start of a load then, but no end. */
+  /** Whether the page only scrolls. iOS never reports an end of that, so it must not count as a request. */
   const onlyScrolls = (address: string, navigationType: string) =>
-    !isAwaited.current &&
+    !isRequestPending.current &&
     ['click', 'other'].includes(navigationType) &&
-    address.includes('#') &&
-    withoutFragment(address) === withoutFragment(currentAddress.current)
+    isPlaceOnPage(address, currentAddress.current)
 
   const handleProcessEnd = () => {
     dispatch({ type: 'processEnded' })
     if (!hasPage(state)) onLoadEnd?.(false)
   }
 
-  const listeners = {
+  const loadListeners = {
     onShouldStartLoadWithRequest: ({ url, isTopFrame, navigationType = 'other' }) => {
       const isInnerFrame = isTopFrame === false
       if (isInnerFrame || onlyScrolls(url, navigationType)) return true
-      // Only iOS has a `navigationType`. On Android, a press on the old page counts as a redirect of the new one that is awaited.
+      // Only iOS has a `navigationType`. On Android, a press on the old page counts as a redirect of the requested one.
       return handleNavigation(url, { isPressed: navigationType !== 'other' })
     },
     onLoadStart: () => {
       dispatch({ type: 'started' })
       // Nothing loads: the page scrolls or a script changes the address, or Android shows its own page about a failed load.
-      if (!isAwaited.current) return
-      // On Android this event means that the first content has arrived, on iOS that the page was requested.
-      if (isAndroid()) isAwaited.current = false
+      if (!isRequestPending.current) return
+      // On Android this event means that the first content has arrived, on iOS only that the page was requested.
+      if (isAndroid()) isRequestPending.current = false
       onLoadStart?.()
     },
     onHttpError: ({ nativeEvent }) => {
@@ -107,7 +103,7 @@ export const useNativeLoads = ({
     onLoadEnd: ({ nativeEvent }) => {
       const httpStatus = errorStatus.current
       errorStatus.current = undefined
-      isAwaited.current = false
+      isRequestPending.current = false
       dispatch({ type: 'ended', httpStatus })
       // If no server responds, Android reports a success first, and the failure right after it. So the last call counts.
       const hasResponse = !('code' in nativeEvent)
@@ -117,5 +113,5 @@ export const useNativeLoads = ({
     onRenderProcessGone: handleProcessEnd,
   } satisfies NativeProps
 
-  return { handleNavigation, listeners }
+  return { handleNavigation, loadListeners }
 }
