@@ -4,7 +4,7 @@
 // at each call, and by `reportLaunchLink`. So each link is remembered, and handled once. When Android opens another window, the same
 // link may open the app again.
 
-import { Linking } from 'react-native'
+import { type EmitterSubscription, Linking } from 'react-native'
 import { isAndroid } from '../name'
 import { reportLaunchLink } from './launchLink'
 import type { IncomingLinks } from './types'
@@ -12,17 +12,8 @@ import type { IncomingLinks } from './types'
 /** All links that were reported since the current window was opened, whether or not a listener has handled them. */
 const knownLinks = new Set<string>()
 
-let remembersArrivingLinks = false
-
-/**
- * Remembers each link that arrives from now on, even if no listener handles it. `Linking.getInitialURL` would report such a link,
- * and it would open for the next person who logs in.
- */
-const rememberArrivingLinks = () => {
-  if (remembersArrivingLinks) return
-  remembersArrivingLinks = true
-  Linking.addEventListener('url', ({ url }) => knownLinks.add(url))
-}
+/** Remembers each link that arrives, from the first call of `onLink` until the app ends. */
+let linkRecorder: EmitterSubscription | undefined
 
 export const incomingLinks: IncomingLinks = {
   handleInitialLink: async listener => {
@@ -47,7 +38,10 @@ export const incomingLinks: IncomingLinks = {
   forgetInitialLink: () => {},
 
   onLink: listener => {
-    rememberArrivingLinks()
+    // Otherwise `Linking.getInitialURL` could report a link that arrived when no listener was left, such as after a logout. It would
+    // then open for the next person who logs in.
+    linkRecorder ??= Linking.addEventListener('url', ({ url }) => knownLinks.add(url))
+
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
   },
