@@ -38,8 +38,8 @@ export const AppWindow = () => {
 
     const thisWindow = { unmountScreens: () => setShown(false) }
     shownWindow = thisWindow
-    // The old screens have to be unmounted first, or their cleanup would stop what the new ones have started. React ensures that:
-    // it renders a transition only after all other updates, such as that of `unmountScreens`.
+    // The old screens have to be unmounted first, or their cleanup would stop what the new ones have started. So the new ones are
+    // rendered by a transition: React renders the update of `unmountScreens` at once, because a layout effect has made it.
     startTransition(() => setShown(true))
 
     return () => {

@@ -18,8 +18,8 @@ export const ScreenNameAnnouncer = () => {
   const status = useRef<View>(null)
   const shadowRoot = useRef<ShadowRoot>(undefined)
   useAnnouncement(screen, name => {
-    // Within a closed shadow root, the text isn't found by a search for texts of the page, which would find it beside the heading
-    // with the same words.
+    // The screen's heading has the same text. A test that searches the page for it finds only the heading, because this one is in a
+    // closed shadow root.
     shadowRoot.current ??= (status.current as unknown as HTMLElement).attachShadow({ mode: 'closed' })
     shadowRoot.current.textContent = name
   })

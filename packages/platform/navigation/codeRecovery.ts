@@ -2,6 +2,6 @@ import type { CodeRecovery } from './sharedTypes'
 
 /** Does nothing: on phones all code is part of the build. */
 export const codeRecovery: CodeRecovery = {
-  changeAddresses: () => {},
+  bypassCache: () => {},
   reloadPage: async () => {},
 }

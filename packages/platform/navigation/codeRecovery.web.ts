@@ -4,7 +4,7 @@ import type { CodeRecovery } from './sharedTypes'
 const runtime = globalThis as unknown as { __loadBundleAsync: (address: string) => Promise<void> }
 
 export const codeRecovery: CodeRecovery = {
-  changeAddresses: () => {
+  bypassCache: () => {
     const load = runtime.__loadBundleAsync
     runtime.__loadBundleAsync = address => {
       const newAddress = new URL(address, location.href)

@@ -1,6 +1,7 @@
 import { codeRecovery } from './codeRecovery'
 import { observable } from './observable'
 import { loadedComponents, loaders, registerComponents } from './registry'
+import { withTimeout } from './withTimeout'
 
 /** The names of the components whose code couldn't be loaded, until another attempt begins or the code arrives after all. */
 export const failedComponents = observable<readonly string[]>([])
@@ -21,10 +22,10 @@ export const loadComponent = async (name: string) => {
 const startLoad = (name: string) => {
   const isRetry = failedComponents.get().includes(name)
   if (isRetry) {
-    codeRecovery.changeAddresses()
+    codeRecovery.bypassCache()
     forgetFailure(name)
   }
-  const load = loadWithTimeout(name).finally(() => runningLoads.delete(name))
+  const load = tryToLoad(name).finally(() => runningLoads.delete(name))
   runningLoads.set(name, load)
   return load
 }
@@ -32,20 +33,14 @@ const startLoad = (name: string) => {
 /** A load that takes longer counts as failed. If the code arrives after all, it is used. */
 const TIMEOUT_MS = 20_000
 
-const loadWithTimeout = async (name: string) => {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const timeout = new Promise((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('This takes too long')), TIMEOUT_MS)
-  })
+const tryToLoad = async (name: string) => {
   try {
-    await Promise.race([loadCode(name), timeout])
+    await withTimeout(loadCode(name), TIMEOUT_MS)
   } catch (error) {
     // An earlier load that had taken too long may have arrived meanwhile. The person uses the screen already.
     if (loadedComponents.get()[name]) return
     console.warn(`The code of ${name} could not be loaded`, error)
     failedComponents.set([...failedComponents.get(), name])
-  } finally {
-    clearTimeout(timer)
   }
 }
 

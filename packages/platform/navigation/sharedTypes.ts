@@ -37,8 +37,8 @@ export interface PanesProps {
 
 /** Ways to recover if code couldn't be loaded, for example because the page was opened before a new release. */
 export interface CodeRecovery {
-  /** Changes the addresses of all further requests for code, because a response that wasn't code stays cached. */
-  changeAddresses: () => void
+  /** Makes all further requests for code go to the server: the browser's cache may have a response that isn't code. */
+  bypassCache: () => void
   /** Does nothing if the site can't be reached, because the browser's error page would replace the app. */
   reloadPage: () => Promise<void>
 }

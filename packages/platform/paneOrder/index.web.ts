@@ -19,8 +19,8 @@ const hasDefaultZIndex = (element: HTMLElement) =>
   getComputedStyle(element).zIndex === VIEW_Z_INDEX && !element.style.zIndex
 
 /**
- * The number of open panes in each element. As long as there are any, its `zIndex` is "auto", so that it's no stacking context. Two
- * panes can be open for a moment, if that of the next field opens before the first one closes.
+ * The number of open panes in each element. Two can be open for a moment, if the pane of the next field opens before the first one
+ * closes.
  */
 const paneCounts = new Map<HTMLElement, number>()
 
@@ -28,13 +28,14 @@ const changePaneCount = (element: HTMLElement, change: 1 | -1) => {
   const count = (paneCounts.get(element) ?? 0) + change
   if (count) paneCounts.set(element, count)
   else paneCounts.delete(element)
+  // With "auto" the element is no stacking context. Without an inline value it has that of its class again.
   element.style.zIndex = count ? 'auto' : ''
 }
 
 /**
- * Lets an open pane with a `zIndex` cover everything that follows its field. In a browser each `View` is a stacking context, because
- * it has a `zIndex`. So by itself, the pane would only cover what is in the same `View`. The pane has to be rendered as long as the
- * component that calls this hook.
+ * Lets an open pane with a `zIndex` cover everything that follows its field. In a browser each `View` has a `zIndex`, too, so the pane
+ * would only cover what is in the same `View`. Until the pane closes, the views around it therefore have none. The pane has to be
+ * rendered as long as the component that calls this hook.
  */
 export const usePaneOnTop = (pane: RefObject<View | null>) =>
   useLayoutEffect(() => {

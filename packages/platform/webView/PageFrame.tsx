@@ -1,19 +1,13 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { originOf } from '../links'
 import type { WebViewHandle, WebViewProps } from './types'
+import { useFrameLoad } from './useFrameLoad'
 import { useFrameMessages } from './useFrameMessages'
 import { WhileLoading } from './WhileLoading'
 import { withoutFragment } from './withoutFragment'
 
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' } })
-
-// How the frame finds out that its page has loaded: the browser reports the end of the load (`handleLoad`), but does so for its own
-// error page, too. So the pages of the app's site, which is the one of the `siteScript`, also report that they are ready
-// (`handleReady`), before or after the browser does. Pages of other sites don't, and always count as loaded.
-
-/** How long after the browser's report a page of the site may take for its own. Without one, the load has failed. */
-const READY_TIMEOUT_MS = 500
 
 interface Props extends Omit<WebViewProps, 'ref' | 'source' | 'replaceLoad' | 'onCanGoBack' | 'testID'> {
   ref?: Ref<Pick<WebViewHandle, 'run'>>
@@ -41,9 +35,9 @@ export const PageFrame = ({
   error,
 }: Props) => {
   const frame = useRef<HTMLIFrameElement>(null)
-  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const siteOrigin = siteScript && originOf(siteScript.site)
   const isOfSite = originOf(address) === siteOrigin
+  const { status, setStatus, handleLoad } = useFrameLoad({ reportsReady: isOfSite, onLoadStart, onLoadEnd })
 
   const run = (text: string, targetOrigin = '*') =>
     frame.current?.contentWindow?.postMessage({ run: text }, targetOrigin)
@@ -55,14 +49,7 @@ export const PageFrame = ({
     if (siteScript?.script && isOfSite) run(siteScript.script, siteOrigin)
   }
 
-  const handleLoad = () => {
-    const endLoad = (result: 'loaded' | 'failed') =>
-      setStatus(current => (current === 'loading' ? result : current))
-    if (isOfSite) setTimeout(endLoad, READY_TIMEOUT_MS, 'failed')
-    else endLoad('loaded')
-  }
-
-  /** A page that is ready is shown, even if its load has counted as failed. */
+  /** The page has reported that it is ready. It is shown then, even if that comes so late that the load has counted as failed. */
   const handleReady = (readyAddress: string) => {
     const isRedirected = withoutFragment(readyAddress) !== withoutFragment(address)
     if (isRedirected && !acceptRedirect(readyAddress)) return setStatus('failed')
@@ -81,13 +68,6 @@ export const PageFrame = ({
     if (status === 'loaded') runSiteScript()
   })
   useEffect(() => updateSiteScript(), [siteScript?.script])
-
-  const reportStart = useEffectEvent(() => onLoadStart?.())
-  useEffect(() => void reportStart(), [])
-  const reportEnd = useEffectEvent((hasLoaded: boolean) => onLoadEnd?.(hasLoaded))
-  useEffect(() => {
-    if (status !== 'loading') reportEnd(status === 'loaded')
-  }, [status])
 
   return (
     <>

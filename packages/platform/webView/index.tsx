@@ -3,11 +3,11 @@
 import { useEffect, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
-import { isAndroid } from '../name'
 import { hasNativeView, showsError, usePageLoad } from './pageLoad'
 import { withResult, wrapScript, wrapSiteScript } from './pageScripts'
 import type { WebViewProps } from './types'
 import { useNativeLoads } from './useNativeLoads'
+import { usePageAddress } from './usePageAddress'
 import { WhileLoading } from './WhileLoading'
 
 export type { WebPageSource, WebViewHandle, WebViewProps } from './types'
@@ -36,9 +36,13 @@ export const WebView = ({
   testID,
 }: WebViewProps) => {
   const nativeView = useRef<NativeWebView<object>>(null)
-  const currentAddress = useRef(source.uri)
   const [load, dispatch] = usePageLoad(source)
-  const { handleNavigation, listeners } = useNativeLoads({
+  const { currentAddress, addressListeners } = usePageAddress({
+    firstAddress: source.uri,
+    onAddress,
+    onCanGoBack,
+  })
+  const { handleNavigation, loadListeners } = useNativeLoads({
     load,
     dispatch,
     currentAddress,
@@ -74,7 +78,8 @@ export const WebView = ({
       {hasNativeView(load.state) && (
         <NativeWebView<object>
           key={load.viewKey}
-          {...listeners}
+          {...loadListeners}
+          {...addressListeners}
           ref={nativeView}
           source={load.source}
           style={styles.view}
@@ -87,15 +92,6 @@ export const WebView = ({
           injectedJavaScript={script && wrapScript(script)}
           injectedJavaScriptBeforeContentLoaded={wrappedSiteScript}
           onMessage={({ nativeEvent: { data } }) => onMessage?.(data)}
-          onNavigationStateChange={({ url, canGoBack }) => {
-            currentAddress.current = url
-            onCanGoBack?.(canGoBack)
-            if (!isAndroid()) onAddress?.(url)
-          }}
-          onLoadProgress={({ nativeEvent: { url } }) => {
-            // On Android this event also comes when a script of the page changes the address.
-            if (isAndroid()) onAddress?.(url)
-          }}
           onScroll={({ nativeEvent: { contentOffset } }) => onScroll?.(contentOffset.y)}
           startInLoadingState
           // The library shows these two while the first page loads, and if no server responds.

@@ -1,23 +1,19 @@
-import { type RefObject, useEffect, useRef } from 'react'
+import { type RefObject, useRef } from 'react'
 import type { WebViewProps as NativeProps } from 'react-native-webview'
 import { isAndroid } from '../name'
-import { findReplacement } from './findReplacement'
 import { hasPage, isServerError, type LoadEvent, type PageLoad } from './pageLoad'
 import type { WebViewProps } from './types'
-import { withoutFragment } from './withoutFragment'
+import { usePageRequests } from './usePageRequests'
 
-// What `react-native-webview` reports (RNCWebViewImpl.m, RNCWebViewClient.java), where "asks" is onShouldStartLoadWithRequest:
+// What `react-native-webview` reports (RNCWebViewImpl.m, RNCWebViewClient.java):
 //
 //                                iOS                        Android
-// The app requests a page        asks, onLoadStart          -
-// The person presses a link      asks, onLoadStart          asks
-// ... to a place on this page    asks, onLoadStart          onLoadStart
-// The person sends a form        asks, onLoadStart          -
-// The server redirects           asks, onLoadStart          asks
-// The first content arrives      -                          onLoadStart
-// A script changes the address   -                          onLoadStart
+// A page is requested            onLoadStart                -
+// Its first content arrives      -                          onLoadStart
 // The page has loaded            onLoadEnd                  onLoadEnd
 // No server responds             onLoadEnd with a code      onLoadEnd, onLoadEnd with a code, onLoadStart
+// The page scrolls to a "#"      onLoadStart                onLoadStart
+// A script changes the address   -                          onLoadStart
 
 interface Options extends Pick<WebViewProps, 'replaceLoad' | 'onLoadStart' | 'onLoadEnd'> {
   load: PageLoad
@@ -38,67 +34,33 @@ export const useNativeLoads = ({
   onLoadStart,
   onLoadEnd,
 }: Options) => {
-  const { state, source, viewKey } = load
-  // These are refs and no state, because the next event can come before the next render.
-  /**
-   * Whether a page was requested that hasn't arrived: on Android until its first content is there, on iOS, which doesn't report
-   * that, until it has loaded. If such a page leads to another address, that is a redirect, unless iOS reports a press.
-   */
-  const isAwaited = useRef(true)
+  const { isRequestPending, endRequest, handleNavigation, onShouldStartLoadWithRequest } = usePageRequests({
+    load,
+    currentAddress,
+    replaceLoad,
+    onRedirectedAway: () => {
+      dispatch({ type: 'redirectedAway' })
+      // The native view doesn't report the end of a load that is refused.
+      onLoadEnd?.(false)
+    },
+  })
+
   /** The HTTP status of the page that is arriving, if it is an error. */
   const errorStatus = useRef<number>(undefined)
 
-  useEffect(() => {
-    isAwaited.current = true
-  }, [source, viewKey])
-
-  /** Called before the page goes to another address. Returns whether the web view may load it. If not, it opens elsewhere. */
-  const handleNavigation = (address: string, { isPressed }: { isPressed: boolean }) => {
-    const isRedirect = isAwaited.current && !isPressed
-    // iOS also asks about the page that the app itself has requested.
-    const isAlwaysAllowed = address === source.uri || address === 'about:blank'
-    const openElsewhere = isAlwaysAllowed ? undefined : findReplacement(address, { replaceLoad, isRedirect })
-    if (!openElsewhere) {
-      isAwaited.current = true
-      return true
-    }
-
-    if (isRedirect) {
-      // The native view doesn't report the end of a load that is refused.
-      isAwaited.current = false
-      dispatch({ type: 'redirectedAway' })
-      onLoadEnd?.(false)
-    }
-    // Later, because Android loads the page after all if it isn't refused within 250 ms.
-    setTimeout(openElsewhere)
-    return false
-  }
-
-  /** Whether the page only scrolls to the place that is named after "#". iOS reports the start of a load then, but no end. */
-  const onlyScrolls = (address: string, navigationType: string) =>
-    !isAwaited.current &&
-    ['click', 'other'].includes(navigationType) &&
-    address.includes('#') &&
-    withoutFragment(address) === withoutFragment(currentAddress.current)
-
   const handleProcessEnd = () => {
     dispatch({ type: 'processEnded' })
-    if (!hasPage(state)) onLoadEnd?.(false)
+    if (!hasPage(load.state)) onLoadEnd?.(false)
   }
 
-  const listeners = {
-    onShouldStartLoadWithRequest: ({ url, isTopFrame, navigationType = 'other' }) => {
-      const isInnerFrame = isTopFrame === false
-      if (isInnerFrame || onlyScrolls(url, navigationType)) return true
-      // Only iOS has a `navigationType`. On Android, a press on the old page counts as a redirect of the new one that is awaited.
-      return handleNavigation(url, { isPressed: navigationType !== 'other' })
-    },
+  const loadListeners = {
+    onShouldStartLoadWithRequest,
     onLoadStart: () => {
       dispatch({ type: 'started' })
       // Nothing loads: the page scrolls or a script changes the address, or Android shows its own page about a failed load.
-      if (!isAwaited.current) return
-      // On Android this event means that the first content has arrived, on iOS that the page was requested.
-      if (isAndroid()) isAwaited.current = false
+      if (!isRequestPending()) return
+      // On Android the first content has arrived.
+      if (isAndroid()) endRequest()
       onLoadStart?.()
     },
     onHttpError: ({ nativeEvent }) => {
@@ -107,7 +69,7 @@ export const useNativeLoads = ({
     onLoadEnd: ({ nativeEvent }) => {
       const httpStatus = errorStatus.current
       errorStatus.current = undefined
-      isAwaited.current = false
+      endRequest()
       dispatch({ type: 'ended', httpStatus })
       // If no server responds, Android reports a success first, and the failure right after it. So the last call counts.
       const hasResponse = !('code' in nativeEvent)
@@ -117,5 +79,5 @@ export const useNativeLoads = ({
     onRenderProcessGone: handleProcessEnd,
   } satisfies NativeProps
 
-  return { handleNavigation, listeners }
+  return { handleNavigation, loadListeners }
 }

@@ -37,8 +37,7 @@ export const useRegionFocus = (isUsable: boolean) => {
     })
   }, [isUsable])
 
-  // `isFocusLost` is only right once `inert` is set on all regions. That is done by the layout effects above, and React runs all
-  // layout effects of the page before the first ordinary effect. So this one must not become a layout effect.
+  // Runs after the layout effects of the whole page, which have set `inert` on each region. `isFocusLost` depends on that.
   useEffect(() => {
     if (!isUsable) return
     const region = view.current as unknown as HTMLElement

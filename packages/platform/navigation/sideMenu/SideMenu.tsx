@@ -1,14 +1,13 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { MENU_EDGE_WIDTH } from '../constants'
 import { DoublePressShield } from '../DoublePressShield'
 import { escapeKey } from '../escapeKey'
 import { useItemOptions } from '../itemOptions'
 import type { MenuItem } from '../model/items'
-import { Page } from '../page/Page'
-import { usePrerender } from '../prerender'
 import { Region } from '../Region'
 import { setMenuOpen } from '../shell'
+import { MenuScreen } from './MenuScreen'
 import { useMenuPosition } from './useMenuPosition'
 import { useMenuSwipe } from './useMenuSwipe'
 
@@ -29,6 +28,7 @@ const useMenuWidth = (chosenWidth: number | undefined) => {
 
 interface Props {
   menu: MenuItem
+  /** Whether the menu and its content are the top screen. */
   isVisible: boolean
   /** What the menu lies over. */
   children: ReactNode
@@ -40,13 +40,8 @@ export const SideMenu = ({ menu, isVisible, children }: Props) => {
   const { sideMenu, words } = useItemOptions(menu)
   const width = useMenuWidth(sideMenu?.left?.width)
   const menuPosition = useMenuPosition(isOpen)
-  const { position, isMenuVisible } = menuPosition
+  const { position, isOffscreen } = menuPosition
   const swipeHandlers = useMenuSwipe(menu, width, menuPosition)
-
-  // The screen in the menu is mounted when the menu first opens, or earlier, while the app is idle. Then it stays mounted.
-  const [isMounted, setMounted] = useState(isMenuVisible)
-  if (isMenuVisible && !isMounted) setMounted(true)
-  usePrerender(isVisible && !isMounted ? menu.key : undefined, () => setMounted(true))
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] })
   return (
@@ -54,7 +49,7 @@ export const SideMenu = ({ menu, isVisible, children }: Props) => {
       <Region isCovered={isOpen} style={styles.fill}>
         {children}
       </Region>
-      <Region isCovered={!isOpen} isHidden={!isMenuVisible} style={StyleSheet.absoluteFill}>
+      <Region isCovered={!isOpen} isHidden={isOffscreen} style={StyleSheet.absoluteFill}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: position }]}>
           <Pressable
             role="button"
@@ -66,7 +61,7 @@ export const SideMenu = ({ menu, isVisible, children }: Props) => {
           />
         </Animated.View>
         <Animated.View style={[styles.panel, { width, transform: [{ translateX }] }]}>
-          {isMounted && <Page item={menu.left} isVisible={isVisible && isOpen} />}
+          <MenuScreen menu={menu} isOffscreen={isOffscreen} isVisible={isVisible} />
         </Animated.View>
       </Region>
       {/* Each time the menu opens or closes, a new shield keeps a double press from hitting what is there then. */}

@@ -11,9 +11,9 @@ export const useMenuPosition = (isOpen: boolean) => {
   /** From 0, where the menu is outside of the window, to 1. */
   const [position] = useState(() => new Animated.Value(isOpen ? 1 : 0))
 
-  /** Also true while a closed menu slides out, or follows the finger. */
-  const [isMenuVisible, setMenuVisible] = useState(isOpen)
-  if (isOpen && !isMenuVisible) setMenuVisible(true)
+  /** Whether the menu is outside of the window. A closed menu isn't while it still slides out, or follows the finger. */
+  const [isOffscreen, setOffscreen] = useState(!isOpen)
+  if (isOpen && isOffscreen) setOffscreen(false)
 
   /** Slides the menu to where it belongs, from where the animation or the finger has left it. */
   const slideIntoPlace = useCallback(
@@ -23,7 +23,7 @@ export const useMenuPosition = (isOpen: boolean) => {
         duration: animationDuration(220),
         useNativeDriver: hasNativeDriver,
       }).start(({ finished }) => {
-        if (finished && !isOpen) setMenuVisible(false)
+        if (finished && !isOpen) setOffscreen(true)
       }),
     [isOpen, position],
   )
@@ -32,11 +32,11 @@ export const useMenuPosition = (isOpen: boolean) => {
   /** Moves the menu without an animation. */
   const dragTo = useCallback(
     (newPosition: number) => {
-      setMenuVisible(true)
+      setOffscreen(false)
       position.setValue(newPosition)
     },
     [position],
   )
 
-  return { position, isMenuVisible, dragTo, slideIntoPlace }
+  return { position, isOffscreen, dragTo, slideIntoPlace }
 }
