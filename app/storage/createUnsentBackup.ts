@@ -21,6 +21,12 @@ interface Options<Item> {
 const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
   items.filter(({ id }) => !others.some(other => other.id === id))
 
+/** Adds these items to the stored ones, or replaces the versions that are stored. */
+const upsertItems = <Item extends WithId>(stored: Item[], items: Item[]) => [
+  ...without(stored, items),
+  ...items,
+]
+
 /** Whether the owner of a backup is logged in, somebody else, or nobody. */
 const whoIsLoggedIn = (owner: Owner, state: RootState) => {
   const personId = selectPersonId(state)
@@ -55,14 +61,11 @@ export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, res
       const loggedIn = whoIsLoggedIn(owner, state)
       if (loggedIn === 'somebodyElse') return
 
-      // An item that disappears while the owner is logged in was sent or deleted. A logout empties the store as well, but those
-      // items stay in the backup. After it, a dialog that is still open can even add one.
+      // While the owner is logged in, an item that disappears from the store was sent or deleted. After a logout nothing is removed
+      // from the backup, because the logout itself has emptied the store. A dialog that is still open can add an item even then.
       const removed = loggedIn === 'owner' ? without(previousItems, items) : []
       if (!items.length && !removed.length) return
-      void backup.change(owner, stored => {
-        const onlyInBackup = without(stored, [...removed, ...items])
-        return [...onlyInBackup, ...items]
-      })
+      void backup.change(owner, stored => upsertItems(without(stored, removed), items))
     })
   }
 

@@ -24,8 +24,8 @@ export interface ChatList {
   /** The link to the page with newer messages. Null if the list has the newest ones. */
   newer: string | null
   /**
-   * The time of the newest message that has come with a page. Newer ones in the list were added when this phone sent them, so
-   * messages of others may be missing between them.
+   * The time of the newest message that has ever come with a page, even if the list has lost it since. Newer ones in the list were
+   * added when this phone sent them, so messages of others may be missing between them.
    */
   loadedUntil: number
 }
@@ -106,8 +106,6 @@ export const addPage = (
 ): ChatList => {
   const { place, link } = page.load
   const messages = parsePage(page, list)
-  // After a found page this may be the time of a newer message, which isn't in the list for now. `joinNewestPage` only needs the
-  // time once the list has the newest messages again, and so that one, too.
   const loadedUntil = Math.max(list.loadedUntil, messages[0]?.sentOn.getTime() ?? 0)
   const pageAsList: ChatList = { messages, older: page.older, newer: page.newer, loadedUntil }
 

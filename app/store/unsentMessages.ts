@@ -100,8 +100,8 @@ const hideIfArrived = (message: UnsentMessage, unsent: UnsentMessage[], chatMess
   const arrived = findArrived(message, unsent, chatMessages)
   if (!arrived) return unsent
 
-  // An applicant's chat doesn't compare ids. Sent again, as hidden messages are, this one would be in the chat twice. So it is
-  // removed, and `arrived`, which is this message, must not hide another one with the same text.
+  // A hidden message is sent again, and the applicants' chat would then show it twice: it doesn't compare ids. So an applicant's
+  // message is removed instead. `arrived` has been found by then, and must not hide a second message with the same text.
   if (message.source === 'applicant') return preventHiding(others, arrived)
   return upsertUnsent(others, { ...message, hiddenBy: arrived.id })
 }

@@ -52,7 +52,7 @@ export interface PATextInputProps extends LabelProps, Omit<TextInputProps, 'styl
   additionalDetailsMessage?: MessageDescriptor
   /** Says under the field what is wrong with its text. The border gets the colour of errors. */
   error?: string | null
-  /** Also shown under the field as an error, before `error`, but the border keeps its colour. */
+  /** Another error, which stands before `error`. Alone, it doesn't change the colour of the border. */
   errorMessage?: MessageDescriptor
   /** The colour of the border and the radius of its corners. */
   appearance?: 'normal' | 'light'
