@@ -56,16 +56,23 @@ export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, res
       const previousItems = latestItems
       const items = selectItems(state)
       latestItems = items
-      if (items === previousItems) return
+      const areBothEmpty = !items.length && !previousItems.length
+      if (items === previousItems || areBothEmpty) return
 
-      const loggedIn = whoIsLoggedIn(owner, state)
-      if (loggedIn === 'somebodyElse') return
-
-      // While the owner is logged in, an item that disappears from the store was sent or deleted. After a logout nothing is removed
-      // from the backup, because the logout itself has emptied the store. A dialog that is still open can add an item even then.
-      const removed = loggedIn === 'owner' ? without(previousItems, items) : []
-      if (!items.length && !removed.length) return
-      void backup.change(owner, stored => upsertItems(without(stored, removed), items))
+      switch (whoIsLoggedIn(owner, state)) {
+        case 'owner': {
+          // An item that is no longer in the store was sent or deleted.
+          const removed = without(previousItems, items)
+          void backup.change(owner, stored => upsertItems(without(stored, removed), items))
+          break
+        }
+        case 'nobody':
+          // The logout has emptied the store, but the backup keeps its items. A dialog that is still open can even add one.
+          if (items.length) void backup.change(owner, stored => upsertItems(stored, items))
+          break
+        case 'somebodyElse':
+          break
+      }
     })
   }
 

@@ -1,20 +1,15 @@
+import { type ChatList } from './chatList'
 import { type ChatMessage } from './chatMessages'
-import {
-  addPage,
-  APPLICANT_LINK,
-  type ChatList,
-  type ChatLoad,
-  type ChatPage,
-  type ChatPlace,
-} from './chatPages'
-import { hideArrivedMessages, type UnsentMessage } from './unsentMessages'
+import { addPage, APPLICANT_LINK, type ChatLoad, type ChatPage, type ChatPlace } from './chatPages'
+import { hideArrivedMessages } from './hideArrivedMessages'
+import { type UnsentMessage } from './unsentMessages'
 
 /**
  * What the store knows of the chat. It has two lists: `messages` are those that the back end has, and `unsent` are those that the
  * person has written here and that the back end hasn't confirmed yet.
  */
 export interface ChatState extends ChatList {
-  /** The oldest first. `unsentMessages.ts` explains why some of them are hidden. */
+  /** The oldest first. `hideArrivedMessages.ts` explains why some of them are hidden. */
   unsent: UnsentMessage[]
 
   isFetching: boolean
@@ -25,7 +20,7 @@ export interface ChatState extends ChatList {
   /** When the newest or the found page in the list was requested, by the clock of `ChatLoad`. Null before the first one. */
   loadedAt: number | null
   /**
-   * The loads that were started after the last change of `messages`. The page of any other load is outdated: it may lack a message
+   * The loads that were started after the last change of `messages`, the oldest first. The page of any other load is outdated: it may lack a message
    * that was sent in the meantime.
    */
   upToDateLoads: ChatLoad[]
@@ -62,6 +57,9 @@ export const replaceMessages = (messages: ChatMessage[], unsent: UnsentMessage[]
   upToDateLoads: [] as ChatLoad[],
 })
 
+/** `loads` are in the order in which they were started. Not by `startedAt`, since two may have started in the same millisecond. */
+const loadsAfter = (load: ChatLoad, loads: ChatLoad[]) => loads.slice(loads.indexOf(load) + 1)
+
 /** Adds a loaded page to `messages`. Returns all fields of the state that this changes. */
 export const mergePage = (state: ChatState, page: ChatPage): Partial<ChatState> => {
   const { load } = page
@@ -80,7 +78,8 @@ export const mergePage = (state: ChatState, page: ChatPage): Partial<ChatState> 
   return {
     ...changes,
     loadedAt: Math.max(state.loadedAt ?? 0, load.startedAt),
-    // A load that was started later than this one has all messages of this page, too.
-    upToDateLoads: state.upToDateLoads.filter(({ startedAt }) => startedAt > load.startedAt),
+    // A load that was started after this one has all messages of this page, too. If this page is outdated, that is true of all loads
+    // that are up to date.
+    upToDateLoads: isOutdated ? state.upToDateLoads : loadsAfter(load, state.upToDateLoads),
   }
 }

@@ -20,8 +20,9 @@ import {
   setChatCursor,
 } from '../creators/chat'
 import { setAccountType } from '../creators/user'
+import { hideArrivedMessages, preventHiding } from '../hideArrivedMessages'
 import { type RootState } from '../rootReducer'
-import { type ChatRow, hideArrivedMessages, isHidden, preventHiding, upsertUnsent } from '../unsentMessages'
+import { type ChatRow, isHidden, upsertUnsent } from '../unsentMessages'
 
 export const chat = createReducer(initialChatState, mergeOn => {
   mergeOn(fetchChatMessagesRequest, ({ load }, { upToDateLoads }) => ({
