@@ -20,8 +20,8 @@ export interface ChatState extends ChatList {
   /** When the newest or the found page in the list was requested, by the clock of `ChatLoad`. Null before the first one. */
   loadedAt: number | null
   /**
-   * The loads that were started after the last change of `messages`, the oldest first. The page of any other load is outdated: it may lack a message
-   * that was sent in the meantime.
+   * The loads that were started after the last change of `messages`, the oldest first. The page of any other load is outdated: it
+   * may lack a message that was sent in the meantime.
    */
   upToDateLoads: ChatLoad[]
   /** The person wrote no messages as an applicant, so there is nothing to load before the first message as a patient. */
