@@ -4,10 +4,10 @@ import { getCommonProperties } from '../analytics/events'
 import { TODAY_SCREEN_ID } from '../navigation/screenIds'
 import { type AsyncAction } from '../store/actions'
 import { findTodaysCompletion, getCompletionStatus, makeCompletion } from '../store/completions'
+import { selectPatientActionForAnalyticsById } from '../store/habitAnalytics'
 import {
   selectDailyCompletionStatusInformation,
   selectPatientActionById,
-  selectPatientActionForAnalyticsById,
 } from '../store/slices/patientActions'
 import { completePatientAction } from './patientActionsApi'
 

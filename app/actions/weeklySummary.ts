@@ -7,7 +7,7 @@ import {
   getWeeklySummarySuccess,
   setWeeklySummaryIsLoading,
 } from '../store/creators/weeklySummary'
-import { getIsLoading } from '../store/slices/weeklySummary'
+import { getIsLoading as selectIsSummaryLoading } from '../store/slices/weeklySummary'
 import { load } from './load'
 
 const WEEKLY_SUMMARY_ENDPOINT = '/api/v1/weekly_summary'
@@ -17,7 +17,7 @@ const WEEKLY_SUMMARY_ENDPOINT = '/api/v1/weekly_summary'
  * failure.
  */
 export const fetchWeeklySummary = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  if (getIsLoading(getState())) return
+  if (selectIsSummaryLoading(getState())) return
   await dispatch(
     load({
       request: () => setWeeklySummaryIsLoading(true),

@@ -19,12 +19,11 @@ export const endedSessionApi = (websiteURL: string, auth: AuthSliceState) => {
   const renewTokens = async () => {
     if (tokens.refreshToken) tokens = await requestTokens(websiteURL, tokens.refreshToken, CREDENTIALS)
   }
-  /** If a renewal was still running at the logout, it makes the tokens of `auth` invalid, and brings new ones. */
-  const waitForRunningRenewal = async () => {
-    tokens = (await tokensOfRunningRenewal(auth.refreshToken)) ?? tokens
-  }
-  // Begins at once: after the renewal has ended, its tokens can't be had any more.
-  const runningRenewal = waitForRunningRenewal()
+  // If a renewal was still running at the logout, it replaces the tokens of `auth`. Asked for now and not by the first request:
+  // `tokenRefresh` forgets a renewal as soon as it has ended.
+  const runningRenewal = tokensOfRunningRenewal(auth.refreshToken).then(newTokens => {
+    tokens = newTokens ?? tokens
+  })
 
   const send = (method: string) => async (path: string, body: object) => {
     const sendOnce = () =>

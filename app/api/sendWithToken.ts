@@ -49,6 +49,6 @@ export const sendWithToken = async <Answer>(
   const renewedToken = await handleTokenExpiration()
   // Outside of a session, as for a login, `renewedToken` is undefined, too, and the request has no token.
   if (!givenToken) return send(renewedToken)
-  // Not simply `renewedToken`: since the caller has read its token, somebody else may have logged in.
+  // `renewedToken` could be another person's, if somebody else has logged in since the caller has read its token.
   return sendAndRetry({ token: replacementFor(givenToken) ?? givenToken, send, mayRenew: true })
 }

@@ -78,9 +78,8 @@ export const tokensOfRunningRenewal = async (refreshToken: string | null) => {
 
 /**
  * Renews the access token before a request, but only if it has expired or `isForced` is set. Returns the new token, or undefined
- * if the session goes on with the old one, whatever the reason. `sendWithToken` handles a request that is refused for that.
- *
- * Unlike `renewTokens`, this doesn't wait for a renewal that is already running.
+ * if the request has to use the old one: because that is still valid, the renewal fails, or another one is already running. If the
+ * back end refuses the old token, `sendWithToken` waits for the new one and repeats the request.
  */
 export const handleTokenExpiration = async (isForced = false): Promise<string | undefined> => {
   const { refreshToken, tokenExpiration } = currentStore().getState().auth

@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { autoLogin } from '../actions/savedLogin/autoLogin'
 import { startTransaction, TracingTransactionNames } from '../analytics/tracing'
 import { FULL_LOADING_ENROLLMENT_DATA_ROOT, FULL_LOADING_USER_DATA_ROOT } from '../navigation/layouts'
-import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
+import { setRootWithPropsAndUpdateNavigationService as showRoot } from '../navigation/setRoot'
 import { type AsyncAction } from '../store/actions'
 import { useDispatch } from '../store/hooks'
 import { selectCredentialsSaved, selectShouldAutoLogin } from '../store/slices/appPreferences'
@@ -25,12 +25,11 @@ const forgetLastAnalyticsUser = (): AsyncAction => (_dispatch, getState) => {
 const openLoadingScreen = (accountType: AccountType | null) => {
   const loadingRoot =
     accountType === 'applicant' ? FULL_LOADING_ENROLLMENT_DATA_ROOT : FULL_LOADING_USER_DATA_ROOT
-  void setRootWithPropsAndUpdateNavigationService(loadingRoot)
+  void showRoot(loadingRoot)
 }
 
 const logInAutomatically = (): AsyncAction => (dispatch, getState) => {
-  // A saved login isn't used here if the person has turned "Remember Me" off since, for example, or if their last login took very
-  // long (`sendLogin`).
+  // A saved login isn't used if the person has turned "Remember Me" off since, for example.
   const isLoginSaved = selectCredentialsSaved(getState())
   if (!isLoginSaved || !selectShouldAutoLogin(getState())) {
     dispatch(forgetLastAnalyticsUser())

@@ -18,15 +18,18 @@ type Props = ScreenProps & {
 }
 
 /**
- * Opens links from outside the app, such as those in e-mails. Login, the loading screen and Today, which replace each other, have
- * a controller each, so that no link is missed. `handleOpenURL` opens the link, or forwards it to Today if it's too early.
+ * Opens links from outside the app, such as those in e-mails. Belongs to Login, the loading screen and Today, of which one is always
+ * open. `handleOpenURL` opens the link, or forwards it to Today if it's too early.
+ *
+ * A link comes in one of three ways, each with an effect below: it is pressed while the app is running, it has started the app, or
+ * it was forwarded by an earlier screen.
  */
 export const DeepLinkController = ({ componentId, forwardedUri }: Props) => {
   const [openLink] = useState(() => {
     // Login stays for a moment after a successful login, but can't open the pages for patients. So the screen decides.
     const isLoggedIn = componentId !== LOGIN_SCREEN_ID
     const open = (url: string) => void handleOpenURL({ url, isLoggedIn }).catch(captureException)
-    // The three effects that call `openLink` share this debounce: if two of them report the same press, the link opens only once.
+    // The effects share this debounce: if two of them get the same press, the link opens only once.
     return debounce(open, SAME_PRESS_MS, { leading: true, trailing: false })
   })
 

@@ -1,24 +1,12 @@
-import { nativeConfiguration } from '@zelto/platform/configuration'
-import { captureException, captureMessage } from '@zelto/platform/crashReporter'
+import { captureException } from '@zelto/platform/crashReporter'
 import { device } from '@zelto/platform/device'
-import { type FlagDetail, flagService } from '@zelto/platform/flagService'
+import { flagService } from '@zelto/platform/flagService'
 import { logLaunchDarklyFlag } from '../analytics/events'
 import { appVersion } from '../api/appVersion'
 import { currentStore } from '../store/currentStore'
 import { selectUrlEnvironment } from '../store/slices/config'
-import { APP_URL, UrlEnvironment } from '../store/urlEnvironments'
-
-const SETTINGS = {
-  mobileKeys: {
-    [UrlEnvironment.PRODUCTION]: nativeConfiguration.LAUNCHDARKLY_KEY_PRODUCTION,
-    [UrlEnvironment.STAGING]: nativeConfiguration.LAUNCHDARKLY_KEY_STAGING,
-    [UrlEnvironment.LOCALHOST]: nativeConfiguration.LAUNCHDARKLY_KEY_LOCALHOST,
-  },
-  localTimeoutMs: 20_000,
-  launchDarklyTimeoutSeconds: 20,
-  localUrl: (environment: string) =>
-    environment === UrlEnvironment.LOCALHOST ? APP_URL[UrlEnvironment.LOCALHOST] : undefined,
-}
+import { FLAG_SERVICE_SETTINGS } from './flagServiceSettings'
+import { processIncorrectResponseFromLaunchDarkly } from './processIncorrectResponse'
 
 export const getLaunchDarklyAppVersion = () => appVersion
 
@@ -30,22 +18,6 @@ const anonymousUser = async () => ({
   anonymous: true,
   custom: getSharedLaunchDarklyProps(),
 })
-
-/**
- * Returns the value of a flag, but false for a true that no rule or target has set: the service sends some flags as true by
- * mistake. Such a mistake is reported.
- */
-export const processIncorrectResponseFromLaunchDarkly = (
-  { value, reason }: FlagDetail,
-  flag: string,
-  environment: string,
-) => {
-  if (value !== true || ['RULE_MATCH', 'TARGET_MATCH'].includes(reason?.kind ?? '')) return value
-  captureMessage(`LaunchDarkly boolVariationDetail mismatched returned value with defaultValue for ${flag}`, {
-    extra: { environment, flag, reason, status: value },
-  })
-  return false
-}
 
 /** Prevents the platform's warning of an unhandled rejection. `awaitLoading` handles a failed load, but maybe only later. */
 const withoutWarning = (loading: Promise<void>) => {
@@ -62,7 +34,9 @@ const withoutWarning = (loading: Promise<void>) => {
  */
 export class FlagClientClass {
   /** The latest load of flags: at first those of an anonymous user. */
-  private loading = withoutWarning(anonymousUser().then(user => flagService.configure(SETTINGS, user)))
+  private loading = withoutWarning(
+    anonymousUser().then(user => flagService.configure(FLAG_SERVICE_SETTINGS, user)),
+  )
 
   /** Returns false if the flags couldn't be loaded. */
   async awaitLoading(): Promise<boolean> {

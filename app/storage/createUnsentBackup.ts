@@ -21,6 +21,12 @@ interface Options<Item> {
 const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
   items.filter(({ id }) => !others.some(other => other.id === id))
 
+/** Adds these items to the stored ones, or replaces the versions that are stored. */
+const upsertItems = <Item extends WithId>(stored: Item[], items: Item[]) => [
+  ...without(stored, items),
+  ...items,
+]
+
 /** Whether the owner of a backup is logged in, somebody else, or nobody. */
 const whoIsLoggedIn = (owner: Owner, state: RootState) => {
   const personId = selectPersonId(state)
@@ -50,19 +56,23 @@ export const createUnsentBackup = <Item extends WithId>({ flag, selectItems, res
       const previousItems = latestItems
       const items = selectItems(state)
       latestItems = items
-      if (items === previousItems) return
+      const areBothEmpty = !items.length && !previousItems.length
+      if (items === previousItems || areBothEmpty) return
 
-      const loggedIn = whoIsLoggedIn(owner, state)
-      if (loggedIn === 'somebodyElse') return
-
-      // An item that disappears while the owner is logged in was sent or deleted. A logout empties the store as well, but those
-      // items stay in the backup. After it, a dialog that is still open can even add one.
-      const removed = loggedIn === 'owner' ? without(previousItems, items) : []
-      if (!items.length && !removed.length) return
-      void backup.change(owner, stored => {
-        const onlyInBackup = without(stored, [...removed, ...items])
-        return [...onlyInBackup, ...items]
-      })
+      switch (whoIsLoggedIn(owner, state)) {
+        case 'owner': {
+          // An item that is no longer in the store was sent or deleted.
+          const removed = without(previousItems, items)
+          void backup.change(owner, stored => upsertItems(without(stored, removed), items))
+          break
+        }
+        case 'nobody':
+          // The logout has emptied the store, but the backup keeps its items. A dialog that is still open can even add one.
+          if (items.length) void backup.change(owner, stored => upsertItems(stored, items))
+          break
+        case 'somebodyElse':
+          break
+      }
     })
   }
 

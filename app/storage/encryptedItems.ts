@@ -1,6 +1,5 @@
-import { captureException } from '@zelto/platform/crashReporter'
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
-import { messageForLogs } from '../api/apiError'
+import { reportItemError } from './reportItemError'
 
 /** The items that are stored encrypted on the device. Each person has their own ones, except for `cookieOwner`. */
 export const encryptedFlags = {
@@ -26,40 +25,25 @@ export type EncryptedFlag = (typeof encryptedFlags)[keyof typeof encryptedFlags]
 /** The id of a person. */
 type Owner = string | number
 
-let currentUserId = ''
+let defaultOwner = ''
 
 /**
- * Sets the person whose items are meant by calls without an `owner`. All features give one: between a login and the load of the
- * profile, this is still the person before.
+ * Sets the owner for calls that don't name one. Called when a patient's profile is loaded. Before that, right after a login, the
+ * default is still the previous patient, so a call for somebody's own item has to name its owner.
  */
 export const setUser = (id: number) => {
-  currentUserId = String(id)
+  defaultOwner = String(id)
 }
 
-const keyOf = (flag: EncryptedFlag, owner: Owner = currentUserId) =>
+const keyOf = (flag: EncryptedFlag, owner: Owner = defaultOwner) =>
   flag === encryptedFlags.cookieOwner ? flag : flag + owner
-
-/** The names of fields in a record of the blood meter. */
-const METER_RECORD_FIELDS =
-  /sampleCode|timestamp|prandialCode|displayableValueMgdl|displayableValueMmol|isInfinity|initialUnitCode/
-
-/** Whether the text of an error may quote the item, which holds health data. Only records of the meter can be recognized. */
-const mayQuoteItem = (flag: EncryptedFlag, errorText: string) => {
-  const hasOnlyMeterRecords =
-    flag === encryptedFlags.offlineMeterSync || flag === encryptedFlags.latestReadingSynced
-  return !hasOnlyMeterRecords || METER_RECORD_FIELDS.test(errorText)
-}
 
 /** Returns undefined if the work fails, and reports why. */
 const runWithReport = async <Value>(action: string, flag: EncryptedFlag, work: () => Promise<Value>) => {
   try {
     return await work()
   } catch (thrown) {
-    const text = messageForLogs(thrown)
-    const errorCode = (thrown as { code?: unknown } | undefined)?.code
-    captureException(new Error(`Error ${action} ${flag}`), {
-      extra: { error: mayQuoteItem(flag, text) ? 'REDACTED' : text, errorCode },
-    })
+    reportItemError({ action, flag, thrown })
     return undefined
   }
 }

@@ -15,13 +15,13 @@ const inTurn = createQueue()
 const newestWriters = new Map<string, object>()
 
 /**
- * Creates the functions that load the draft of one open form from the device, and write it there. Without an owner nothing is
- * written.
+ * Creates the functions by which `useFormDraft` loads the draft of one open form from the device, and writes it there. Without an
+ * owner nothing is written.
  */
 export const createFormDraftWriter = (flag: EncryptedFlag, owner: string) => {
   const key = flag + owner
-  /** Reads the draft from the form. Undefined if the device has the latest one. */
-  let readUnwrittenDraft: (() => FormDraft) | undefined
+  /** Set while the form has changes that aren't written yet: reads the draft from the form. */
+  let readPendingDraft: (() => FormDraft) | undefined
 
   /**
    * A form that was closed during a save changes once more when the response comes. By then the person may be typing into a new
@@ -31,8 +31,8 @@ export const createFormDraftWriter = (flag: EncryptedFlag, owner: string) => {
 
   /** Writes the latest changes, if there are any. */
   const writeNow = () => {
-    const readDraft = readUnwrittenDraft
-    readUnwrittenDraft = undefined
+    const readDraft = readPendingDraft
+    readPendingDraft = undefined
     if (!readDraft || !isNewestForm()) return
 
     const draft = readDraft()
@@ -44,14 +44,14 @@ export const createFormDraftWriter = (flag: EncryptedFlag, owner: string) => {
   const writeAfterPause = debounce(writeNow, PAUSE_MS)
 
   const writer = {
-    /** To be called when the form opens: from now on the writers of earlier forms do nothing. */
+    /** To be called first, when the form opens. From then on this writer can write, and those of earlier forms can't. */
     start: () => void newestWriters.set(key, writer),
     load: () => inTurn(async () => (await getEncryptedItem<FormDraft>(flag, owner)) ?? {}),
     writeNow,
     /** To be called after each change of the form. */
     onChange: (readDraft: () => FormDraft) => {
       if (!owner || !isNewestForm()) return
-      readUnwrittenDraft = readDraft
+      readPendingDraft = readDraft
       setCloseWarning(key, true)
       writeAfterPause()
     },

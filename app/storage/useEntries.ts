@@ -3,12 +3,11 @@ import { useClosedByPerson } from './useClosedByPerson'
 import { type Field, useDraft } from './useDraft'
 
 /**
- * The state of a form that normally opens with the values of `getInitial`. But if the session has ended by itself while the
- * same person was filling in the form, or if the app has started its screens again, the form opens with what they had entered.
- * `isOutdated` can refuse that draft.
+ * The state of a form that opens with the values of `getInitial`, or with a draft: what the same person had entered when the app
+ * closed the form by itself, because the session had ended or the language had changed. `isOutdated` can refuse the draft.
  *
- * Call `deleteDraft` as soon as the entries are sent: if the session ended before the form has closed, it would open with them
- * again.
+ * The draft is deleted when the person closes the form. Call `deleteDraft` as soon as the entries are sent: if the session ended
+ * before the form has closed, it would open with them again.
  */
 export const useEntries = <Entries extends object>(
   field: Field,

@@ -1,12 +1,7 @@
 import { readEach } from '@zelto/utils/readEach'
 import { type ServerChatMessage } from '@zelto/wire/chat'
-import {
-  type ChatMessage,
-  type ChatSource,
-  mergeMessages,
-  messageKey,
-  parseChatMessage,
-} from './chatMessages'
+import { type ChatList, extendList, joinNewestPage } from './chatList'
+import { type ChatSource, messageKey, parseChatMessage } from './chatMessages'
 
 /**
  * The link to the newest page of the applicants' chat, where people write to an enrollment advisor before their treatment. A
@@ -14,21 +9,6 @@ import {
  * back end.
  */
 export const APPLICANT_LINK = 'applicant:'
-
-/** The loaded messages, which have no gaps between them, and the links to those before and after them. */
-export interface ChatList {
-  /** The newest first. */
-  messages: ChatMessage[]
-  /** The link to the page with older messages. Null if there are none. */
-  older: string | null
-  /** The link to the page with newer messages. Null if the list has the newest ones. */
-  newer: string | null
-  /**
-   * The time of the newest message that has come with a page. Newer ones in the list were added when this phone sent them, so
-   * messages of others may be missing between them.
-   */
-  loadedUntil: number
-}
 
 /** Which messages a page has. "found" are those around a message that the person has found with the assistant's search. */
 export type ChatPlace = 'newest' | 'older' | 'newer' | 'found'
@@ -65,36 +45,6 @@ const parsePage = ({ messages, websiteURL }: ChatPage, list: ChatList) =>
     return hasTime ? message : list.messages.find(each => messageKey(each) === messageKey(message))
   })
 
-/** Adds a page with older or newer messages at this end of the list. */
-const extendList = (list: ChatList, page: ChatList, end: 'older' | 'newer'): ChatList => ({
-  ...list,
-  messages: mergeMessages(page.messages, list.messages),
-  [end]: page[end],
-  loadedUntil: page.loadedUntil,
-})
-
-/**
- * Joins the list with the newest page. There may be a gap between the two, if more new messages have arrived than fit on the
- * page. Then only messages that are newer than the page stay in the list. `preferred` says whose version of a message is taken
- * if both have it.
- */
-const joinNewestPage = (
-  list: ChatList,
-  page: ChatList,
-  { preferred }: { preferred: 'list' | 'page' },
-): ChatList => {
-  const oldestOfPage = page.messages.at(-1)
-  const hasGap = !!oldestOfPage && oldestOfPage.sentOn.getTime() > list.loadedUntil
-  const kept = hasGap ? list.messages.filter(({ sentOn }) => sentOn > oldestOfPage.sentOn) : list.messages
-  const hasOlderThanPage = !oldestOfPage || kept.some(({ sentOn }) => sentOn < oldestOfPage.sentOn)
-  return {
-    messages: preferred === 'list' ? mergeMessages(kept, page.messages) : mergeMessages(page.messages, kept),
-    older: hasOlderThanPage ? list.older : page.older,
-    newer: page.newer,
-    loadedUntil: page.loadedUntil,
-  }
-}
-
 /**
  * Adds a page to the list, and returns the new list, or the same one if the page is of no use. A page is outdated if the list
  * has changed while the page was loading, for example because the person has sent a message, which the page may lack.
@@ -106,8 +56,6 @@ export const addPage = (
 ): ChatList => {
   const { place, link } = page.load
   const messages = parsePage(page, list)
-  // After a found page this may be the time of a newer message, which isn't in the list for now. `joinNewestPage` only needs the
-  // time once the list has the newest messages again, and so that one, too.
   const loadedUntil = Math.max(list.loadedUntil, messages[0]?.sentOn.getTime() ?? 0)
   const pageAsList: ChatList = { messages, older: page.older, newer: page.newer, loadedUntil }
 

@@ -16,9 +16,6 @@ const withTimeZone = <Time>(time: Time) => {
   return isNaN(date.getTime()) ? time : date.toUTCString()
 }
 
-// `parsePatientActionJSON` and `parsePatientActionCompletionJSON` convert what the back end sends. The two functions without
-// "JSON" in their names convert in the other direction, for requests.
-
 const completionFields = fieldMap<PatientActionCompletionAnswer>()({
   patientActionCompletionId: 'patient_action_completion_id',
   entityType: 'entity_type',
@@ -38,7 +35,7 @@ export const parsePatientActionCompletionJSON = (
   completedOnUtc: withTimeZone(answer.completed_on_utc),
 })
 
-/** Converts a completion of the app for a request to the back end. */
+/** The reverse of `parsePatientActionCompletionJSON`: converts a completion of the app for a request to the back end. */
 export const parsePatientActionCompletion = completionFields.write
 
 /** The fields that are in both responses and requests. */
@@ -86,7 +83,10 @@ export const parsePatientActionJSON = (answer: PatientActionAnswer) => ({
   linkedResource: answer.linked_resource ? resourceFields.read(answer.linked_resource) : undefined,
 })
 
-/** Converts an action of the app for a request to the back end. Leaves out the fields that only responses have. */
+/**
+ * The reverse of `parsePatientActionJSON`: converts an action of the app for a request to the back end. Leaves out the fields that
+ * only responses have.
+ */
 export const parsePatientAction = actionFields.write
 
 /** Something that a patient was asked to do regularly, such as a habit to check off or a reading to take. */

@@ -1,16 +1,10 @@
 // Saves a few slices of the store on the device, such as the preferences, and restores them at the next start of the app.
 
-import { captureException } from '@zelto/platform/crashReporter'
-import { storage } from '@zelto/platform/storage'
-import { noop } from '@zelto/utils/noop'
 import { type Middleware, type Store } from 'redux'
 import { type StoreAction } from './actions'
 import { type RootState, rootReducer } from './rootReducer'
+import { createSliceStorage, type Slices, type StoredFields } from './sliceStorage'
 
-type Slices = Partial<RootState>
-type StoredFields = { [Name in keyof RootState]?: Partial<RootState[Name]> }
-
-const STORAGE_KEY = 'root'
 const RESTORED = '@@persistence/RESTORED'
 
 /** The root reducer. It also replaces slices by their restored state. */
@@ -18,19 +12,6 @@ export const persistedReducer = (state: Slices | undefined, action: StoreAction)
   action.type === RESTORED
     ? ({ ...state, ...(action.slices as Slices) } as RootState)
     : rootReducer(state, action)
-
-/**
- * Returns no slices if the device can't read them, or if the text is damaged. The store then keeps its
- * initial state, and the next change replaces what is stored: otherwise nothing could ever be saved again.
- */
-const readStored = async (): Promise<Slices> => {
-  try {
-    const stored: unknown = JSON.parse((await storage.getItem(STORAGE_KEY)) ?? '{}')
-    return typeof stored === 'object' && stored ? (stored as Slices) : {}
-  } catch {
-    return {}
-  }
-}
 
 export interface Persistor {
   isRestored: () => boolean
@@ -47,8 +28,7 @@ export interface Persistor {
 export const makePersistence = (names: (keyof RootState)[]) => {
   const pick = (state: Slices): Slices => Object.fromEntries(names.map(name => [name, state[name]]))
 
-  /** Writes and deletions run one after the other. Never rejects. */
-  let lastWrite: Promise<unknown> = Promise.resolve()
+  const sliceStorage = createSliceStorage()
 
   // Reading the stored slices takes a while. Actions that are dispatched meanwhile are repeated on the restored state.
   let earlyActions: StoreAction[] = []
@@ -62,9 +42,21 @@ export const makePersistence = (names: (keyof RootState)[]) => {
     return done
   }
 
-  /** Returns the restored slices. */
-  const restore = async (store: Store<RootState, StoreAction>, initialState: RootState) => {
-    const stored = await readStored()
+  /** Saves the slices whenever one of them has changed. `saved` are those that the device has. */
+  const saveChanges = (store: Store<RootState, StoreAction>, saved: Slices) => {
+    let latest = saved
+    store.subscribe(() => {
+      const slices = pick(store.getState())
+      if (names.every(name => slices[name] === latest[name])) return
+      latest = slices
+      sliceStorage.save(slices)
+    })
+  }
+
+  /** Restores the slices, and saves their changes from then on. */
+  const start = async (store: Store<RootState, StoreAction>) => {
+    const initialState = store.getState()
+    const stored = await sliceStorage.read()
     const found = names.filter(name => typeof stored[name] === 'object')
     const restored = found.reduce(
       (slices, name) => ({ ...slices, [name]: { ...initialState[name], ...stored[name] } }),
@@ -73,27 +65,12 @@ export const makePersistence = (names: (keyof RootState)[]) => {
     const slices = pick(earlyActions.reduce(rootReducer, restored))
     isRestored = true
     earlyActions = []
+
+    // Before the dispatch, so that the changes by early actions are saved, too.
+    saveChanges(store, pick(restored))
     store.dispatch({ type: RESTORED, slices })
     for (const listener of listeners) listener()
-    return slices
   }
-
-  /** Saves the slices whenever one of them has changed. */
-  const saveChanges = (store: Store<RootState, StoreAction>, restored: Slices) => {
-    let latest = restored
-    store.subscribe(() => {
-      const slices = pick(store.getState())
-      if (names.every(name => slices[name] === latest[name])) return
-      latest = slices
-      // During the write before this one there may be another change, which then writes the newer state.
-      lastWrite = lastWrite
-        .then(() => (slices === latest ? storage.setItem(STORAGE_KEY, JSON.stringify(slices)) : undefined))
-        .catch(captureException)
-    })
-  }
-
-  const start = async (store: Store<RootState, StoreAction>) =>
-    saveChanges(store, await restore(store, store.getState()))
 
   const persistor: Persistor = {
     isRestored: () => isRestored,
@@ -103,14 +80,7 @@ export const makePersistence = (names: (keyof RootState)[]) => {
         listeners.delete(listener)
       }
     },
-    purge: remaining => {
-      // Waits, because a change that is still being written would otherwise bring the deleted fields back.
-      const deletion = lastWrite.then(() =>
-        remaining ? storage.setItem(STORAGE_KEY, JSON.stringify(remaining)) : storage.removeItem(STORAGE_KEY),
-      )
-      lastWrite = deletion.catch(noop)
-      return deletion
-    },
+    purge: sliceStorage.purge,
   }
   return { recordEarlyActions, start, persistor }
 }

@@ -46,6 +46,7 @@ test('preferences are restored at the next start, and earlier actions are replay
     shouldAutoLogin: false,
     seenSpanishCallout: true,
   })
+  expect(await stored()).toMatchObject({ appPreferences: { shouldAutoLogin: false } })
   await second.persistor.purge()
   expect(await stored()).toEqual({})
 })

@@ -4,7 +4,7 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { type UserProfile } from '@zelto/wire/userProfile'
-import { type UserSliceState } from './slices/user'
+import { type UserSliceState } from './userState'
 
 /** The last ten digits of a phone number, without the country code. */
 const shortPhone = (phone: string | null | undefined) => (phone ?? '').replace(/\D/g, '').slice(-10)

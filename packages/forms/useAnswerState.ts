@@ -20,7 +20,7 @@ export type Fields = Pick<UseFormReturn, 'getValues' | 'reset'>
 export interface DraftProps {
   /** The draft that was stored last. */
   draft?: FormDraft
-  /** Called after each change. `readDraft` makes the draft to store, which is empty once the server has all answers. */
+  /** Called when there is a new draft to store. `readDraft` returns it. It is empty once the server has all answers. */
   onChange?: (readDraft: () => FormDraft) => void
 }
 
@@ -45,6 +45,7 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
     /** The answers of all submitted pages. They decide which pages are shown. */
     submitted: state.rendered.submitted,
     read,
+    /** Gives the host a new draft. Call it when the person has changed a field. `mergeState` does so by itself. */
     notifyHost,
 
     /** Call it when the fields of a page are mounted. Returns the function to call when they are unmounted. */

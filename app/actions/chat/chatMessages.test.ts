@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 import { type ServerChatMessage } from '@zelto/wire/chat'
-import { addPage, APPLICANT_LINK, type ChatList, type ChatPage, type ChatPlace } from '../../store/chatPages'
+import { type ChatList } from '../../store/chatList'
+import { addPage, APPLICANT_LINK, type ChatPage, type ChatPlace } from '../../store/chatPages'
 import { fetchChatMessagesSuccess, sendChatMessageSuccess } from '../../store/creators/chat'
 import { setAccountType } from '../../store/creators/user'
 import { selectChatMessages, selectOlderLink } from '../../store/slices/chat'

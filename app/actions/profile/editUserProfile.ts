@@ -18,7 +18,7 @@ import {
   editUserProfileGoalRequest,
   editUserProfileGoalSuccess,
 } from '../../store/creators/user'
-import { type UserSliceState } from '../../store/slices/user'
+import { type UserSliceState } from '../../store/userState'
 import {
   CACHED_EMERGENCY_CONTACT,
   UPDATE_GOAL,

@@ -13,7 +13,8 @@ import {
   editUserProfileRequest,
   editUserProfileSuccessGQL,
 } from '../../store/creators/user'
-import { selectPreferredLanguage, selectUser, type UserSliceState } from '../../store/slices/user'
+import { selectPreferredLanguage, selectUser } from '../../store/slices/user'
+import { type UserSliceState } from '../../store/userState'
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { sendErrorHandler } from '../statusHandlers'

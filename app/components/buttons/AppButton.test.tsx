@@ -35,7 +35,7 @@ test.each([
   [{ isDisabled: true }, []],
   [{ isDisabled: true, onDisabledPress: 'disabledPress' }, ['disabledPress']],
   [{ onDisabledPress: 'disabledPress' }, ['press']],
-  [{ disabled: true }, []],
+  [{ isDisabled: true, keepsColorsWhenDisabled: true }, []],
 ])('with %j a press calls %j', (props, called) => {
   const calls: unknown[] = []
   const { onDisabledPress, ...rest } = props as Record<string, unknown>

@@ -1,61 +1,15 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { AppText } from '@zelto/theme/AppText'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
-import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Palette } from '@zelto/theme/palette'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
-import { Theme } from '@zelto/theme/theme'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
-
-interface Look {
-  /** Without it, only the label is visible. */
-  frame?: ViewStyle
-  label: TextStyle
-  spinner: 'light' | 'dark'
-}
-
-const filled: Look = {
-  frame: { backgroundColor: Theme.primaryColor },
-  label: { color: Theme.primaryLabelColor },
-  spinner: 'light',
-}
-
-const LOOKS = {
-  primary: filled,
-  primaryLight: {
-    frame: { backgroundColor: Theme.primaryLightColor },
-    label: { color: Theme.primaryLightLabelColor },
-    spinner: 'dark',
-  },
-  secondary: {
-    frame: { backgroundColor: 'transparent', borderWidth: 1, borderColor: Colors.calciumBlue300 },
-    label: { color: Theme.secondaryLabelColor },
-    spinner: 'dark',
-  },
-  secondaryLight: {
-    frame: { backgroundColor: 'transparent', borderWidth: 2, borderColor: Theme.secondaryLightBorderColor },
-    label: { color: Theme.secondaryLightLabelColor },
-    spinner: 'light',
-  },
-  secondaryDanger: {
-    frame: { backgroundColor: 'transparent', borderWidth: 1, borderColor: Colors.ironRed700 },
-    label: { color: Colors.ironRed700 },
-    spinner: 'dark',
-  },
-  dailyTrackingEnter: {
-    ...filled,
-    frame: { ...filled.frame, borderRadius: 0.7 * Sizes.CARD_RADIUS },
-  },
-  plainText: {
-    label: { color: Theme.linkColor, backgroundColor: 'transparent', paddingHorizontal: 0 },
-    spinner: 'dark',
-  },
-} satisfies Record<string, Look>
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { type Look, LOOKS } from './buttonLooks'
 
 const styles = StyleSheet.create({
   frame: {
@@ -75,11 +29,11 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     paddingHorizontal: Sizes.GUTTER_SIZE,
   },
-  disabledFrame: { backgroundColor: Palette['oxygen-l3'] },
-  disabledLabel: { color: Palette.carbon },
+  paleFrame: { backgroundColor: Palette['oxygen-l3'] },
+  paleLabel: { color: Palette.carbon },
 })
 
-export interface AppButtonProps extends Omit<PressTargetProps, 'onPress' | 'children'> {
+export interface AppButtonProps extends Omit<PressTargetProps, 'onPress' | 'disabled' | 'children'> {
   type?: keyof typeof LOOKS
   label?: string
   /** Shown instead of `label`. */
@@ -87,22 +41,17 @@ export interface AppButtonProps extends Omit<PressTargetProps, 'onPress' | 'chil
   labelStyle?: StyleProp<TextStyle>
   allowFontScaling?: boolean
   onPress?: () => void
+  /** Shows a spinner instead of the text. Presses still call `onPress`, unless `isDisabled` is set, too. */
   isLoading?: boolean
+  /** Makes the button pale. Presses call `onDisabledPress` instead of `onPress`. */
   isDisabled?: boolean
-  /** Says what is missing, for example. */
+  /** Says what is missing, for example. Without it, a disabled button can't be pressed. */
   onDisabledPress?: () => void
-  disabled?: boolean
+  /** A disabled button looks like any other one, for example while it shows a spinner. */
+  keepsColorsWhenDisabled?: boolean
 }
 
-/**
- * The button of the app's own screens. `type` decides about its colours. Three props say that it isn't ready:
- *
- * | prop         | the button                        | a press calls                   |
- * | ------------ | --------------------------------- | ------------------------------- |
- * | `isDisabled` | is pale                           | `onDisabledPress`, if it is set |
- * | `isLoading`  | shows a spinner instead of a text | `onPress`, as always            |
- * | `disabled`   | keeps its colours                 | nothing                         |
- */
+/** The button of the app's own screens. `type` decides about its colours. */
 const AppButton = ({
   type = 'primary',
   label,
@@ -114,23 +63,24 @@ const AppButton = ({
   onPress,
   isDisabled = false,
   onDisabledPress,
-  disabled = false,
+  keepsColorsWhenDisabled = false,
   ...pressTargetProps
 }: AppButtonProps) => {
   const look: Partial<Look> = LOOKS[type] ?? {}
   const message = useMessageText(labelMessage)
   const text = labelMessage ? message : label
+  const isPale = isDisabled && !keepsColorsWhenDisabled
   const handlePress = isDisabled ? onDisabledPress : onPress
   const spokenLabel = useMessageText(messages.accessibilityButtonLabel, { label: text })
   return (
     <PressTarget
       accessibilityLabel={text ? spokenLabel : undefined}
       aria-busy={isLoading}
-      disabled={disabled || (isDisabled && !onDisabledPress)}
+      disabled={isDisabled && !onDisabledPress}
       pressedOpacity={0.7}
       {...pressTargetProps}
       onPress={() => handlePress?.()}
-      style={[styles.frame, look.frame, style, isDisabled && styles.disabledFrame]}
+      style={[styles.frame, look.frame, style, isPale && styles.paleFrame]}
     >
       {isLoading ? (
         <CenteredActivityIndicator aria-hidden size="large" color={look.spinner} />
@@ -138,7 +88,7 @@ const AppButton = ({
         <AppText
           allowFontScaling={allowFontScaling}
           message={labelMessage}
-          style={[styles.label, look.label, labelStyle, isDisabled && styles.disabledLabel]}
+          style={[styles.label, look.label, labelStyle, isPale && styles.paleLabel]}
         >
           {labelMessage ? undefined : label}
         </AppText>

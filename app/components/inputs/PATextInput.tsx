@@ -19,20 +19,11 @@ import {
   type TextStyle,
   View,
 } from 'react-native'
-import InputLabel from './InputLabel'
+import { type LabelProps, LabelRow } from './LabelRow'
 import { useGrowingHeight } from './useGrowingHeight'
 
 const styles = StyleSheet.create({
   container: { flexGrow: 0, flexShrink: 0, width: '100%' },
-  labelRow: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'flex-start',
-    alignItems: 'flex-end',
-  },
-  // A long hint wraps to the next line instead of squeezing the label.
-  label: { ...FontWeight.semibold, marginBottom: Space[2], minWidth: '50%' },
-  hint: { fontSize: FontSize[5], color: Theme.inputLabelColor, marginBottom: Space[2] },
   details: { marginTop: Space[3], fontSize: FontSize[5] },
   error: { marginTop: Space[3], color: Theme.inputErrorColor },
   input: {
@@ -55,37 +46,13 @@ const styles = StyleSheet.create({
   focused: { borderColor: Colors.oxygenBlue500 },
 })
 
-interface LabelProps {
-  label?: string
-  /** Shown instead of `label`. */
-  labelMessage?: MessageDescriptor
-  /** A short text beside the label. */
-  hint?: string
-}
-
-/** The label and the hint above the field. `labelId` is the id by which the field refers to its label. */
-const LabelRow = ({ labelId, label, labelMessage, hint }: LabelProps & { labelId: string }) => {
-  const hasLabel = !!(label || labelMessage)
-  if (!hasLabel && !hint) return null
-  return (
-    <View style={styles.labelRow}>
-      {hasLabel && (
-        <InputLabel nativeID={labelId} message={labelMessage} style={styles.label}>
-          {label}
-        </InputLabel>
-      )}
-      {!!hint && <AppText style={styles.hint}>{hint}</AppText>}
-    </View>
-  )
-}
-
 export interface PATextInputProps extends LabelProps, Omit<TextInputProps, 'style'> {
   /** A note under the field, as a plain text, as a message, or as both: then the message comes first. */
   additionalDetails?: string
   additionalDetailsMessage?: MessageDescriptor
   /** Says under the field what is wrong with its text. The border gets the colour of errors. */
   error?: string | null
-  /** Also shown under the field as an error, before `error`, but the border keeps its colour. */
+  /** Another error, which stands before `error`. Alone, it doesn't change the colour of the border. */
   errorMessage?: MessageDescriptor
   /** The colour of the border and the radius of its corners. */
   appearance?: 'normal' | 'light'

@@ -12,8 +12,8 @@ const styles = StyleSheet.create({
 })
 
 /**
- * What to add to the measured height, which already includes the padding above and below the text. Browsers don't count the
- * borders of the field. The padding of one side is about as high as these, so it is added once more.
+ * What to add to the measured height of the text and its padding. Browsers leave out the borders of the field, so it gets some
+ * more room: as much as the padding above the text.
  */
 const extraHeight = (style: StyleProp<TextStyle>) => {
   if (isAndroid()) return 0

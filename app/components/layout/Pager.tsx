@@ -1,24 +1,15 @@
-import { MENU_EDGE_WIDTH } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
-import {
-  Children,
-  type ReactNode,
-  type RefObject,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react'
+import { Children, type ReactNode, useRef } from 'react'
 import {
   Dimensions,
-  type GestureResponderEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
 } from 'react-native'
+import { useEdgeSwipe } from './useEdgeSwipe'
 import { useLayout } from './useLayout'
+import { usePagePosition } from './usePagePosition'
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
@@ -29,40 +20,6 @@ const styles = StyleSheet.create({
 
 /** How far a page may be from its place, as a part of its width, because of rounding. */
 const TOLERANCE = 0.01
-
-/** Long enough for Android to give the pages their new width after a rotation. React Native doesn't report when it has done so. */
-const ROTATION_MS = 100
-
-/**
- * Keeps a scroll view at the page that begins at `pageX`, also when the pages change their width. Returns the position for its
- * first render, and a function that jumps to the page, for a scroll view that was moved away from it.
- */
-const usePagePosition = (scrollView: RefObject<ScrollView | null>, pageX: number, width: number) => {
-  const jumpToPage = () => scrollView.current?.scrollTo({ x: pageX, animated: false })
-  const correctPosition = useEffectEvent(jumpToPage)
-
-  useLayoutEffect(() => correctPosition(), [pageX])
-  // After a rotation, Android makes the jump above while the pages still have their old width. If they get wider, the jump ends too
-  // early, so it is repeated.
-  useEffect(() => {
-    const timer = setTimeout(() => correctPosition(), ROTATION_MS)
-    return () => clearTimeout(timer)
-  }, [width])
-
-  // Phones scroll whenever `contentOffset` changes, so that prop always gets the first position.
-  const [initialOffset] = useState({ x: pageX, y: 0 })
-  return { initialOffset, jumpToPage }
-}
-
-/** Tells whether the current swipe has begun at the left edge of the screen, where it opens the side menu. */
-const useEdgeSwipe = () => {
-  const [isEdgeSwipe, setIsEdgeSwipe] = useState(false)
-  const onTouchStart = ({ nativeEvent }: GestureResponderEvent) =>
-    setIsEdgeSwipe(nativeEvent.touches[0]!.pageX < MENU_EDGE_WIDTH)
-  const endSwipe = () => setIsEdgeSwipe(false)
-  // Android cancels the touch when a list on the page begins to scroll.
-  return { isEdgeSwipe, touchHandlers: { onTouchStart, onTouchEnd: endSwipe, onTouchCancel: endSwipe } }
-}
 
 interface Props {
   /** The index of the current page. */

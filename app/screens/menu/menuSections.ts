@@ -30,7 +30,7 @@ import {
   SUPPLIES_SUPPORT_URL,
 } from '../../settings'
 import { isOnReversal } from '../../store/plans'
-import { type UserSliceState } from '../../store/slices/user'
+import { type UserSliceState } from '../../store/userState'
 
 export interface MoreMenuItem {
   message: MessageDescriptor

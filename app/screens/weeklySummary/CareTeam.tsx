@@ -8,7 +8,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
 import AuthAvatar from '../../components/pictures/AuthAvatar'
-import { type CareTeamPerson } from '../../store/slices/weeklySummary'
+import { type CareTeamPerson } from '../../store/weeklySummaryAnswer'
 
 const styles = StyleSheet.create({
   section: {

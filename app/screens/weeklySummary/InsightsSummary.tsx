@@ -7,7 +7,7 @@ import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { WEEKLY_SUMMARY_SCREEN_ID } from '../../navigation/screenIds'
-import { type WeeklySummaryInsight } from '../../store/slices/weeklySummary'
+import { type WeeklySummaryInsight } from '../../store/weeklySummaryAnswer'
 import { InsightCardWithActions } from '../today/insights/InsightCardWithActions'
 import { insightsByDay } from './insightsByDay'
 

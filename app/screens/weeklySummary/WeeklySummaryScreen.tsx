@@ -8,7 +8,10 @@ import { LoadedPage } from '../../components/layout/LoadedPage'
 import { useFlags } from '../../flags/useFlags'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { useDispatch, useSelector } from '../../store/hooks'
-import { getError, getIsLoading } from '../../store/slices/weeklySummary'
+import {
+  getError as selectSummaryError,
+  getIsLoading as selectIsSummaryLoading,
+} from '../../store/slices/weeklySummary'
 import { WeeklySummary } from './WeeklySummary'
 
 const FLAGS = { canSeeInsights: ['process_zelto_insights', 'getBooleanFlagWithReason'] } as const
@@ -24,8 +27,8 @@ interface Props extends ScreenProps {
 const WeeklySummaryScreen = ({ componentId, lastWeekSummary: showsDates = false }: Props) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
-  const isLoading = useSelector(getIsLoading)
-  const error = useSelector(getError)
+  const isLoading = useSelector(selectIsSummaryLoading)
+  const error = useSelector(selectSummaryError)
   // The store may still have the summary of an earlier week. So nothing is shown before the first load on this screen has ended.
   const [hasFirstLoadEnded, setFirstLoadEnded] = useState(false)
   const statusAfterLoad = error ? 'failed' : 'loaded'

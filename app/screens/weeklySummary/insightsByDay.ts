@@ -1,6 +1,6 @@
 import { formatDateHeading } from '@zelto/utils/dates'
 import { parseTime } from '@zelto/utils/parseTime'
-import { type WeeklySummaryInsight } from '../../store/slices/weeklySummary'
+import { type WeeklySummaryInsight } from '../../store/weeklySummaryAnswer'
 
 const MAX_INSIGHTS = 3
 

@@ -38,6 +38,10 @@ const changeCompletions = (
     ]),
   )
 
+/** Completions have times in whole seconds, whether they come from the back end or were made here. */
+const isSameTime = (first: PatientActionCompletion, second: PatientActionCompletion) =>
+  Date.parse(first.completedOnUtc) === Date.parse(second.completedOnUtc)
+
 const isTemporary = ({ patientActionCompletionId }: PatientActionCompletion) => !patientActionCompletionId
 
 /** For a reading that the patient has typed in. Its value doesn't matter: the app only counts completions. */
@@ -55,9 +59,7 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
     return {
       byId: changeCompletions(byId, kind, completions => {
         // After a lost answer a reading may be sent again although the back end has it, and has counted it.
-        const isCounted = completions.some(
-          each => !isTemporary(each) && each.completedOnUtc === added.completedOnUtc,
-        )
+        const isCounted = completions.some(each => !isTemporary(each) && isSameTime(each, added))
         return isCounted ? completions : [...completions, added]
       }),
     }
@@ -65,12 +67,10 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
   // The reading couldn't be sent, so it no longer counts.
   mergeOn(restoreBiomarker, ({ biomarkerType, time }, { byId }) => {
     const kind = kindOfReading(biomarkerType)
-    const { completedOnUtc } = completionOfTypedReading(kind, time)
+    const unsent = completionOfTypedReading(kind, time)
     return {
       byId: changeCompletions(byId, kind, completions => {
-        const removed = completions.findLast(
-          each => isTemporary(each) && each.completedOnUtc === completedOnUtc,
-        )
+        const removed = completions.findLast(each => isTemporary(each) && isSameTime(each, unsent))
         return completions.filter(each => each !== removed)
       }),
     }

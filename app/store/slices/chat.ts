@@ -1,18 +1,8 @@
-// The chat has two lists. `messages` are those that the back end has; they are loaded in pages, which `chatPages.ts` joins.
-// `unsent` are those that the person has written here and that the back end hasn't confirmed yet. `unsentMessages.ts` explains
-// why some of them are hidden.
-
 import { parseTime } from '@zelto/utils/parseTime'
 import { createSelector } from 'reselect'
 import { assistantPlaceholder, type ChatMessage, mergeMessages, parseChatMessage } from '../chatMessages'
-import {
-  addPage,
-  APPLICANT_LINK,
-  type ChatList,
-  type ChatLoad,
-  type ChatPage,
-  type ChatPlace,
-} from '../chatPages'
+import { APPLICANT_LINK } from '../chatPages'
+import { initialChatState, mergePage, replaceMessages } from '../chatState'
 import { createReducer } from '../createReducer'
 import {
   answerAssistantDialog,
@@ -30,94 +20,9 @@ import {
   setChatCursor,
 } from '../creators/chat'
 import { setAccountType } from '../creators/user'
+import { hideArrivedMessages, preventHiding } from '../hideArrivedMessages'
 import { type RootState } from '../rootReducer'
-import {
-  type ChatRow,
-  hideArrivedMessages,
-  isHidden,
-  preventHiding,
-  upsertUnsent,
-  type UnsentMessage,
-} from '../unsentMessages'
-
-export interface ChatState extends ChatList {
-  /** The messages that still have to be confirmed, the oldest first. */
-  unsent: UnsentMessage[]
-
-  isFetching: boolean
-  /** Why the last load has failed. Null once another one has succeeded. */
-  error: string | null
-  /** Which page that load was for. */
-  failedPlace: ChatPlace | null
-  /** When the newest or the found page in the list was requested, by the clock of `ChatLoad`. Null before the first one. */
-  loadedAt: number | null
-  /**
-   * The loads that were started after the last change of `messages`. The pages of all other loads are outdated: they may lack
-   * what was added in the meantime, such as a sent message. So `addPage` joins an outdated newest page with the list, where an
-   * up-to-date one may replace it.
-   */
-  upToDateLoads: ChatLoad[]
-  /** The person wrote no messages as an applicant, so there is nothing to load before the first message as a patient. */
-  hasNoApplicantChat: boolean
-
-  /** The person has read all messages that were sent before this time. */
-  chatCursor: Date | null
-  /** The message that the person has picked in the assistant's search results. The chat opens at it. */
-  zeltoAssistantChatMessageId: number | null
-}
-
-export const initialChatState: ChatState = {
-  messages: [],
-  older: null,
-  newer: null,
-  loadedUntil: 0,
-  unsent: [],
-  isFetching: false,
-  error: null,
-  failedPlace: null,
-  loadedAt: null,
-  upToDateLoads: [],
-  hasNoApplicantChat: false,
-  chatCursor: null,
-  zeltoAssistantChatMessageId: null,
-}
-
-/** Replaces `messages`, together with the fields that depend on them. */
-const replaceMessages = (messages: ChatMessage[], unsent: UnsentMessage[]) => ({
-  messages,
-  // An unsent message may be among them if the answer to it was lost. The person would see it twice.
-  unsent: hideArrivedMessages(unsent, messages),
-  upToDateLoads: [] as ChatLoad[],
-})
-
-/**
- * The loads that stay up to date when the list gets the newest or a found page: those that were started after the load of that
- * page. If that load was outdated itself, it isn't among these, and all of them were started after it.
- */
-const loadsAfter = (load: ChatLoad, upToDateLoads: ChatLoad[]) =>
-  upToDateLoads.slice(upToDateLoads.indexOf(load) + 1)
-
-/** Adds a page that has arrived to the list. Returns the fields that this changes. */
-const mergePage = (state: ChatState, page: ChatPage) => {
-  const { load } = page
-  const isOutdated = !state.upToDateLoads.includes(load)
-  const list = addPage(state, page, { isOutdated })
-  if (list === state) return {}
-
-  const changes = {
-    ...replaceMessages(list.messages, state.unsent),
-    older: list.older,
-    newer: list.newer,
-    loadedUntil: list.loadedUntil,
-    hasNoApplicantChat: load.link === APPLICANT_LINK ? !page.messages.length : state.hasNoApplicantChat,
-  }
-  if (load.place === 'older' || load.place === 'newer') return changes
-  return {
-    ...changes,
-    loadedAt: Math.max(state.loadedAt ?? 0, load.startedAt),
-    upToDateLoads: loadsAfter(load, state.upToDateLoads),
-  }
-}
+import { type ChatRow, isHidden, upsertUnsent } from '../unsentMessages'
 
 export const chat = createReducer(initialChatState, mergeOn => {
   mergeOn(fetchChatMessagesRequest, ({ load }, { upToDateLoads }) => ({

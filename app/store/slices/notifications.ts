@@ -18,8 +18,8 @@ import { setZeltoId } from '../creators/user'
 import { type RootState } from '../rootReducer'
 
 /**
- * Push notifications, and whose phone this is. The app stores this state on the phone (`createStore`), so the names of the
- * fields can't change.
+ * Push notifications, and who has used the phone last: their notifications are removed when somebody else logs in.
+ * The app stores this state on the phone (`createStore`), so the names of the fields can't change.
  */
 export interface NotificationsSliceState {
   /** Whether the back end sends notifications to this phone. Already true while the request for that is running. */
@@ -31,7 +31,7 @@ export interface NotificationsSliceState {
   /** The notifications that came while the app was open, the newest first. */
   push: PushNotificationItem[]
   channelType: string | null
-  /** The phone's push token, which the back end sends notifications to. */
+  /** The phone's push token, once the back end sends notifications to it. */
   address: string | null
   dateUpdated: string | null
   /**
@@ -42,8 +42,8 @@ export interface NotificationsSliceState {
   /** The same as earlier versions of the app have stored it, by the user id. Only used as long as `person` is null. */
   userId?: number | null
   /**
-   * Whether the back end may still send notifications of an earlier person to the phone's push token. Set at the end of their
-   * session, and cleared once the phone has replaced the token.
+   * Whether the phone still has a push token to which the back end may send an earlier person's notifications. Set at the end of
+   * their session, and cleared once the phone has got another token.
    */
   hasOldAddress: boolean
   error: string | null

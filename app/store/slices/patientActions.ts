@@ -1,5 +1,5 @@
 import { keyBy } from '@zelto/utils/collections'
-import { differenceInDays, isSameDay } from '@zelto/utils/days'
+import { isSameDay } from '@zelto/utils/days'
 import { type ActionWindow, groupActionsByDay } from '../actionDays'
 import { isDoneToday } from '../completions'
 import { createReducer } from '../createReducer'
@@ -108,7 +108,10 @@ export const selectPatientActionIdsByRecurringStatus = (
   isRecurring: boolean,
 ) => patientActions.byRecurring[isRecurring ? 'isRecurring' : 'isNotRecurring']
 
-/** Counts today's habits, and those that are checked off. `today` is the `dayKey` of the present day. */
+/**
+ * Counts today's habits, and those that are checked off. `today` is the `dayKey` of the present day. Not for `useSelector`, since the
+ * result is a new object each time.
+ */
 export const selectDailyCompletionStatusInformation = (state: RootState, today: string) => {
   const habits = selectPatientActionIdsByDateString(state, today).map(id =>
     selectPatientActionById(state, id),
@@ -116,23 +119,5 @@ export const selectDailyCompletionStatusInformation = (state: RootState, today: 
   return {
     completedActionCount: habits.filter(habit => isDoneToday(habit?.completions)).length,
     totalActionCount: habits.length,
-  }
-}
-
-/** The number of whole days that a habit has lasted: until its end, or until now if it has none. */
-export const calculateActionDaysElapsed = (start: string, end?: string | null) =>
-  differenceInDays(end ? new Date(end) : new Date(), new Date(start))
-
-/** The properties of analytics events about this habit. */
-export const selectPatientActionForAnalyticsById = (state: RootState, id: string) => {
-  const action = selectPatientActionById(state, id)
-  if (!action) return {}
-  return {
-    action_completion: isDoneToday(action.completions),
-    action_days_elapsed: calculateActionDaysElapsed(getStartTime(action), action.endDateUtc),
-    action_target_freq: action.frequency,
-    action_template_id: action.actionTemplateId,
-    patient_action_id: id,
-    populated_action_title: action.populatedTitle,
   }
 }

@@ -1,7 +1,7 @@
 import { useStorage } from '@zelto/ui-kit/hooks/useStorage'
 import { addDays } from '@zelto/utils/days'
 import { noop } from '@zelto/utils/noop'
-import { useEffect, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { URGENCY_BANNER_KEY } from './urgencyBannerKey'
 
 /** For how many days the banner stays hidden after the person has dismissed it. */
@@ -38,14 +38,10 @@ const isInHidePeriod = (date: string | null) => {
  * dismissal is stored.
  */
 export const useIsBannerVisible = (date: string | null | undefined) => {
-  const [isVisible, setIsVisible] = useState(false)
-  // Only decided when the date changes: the banner must not appear in the middle of a conversation, when the two days are over.
-  const [previousDate, setPreviousDate] = useState<string | null>()
-  if (date !== previousDate) {
-    setPreviousDate(date)
-    setIsVisible(date !== undefined && !isInHidePeriod(date))
-  }
-  return { isVisible, hideBanner: () => setIsVisible(false) }
+  // Decided once for each date: the banner must not appear in the middle of a conversation, when the two days are over.
+  const isDue = useMemo(() => date !== undefined && !isInHidePeriod(date), [date])
+  const [hiddenDate, setHiddenDate] = useState<string | null>()
+  return { isVisible: isDue && hiddenDate !== date, hideBanner: () => setHiddenDate(date) }
 }
 
 /** The state of the banner with the emergency number, which a person can dismiss. */

@@ -13,7 +13,7 @@ import { type FormValues } from './useFormDrafts'
 
 /** What the host of a dialog provides. */
 export interface DialogHost {
-  /** The answers are written into this record itself, each time that the person gives one. */
+  /** Each answer is written into this record, which the host owns. Pass a copy if the original has to stay as it is. */
   dialog: AssistantDialog
   /** Sends this record with its answers. Resolves to false if that has failed. */
   saveDialog?: (dialog: AssistantDialog) => Promise<boolean | void>
@@ -29,7 +29,7 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogHo
   /** The prompt whose option buttons are below the message. Behind a form these are the first ones, to which closing it returns. */
   const buttonPrompt = isForm ? firstPrompt : focusedPrompt
 
-  // All answers so far. The host may replace the `dialog` record by a newly loaded one, which doesn't have them.
+  // All answers so far. They are kept here as well, because the host may pass a newly loaded `dialog` that lacks them.
   const [responses, setResponses] = useState<DialogResponses>({})
 
   const saveStatus = useReadableState<'idle' | 'saving' | 'failed'>(() => 'idle')

@@ -16,16 +16,16 @@ interface Options {
 
 /**
  * Opens and closes the modal with the form of a prompt. If the dialog begins with the form, there is a button for opening it. The
- * form of a later prompt is open from the start, because the person has pressed an option that leads to it.
+ * form of a later prompt opens without a press, because the person has chosen an option that leads to it.
  */
 export const useFormModal = (prompt: DialogPrompt, { opensFirstPrompt }: Options) => {
   const { dialog, logEvent, resetPromptToFirst } = useDialogContext()
   const { conversationDialogId } = dialog
 
   const isFirstPrompt = prompt === dialog.prompts[0]
-  const [isOpen, setIsOpen] = useState(
-    !isFirstPrompt || (opensFirstPrompt && !openedDialogs.has(conversationDialogId)),
-  )
+  const wasOpened = openedDialogs.has(conversationDialogId)
+  const opensWithoutPress = !isFirstPrompt || (opensFirstPrompt && !wasOpened)
+  const [isOpen, setIsOpen] = useState(opensWithoutPress)
 
   // iPhones don't show a modal while another window is open, such as the photo library, and don't report it. A form that opens
   // without a press is then invisible although `isOpen` is true. So each press on its button creates a new modal, by another key.

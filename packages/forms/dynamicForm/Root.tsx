@@ -60,7 +60,6 @@ export const Root = ({
   const form = usePageForm({ visit, readValues: pages.readValues, findErrors })
 
   const submission = useSubmission(visit, (values: Record<string, unknown>) =>
-    // The third argument is left out: hosts of these forms don't merge answers of other devices.
     pages.submit(values, (allAnswers, isLastPage) => onSubmit(allAnswers, isLastPage)),
   )
   const { focusTargets, focusFirstError } = useErrorFocus(findErrors)

@@ -20,8 +20,7 @@ export const formRules: FormRules<FormsPackageQuestionSchema> = {
     },
     number: {
       answerType: 'number',
-      // The error text asks for a whole number, which always passes this check. Others, such as 1.5, pass as well, unless the
-      // question has the rule "integer".
+      // Refuses texts such as "ten". Although the error asks for a whole number, 1.5 passes, too: only the rule "integer" refuses it.
       builtInCheck: { passes: isNumber, message: 'wholeNumber' },
     },
     // The value of the first option may be "", as in "Select one...". That choice has to pass the validation rules, too.

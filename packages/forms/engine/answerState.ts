@@ -53,8 +53,8 @@ export const storeTypedValues = (
 }
 
 /**
- * Submits a page. `values` are those of all its fields, as from `pageValues`. They include the answers of the other pages, and
- * replace them, too: a page may also correct earlier answers, such as an address.
+ * Submits a page. `values` are the answers of the whole form, as from `pageValues`, with those of this page. They replace all
+ * submitted answers, because a page may also correct earlier ones, such as an address.
  */
 export const submitPage = (
   form: FormDefinition,

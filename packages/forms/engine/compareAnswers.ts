@@ -14,7 +14,7 @@ export interface ListItem {
   content: readonly unknown[]
   /**
    * Identifies an item whose content has changed, such as a medicine with another dose: the option or, for a row, the answer to its
-   * first question, since forms ask there what the row is about. "" if the person hasn't changed that answer from its default.
+   * first question, since forms ask there what the row is about. "" without such an answer.
    */
   name: string
 }

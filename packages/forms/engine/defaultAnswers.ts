@@ -24,8 +24,7 @@ export const newRow = (questions: readonly Question[], rules: FormRules): Answer
   answerEach(questions, question => {
     const { answerType } = kindOf(rules, question)
     if (answerType === 'rows') return [newRow(rules.rowQuestions(question), rules)]
-    // The rule "min" applies to an empty list, but not to a missing one. So an added row may stay without ticks, while the first
-    // row of the list, which starts with [], may need some.
+    // Not [], which the rule "min" would refuse: an added row may stay without ticks.
     if (answerType === 'options') return undefined
     return ''
   })

@@ -76,8 +76,9 @@ export const mergeAnswers = (
 
   for (const question of questions) mergeAnswer(rules, question, versions, merged)
 
-  // After all other answers, because they decide whether a list is shown. Two lists may also share a key, if only one is shown at a
-  // time: the hidden one must not replace the merged items of the other.
+  // Until now, each list was taken as a whole from one side. Its items are merged only now, because the answers to other questions
+  // decide whether the list is shown. Two lists may also share a key, if only one is shown at a time: the hidden one must not
+  // replace the items of the other.
   const lists = questions.filter(question => hasListItems(rules, question))
   for (const question of lists) mergeList(rules, question, versions, merged)
   return merged

@@ -35,16 +35,22 @@ const matchItems = (lists: readonly (readonly ListItem[])[]) => {
   return matches
 }
 
-/** Returns the version of an item that counts, by the table of `mergeAnswers`. Undefined if the item was removed. */
+/** Returns the version of an item that counts, depending on who has changed it. Undefined if that version was removed. */
 const mergeItem = (versions: Versions<ListItem | undefined>) => {
   const { mine, theirs } = versions
-  const changer = changedBy(versions, hasSameContent)
-  if (changer === 'me') return mine
-  // If both have changed the item, theirs counts, because it is saved already. On the visible page, the person sees this before
-  // anything is sent. If they have removed the item, my change counts.
-  if (changer === 'both') return theirs ?? mine
-  // Also if nobody has changed the item: both have the same content, but only theirs may have an id as well.
-  return theirs
+  switch (changedBy(versions, hasSameContent)) {
+    case 'me':
+      return mine
+    case 'them':
+      return theirs
+    case 'both':
+      // Theirs is saved already, and the person sees it before anything of the visible page is sent. But if they have removed an
+      // item that I have changed, it stays.
+      return theirs ?? mine
+    case 'nobody':
+      // Both have the same content, but only theirs may have an id as well.
+      return theirs
+  }
 }
 
 /**

@@ -1,8 +1,9 @@
 import { isRecord } from '@zelto/utils/values'
 
 /**
- * The lists in a form by the names of their fields, at whatever depth: the options of a question may also stand in its `data`.
- * An item is left out if it lacks one of these fields, since nothing could be shown for it.
+ * The lists in a form, by the names of their fields. Forms use each of these names only for this kind of list, but in several places:
+ * the options of a question may also stand in its `data`. An item is left out if it lacks one of the fields given here, since nothing
+ * could be shown for it.
  */
 const REQUIRED_FIELDS: Partial<Record<string, readonly string[]>> = {
   pages: [],

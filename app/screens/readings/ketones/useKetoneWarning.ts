@@ -3,7 +3,10 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { useEffect } from 'react'
 import { fetchActivityIfNeeded, selectIsHistoryFresh } from '../../../actions/activityActions'
 import { READING_LIMITS } from '../../../readings/limits'
-import { validateKetoneDeltaInRange, validateKetoneInWarningRange } from '../../../readings/validators'
+import {
+  validateKetoneDeltaInRange as isCloseToPrevious,
+  validateKetoneInWarningRange as isUnusuallyHigh,
+} from '../../../readings/validators'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectMostRecentKetoneActivity } from '../../../store/slices/activity'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
@@ -27,10 +30,10 @@ const usePreviousKetones = () => {
 /** Returns the dialog for a value that has to be confirmed, and undefined for any other value. */
 const validateKetoneWarning = (ketones: string, previous?: string | number) => {
   const title = messages.confirmKetones
-  const isVeryHigh = validateKetoneInWarningRange(ketones)
+  const isVeryHigh = isUnusuallyHigh(ketones)
   if (isVeryHigh) return { title, message: messages.highKetonesConfirmationWarning, values: READING_LIMITS }
 
-  const isUsual = previous === undefined || validateKetoneDeltaInRange(ketones, previous)
+  const isUsual = previous === undefined || isCloseToPrevious(ketones, previous)
   if (isUsual) return undefined
   const isLess = Number(ketones) < Number(previous)
   return {

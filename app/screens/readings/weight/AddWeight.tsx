@@ -7,7 +7,7 @@ import { submitWeight } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
-import { validateWeightInChangeRange } from '../../../readings/validators'
+import { validateWeightInChangeRange as isCloseToPrevious } from '../../../readings/validators'
 import { SCALES_HELP_URL } from '../../../settings'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { isOnReversal } from '../../../store/plans'
@@ -24,7 +24,7 @@ const SCALE_HELP = { element: ClickableElement.WeightTroubleWithScaleLink, artic
  * weights.
  */
 const weightWarning = (weight: string, latestWeight: number | null) => {
-  if (!weight || !latestWeight || validateWeightInChangeRange(weight, latestWeight)) return undefined
+  if (!weight || !latestWeight || isCloseToPrevious(weight, latestWeight)) return undefined
   return {
     title: messages.confirmWeight,
     message: messages.weightConfirmationWarning,

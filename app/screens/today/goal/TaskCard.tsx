@@ -69,7 +69,6 @@ export const TaskCard = ({ task, onPrimaryPress, onSecondaryPress, children }: P
   }, [opacity])
   const colors = getTaskCardGradient(type)
   const isPrimaryBusy = isInProgress && !secondaryCtaLabel
-  const canPressPrimary = !!onPrimaryPress && !isPrimaryBusy
   return (
     <Animated.View style={[styles.shadow, { opacity, shadowColor: colors.end, backgroundColor: colors.end }]}>
       <Gradient colors={colors} angle={Gradients.angle} style={styles.card}>
@@ -89,9 +88,8 @@ export const TaskCard = ({ task, onPrimaryPress, onSecondaryPress, children }: P
               type="primaryLight"
               label={primaryCtaLabel}
               isLoading={isPrimaryBusy}
-              disabled={!canPressPrimary}
-              // `isDisabled` makes the button pale. While it is only busy, it keeps its colours.
-              isDisabled={!onPrimaryPress}
+              isDisabled={!onPrimaryPress || isPrimaryBusy}
+              keepsColorsWhenDisabled={!!onPrimaryPress}
               labelStyle={[styles.label, { color: colors.end }]}
               style={styles.primary}
               onPress={onPrimaryPress}
@@ -102,7 +100,8 @@ export const TaskCard = ({ task, onPrimaryPress, onSecondaryPress, children }: P
               type="secondaryLight"
               label={secondaryCtaLabel}
               isLoading={isInProgress}
-              disabled={isInProgress}
+              isDisabled={isInProgress}
+              keepsColorsWhenDisabled
               labelStyle={styles.label}
               style={styles.secondary}
               onPress={onSecondaryPress}

@@ -1,6 +1,6 @@
 import { getCommonProperties, type Properties } from '../../../analytics/events'
 import { type AsyncAction } from '../../../store/actions'
-import { selectPatientActionForAnalyticsById } from '../../../store/slices/patientActions'
+import { selectPatientActionForAnalyticsById } from '../../../store/habitAnalytics'
 
 /**
  * Logs a press on a button for a habit. `log` gets the properties of the event: those of the screen and of the habit, and the

@@ -1,6 +1,6 @@
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
-import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
+import { type WeeklyBiomarkerSummary } from '../../../store/weeklySummaryAnswer'
 import { SummarySection } from '../SummarySection'
 import { BiomarkerWeek } from './BiomarkerWeek'
 import { GLUCOSE_REPORT, KETONE_REPORT, WEIGHT_REPORT } from './weekReports'

@@ -9,7 +9,7 @@ import { FormattedMessage } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { navigateTo } from '../../../navigation/router'
 import { countSuccessfulDays } from '../../../store/reducerHelpers'
-import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
+import { type WeeklyBiomarkerSummary } from '../../../store/weeklySummaryAnswer'
 import { isEmergency, type WeekReport } from './weekReports'
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import { addDays } from '@zelto/utils/days'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
-import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
+import { type WeeklyBiomarkerSummary } from '../../../store/weeklySummaryAnswer'
 
 const ANY_MONDAY = new Date(2024, 0, 1)
 
