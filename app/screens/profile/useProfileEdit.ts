@@ -21,8 +21,10 @@ interface Options<Value> {
 }
 
 /**
- * The value that the profile had when the person began to edit it. If an earlier edit is still being saved at that time, the
- * value that the profile has after that one.
+ * Returns the value that the profile had when the editor opened. If the profile changes later, another device has edited it.
+ *
+ * An earlier edit from this device may still be being saved when the editor opens. Its result isn't a change by another device, so the hook
+ * waits for it.
  */
 const useInitialValue = <Value>(storedValue: Value, isSaving: boolean) => {
   const [initialValue, setInitialValue] = useState(isSaving ? undefined : storedValue)
@@ -72,10 +74,10 @@ export const useProfileEdit = <Value extends string | object>({
   }
 
   /** Returns a draft, but not if the field has changed in the profile since the draft was saved with its `initialValue`. */
-  const findCurrentDraft = (name: string) => getDraft<Value>(person, name, storedValue)
+  const getValidDraft = (name: string) => getDraft<Value>(person, name, storedValue)
 
   return {
-    value: findCurrentDraft(typedDraft) ?? findCurrentDraft(unsavedDraft) ?? storedValue,
+    value: getValidDraft(typedDraft) ?? getValidDraft(unsavedDraft) ?? storedValue,
     // Each edit contains the version of the profile, so that the back end can refuse it if the profile has changed. While the
     // profile is being loaded, an earlier version is good enough for that.
     disableSave: isSaving || (user.isFetching && !user.versionId),

@@ -29,8 +29,8 @@ interface Props extends ScreenProps {
   uri: string
   options?: WebBrowserOptions
   /**
-   * Called when the browser view has closed, also if the app itself has closed it by removing this overlay. After a page that couldn't be
-   * opened, it is called when the person cancels.
+   * Called when the browser view has closed, also if the app itself has closed it by removing this overlay. If the page couldn't be
+   * opened, called when the person cancels. Not called if the address opens in another app.
    */
   onClose?: () => void
 }
@@ -53,12 +53,12 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isMou
     onClose?.()
     remove()
   }
-  const openOutside = () => {
+  const openInOtherApp = () => {
     void appSwitchToLink(uri)
     remove()
   }
-  // Addresses such as "mailto:" and "tel:" open in other apps.
-  if (!isWebPage(uri)) return openOutside()
+  // For addresses such as "mailto:" and "tel:".
+  if (!isWebPage(uri)) return openInOtherApp()
   await previousClosed
   if (!isMounted()) return
   const address = withoutSecrets(uri)
@@ -72,7 +72,7 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isMou
       title: messages.linkNotOpenedTitle,
       message: messages.linkNotOpened,
       buttons: [
-        { label: messages.openInWebBrowser, onPress: openOutside },
+        { label: messages.openInWebBrowser, onPress: openInOtherApp },
         { label: messages.cancel, style: 'cancel', onPress: close },
       ],
       cancelable: true,
@@ -87,6 +87,8 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isMou
  */
 const InAppWebBrowser = ({ componentId, uri, options, onClose }: Props) => {
   useOverlayScreen(componentId)
+  // If the app opens another page while this overlay is shown, the overlay gets new props. The effect then closes the browser view, and
+  // opens the other page.
   useEffect(() => {
     let isMounted = true
     void open({ uri, options, onClose }, () => isMounted)

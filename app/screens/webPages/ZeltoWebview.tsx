@@ -43,7 +43,7 @@ const LinkedPages = ({
   ref,
   initialAddress,
   name,
-  controlledNavigation = true,
+  controlledNavigation: sendsTokenToLinkedPages = true,
   pullToRefreshEnabled = false,
   scrollViewProps,
   inlineJavascript = '',
@@ -71,8 +71,8 @@ const LinkedPages = ({
       address={address}
       script={inlineJavascript + scrollWatcher}
       mayLoadInPlace={({ href }) => normalizeAddress(href) === normalizeAddress(address)}
-      // Only a new `address` is requested with the session's token. Pages that the web view loads by itself aren't.
-      otherPages={controlledNavigation ? setAddress : 'webView'}
+      // The request for a new `address` contains the session's token. Requests that the web view sends by itself don't.
+      otherPages={sendsTokenToLinkedPages ? setAddress : 'webView'}
       onMessage={handleMessage}
     />
   )

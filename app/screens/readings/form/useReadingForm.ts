@@ -42,7 +42,8 @@ interface Options<Entries> {
   getInitialEntries: () => Entries
 }
 
-const displayWarningAlert = (onLeave: () => void) =>
+/** Asks whether the person wants to leave the form, although the values that they have entered will be lost. */
+const confirmLeaving = (onLeave: () => void) =>
   showDialog({
     title: messages.leaveScreenTitle,
     message: messages.leaveScreenWarning,
@@ -83,6 +84,7 @@ export const useReadingForm = <Entries extends object>({
   }
 
   const submit = async (submission: Submission, eventProperties?: Record<string, unknown>) => {
+    // The form closes (`dismissModal`) exactly if the reading was queued.
     const { dismissModal: isQueued } = await dispatch(submission)
     const status = isQueued ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
     logEventBiomarkerSubmission(kind, { ...screen, status, ...eventProperties })
@@ -94,16 +96,15 @@ export const useReadingForm = <Entries extends object>({
     return isQueued
   }
 
-  const navigateToSupportCenter = ({ element, article }: HelpLink) => {
-    logClickEvent(element, screen)
-    close()
-    navigateToZendeskScreen({ forwardedUrl: article })
-  }
-  /** If a value was entered, asks first whether it may get lost. */
-  const validateAndNavigate = (link: HelpLink) => {
+  const openHelpArticle = ({ element, article }: HelpLink) => {
+    const leaveForm = () => {
+      logClickEvent(element, screen)
+      close()
+      navigateToZendeskScreen({ forwardedUrl: article })
+    }
     hideKeyboard()
-    if (hasValue(entries)) displayWarningAlert(() => navigateToSupportCenter(link))
-    else navigateToSupportCenter(link)
+    if (hasValue(entries)) confirmLeaving(leaveForm)
+    else leaveForm()
   }
 
   return {
@@ -121,7 +122,7 @@ export const useReadingForm = <Entries extends object>({
       logEventBiomarkerCancel(kind, screen)
       close()
     },
-    /** Closes the form and opens an article. */
-    openHelpArticle: validateAndNavigate,
+    /** Closes the form and opens an article. If a value was entered, the person has to confirm that first. */
+    openHelpArticle,
   }
 }
