@@ -43,6 +43,12 @@ const styles = StyleSheet.create({
   cross: { color: Colors.carbonGray900, fontSize: 24, lineHeight: 24 },
 })
 
+/** Whether the content is still on the older website, and has no page in the app yet. A feature flag lists such content. */
+const isOnlyOnWebsite = (content: ContentIdentifiers) => {
+  const idsOnWebsite = NavigationRouter.deprecateWordpress?.resources_not_to_redirect ?? []
+  return Object.values(content).some(id => idsOnWebsite.includes(id))
+}
+
 /** Shows an article, a recipe or a food. Links to other content open in the same modal. */
 const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdentifiers) => {
   useModalScreen(componentId)
@@ -62,9 +68,7 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
   const openLink = useCallback(
     (url: string) => {
       const linked = resolveContentIdentifierFromUrl(url, websiteURL)
-      // Some content of the older website has no page in the app yet. Such links open like all other links.
-      const exceptions = NavigationRouter.deprecateWordpress?.resources_not_to_redirect ?? []
-      if (!linked || Object.values(linked).some(id => exceptions.includes(id))) return navigateTo({ id: url })
+      if (!linked || isOnlyOnWebsite(linked)) return navigateTo({ id: url })
       page.current?.scrollTo({ y: 0, animated: false })
       setCurrent(linked)
     },
@@ -99,7 +103,7 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
     </View>
   )
 }
-// A top bar only appears in a stack of screens. `modalTable` opens this modal without one, so these options have no effect at present.
+// The top bar for when the modal is opened in a stack of screens. `modalTable` opens it without a stack, and so without a top bar.
 ContentPageModal.options = { topBar: { visible: true, title: { text: 'Content Page ' } } }
 
 export default ContentPageModal

@@ -12,7 +12,10 @@ import AppButton from '../../components/buttons/AppButton'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
-import { REFLECTION_THEME as LOW_GLUCOSE_THEME, REFLECTION_THEMES } from '../../readings/reflectionThemes'
+import {
+  REFLECTION_THEME as LOW_GLUCOSE_THEME,
+  REFLECTION_THEMES as ANSWERABLE_THEMES,
+} from '../../readings/reflectionThemes'
 import { GuidancePage } from './GuidancePage'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
@@ -35,7 +38,7 @@ const EmergencyNumber = () => {
 /**
  * What the modal shows. If the programme replies to the answer in time, the modal closes in the first step.
  *
- * 1. `question`: the question, which the patient has to answer.
+ * 1. `question`: the question, which the patient has to answer. If it has no answers to choose, the patient can close it.
  * 2. `guidance`: the app's own guidance. Only for low glucose.
  * 3. `questionAgain`: the question, which the patient may also leave by "Done". Another answer may lead to the guidance again.
  */
@@ -69,7 +72,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       biomarker_context,
       answers: { [question]: label.toLowerCase() },
     })
-  const options = REFLECTION_THEMES.includes(theme) ? answer_options : []
+  const options = ANSWERABLE_THEMES.includes(theme) ? answer_options : []
   const buttons = options.map(({ label }) => (
     <AppButton
       key={label}
@@ -79,8 +82,8 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       onPress={() => void answer(label)}
     />
   ))
-  // Somebody who has nothing to answer can close the first question, too.
-  const canClose = step === 'questionAgain' || (step === 'question' && !options.length)
+  const mustAnswer = step === 'question' && options.length > 0
+  const canClose = step !== 'guidance' && !mustAnswer
   useBlockedBack(!canClose)
   if (step === 'guidance')
     return (

@@ -46,7 +46,8 @@ const Change = ({ report, hasEmergency, comparedWith, previousValue, average }: 
   const change = changeBetween(previousValue, average)
   const text = useMessageText(report.change, { change: change?.amount ?? 0 })
   if (!change) return <AppText message={COMPARISONS[comparedWith].none} />
-  const isGood = !hasEmergency && (change.direction === 'decrease') === report.isDownGood
+  const goodDirection = report.isDownGood ? 'decrease' : 'increase'
+  const isGood = change.direction === goodDirection && !hasEmergency
   return (
     <View style={styles.change}>
       <ChangeArrow direction={change.direction} style={isGood ? styles.good : styles.bad} />
@@ -63,7 +64,7 @@ const Change = ({ report, hasEmergency, comparedWith, previousValue, average }: 
 interface Props {
   report: WeekReport
   lastWeekAvg: number
-  /** Null, like `firstReading`, if there is none. */
+  /** The average of the week before. Null, like `firstReading`, if there is none. */
   twoWeeksAgoAvg: number | null
   firstReading: number | null
   /** Whether a value was so high that the patient had to seek emergency care. Then no change is shown as a good one. */
@@ -74,7 +75,7 @@ interface Props {
 export const LastWeekAvgCompared = ({
   report,
   lastWeekAvg,
-  twoWeeksAgoAvg,
+  twoWeeksAgoAvg: previousWeekAvg,
   firstReading,
   hasEmergency,
 }: Props) => {
@@ -88,8 +89,8 @@ export const LastWeekAvgCompared = ({
       <AppText style={styles.average}>
         {average} <AppText style={styles.unit}>{unit}</AppText>
       </AppText>
-      {twoWeeksAgoAvg ? (
-        <Change {...common} comparedWith="previousWeek" previousValue={round(twoWeeksAgoAvg)} />
+      {previousWeekAvg ? (
+        <Change {...common} comparedWith="previousWeek" previousValue={round(previousWeekAvg)} />
       ) : (
         <AppText message={messages.noDataFromTwoWeeksAgo} />
       )}
