@@ -55,29 +55,29 @@ export const useProfileEdit = <Value extends string | object>({
   // The person from the first render: after a logout the store has none, but the editor may still be open.
   const [person] = useState(useSelector(selectPersonId))
 
-  const typedDraft = `${field} typed`
-  const unsavedDraft = `${field} unsaved`
+  const typedDraftName = `${field} typed`
+  const unsavedDraftName = `${field} unsaved`
   const saveTypedDraft = useCallback(
-    (typedValue: Value | undefined) => saveDraft(person, typedDraft, typedValue, initialValue),
-    [person, typedDraft, initialValue],
+    (typedValue: Value | undefined) => saveDraft(person, typedDraftName, typedValue, initialValue),
+    [person, typedDraftName, initialValue],
   )
   // People who leave the editor without "Save" don't want to keep what they have typed.
   useClosedByPerson(() => saveTypedDraft(undefined))
 
   const save = async (newValue: Value) => {
-    saveDraft(person, unsavedDraft, newValue, initialValue)
+    saveDraft(person, unsavedDraftName, newValue, initialValue)
     close()
     // If another device has changed the field in the meantime, this edit would undo that without the person knowing it.
     const isOutdated = !isDeepEqual(storedValue, initialValue) && !isDeepEqual(storedValue, newValue)
     const isSaved = await dispatch(isOutdated ? refuseOutdatedEdit() : edit(newValue))
-    if (isSaved) saveDraft(person, unsavedDraft, undefined)
+    if (isSaved) saveDraft(person, unsavedDraftName, undefined)
   }
 
   /** Returns a draft, but not if the field has changed in the profile since the draft was saved with its `initialValue`. */
   const getValidDraft = (name: string) => getDraft<Value>(person, name, storedValue)
 
   return {
-    value: getValidDraft(typedDraft) ?? getValidDraft(unsavedDraft) ?? storedValue,
+    value: getValidDraft(typedDraftName) ?? getValidDraft(unsavedDraftName) ?? storedValue,
     // Each edit contains the version of the profile, so that the back end can refuse it if the profile has changed. While the
     // profile is being loaded, an earlier version is good enough for that.
     disableSave: isSaving || (user.isFetching && !user.versionId),

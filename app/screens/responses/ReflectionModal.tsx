@@ -1,9 +1,6 @@
-import { useMessageText } from '@zelto/components/text/useMessageText'
 import { LowGlucoseWithSymptoms } from '@zelto/experiences/safetyFeedback/pages'
-import { useAnnounced } from '@zelto/platform/announcements'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
-import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { useState } from 'react'
@@ -16,6 +13,7 @@ import {
   REFLECTION_THEME as LOW_GLUCOSE_THEME,
   REFLECTION_THEMES as ANSWERABLE_THEMES,
 } from '../../readings/reflectionThemes'
+import { EmergencyNumber } from './EmergencyNumber'
 import { GuidancePage } from './GuidancePage'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
@@ -24,16 +22,6 @@ import { useSendAnswer } from './useSendAnswer'
 
 /** The question is large, because the patient may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
-
-/** Tells the patient to call 911 in an emergency. Shown if the programme doesn't reply to the answer. */
-const EmergencyNumber = () => {
-  const text = useMessageText(messages.chatUrgency)
-  return (
-    <AppText {...useAnnounced(text)} style={{ paddingTop: Space[5] }}>
-      {text}
-    </AppText>
-  )
-}
 
 /**
  * What the modal shows. If the programme replies to the answer in time, the modal closes in the first step.

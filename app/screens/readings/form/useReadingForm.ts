@@ -1,8 +1,6 @@
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { messages } from '@zelto/translations/messages'
-import { showDialog } from '@zelto/utils/showDialog'
 import { useState } from 'react'
 import { type Submission } from '../../../actions/readings/submitReadings'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
@@ -14,6 +12,7 @@ import { useModalScreen } from '../../../navigation/screenTracking'
 import { BIOMARKERS } from '../../../readings/biomarkers'
 import { useEntries } from '../../../storage/useEntries'
 import { useDispatch } from '../../../store/hooks'
+import { confirmLeaving } from './confirmLeaving'
 import { hasValue, isDraftOutdated, isExpired, useOpenForm } from './openForms'
 
 /** The properties that a form is opened with. A link may open the form, too, and set them to any text. */
@@ -41,17 +40,6 @@ interface Options<Entries> {
   /** What the fields contain when a new reading begins. */
   getInitialEntries: () => Entries
 }
-
-/** Asks whether the person wants to leave the form, although the values that they have entered will be lost. */
-const confirmLeaving = (onLeave: () => void) =>
-  showDialog({
-    title: messages.leaveScreenTitle,
-    message: messages.leaveScreenWarning,
-    buttons: [
-      { label: messages.leaveScreenOk, onPress: onLeave },
-      { label: messages.leaveScreenCancel, style: 'cancel' },
-    ],
-  })
 
 /**
  * What all forms for readings have in common: the content of their fields, "Cancel", "Save" and the links to the help centre.
