@@ -10,19 +10,12 @@ import { selectAuthToken } from '../../store/slices/auth'
 import { selectUserFetchStatus } from '../../store/slices/user'
 import { clearLocalData } from './clearLocalData'
 import { ProfileNotLoaded } from './ProfileNotLoaded'
+import { useLoadCount } from './useLoadCount'
 
 /** How many loads may fail before the app stops, both after the login and after "Try Again". */
 const MAX_ATTEMPTS = 2
 
 const log = (event: string) => logAuthEvent(event, getCommonProperties('loading_patient_data'))
-
-/** Counts how often the status turns to "loading". Other parts of the app may have started some of these loads. */
-const useLoadCount = (status: FetchingStatus) => {
-  const [{ count, lastStatus }, setState] = useState({ count: 0, lastStatus: status })
-  if (status !== lastStatus)
-    setState({ count: status === FetchingStatus.LOADING ? count + 1 : count, lastStatus: status })
-  return count
-}
 
 interface Props {
   /** The access token. After a logout it is null, and nothing more is loaded. */
