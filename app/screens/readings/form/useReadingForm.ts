@@ -76,12 +76,14 @@ export const useReadingForm = <Entries extends object>({
     const { dismissModal: isQueued } = await dispatch(submission)
     const status = isQueued ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
     logEventBiomarkerSubmission(kind, { ...screen, status, ...eventProperties })
-    if (isQueued) {
-      // Closing the form deletes the draft as well, but maybe too late: if the session ended first, the reading would come back.
-      deleteDraft()
-      close()
-    } else setRefusedEntries(entries)
-    return isQueued
+    if (!isQueued) {
+      setRefusedEntries(entries)
+      return false
+    }
+    // Closing the form deletes the draft as well, but maybe too late: if the session ended first, the reading would come back.
+    deleteDraft()
+    close()
+    return true
   }
 
   const openHelpArticle = ({ element, article }: HelpLink) => {
