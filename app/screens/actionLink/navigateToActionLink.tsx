@@ -16,9 +16,16 @@ import { StarterKit } from '../supplies/StarterKit'
 const STARTER_KIT_PATH = '/request-starter-kit'
 
 /**
- * Opens what an action of the care team asks for: a questionnaire, the order of the starter kit, or any other page that the
- * `link` leads to. A modal with the details of the action is closed first. A questionnaire or an order marks the action as
- * complete in the `cardList`, but only once the back end has accepted it.
+ * Opens what an action of the care team asks for. What `link` contains depends on that:
+ *
+ * | the action asks for         | `link`                                     |
+ * | --------------------------- | ------------------------------------------ |
+ * | a questionnaire             | the questionnaire's id                     |
+ * | an order of the starter kit | a path that begins with `STARTER_KIT_PATH` |
+ * | anything else               | the address or path of a page              |
+ *
+ * A modal with the details of the action is closed first. A questionnaire or an order marks the action as complete in the
+ * `cardList`, but only once the back end has accepted it.
  */
 export const navigateToActionLink = async (
   link: string,

@@ -30,6 +30,7 @@ export const CarePlanContainer = () => {
   // The chat also loads the care plan, so the store may have it already.
   const isInStore = useSelector(selectIsCarePlanLoaded)
   const hasPlan = isOnPlan(planDefinitionName)
+  const canShowContent = !hasPlan || isInStore
   const { isLoading, hasFailed, tryAgain } = useLoad(async () => {
     // Some patients have no plan, and the page shows only that.
     if (!hasPlan) return true
@@ -40,9 +41,9 @@ export const CarePlanContainer = () => {
   useComeback(tryAgain)
   return (
     <View style={styles.page}>
-      {/* Shows the error of a failed load only if there is no care plan to show. Otherwise the plan has a notice above it. */}
+      {/* `LoadedPage` shows an error only while it has no children. If a later load fails, the care plan stays, with a notice above it. */}
       <LoadedPage {...{ isLoading, hasFailed, tryAgain }} errorMessage={messages.carePlanNotLoaded}>
-        {(!hasPlan || isInStore) && (
+        {canShowContent && (
           <CarePlan
             {...{ planDefinitionName, userCareTeam, userTracking, userMedications, userNutrition }}
             notice={hasFailed && <SectionNotLoaded title={messages.carePlanNotLoaded} tryAgain={tryAgain} />}

@@ -3,7 +3,7 @@ import { useAppeared } from '@zelto/platform/navigation'
 import { type WebViewHandle } from '@zelto/platform/webView'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
@@ -22,7 +22,10 @@ const styles = StyleSheet.create({ fill: { flex: 1 }, column: { flex: 1, alignSe
 const isCommunityPage = ({ pathname }: URL) => pathname.startsWith('/community')
 
 interface Props extends CommunityPlace {
-  /** A part of the address of a post or a topic. Each link brings another text, so that a second press loads the page again. */
+  /**
+   * A part of the address of a post or a topic. Each link brings another text, so that a second press loads the page again. By default, the
+   * time at which this component was mounted.
+   */
   randomizer?: string
 }
 
@@ -31,11 +34,8 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
   const dispatch = useDispatch()
   const websiteURL = useSelector(selectWebsiteURL)
   const pageTitle = useMessageText(messages.community)
-  // Without a `randomizer`, the address of a post contains the current time. Another address would load the page again.
-  const address = useMemo(
-    () => communityAddress(websiteURL, { defaultPath, post, topics }, randomizer),
-    [websiteURL, defaultPath, post, topics, randomizer],
-  )
+  const [openedAt] = useState(() => String(Date.now()))
+  const address = communityAddress(websiteURL, { defaultPath, post, topics }, randomizer ?? openedAt)
 
   // The app renders hidden tabs in advance. The page only loads when the person opens the tab for the first time. After a failed
   // load, it loads again when they come back.

@@ -2,13 +2,9 @@ import { BookmarkToast } from '@zelto/components/bookmarks/BookmarkToast'
 import { resolveContentIdentifierFromUrl } from '@zelto/experiences/content/contentLinks'
 import { ContentPage } from '@zelto/experiences/content/ContentPage'
 import { type ContentIdentifiers, pickIdentifiers } from '@zelto/experiences/content/loadContent'
-import { CloseSymbol } from '@zelto/icons/handDrawn/CloseSymbol'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
 import { Sizes } from '@zelto/theme/sizes'
-import { messages } from '@zelto/translations/messages'
-import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { intlFormatMessage } from '@zelto/utils/messages'
 import { useCallback, useReducer, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { MAX_CONTENT_WIDTH } from '../../components/layout/ScreenWidth'
@@ -20,6 +16,7 @@ import { useSelector } from '../../store/hooks'
 import { selectAuthToken } from '../../store/slices/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectAccountType } from '../../store/slices/user'
+import { CloseFooter } from './CloseFooter'
 import { videoSource } from './videoSource'
 
 const FLAGS = { bookmarksEnabled: ['bookmarks', 'getBooleanFlag'] } as const
@@ -34,14 +31,13 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     padding: Sizes.GUTTER_SIZE_LARGE,
   },
-  footer: {
-    flexDirection: 'row',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: Colors.carbonGray500,
-  },
-  close: { minWidth: 64, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
-  cross: { color: Colors.carbonGray900, fontSize: 24, lineHeight: 24 },
 })
+
+/** Whether the content is still on the older website, and has no page in the app yet. A feature flag lists such content. */
+const isOnlyOnWebsite = (content: ContentIdentifiers) => {
+  const idsOnWebsite = NavigationRouter.deprecateWordpress?.resources_not_to_redirect ?? []
+  return Object.values(content).some(id => idsOnWebsite.includes(id))
+}
 
 /** Shows an article, a recipe or a food. Links to other content open in the same modal. */
 const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdentifiers) => {
@@ -62,9 +58,7 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
   const openLink = useCallback(
     (url: string) => {
       const linked = resolveContentIdentifierFromUrl(url, websiteURL)
-      // Some content of the older website has no page in the app yet. Such links open like all other links.
-      const exceptions = NavigationRouter.deprecateWordpress?.resources_not_to_redirect ?? []
-      if (!linked || Object.values(linked).some(id => exceptions.includes(id))) return navigateTo({ id: url })
+      if (!linked || isOnlyOnWebsite(linked)) return navigateTo({ id: url })
       page.current?.scrollTo({ y: 0, animated: false })
       setCurrent(linked)
     },
@@ -86,20 +80,11 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
         </ScrollView>
         {savedBookmarks > 0 && <BookmarkToast key={savedBookmarks} isMobile hasDiscover={!isApplicant} />}
       </View>
-      <View style={styles.footer}>
-        <PressTarget
-          accessibilityLabel={intlFormatMessage(messages.close)}
-          pressedOpacity={0.7}
-          onPress={close}
-          style={styles.close}
-        >
-          <CloseSymbol style={styles.cross} />
-        </PressTarget>
-      </View>
+      <CloseFooter onClose={close} />
     </View>
   )
 }
-// A top bar only appears in a stack of screens. `modalTable` opens this modal without one, so these options have no effect at present.
+// The top bar for when the modal is opened in a stack of screens. `modalTable` opens it without a stack, and so without a top bar.
 ContentPageModal.options = { topBar: { visible: true, title: { text: 'Content Page ' } } }
 
 export default ContentPageModal

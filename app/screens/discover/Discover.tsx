@@ -31,6 +31,13 @@ export const Discover = ({ activeTab }: { activeTab?: string }) => {
   const language = useSelector(selectPreferredLanguage)
   const { isVisible } = useContext(ScreenContext)
   const transaction = useRef<ReturnType<typeof startTransaction>>(undefined)
+
+  const handleFailedLoad = (thrown: unknown) => {
+    // Both handlers end an expired session. Only the first one also shows an alert. A tab that loads before the patient opens it needs
+    // none, because it will load again.
+    const handleStatus = isVisible.get() ? alertErrorHandler : loginErrorHandler
+    void dispatch(handleStatus(errorStatus(thrown)))
+  }
   return (
     <DiscoverTab
       {...flags}
@@ -41,13 +48,8 @@ export const Discover = ({ activeTab }: { activeTab?: string }) => {
       preferredLanguage={withRegion(language) || undefined}
       activeTab={activeTab}
       handleOpenContent={openContent}
-      // The tab calls this after each failed load.
-      captureException={thrown => {
-        // Both handlers end an expired session. Only the first one also shows an alert. A tab that loads before the patient opens it needs
-        // none, because it will load again.
-        const handleStatus = isVisible.get() ? alertErrorHandler : loginErrorHandler
-        void dispatch(handleStatus(errorStatus(thrown)))
-      }}
+      // Despite its name, the tab only calls this after a failed load.
+      captureException={handleFailedLoad}
       onLoadStart={() => {
         transaction.current = startTransaction({ name: TracingTransactionNames.discover })
       }}

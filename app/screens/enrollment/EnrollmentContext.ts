@@ -7,31 +7,10 @@ import { useMemo, useState } from 'react'
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { type StoreAction } from '../../store/actions'
-import {
-  setEnrollmentEarlyQualification,
-  setEnrollmentOpsTasks,
-  setEnrollmentRoviviHistory,
-  setEnrollmentStatus,
-  setEnrollmentSteps,
-  setEnrollmentUser,
-} from '../../store/creators/enrollment'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectEnrollmentData, selectSteps } from '../../store/slices/enrollment'
 import { applicantStanding } from './applicantStanding'
-
-/**
- * Functions that update the applicant's records in the store. Fields that the new record lacks keep their values. The portal
- * calls the basic information "early qualification", the health history "Rovivi history", and the tasks of its own staff "ops
- * tasks".
- */
-const createSetters = (dispatch: (action: StoreAction) => void): Partial<EnrollmentContextValue> => ({
-  setUser: user => dispatch(setEnrollmentUser(user ?? undefined)),
-  setEarlyQualification: task => dispatch(setEnrollmentEarlyQualification(task ?? undefined)),
-  setRoviviHistory: task => dispatch(setEnrollmentRoviviHistory(task ?? undefined)),
-  setOpsTasks: tasks => dispatch(setEnrollmentOpsTasks(tasks ?? undefined)),
-  setEnrollmentStatus: status => dispatch(setEnrollmentStatus(status ?? undefined)),
-  setSteps: steps => dispatch(setEnrollmentSteps(steps)),
-})
+import { createRecordSetters } from './recordSetters'
 
 /**
  * The value of the app's `EnrollmentProvider`: the applicant's records from the store, what follows from them, and functions that
@@ -49,12 +28,12 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
     const dispatchInSession = (action: StoreAction) => {
       if (isSameSession()) dispatch(action)
     }
-    const statusRetriever = async () => {
+    const loadStatuses = async () => {
       if (!isSameSession()) return
       await dispatch(loadEnrollmentStatuses())
       setContextLoaded(true)
     }
-    return { ...createSetters(dispatchInSession), statusRetriever }
+    return { ...createRecordSetters(dispatchInSession), statusRetriever: loadStatuses }
   }, [dispatch])
 
   return useMemo(
@@ -73,8 +52,8 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
 }
 
 /**
- * How far the applicant has come with the enrollment, for the app's screens and for the flows that it shares with the
- * websites. Each screen has a provider of its own, but all of them read the same records from the store.
+ * The app's own context with the progress of an applicant's enrollment. The websites have another one with the same type of value, so that
+ * both can give it to the flows that they share. Each screen has a provider of its own, but all of them read the same records from the store.
  */
 export const [EnrollmentContext, EnrollmentProvider, useEnrollmentContext] = createSharedValue(
   EnrollmentDefaults,

@@ -37,7 +37,7 @@ export const onMessage = (text?: string) => {
 }
 
 /**
- * Shows the help centre: its home page, or the page with the address `forwardedUrl`. The home page loads first in any case, so
+ * Shows the help centre: its English home page, or the page with the address `forwardedUrl`. The home page loads first in any case, so
  * that the back button leads from the other page to the home page.
  */
 export const ZendeskWebview = ({ forwardedUrl }: { forwardedUrl: string }) => {
@@ -50,8 +50,9 @@ export const ZendeskWebview = ({ forwardedUrl }: { forwardedUrl: string }) => {
 
   /** Called after each load. Only the first call has an effect, because the address stays the same afterwards. */
   const openForwardedPage = () => {
-    // Only this page is opened in Spanish. The home page is the English one for everybody.
-    if (forwardedUrl) setAddress(readsSpanish ? forwardedUrl.replace('/en-us', '/es-us') : forwardedUrl)
+    if (!forwardedUrl) return
+    // The links in the app lead to the English pages. The Spanish ones have the same addresses, but for this part.
+    setAddress(readsSpanish ? forwardedUrl.replace('/en-us', '/es-us') : forwardedUrl)
   }
   return (
     <View style={styles.screen}>

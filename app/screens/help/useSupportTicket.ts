@@ -15,16 +15,13 @@ export const useSupportTicket = () => {
   const [ticket, setTicket] = useState(draft ?? EMPTY_TICKET)
   useEffect(() => saveDraft(ticket), [saveDraft, ticket])
 
-  /**
-   * The submission that was pending when the form was closed the last time. It is found by the ticket itself: drafts stay in memory, so
-   * `draft` is the same object that was submitted.
-   */
-  const [earlierSubmission] = useState(() => getPendingSubmission(ticket))
+  /** The submission of this draft, if the form was closed before the response and is open again now. */
+  const [earlierSubmission] = useState(() => draft && getPendingSubmission(draft))
   const [isSubmitting, setSubmitting] = useState(!!earlierSubmission)
 
   const waitForResult = (submission: Promise<boolean>) =>
     void submission.then(isSubmitted => {
-      // Empties the form, unless the person has changed the ticket since it was sent.
+      // Empties the form, unless the person has changed the ticket since it was sent. Each change creates another object.
       if (isSubmitted) setTicket(current => (current === ticket ? EMPTY_TICKET : current))
       setSubmitting(false)
     })

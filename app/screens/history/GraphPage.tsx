@@ -38,9 +38,10 @@ export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled 
   const daysOnZelto = useSelector(selectDaysOnZelto)
   // Drawing the graphs takes a while. Deferred, it doesn't block the page that the person sees, which is another one at first.
   const graphData = useDeferredValue(useSelector(GRAPH_DATA[timeframe]), undefined)
-  const hasGraphs = !!graphData && Object.values(graphData).some(Array.isArray)
+  // Before the first load, all series are null. After it, those without any reading are empty lists.
+  const hasLoadedData = !!graphData && Object.values(graphData).some(Array.isArray)
   const reload = () => void dispatch(loadSegment(timeframe))
-  if (!hasGraphs && status !== FetchingStatus.ERROR)
+  if (!hasLoadedData && status !== FetchingStatus.ERROR)
     return (
       <View style={styles.page}>
         <PATabLoadingOverlay />
@@ -58,7 +59,7 @@ export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled 
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      {(!hasGraphs || hasReloadFailed) && (
+      {(!hasLoadedData || hasReloadFailed) && (
         <ContentColumn fills={false}>
           <Callout
             title={messages.graphDataNotLoaded}
@@ -70,7 +71,7 @@ export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled 
           />
         </ContentColumn>
       )}
-      {hasGraphs && (
+      {hasLoadedData && (
         <ScreenWidth>
           <GraphsTimeframeLabel graphTimeframe={timeframe} graphData={graphData} daysOnZelto={daysOnZelto} />
           <GraphsView

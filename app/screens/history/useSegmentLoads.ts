@@ -20,9 +20,24 @@ const selectIsOutdated = (state: RootState, segment: HistorySegment) => {
   return shouldUpdate && status !== FetchingStatus.LOADING
 }
 
+/** Loads the data of all pages once, while the app is idle. */
+const usePreload = () => {
+  const dispatch = useDispatch()
+  useEffect(() => {
+    let isMounted = true
+    void whenIdle().then(() => {
+      for (const segment of ['daily', 'month', 'all'] as const)
+        if (isMounted) void dispatch(loadSegment(segment, { isPreload: true }))
+    })
+    return () => {
+      isMounted = false
+    }
+  }, [dispatch])
+}
+
 /**
  * Loads the data of the visible page again when they may be outdated: after the page was selected, after the person has come back to
- * the screen or to the app, and after a reading was saved. Also preloads all pages once, while the app is idle.
+ * the screen or to the app, and after a reading was saved. Also preloads all pages.
  */
 export const useSegmentLoads = (segment: HistorySegment) => {
   const dispatch = useDispatch()
@@ -31,24 +46,14 @@ export const useSegmentLoads = (segment: HistorySegment) => {
   const isOutdated = useSelector(state => selectIsOutdated(state, segment))
   const isVisible = isUsable && isForeground
 
-  // Both effects below may start a timer for the same page. The second load is then skipped, because `loadSegment` loads nothing that is
-  // being loaded already.
   const loadSoon = useCallback(() => {
     const timer = setTimeout(() => void dispatch(loadSegment(segment)), LOAD_DELAY_MS)
     return () => clearTimeout(timer)
   }, [dispatch, segment])
+  // When the page becomes visible. Only loads what isn't fresh: see `loadSegment`.
   useEffect(() => (isVisible ? loadSoon() : undefined), [isVisible, loadSoon])
-  // `isOutdated` becomes false when a load begins. Nothing happens then, only when it becomes true.
+  // When a reading was saved. If both effects run, `loadSegment` skips the second load.
   useEffect(() => (isVisible && isOutdated ? loadSoon() : undefined), [isVisible, isOutdated, loadSoon])
 
-  useEffect(() => {
-    let isMounted = true
-    void whenIdle().then(() => {
-      for (const each of ['daily', 'month', 'all'] as const)
-        if (isMounted) void dispatch(loadSegment(each, { isPreload: true }))
-    })
-    return () => {
-      isMounted = false
-    }
-  }, [dispatch])
+  usePreload()
 }

@@ -1,50 +1,14 @@
-import { SafeAreaView } from '@zelto/platform/safeArea'
-import { Space } from '@zelto/theme/space'
-import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { reloadUserProfile } from '../../actions/profile/getUserProfile'
-import { logout } from '../../actions/session/logout'
-import AppButton from '../../components/buttons/AppButton'
-import { ScrollingColumn } from '../../components/layout/ScrollingColumn'
-import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { LoggedOutController } from '../../controllers/LoggedOutController'
 import { selectFullLoggedInRoot } from '../../navigation/patientRoot'
-import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
+import { setRootWithPropsAndUpdateNavigationService as replaceAllScreens } from '../../navigation/setRoot'
 import { FetchingStatus } from '../../store/fetchingStatus'
-import { useDispatch, useSelector } from '../../store/hooks'
+import { useSelector } from '../../store/hooks'
 import { selectAccountType, selectUserFetchStatus, selectZeltoId } from '../../store/slices/user'
-import { MyPlanSection } from '../carePlan/MyPlanSection'
 import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
+import { NoPlan } from './NoPlan'
 import { StartingTreatment } from './StartingTreatment'
 import { useContentRedirect } from './useContentRedirect'
-
-const styles = StyleSheet.create({ screen: { flex: 1 }, noPlan: { gap: Space[6] } })
-
-/** Shown to patients whose treatment has ended, or who have no care plan yet. Without a plan there are no tabs to show. */
-const NoPlan = () => {
-  const dispatch = useDispatch()
-  return (
-    <SafeAreaView style={styles.screen}>
-      <ScrollingColumn>
-        <UnseenHeading message={messages.carePlan} />
-        <View style={styles.noPlan}>
-          <MyPlanSection planDefinitionName={undefined} />
-          <AppButton
-            type="secondary"
-            labelMessage={messages.tryAgain}
-            onPress={() => void dispatch(reloadUserProfile({ showAlert: false }))}
-          />
-          <AppButton
-            type="secondary"
-            labelMessage={messages.logOut}
-            onPress={() => void dispatch(logout())}
-          />
-        </View>
-      </ScrollingColumn>
-    </SafeAreaView>
-  )
-}
 
 /** The screen after the login. Once the profile is loaded, the tabs for the patient's care plan replace it. */
 const LoadingDataScreen = () => {
@@ -55,8 +19,9 @@ const LoadingDataScreen = () => {
   const isRedirectKnown = useContentRedirect(useSelector(selectZeltoId))
   /** The tabs and their screens; null as long as there is no care plan. */
   const layout = useSelector(selectFullLoggedInRoot)
+  // Also removes this screen.
   useEffect(() => {
-    if (isProfileLoaded && isRedirectKnown && layout) void setRootWithPropsAndUpdateNavigationService(layout)
+    if (isProfileLoaded && isRedirectKnown && layout) void replaceAllScreens(layout)
   }, [isProfileLoaded, isRedirectKnown, layout])
 
   const isPlanMissing = isProfileLoaded && !layout

@@ -10,19 +10,12 @@ import { selectAuthToken } from '../../store/slices/auth'
 import { selectUserFetchStatus } from '../../store/slices/user'
 import { clearLocalData } from './clearLocalData'
 import { ProfileNotLoaded } from './ProfileNotLoaded'
+import { useLoadCount } from './useLoadCount'
 
 /** How many loads may fail before the app stops, both after the login and after "Try Again". */
 const MAX_ATTEMPTS = 2
 
 const log = (event: string) => logAuthEvent(event, getCommonProperties('loading_patient_data'))
-
-/** Counts how often the status turns to "loading". Other parts of the app may have started some of these loads. */
-const useLoadCount = (status: FetchingStatus) => {
-  const [{ count, lastStatus }, setState] = useState({ count: 0, lastStatus: status })
-  if (status !== lastStatus)
-    setState({ count: status === FetchingStatus.LOADING ? count + 1 : count, lastStatus: status })
-  return count
-}
 
 interface Props {
   /** The access token. After a logout it is null, and nothing more is loaded. */
@@ -61,23 +54,23 @@ export const LoadingPatientDataInterstitial = ({
     if (userFetchStatus === FetchingStatus.LOADED) log('Post-Login Fetch Success')
   }, [userFetchStatus])
 
-  const haveAttemptsFailed = hasLoadFailed && loadCount >= maxLoadCount
   const hasPressedTryAgain = maxLoadCount > MAX_ATTEMPTS
-  const isFinalFailure = haveAttemptsFailed && hasPressedTryAgain
+  const latestFailure = hasPressedTryAgain ? 'final' : 'first'
+  const failure = hasLoadFailed && loadCount >= maxLoadCount ? latestFailure : 'none'
   useEffect(() => {
-    if (!haveAttemptsFailed) return
+    if (failure === 'none') return
+    // Despite its name, analytics expects this event after both failures.
     log('Post-Login Fetch Failed Initial')
     captureMessage('Post-login fetch failed', {
       extra: { attemptedUserProfileLoads: MAX_ATTEMPTS, userFetchStatus: FetchingStatus.ERROR },
     })
-  }, [haveAttemptsFailed])
-  useEffect(() => {
-    if (!isFinalFailure) return
+    if (failure === 'first') return
+
     log('Post-Login Fetch Failed Final')
     // Damaged data on the phone may be the reason. If it was only the connection, nothing important is lost: the saved login and
     // everything that the person has entered stay.
     void clearLocalData()
-  }, [isFinalFailure])
+  }, [failure])
 
   const tryAgain = () => {
     log('Post-Login Fetch Failed Retry')
@@ -85,8 +78,8 @@ export const LoadingPatientDataInterstitial = ({
     setMaxLoadCount(loadCount + MAX_ATTEMPTS)
   }
 
-  if (!haveAttemptsFailed) return children || <PATabLoadingOverlay />
-  return <ProfileNotLoaded isFinal={isFinalFailure} onTryAgain={tryAgain} onLogOut={logOut} />
+  if (failure === 'none') return children || <PATabLoadingOverlay />
+  return <ProfileNotLoaded isFinal={failure === 'final'} onTryAgain={tryAgain} onLogOut={logOut} />
 }
 
 /** The same component with its data and functions from the store. */

@@ -65,10 +65,11 @@ const ZeltoMeterConnectingModal = ({ componentId, ...props }: Props) => {
   useEffect(() => void dispatch(zeltoMeterError('')), [dispatch])
   useDismissed(() => {
     logClosedModalEvent(ModalElement.PairingModal, getCommonProperties('device_connecting_modal'))
-    // A sync goes on without the modal, and then disconnects the meter by itself. But a full meter waits to be emptied here, and
-    // a paired one also stays connected until somebody disconnects it. `abandonMeter` does that, and the meter stays paired.
-    const disconnectsItself = operation === 'sync' && !isOverLimit
-    if (!disconnectsItself) void dispatch(abandonMeter())
+    // A sync continues without the modal, and disconnects the meter at its end.
+    const isSyncContinuing = operation === 'sync' && !isOverLimit
+    if (isSyncContinuing) return
+    // A meter that was paired, or that is too full for a sync, would stay connected. This only disconnects it: it stays paired.
+    void dispatch(abandonMeter())
   })
 
   // The buttons for another modal stay on the screen while that opens. A second press must not open it twice.

@@ -1,14 +1,12 @@
 import { ZMBluetoothInsight } from '@zelto/experiences/zeltoMeter/ZMBluetoothInsight'
 import { ZMSyncScreenSafetyFeedback } from '@zelto/experiences/zeltoMeter/ZMSyncScreenSafetyFeedback'
 import { ZMSyncScreenSuccess } from '@zelto/experiences/zeltoMeter/ZMSyncScreenSuccess'
-import { isIOS } from '@zelto/platform/name'
 import { type ScreenProps, useCloseScreen, useDismissed } from '@zelto/platform/navigation'
 import { noop } from '@zelto/utils/noop'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { markSyncResultAsRead } from '../../actions/meter/syncResult'
 import { updateGlucoseMeasurementTime } from '../../actions/meter/updateGlucoseMeasurementTime'
-import { sessionCheck } from '../../actions/sessionCheck'
 import { ClickableElement, ModalElement } from '../../analytics/elements'
 import {
   getCommonProperties,
@@ -16,37 +14,19 @@ import {
   logClosedModalEvent,
   logViewedEvent,
 } from '../../analytics/events'
-import {
-  dismissZeltoMeterConnectingModal,
-  navigateToGlucoseReadingTypes,
-  navigateToZeltoMeterConnectingModal,
-} from '../../navigation/modals'
+import { dismissZeltoMeterConnectingModal, navigateToGlucoseReadingTypes } from '../../navigation/modals'
 import { ZELTO_METER_SYNC_SUCCESS_MODAL_ID } from '../../navigation/screenIds'
 import { navigateToDailyHistory } from '../../navigation/screens'
 import { useNavigationModal } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
-import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectDeviceRecords, selectDeviceSafetyFeedback } from '../../store/slices/zeltoMeter'
 import { InsightsContainer } from '../today/insights/InsightsContainer'
+import { syncAgain } from './syncAgain'
 import { SYNC_INSIGHT_LOCATION, useSyncInsight } from './useSyncInsight'
 
-/** iOS can't open another modal until this one and those below it have closed. */
-const CLOSING_MS = 1000
-
 const onModal = getCommonProperties(ZELTO_METER_SYNC_SUCCESS_MODAL_ID)
-
-/** Opens the modal that syncs the meter. Call it after this modal has been told to close. */
-const syncAgain: AsyncAction = (_dispatch, getState) => {
-  logClickEvent(ClickableElement.ZeltoMeterSyncAgainButton, onModal)
-  const isSameSession = sessionCheck(getState)
-  const openSyncModal = () => {
-    if (isSameSession()) void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
-  }
-  if (isIOS()) setTimeout(openSyncModal, CLOSING_MS)
-  else openSyncModal()
-}
 
 /**
  * Reports to analytics that the modal was opened and closed. The modal takes the place of the one that has synced the meter,
@@ -89,7 +69,8 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
   }
   const closeAndSyncAgain = () => {
     close()
-    dispatch(syncAgain)
+    logClickEvent(ClickableElement.ZeltoMeterSyncAgainButton, onModal)
+    dispatch(syncAgain())
   }
 
   const hasNewReadings = readings.length > 0
@@ -112,7 +93,7 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
         feedbackList={feedbackList}
         onGuidanceEnd={() => {
           setGuidanceRead(true)
-          // An unread result opens again, together with the next one.
+          // Until then, the result would open again after the next login or sync. Results without guidance count as read at once.
           dispatch(markSyncResultAsRead())
         }}
       />

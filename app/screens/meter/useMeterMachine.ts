@@ -25,6 +25,7 @@ export const useMeterMachine = (machine: MeterMachine, { modalId, isReady = true
   // The same object until one of its fields changes.
   const meter = useSelector(selectMeterState, shallowEqual)
   const { error, connectedSerialNumber } = meter
+  // Kept apart from `meter`, because a row must not run only because this identifier has changed (see `MeterSituation`).
   const discoveredDeviceIdentifier = useSelector(({ zeltoMeter }) => zeltoMeter.discoveredDeviceIdentifier)
   // Leaving the app ends the connection to the meter. No row may start another search before the person has returned.
   const isActive = useSelector(selectIsAppForegrounded) && isReady

@@ -21,8 +21,10 @@ interface Options<Value> {
 }
 
 /**
- * The value that the profile had when the person began to edit it. If an earlier edit is still being saved at that time, the
- * value that the profile has after that one.
+ * Returns the value that the profile had when the editor opened. If the profile changes later, another device has edited it.
+ *
+ * An earlier edit from this device may still be being saved when the editor opens. Its result isn't a change by another device, so the hook
+ * waits for it.
  */
 const useInitialValue = <Value>(storedValue: Value, isSaving: boolean) => {
   const [initialValue, setInitialValue] = useState(isSaving ? undefined : storedValue)
@@ -53,29 +55,29 @@ export const useProfileEdit = <Value extends string | object>({
   // The person from the first render: after a logout the store has none, but the editor may still be open.
   const [person] = useState(useSelector(selectPersonId))
 
-  const typedDraft = `${field} typed`
-  const unsavedDraft = `${field} unsaved`
+  const typedDraftName = `${field} typed`
+  const unsavedDraftName = `${field} unsaved`
   const saveTypedDraft = useCallback(
-    (typedValue: Value | undefined) => saveDraft(person, typedDraft, typedValue, initialValue),
-    [person, typedDraft, initialValue],
+    (typedValue: Value | undefined) => saveDraft(person, typedDraftName, typedValue, initialValue),
+    [person, typedDraftName, initialValue],
   )
   // People who leave the editor without "Save" don't want to keep what they have typed.
   useClosedByPerson(() => saveTypedDraft(undefined))
 
   const save = async (newValue: Value) => {
-    saveDraft(person, unsavedDraft, newValue, initialValue)
+    saveDraft(person, unsavedDraftName, newValue, initialValue)
     close()
     // If another device has changed the field in the meantime, this edit would undo that without the person knowing it.
     const isOutdated = !isDeepEqual(storedValue, initialValue) && !isDeepEqual(storedValue, newValue)
     const isSaved = await dispatch(isOutdated ? refuseOutdatedEdit() : edit(newValue))
-    if (isSaved) saveDraft(person, unsavedDraft, undefined)
+    if (isSaved) saveDraft(person, unsavedDraftName, undefined)
   }
 
   /** Returns a draft, but not if the field has changed in the profile since the draft was saved with its `initialValue`. */
-  const findCurrentDraft = (name: string) => getDraft<Value>(person, name, storedValue)
+  const getValidDraft = (name: string) => getDraft<Value>(person, name, storedValue)
 
   return {
-    value: findCurrentDraft(typedDraft) ?? findCurrentDraft(unsavedDraft) ?? storedValue,
+    value: getValidDraft(typedDraftName) ?? getValidDraft(unsavedDraftName) ?? storedValue,
     // Each edit contains the version of the profile, so that the back end can refuse it if the profile has changed. While the
     // profile is being loaded, an earlier version is good enough for that.
     disableSave: isSaving || (user.isFetching && !user.versionId),

@@ -23,7 +23,7 @@ const VIEW = {
 }
 
 interface Props extends ScreenProps {
-  /** Undefined, like the next one, if a link has opened the modal. */
+  /** The id of the action that asks for the questionnaire. */
   patientActionId?: string
   fhirQuestionnaireId?: string
   /** Despite its name, only called once the back end has accepted the answers. The list of actions then shows the action as complete. */
@@ -46,6 +46,7 @@ const BehavioralRoviviScreenerModal = ({
   const dispatch = useDispatch()
   const [onFailed] = useState(() => dispatch(questionnaireFailure()))
 
+  // A link may open this modal without the ids. The modal then closes with an alert, as after a failed load.
   const hasIds = !!patientActionId && !!fhirQuestionnaireId
   const closeWithAlert = useEffectEvent(() => {
     onFailed('load')

@@ -1,9 +1,6 @@
-import { useMessageText } from '@zelto/components/text/useMessageText'
 import { LowGlucoseWithSymptoms } from '@zelto/experiences/safetyFeedback/pages'
-import { useAnnounced } from '@zelto/platform/announcements'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
-import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { useState } from 'react'
@@ -12,7 +9,11 @@ import AppButton from '../../components/buttons/AppButton'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
-import { REFLECTION_THEME as LOW_GLUCOSE_THEME, REFLECTION_THEMES } from '../../readings/reflectionThemes'
+import {
+  REFLECTION_THEME as LOW_GLUCOSE_THEME,
+  REFLECTION_THEMES as ANSWERABLE_THEMES,
+} from '../../readings/reflectionThemes'
+import { EmergencyNumber } from './EmergencyNumber'
 import { GuidancePage } from './GuidancePage'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
@@ -22,20 +23,10 @@ import { useSendAnswer } from './useSendAnswer'
 /** The question is large, because the patient may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
 
-/** Tells the patient to call 911 in an emergency. Shown if the programme doesn't reply to the answer. */
-const EmergencyNumber = () => {
-  const text = useMessageText(messages.chatUrgency)
-  return (
-    <AppText {...useAnnounced(text)} style={{ paddingTop: Space[5] }}>
-      {text}
-    </AppText>
-  )
-}
-
 /**
  * What the modal shows. If the programme replies to the answer in time, the modal closes in the first step.
  *
- * 1. `question`: the question, which the patient has to answer.
+ * 1. `question`: the question, which the patient has to answer. If it has no answers to choose, the patient can close it.
  * 2. `guidance`: the app's own guidance. Only for low glucose.
  * 3. `questionAgain`: the question, which the patient may also leave by "Done". Another answer may lead to the guidance again.
  */
@@ -69,7 +60,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       biomarker_context,
       answers: { [question]: label.toLowerCase() },
     })
-  const options = REFLECTION_THEMES.includes(theme) ? answer_options : []
+  const options = ANSWERABLE_THEMES.includes(theme) ? answer_options : []
   const buttons = options.map(({ label }) => (
     <AppButton
       key={label}
@@ -79,8 +70,8 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       onPress={() => void answer(label)}
     />
   ))
-  // Somebody who has nothing to answer can close the first question, too.
-  const canClose = step === 'questionAgain' || (step === 'question' && !options.length)
+  const mustAnswer = step === 'question' && options.length > 0
+  const canClose = step !== 'guidance' && !mustAnswer
   useBlockedBack(!canClose)
   if (step === 'guidance')
     return (

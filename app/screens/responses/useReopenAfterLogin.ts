@@ -13,6 +13,7 @@ import { selectPersonId } from '../../store/slices/user'
  * `renewedAt` changes, because the open modal has then got other props.
  */
 export const useReopenAfterLogin = (modal: ResponseModalTarget, renewedAt?: number) => {
+  // The person from the first render: after a logout the store has none, but the modal may still be open.
   const [person] = useState(useSelector(selectPersonId))
   const stored = useRef<ReturnType<typeof saveUnreadResponse>>(undefined)
   const store = useEffectEvent(() => {

@@ -24,15 +24,18 @@ export const useSendAnswer = ({ closeQuestion, onNoReply }: Options) => {
     setPendingAnswer(label)
     const submission = dispatch(submitReflection(request))
     const resultInTime = await Promise.race([submission, wait(GUIDANCE_TIMEOUT_MS)])
-    if (!resultInTime?.dismissModal) onNoReply()
+    const isSentInTime = !!resultInTime?.dismissModal
+    if (!isSentInTime) onNoReply()
 
-    // If the answer couldn't be sent, the question stays open, and the patient can answer again.
-    const { dismissModal, nextLocation } = await submission
-    if (!dismissModal) return setPendingAnswer(undefined)
-
+    const { dismissModal: isSent, nextLocation: reply } = await submission
+    if (!isSent) {
+      // The question stays open, and the patient can answer again.
+      setPendingAnswer(undefined)
+      return
+    }
     // The answer stays pending, so that its button keeps the spinner while the question closes.
     closeQuestion()
-    if (nextLocation) navigateToBiomarkerResponseModal(nextLocation)
+    if (reply) navigateToBiomarkerResponseModal(reply)
   }
   return { pendingAnswer, send }
 }

@@ -55,7 +55,7 @@ export const ConversationList = ({ inputs, onInput }: Props) => {
   const newestConversationId = conversations[0]?.user_flow.user_flow_id
   useEffect(() => void list.current?.scrollToEnd({ animated: false }), [newestConversationId])
 
-  // A new text of the bot joins the list while the bot counts as typing, and first shows typing dots.
+  // While the bot is typing a text, the text is already in the list, but its row shows typing dots.
   const incomingActivity = isBotTyping ? newestActivity : undefined
   const renderItem = ({ item: row }: { item: ConversationRow }) => (
     <ContentColumn fills={false}>

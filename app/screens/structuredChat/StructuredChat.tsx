@@ -24,7 +24,7 @@ interface Props {
 }
 
 /** The troubleshooting chat: the person's conversations with a bot, and a button to start another one. */
-export const StructuredChat = ({ topicKey }: Props) => {
+export const StructuredChat = ({ topicKey: flowCode }: Props) => {
   const dispatch = useDispatch()
   const conversations = useSelector(selectConversations)
   const topics = useSelector(selectStructuredChatTopics)
@@ -35,7 +35,7 @@ export const StructuredChat = ({ topicKey }: Props) => {
   const announcement = useSelector(selectAnnouncement)
   // The inputs aren't a state of the list, because an error takes the place of the list, and the person would lose their text.
   const { inputs, setInput } = useCardInputs()
-  useLoadedChat(topicKey)
+  useLoadedChat(flowCode)
 
   // The store keeps the error if the back end has refused an answer or a new conversation. When the person opens the chat the
   // next time, they should see their conversations again.
@@ -57,7 +57,7 @@ export const StructuredChat = ({ topicKey }: Props) => {
       <TopicsSheet
         topics={topics ?? []}
         isDisabled={isProcessingQueue || isSending || isFetching}
-        startConversation={flowCode => void dispatch(startStructuredChatConversation(flowCode))}
+        startConversation={selectedCode => void dispatch(startStructuredChatConversation(selectedCode))}
       />
     </>
   )

@@ -11,7 +11,7 @@ import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
 import {
   selectHasUsedStructuredChatError,
-  selectRefusedTopic,
+  selectRefusedFlowCode,
   selectStructuredChatError,
 } from '../../store/slices/structuredChat'
 
@@ -34,7 +34,7 @@ const loadStructuredChat = (): AsyncAction<Promise<unknown>> => (dispatch, getSt
 
 /**
  * Loads the chat when it is mounted, and whenever the app returns to the foreground. After the first load it also starts a
- * conversation on one topic, if it gets the code of a flow. (The back end has a "flow" for each topic.)
+ * conversation on one topic, if there is a `flowCode`. (The back end has a "flow" for each topic.)
  */
 export const useLoadedChat = (flowCode?: string) => {
   const dispatch = useDispatch()
@@ -62,7 +62,7 @@ export const useLoadedChat = (flowCode?: string) => {
  * loads the chat, also after an answer that couldn't be sent: the person then gives it once more.
  */
 export const retryAfterError = (): AsyncAction => (dispatch, getState) => {
-  const refusedFlowCode = selectRefusedTopic(getState())
+  const refusedFlowCode = selectRefusedFlowCode(getState())
   if (refusedFlowCode) {
     void dispatch(startStructuredChatConversation(refusedFlowCode))
     return

@@ -47,9 +47,10 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
       send: () => requestSupplies(requestData),
       afterwards: [() => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData })],
     })
+  const canOpenOrders = hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
+
   const renderContent = () => {
-    // After an order, no form is loaded. A form that is still open has replaced itself by the same `SuppliesOrdered` before that, so
-    // nothing changes on the screen.
+    // For an order whose form was closed before the response. An open form shows the same message by itself.
     if (outcome === 'Success') return <SuppliesOrdered onClose={closeScreen} />
     if (!form) return undefined
     const { questionnaireId, versionId } = form
@@ -63,11 +64,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
           submitOrder({ questionnaireId, zeltoId: form.zeltoId, versionId, ...requested })
         }
         onSuccessClose={closeScreen}
-        onClickViewSupplyOrders={
-          hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
-            ? () => navigateToMySupplyOrdersScreen()
-            : undefined
-        }
+        onClickViewSupplyOrders={canOpenOrders ? () => navigateToMySupplyOrdersScreen() : undefined}
         isInFront={isInFront}
       />
     )

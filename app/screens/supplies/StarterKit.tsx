@@ -1,29 +1,16 @@
-import { type QuestionnaireResponse } from '@zelto/experiences/starterKit/generateQuestionnaireResponse'
 import { StarterKitOrdered } from '@zelto/experiences/starterKit/StarterKitOrdered'
 import { StarterKitScreen } from '@zelto/experiences/starterKit/StarterKitScreen'
-import { marketing } from '@zelto/platform/marketing'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet } from 'react-native'
-import { completeStarterKitStep, rememberOrder, wasOrdered } from '../../actions/completeStarterKitStep'
-import { loadAnswer } from '../../actions/load'
-import { loginErrorHandler } from '../../actions/statusHandlers'
-import { answerQuestionnaire, getQuestionnaire } from '../../api/questionnaires'
 import { ContentColumn } from '../../components/layout/ContentColumn'
 import { LoadedPage } from '../../components/layout/LoadedPage'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { dismissStarterKitModal } from '../../navigation/modals'
 import { STARTER_KIT_HELP_URL } from '../../settings'
-import { useDispatch, useSelector } from '../../store/hooks'
+import { useSelector } from '../../store/hooks'
 import { selectCurrentPlanDefinitionName, selectZeltoId } from '../../store/slices/user'
-import { useOrder } from './useOrder'
-
-const QUESTIONNAIRE = 'request-starter-kit'
-/**
- * An event for the marketing service. Its properties are the whole order, including all answers, because the service's campaigns may use
- * any of them.
- */
-const BRAZE_STARTER_KIT_ORDERED = 'starter_kit_ordered'
+import { type StarterKitAction, useStarterKitOrder } from './useStarterKitOrder'
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: Colors.white },
@@ -35,53 +22,15 @@ const successHandlers = {
   openLearnButtonLink: () => void appSwitchToLink(STARTER_KIT_HELP_URL),
 }
 
-interface Props {
-  /** The id of the action "order your starter kit". An action has none yet if another one has to be completed before it. */
-  patientActionId: string | undefined
-  /** Called when the kit was ordered. The list of actions then shows the action as complete. */
-  onCompleted?: () => void
-}
-
 /** The form with which a patient orders the starter kit. The order also completes the action that has asked for it. */
-export const StarterKit = ({ patientActionId, onCompleted }: Props) => {
-  const dispatch = useDispatch()
+export const StarterKit = ({ patientActionId, onCompleted }: StarterKitAction) => {
   const zeltoId = useSelector(selectZeltoId) ?? ''
   const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
-  const completeAction = () => patientActionId && dispatch(completeStarterKitStep(patientActionId))
-  // The device remembers the order under this id. For an action without an id, it contains that of the patient: somebody else who uses the
-  // same device has to be able to order a kit, too.
-  const orderedActionId = patientActionId || `action of ${zeltoId}`
-
-  const { form, outcome, load, submit, draftProps } = useOrder(`starter kit ${orderedActionId}`, async () => {
-    // The kit was ordered before, but the back end couldn't be reached to complete the action.
-    if (await wasOrdered(orderedActionId)) {
-      void completeAction()
-      onCompleted?.()
-      return 'ordered earlier'
-    }
-    const run = () => getQuestionnaire(QUESTIONNAIRE, zeltoId)
-    const response = await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))
-    if (!response) return undefined
-    return { questionnaire: JSON.parse(response.fhirJson), initialAnswers: response.initialAnswers ?? [] }
+  const { form, outcome, load, submitOrder, draftProps } = useStarterKitOrder({
+    patientActionId,
+    onCompleted,
   })
 
-  const submitOrder = (response: QuestionnaireResponse) => {
-    const requestData = { fhirJson: JSON.stringify(response) }
-    return submit({
-      what: 'starter kit',
-      send: async () => {
-        const id = await answerQuestionnaire(requestData)
-        // `rememberOrder` never rejects. Otherwise, an order that has arrived could count as failed.
-        if (id) await rememberOrder(orderedActionId)
-        return id
-      },
-      afterwards: [
-        completeAction,
-        () => marketing.logCustomEvent(BRAZE_STARTER_KIT_ORDERED, requestData),
-        () => onCompleted?.(),
-      ],
-    })
-  }
   const renderContent = () => {
     if (outcome === 'Success') return <StarterKitOrdered {...successHandlers} />
     if (!form) return undefined

@@ -1,18 +1,11 @@
-import { type OrderOutcome } from '@zelto/experiences/supplies/OrderForm'
 import { useIsVisible } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useEffect, useState } from 'react'
 import { type Order, placeOrder } from '../../actions/placeOrder'
-import { getDraft, deleteDraftIfSame, saveDraft } from '../../storage/drafts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
+import { deleteStoredOrder, getStoredOrder, type PlacedOrder, storeOrder } from './storedOrders'
 import { useOrderDraft } from './useOrderDraft'
-
-/**
- * An order that is being sent, or that has ended. The promise resolves to its outcome, and never rejects. It is stored among the person's
- * drafts, because these outlast the page.
- */
-type PlacedOrder = Promise<OrderOutcome>
 
 /**
  * Loads the data of the form, such as the stored address. Resolves to 'ordered earlier' if the person needs no form any more, and to
@@ -29,14 +22,14 @@ type LoadForm<Form> = () => Promise<Form | 'ordered earlier' | false | null | un
 export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<Form>) => {
   const dispatch = useDispatch()
   const [person] = useState(useSelector(selectPersonId))
-  const { draftProps, deleteDraft } = useOrderDraft(person, name)
+  const { draftProps, deleteTypedDraft } = useOrderDraft(person, name)
 
   const {
     data: page,
     tryAgain: reload,
     ...loadState
   } = useLoad(async () => {
-    const order = getDraft<PlacedOrder>(person, name)
+    const order = getStoredOrder(person, name)
     const outcome = await order
     if (outcome === 'Success') return { order, outcome }
 
@@ -53,17 +46,17 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
   const isVisible = useIsVisible()
   useEffect(() => {
     if (!isVisible) return
-    for (const order of [page?.order, failedOrder]) if (order) deleteDraftIfSame(person, name, order)
+    for (const order of [page?.order, failedOrder]) if (order) deleteStoredOrder(person, name, order)
   }, [isVisible, page, failedOrder, person, name])
 
   const submit = async (details: Order) => {
     const order = dispatch(placeOrder(details))
-    saveDraft(person, name, order)
+    storeOrder(person, name, order)
     // The new load waits for this order. If the order fails, the load gets the latest address for another try.
     reload()
 
     const outcome = await order
-    if (outcome === 'Success') deleteDraft()
+    if (outcome === 'Success') deleteTypedDraft()
     else setFailedOrder(order)
     return outcome
   }

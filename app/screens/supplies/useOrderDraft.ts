@@ -21,6 +21,6 @@ export const useOrderDraft = (person: string | number | null, name: string) => {
       onChange: (draft: OrderDraft) =>
         saveDraft(person, draftName, { draft, typedAt: Date.now() } satisfies DatedDraft),
     },
-    deleteDraft: () => saveDraft(person, draftName, undefined),
+    deleteTypedDraft: () => saveDraft(person, draftName, undefined),
   }
 }

@@ -20,13 +20,13 @@ export interface Section<Page = TodayPage> {
 
 interface MountedSectionProps<Page> extends SectionProps<Page> {
   Section: ComponentType<SectionProps<Page>>
-  /** Whether the section has thrown an error before, and is mounted again now. */
-  isAfterError: boolean
+  /** Whether an error has removed the section before, and it is mounted again now. */
+  isRemounted: boolean
 }
 
-const MountedSection = <Page,>({ Section, isAfterError, ...props }: MountedSectionProps<Page>) => {
-  // The data in the store have caused the error, and would cause it again. So the section only renders them after its next load.
-  const [needsNewData, setNeedsNewData] = useState(isAfterError)
+const MountedSection = <Page,>({ Section, isRemounted, ...props }: MountedSectionProps<Page>) => {
+  // After an error, the data in the store may cause it again. So the section only renders data once it has loaded them again.
+  const [needsNewData, setNeedsNewData] = useState(isRemounted)
   const onDoneLoading = () => {
     setNeedsNewData(false)
     props.doneLoading()
@@ -47,6 +47,7 @@ interface Props<Page> extends Omit<SectionProps<Page>, 'doneLoading'> {
  */
 const BoundedSection = <Page,>({ section, onLoaded, ...props }: Props<Page>) => {
   const { name, Section, errorTitle } = section
+  // Stays true after the first error: from then on, each new mount of the section is one after an error.
   const [hasThrown, setHasThrown] = useState(false)
   const onRenderError = () => {
     setHasThrown(true)
@@ -66,7 +67,7 @@ const BoundedSection = <Page,>({ section, onLoaded, ...props }: Props<Page>) => 
   const sectionProps = { ...props, doneLoading: () => onLoaded(name) }
   return (
     <ErrorBoundary ref={boundary} onFailure={onRenderError} fallback={renderError}>
-      <MountedSection {...sectionProps} Section={Section} isAfterError={hasThrown} />
+      <MountedSection {...sectionProps} Section={Section} isRemounted={hasThrown} />
     </ErrorBoundary>
   )
 }

@@ -24,16 +24,17 @@ export const useVideos = () => {
   if (firstLoad === 'running' && !isBusy) setFirstLoad('ended')
 
   const isListEmpty = !all.data.length
-  // During the first load, a missing current video is still unknown, and the page waits for it. After that, it means that there is none:
-  // the patient has watched all videos.
-  const isWaiting = firstLoad === 'ended' ? isBusy && isListEmpty : isListEmpty || !current.data
+  const isFirstLoad = firstLoad !== 'ended'
+  const isWaitingForList = isListEmpty && (isFirstLoad || isBusy)
+  // After the first load, a missing current video means that the patient has watched all videos.
+  const isWaitingForCurrent = !current.data && isFirstLoad
   const error = all.error || current.error
   return {
     videos: all.data,
     current,
     isBusy,
     error,
-    isLoading: isWaiting && !error,
+    isLoading: (isWaitingForList || isWaitingForCurrent) && !error,
     reload: () => {
       if (!isBusy) load(true)
     },

@@ -1,15 +1,15 @@
 import { captureException, captureMessage } from '@zelto/platform/crashReporter'
 import { isWebPage, withoutSecrets } from '@zelto/platform/links'
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { closeWebBrowser, openWebBrowser, type WebBrowserOptions } from '@zelto/platform/webBrowser'
+import { openWebBrowser, type WebBrowserOptions } from '@zelto/platform/webBrowser'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { wait } from '@zelto/utils/wait'
 import { useEffect } from 'react'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { dismissInAppWebBrowserOverlay } from '../../navigation/overlays'
 import { useOverlayScreen } from '../../navigation/screenTracking'
+import { closeBrowserView, whenBrowserViewHasClosed } from './browserClosing'
 
 /** The message in the crash reporter. */
 const ATTEMPT = 'Open URI with in-app web browser attempt'
@@ -29,38 +29,30 @@ interface Props extends ScreenProps {
   uri: string
   options?: WebBrowserOptions
   /**
-   * Called when the browser view has closed, also if the app itself has closed it by removing this overlay. After a page that couldn't be
-   * opened, it is called when the person cancels.
+   * Called when the browser view has closed, also if the app itself has closed it by removing this overlay. If the page couldn't be
+   * opened, called when the person cancels. Not called if the address opens in another app.
    */
   onClose?: () => void
 }
 
-/** iPhones don't always report that a browser view has closed. Then the next one opens after this time. */
-const MAX_CLOSING_MS = 2000
-
-/**
- * Resolves when the previous browser view has closed, and never rejects, like `closeWebBrowser`. If another view opened before that, an
- * iPhone would close both.
- */
-let previousClosed = Promise.resolve()
-
-const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isMounted: () => boolean) => {
+/** Opens the page. `isCurrent` returns false once the overlay was removed, or has to show another page. */
+const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isCurrent: () => boolean) => {
   const remove = () => {
-    // After this component was unmounted, the overlay with this id may already be the next one.
-    if (isMounted()) void dismissInAppWebBrowserOverlay()
+    // Otherwise the overlay with this id may already show another page.
+    if (isCurrent()) void dismissInAppWebBrowserOverlay()
   }
   const close = () => {
     onClose?.()
     remove()
   }
-  const openOutside = () => {
+  const openInOtherApp = () => {
     void appSwitchToLink(uri)
     remove()
   }
-  // Addresses such as "mailto:" and "tel:" open in other apps.
-  if (!isWebPage(uri)) return openOutside()
-  await previousClosed
-  if (!isMounted()) return
+  // For addresses such as "mailto:" and "tel:".
+  if (!isWebPage(uri)) return openInOtherApp()
+  await whenBrowserViewHasClosed()
+  if (!isCurrent()) return
   const address = withoutSecrets(uri)
   captureMessage(ATTEMPT, { extra: { uri: address, ...options } })
   try {
@@ -72,7 +64,7 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isMou
       title: messages.linkNotOpenedTitle,
       message: messages.linkNotOpened,
       buttons: [
-        { label: messages.openInWebBrowser, onPress: openOutside },
+        { label: messages.openInWebBrowser, onPress: openInOtherApp },
         { label: messages.cancel, style: 'cancel', onPress: close },
       ],
       cancelable: true,
@@ -87,13 +79,15 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isMou
  */
 const InAppWebBrowser = ({ componentId, uri, options, onClose }: Props) => {
   useOverlayScreen(componentId)
+  // If the app opens another page while this overlay is shown, the overlay gets new props. The effect then closes the browser view, and
+  // opens the other page.
   useEffect(() => {
-    let isMounted = true
-    void open({ uri, options, onClose }, () => isMounted)
+    let isCurrent = true
+    void open({ uri, options, onClose }, () => isCurrent)
     return () => {
-      isMounted = false
+      isCurrent = false
       // On iPhones, the browser view would otherwise cover the screen that a notification has opened.
-      previousClosed = Promise.race([closeWebBrowser(), wait(MAX_CLOSING_MS)])
+      closeBrowserView()
     }
   }, [uri, options, onClose])
   return null

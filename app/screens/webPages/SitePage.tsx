@@ -22,7 +22,7 @@ interface Props extends Omit<WebViewProps, OwnProps> {
    *
    * - `webView`: this web view. The requests then lack the app's headers.
    * - `router`: the router, like a link outside of web pages.
-   * - A function: the screen. It gets the address, and has to change `address`.
+   * - A function: called with the address. It has to pass that as the new `address`, which then loads with the app's headers.
    */
   otherPages?: 'webView' | 'router' | ((address: string) => void)
   /** Called when the page has redirected to something that the router opens. */

@@ -19,7 +19,7 @@ const FLAGS = { canSeeInsights: ['process_zelto_insights', 'getBooleanFlagWithRe
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.carbonGray200 } })
 
 interface Props extends ScreenProps {
-  /** Whether the summary shows the dates of its week. Today's banner sets this, because it announces the results of last week. */
+  /** Set by Today's banner, which announces the results of last week. The summary then shows the dates of that week. */
   lastWeekSummary?: boolean
 }
 
@@ -27,12 +27,13 @@ interface Props extends ScreenProps {
 const WeeklySummaryScreen = ({ componentId, lastWeekSummary: showsDates = false }: Props) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
-  const isLoading = useSelector(selectIsSummaryLoading)
+  const isFetching = useSelector(selectIsSummaryLoading)
   const error = useSelector(selectSummaryError)
-  // The store may still have the summary of an earlier week. So nothing is shown before the first load on this screen has ended.
+  // The store may still have the summary or the error of an earlier visit. So nothing is shown before the first load on this screen has ended.
   const [hasFirstLoadEnded, setFirstLoadEnded] = useState(false)
-  const statusAfterLoad = error ? 'failed' : 'loaded'
-  const status = isLoading || !hasFirstLoadEnded ? 'loading' : statusAfterLoad
+  const isLoading = isFetching || !hasFirstLoadEnded
+  const hasFailed = !isLoading && !!error
+  const isLoaded = !isLoading && !error
   const { canSeeInsights } = useFlags(FLAGS).flags
   const load = useCallback(
     () => void dispatch(fetchWeeklySummary()).then(() => setFirstLoadEnded(true)),
@@ -42,12 +43,12 @@ const WeeklySummaryScreen = ({ componentId, lastWeekSummary: showsDates = false 
   return (
     <View style={styles.screen}>
       <LoadedPage
-        isLoading={status === 'loading'}
-        hasFailed={status === 'failed'}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
         tryAgain={load}
         errorMessage={messages.weeklySummaryProblem}
       >
-        {status === 'loaded' && <WeeklySummary showsDates={showsDates} canSeeInsights={canSeeInsights} />}
+        {isLoaded && <WeeklySummary showsDates={showsDates} canSeeInsights={canSeeInsights} />}
       </LoadedPage>
     </View>
   )

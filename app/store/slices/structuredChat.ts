@@ -131,8 +131,8 @@ export const structuredChat = createReducer(initial, mergeOn => {
 export const selectConversations = ({ structuredChat }: RootState) => structuredChat.conversations
 export const selectStructuredChatError = ({ structuredChat }: RootState) =>
   structuredChat.refusal?.error ?? structuredChat.error
-/** The topic on which the last conversation couldn't be started. */
-export const selectRefusedTopic = ({ structuredChat }: RootState) => structuredChat.refusal?.topic
+/** The code of the flow (the topic) on which the last conversation couldn't be started. */
+export const selectRefusedFlowCode = ({ structuredChat }: RootState) => structuredChat.refusal?.topic
 export const selectStructuredChatIsFetching = ({ structuredChat }: RootState) => structuredChat.isFetching
 export const selectStructuredChatIsSending = ({ structuredChat }: RootState) => structuredChat.isSending
 export const selectStructuredChatTopics = ({ structuredChat }: RootState) => structuredChat.topics

@@ -6,7 +6,7 @@ import PATabLoadingOverlay from '../../../components/notices/PATabLoadingOverlay
 import { replaceEnrollmentStatusWithBasicInformationScreen } from '../../../navigation/enrollmentStack'
 import { FULL_LOADING_ENROLLMENT_DATA_ROOT } from '../../../navigation/layouts'
 import { useMainScreen } from '../../../navigation/screenTracking'
-import { setRootWithPropsAndUpdateNavigationService } from '../../../navigation/setRoot'
+import { setRootWithPropsAndUpdateNavigationService as replaceAllScreens } from '../../../navigation/setRoot'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectEnrollmentData } from '../../../store/slices/enrollment'
 import { useComeback } from '../../today/useComeback'
@@ -41,10 +41,8 @@ const EnrollmentStatus = ({ componentId }: ScreenProps) => {
         {...statusPageProps(data)}
         // "Edit application"
         onInfoCalloutButtonPress={() => void replaceEnrollmentStatusWithBasicInformationScreen()}
-        // Shown to applicants whose health plan doesn't cover them: they may go on, and get the tabs.
-        onContinueButtonPress={() =>
-          void setRootWithPropsAndUpdateNavigationService(FULL_LOADING_ENROLLMENT_DATA_ROOT)
-        }
+        // Applicants whose health plan doesn't cover them may continue. The loading screen then opens the tabs.
+        onContinueButtonPress={() => void replaceAllScreens(FULL_LOADING_ENROLLMENT_DATA_ROOT)}
       />
     </ScrollingColumn>
   )

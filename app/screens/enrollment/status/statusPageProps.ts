@@ -8,8 +8,8 @@ type Records = Parameters<typeof applicantStanding>[0]
  * treat this person, "not qualified" that their employer or health plan doesn't pay for it.
  */
 const statusOf = (records: Records) => {
-  const { getIsDQed, getIsWaitlisted, getIsPrelaunch } = applicantStanding(records)
-  if (getIsDQed()) return 'disqualified'
+  const { getIsDQed: isDisqualified, getIsWaitlisted, getIsPrelaunch } = applicantStanding(records)
+  if (isDisqualified()) return 'disqualified'
   if (getIsWaitlisted()) return 'waitlisted'
   if (getIsPrelaunch()) return 'prelaunch'
   // The page only opens for an applicant with one of these four. After a logout this is drawn for a moment, until the page is
@@ -18,22 +18,24 @@ const statusOf = (records: Records) => {
 }
 
 /**
- * The properties of the page that tells an applicant why their enrollment can't go on. The reasons are names of texts in
- * `packages/translations/catalogs/enrollment/status.ts`, such as "dqType1Diabetes" for the portal's "type_1_diabetes". The
- * page leaves out a reason that has no text there.
+ * Returns the name of the text for a reason that the portal has sent, such as "dqType1Diabetes" for "type_1_diabetes". The texts are in
+ * `packages/translations/catalogs/enrollment/status.ts`. The page leaves out a reason that has no text there.
  */
+const textName = (prefix: 'dq' | 'nq', reason: string) => camelCase(`${prefix}_${reason}`)
+
+/** Returns the properties of the page that tells an applicant why their enrollment can't go on. */
 export const statusPageProps = (records: Records) => {
   const { enrollmentStatus, opsTasks } = records
   const { applicationDisplayName, eligibilityQualifications } = opsTasks?.deployment ?? {}
-  const { getIsDQed, getIsNotQualified } = applicantStanding(records)
-  const reasons = getIsDQed() ? enrollmentStatus?.disqualifications : undefined
+  const { getIsDQed: isDisqualified, getIsNotQualified } = applicantStanding(records)
+  const reasons = isDisqualified() ? enrollmentStatus?.disqualifications : undefined
   const criteria = getIsNotQualified() ? eligibilityQualifications : undefined
   return {
     status: statusOf(records),
     /** The employer or health plan through which the applicant has come. */
     deployment: applicationDisplayName,
-    disqualifications: reasons?.map(({ disqualificationId }) => camelCase(`dq_${disqualificationId}`)),
+    disqualifications: reasons?.map(({ disqualificationId }) => textName('dq', disqualificationId)),
     /** Whom the health plan covers. */
-    nonQualifications: criteria?.map(code => camelCase(`nq_${code}`)),
+    nonQualifications: criteria?.map(code => textName('nq', code)),
   }
 }

@@ -1,7 +1,7 @@
 import { PROVIDER_VISIT } from '@zelto/experiences/scheduling/schedulingUrls'
 import { useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { useComeback } from '../../today/useComeback'
-import { useCallInfoWrapper } from './useCallInfoWrapper'
+import { useCallInfoWrapper as useScheduledCall } from './useCallInfoWrapper'
 
 /** After a booking, the enrollment portal may need this long until it lists the visit. */
 const LISTING_TIMEOUT_MS = 10_000
@@ -28,7 +28,7 @@ export const useBookedVisit = (isJustBooked: boolean) => {
   // The visit may have been moved while the person was in another app, so each return to this app loads it again.
   const [refreshCount, refresh] = useReducer((count: number) => count + 1, 0)
   useComeback(refresh)
-  const load = useCallInfoWrapper({ eventType: PROVIDER_VISIT, lastRefreshed: refreshCount })
+  const load = useScheduledCall({ eventType: PROVIDER_VISIT, lastRefreshed: refreshCount })
 
   // Once a visit has begun, the portal may no longer list it. The details that were loaded before stay on the screen.
   const { schema, calendarLink } = load
@@ -36,7 +36,7 @@ export const useBookedVisit = (isJustBooked: boolean) => {
   const haveDetailsChanged = schema !== details.schema || calendarLink !== details.calendarLink
   if (schema && haveDetailsChanged) setDetails({ schema, calendarLink })
 
-  // False while a load runs. So each load that ends without the visit starts the timer for another one.
+  // Becomes true each time that a load has ended without the visit. Then a timer starts the next load.
   const isWithinTimeout = useIsWithinListingTimeout()
   const isRetryDue = isJustBooked && isWithinTimeout && !load.isLoading && !details.schema
   const retry = useEffectEvent(load.tryAgain)

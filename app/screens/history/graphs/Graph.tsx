@@ -6,9 +6,9 @@ import { useContext } from 'react'
 import { useIntl } from 'react-intl'
 import { Chart } from '../../../components/charts/Chart'
 import { ChartLegend, type LegendEntry } from '../../../components/charts/ChartLegend'
-import { type ChartSeries } from '../../../components/charts/Series'
 import { ScreenWidthContext } from '../../../components/layout/ScreenWidth'
-import { chartPoints, graphColumns, hasGraphData, valueAxis } from './graphColumns'
+import { chartSeries, MARKS } from './chartSeries'
+import { graphColumns, hasGraphData, valueAxis } from './graphColumns'
 import { countColumns, type DatedSeries, type GraphDomain } from './graphDomain'
 import { GRAPH_DATES } from './graphPeriod'
 import { type GraphRow } from './graphs'
@@ -18,14 +18,6 @@ import { NoGraphData } from './NoGraphData'
 const GRAPH_WIDTH_HEIGHT_RATIO = 0.6
 /** Space for the words beside a chart of levels. */
 const SCATTER_GRAPH_AXIS_Y_WIDTH = 55
-
-/** How the chart draws each kind of graph. */
-const MARKS = {
-  bars: 'bars',
-  ranges: 'bars',
-  line: 'line',
-  levels: 'dots',
-} satisfies Record<GraphRow['kind'], ChartSeries['mark']>
 
 /** Returns the legend of a graph: the series that have a name, and the goals. Most graphs have only one series, without a name. */
 const legendEntries = ({ kind, series, goalRange }: GraphRow, translate: GraphTexts['translate']) => {
@@ -54,15 +46,12 @@ interface Props {
 /** One graph of the history, as its row in `GRAPHS` describes it. */
 export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Props) => {
   const { kind, series, y, levels } = graph
-  const mark = MARKS[kind]
   const width = useContext(ScreenWidthContext)
   const texts = createGraphTexts(graph, timeframe, useIntl())
 
   // Older points would be drawn over the labels of the y axis.
   const pointsOfSeries = series.map(({ name }) => (data[name] ?? []).filter(({ dt }) => dt >= domain[0]))
   const columns = graphColumns(graph, pointsOfSeries)
-  // The bars of a range go from the second series to the first, so only the first one is drawn.
-  const drawnSeries = kind === 'ranges' ? series.slice(0, 1) : series
   const legend = legendEntries(graph, texts.translate)
   return (
     <Chart
@@ -74,7 +63,7 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
           domain,
           format: date => formatDate(date, GRAPH_DATES[timeframe].tick, texts.language),
           columns: countColumns(timeframe, domain),
-          hasBars: mark === 'bars',
+          hasBars: MARKS[kind] === 'bars',
         },
         y: {
           ...valueAxis(graph, columns),
@@ -84,15 +73,7 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
         },
         ...(levels && { left: SCATTER_GRAPH_AXIS_Y_WIDTH, right: Space[6] }),
       }}
-      // The first series of the graph is drawn last, so it lies on top of the others.
-      series={drawnSeries
-        .map((each, index) => ({
-          mark,
-          color: Colors[each.color],
-          selectedColor: each.selectedColor && Colors[each.selectedColor],
-          points: chartPoints(graph, columns, index),
-        }))
-        .reverse()}
+      series={chartSeries(graph, columns)}
       goals={graph.goals}
       // People can't select dates in a graph with levels.
       stops={(levels ? [] : columns).map(column => ({

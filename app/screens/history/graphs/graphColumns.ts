@@ -1,4 +1,3 @@
-import { type ChartSeries } from '../../../components/charts/Series'
 import { type DatedPoint } from './graphDomain'
 import { type GraphRow } from './graphs'
 
@@ -10,8 +9,6 @@ export interface GraphColumn {
 
 /** The y axis spans at least this much. Otherwise a change of half a pound would fill the graph. */
 const MIN_VALUE_SPAN = 4
-/** Two dots of the same date with a smaller difference hide each other. */
-const OVERLAP_DISTANCE = 0.1
 
 /**
  * Groups the points of all series by date, and sorts them. In a graph of ranges, such as blood pressures, dates without both ends of the
@@ -55,20 +52,3 @@ export const valueAxis = ({ kind, goals = [], y }: GraphRow, columns: GraphColum
   const extension = Math.max(0, MIN_VALUE_SPAN - (high - low)) / 2
   return { domain: [low - extension, high + extension] }
 }
-
-/** Returns the points of the series with this index, for the chart to draw. */
-export const chartPoints = (
-  { kind }: GraphRow,
-  columns: GraphColumn[],
-  index: number,
-): ChartSeries['points'] =>
-  columns.flatMap(({ date, values }): ChartSeries['points'] => {
-    const value = values[index]
-    const nextValue = values[index + 1]
-    if (value === undefined) return []
-    if (kind === 'ranges') return [{ date, value, from: nextValue }]
-    // `Graph` draws the next series below this one, so this dot would hide the other. If only its left half is drawn, the right half of
-    // the other dot stays visible.
-    const isLeftHalf = nextValue !== undefined && Math.abs(value - nextValue) < OVERLAP_DISTANCE
-    return [{ date, value, isLeftHalf }]
-  })

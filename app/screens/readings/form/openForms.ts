@@ -57,8 +57,7 @@ export const isDraftOutdated = (kind: Biomarker, draft: Entries) => {
  */
 export const useOpenForm = (kind: Biomarker, entries: Entries) => {
   const close = useCloseScreen()
-  // This form has taken over the entries of a current one, so nothing is lost with that. The same is true for a form without a
-  // value.
+  // These forms contain nothing that would be lost: the entries of a "current" form continue in this one, and the others have no value.
   const [formsToCloseWithThis] = useState(() =>
     openFormsOf(kind).filter(form => stateOf(form.entries) === 'current' || !hasValue(form.entries)),
   )

@@ -1,8 +1,6 @@
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { messages } from '@zelto/translations/messages'
-import { showDialog } from '@zelto/utils/showDialog'
 import { useState } from 'react'
 import { type Submission } from '../../../actions/readings/submitReadings'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
@@ -14,6 +12,7 @@ import { useModalScreen } from '../../../navigation/screenTracking'
 import { BIOMARKERS } from '../../../readings/biomarkers'
 import { useEntries } from '../../../storage/useEntries'
 import { useDispatch } from '../../../store/hooks'
+import { confirmLeaving } from './confirmLeaving'
 import { hasValue, isDraftOutdated, isExpired, useOpenForm } from './openForms'
 
 /** The properties that a form is opened with. A link may open the form, too, and set them to any text. */
@@ -41,16 +40,6 @@ interface Options<Entries> {
   /** What the fields contain when a new reading begins. */
   getInitialEntries: () => Entries
 }
-
-const displayWarningAlert = (onLeave: () => void) =>
-  showDialog({
-    title: messages.leaveScreenTitle,
-    message: messages.leaveScreenWarning,
-    buttons: [
-      { label: messages.leaveScreenOk, onPress: onLeave },
-      { label: messages.leaveScreenCancel, style: 'cancel' },
-    ],
-  })
 
 /**
  * What all forms for readings have in common: the content of their fields, "Cancel", "Save" and the links to the help centre.
@@ -83,27 +72,29 @@ export const useReadingForm = <Entries extends object>({
   }
 
   const submit = async (submission: Submission, eventProperties?: Record<string, unknown>) => {
+    // The form closes (`dismissModal`) exactly if the reading was queued.
     const { dismissModal: isQueued } = await dispatch(submission)
     const status = isQueued ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
     logEventBiomarkerSubmission(kind, { ...screen, status, ...eventProperties })
-    if (isQueued) {
-      // Closing the form deletes the draft as well, but maybe too late: if the session ended first, the reading would come back.
-      deleteDraft()
-      close()
-    } else setRefusedEntries(entries)
-    return isQueued
+    if (!isQueued) {
+      setRefusedEntries(entries)
+      return false
+    }
+    // Closing the form deletes the draft as well, but maybe too late: if the session ended first, the reading would come back.
+    deleteDraft()
+    close()
+    return true
   }
 
-  const navigateToSupportCenter = ({ element, article }: HelpLink) => {
-    logClickEvent(element, screen)
-    close()
-    navigateToZendeskScreen({ forwardedUrl: article })
-  }
-  /** If a value was entered, asks first whether it may get lost. */
-  const validateAndNavigate = (link: HelpLink) => {
+  const openHelpArticle = ({ element, article }: HelpLink) => {
+    const leaveForm = () => {
+      logClickEvent(element, screen)
+      close()
+      navigateToZendeskScreen({ forwardedUrl: article })
+    }
     hideKeyboard()
-    if (hasValue(entries)) displayWarningAlert(() => navigateToSupportCenter(link))
-    else navigateToSupportCenter(link)
+    if (hasValue(entries)) confirmLeaving(leaveForm)
+    else leaveForm()
   }
 
   return {
@@ -121,7 +112,7 @@ export const useReadingForm = <Entries extends object>({
       logEventBiomarkerCancel(kind, screen)
       close()
     },
-    /** Closes the form and opens an article. */
-    openHelpArticle: validateAndNavigate,
+    /** Closes the form and opens an article. If a value was entered, the person has to confirm that first. */
+    openHelpArticle,
   }
 }

@@ -27,7 +27,10 @@ export const useKetoneAnswer = () => {
   return { theme, answer: hasAnswer ? { title, theme, answers: { [title]: tickedOptions } } : {} }
 }
 
-/** The question with its options to tick. Shows nothing until the question is loaded, or if there is none. */
+/**
+ * The question with its options to tick, or nothing if there is none. While the question is being loaded, the one for an earlier reading is
+ * shown, if the store still has it.
+ */
 export const KetoneQuestion = () => {
   const dispatch = useDispatch()
   const labelId = useId()

@@ -1,6 +1,9 @@
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { useEffect, useRef } from 'react'
-import { ifFinalActionInStageCongratulate, updateTreatmentJourney } from '../../../actions/treatmentJourney'
+import {
+  ifFinalActionInStageCongratulate as congratulateIfStageIsComplete,
+  updateTreatmentJourney,
+} from '../../../actions/treatmentJourney'
 import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { navigateToTreatmentJourney } from '../../../navigation/modals'
@@ -48,7 +51,7 @@ export const useJourneyCard = ({ isPageShown, hasJourneyCard }: Options) => {
     stageList: hasJourneyCard ? stages : undefined,
     onTJCardPressed: openJourney,
     onMarkedComplete: (actionId: string) => {
-      if (hasJourneyCard) dispatch(ifFinalActionInStageCongratulate(actionId))
+      if (hasJourneyCard) dispatch(congratulateIfStageIsComplete(actionId))
     },
   }
   return { updateJourney, journeyProps }

@@ -57,7 +57,7 @@ export const BiomarkerItem = ({ action, today, plan, disabled, viewportSize }: P
       biomarker={action.type}
       description={description}
       maxReadings={action.frequency ?? 0}
-      // A reading counts as soon as it is being sent. One for an action that asks for a certain time only counts once it has arrived.
+      // Includes readings that are still being sent, but not for glucose at a certain time, such as before a meal.
       currentReadings={countReadings(action, today)}
       viewportSize={viewportSize}
       // A type that the app doesn't know has no form.

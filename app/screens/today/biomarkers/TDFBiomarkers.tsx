@@ -23,8 +23,8 @@ import { getFailedReadings } from './getFailedReadings'
 import { getShownActions } from './getShownActions'
 
 /**
- * With as many tiles as there are kinds of readings, the section has no button for other readings. Tiles for glucose at different
- * times count one by one.
+ * The section has a button for other readings only while there are fewer tiles than this. All tiles count, also several for glucose at
+ * different times.
  */
 const NUMBER_OF_BIOMARKERS = Object.keys(BIOMARKERS).length
 

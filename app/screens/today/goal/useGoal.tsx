@@ -20,14 +20,16 @@ export const useGoal = ({ onLoaded }: { onLoaded: () => void }) => {
   const goal = storedGoal?.title ? storedGoal : undefined
 
   const isModalOpen = useRef(false)
-  /** When the modal was last closed, and the request that this has sent. */
-  const lastDismissal = useRef({ time: 0, request: Promise.resolve() })
+  const lastClosedAt = useRef(0)
+  /** The request that closing the modal has sent. It tells the back end that the goal was seen. */
+  const seenRequest = useRef(Promise.resolve())
   const openModal = () => {
     if (!goal || isModalOpen.current) return
     isModalOpen.current = true
     const onDismiss = () => {
       isModalOpen.current = false
-      lastDismissal.current = { time: Date.now(), request: dispatch(recordUserHasSeenGoal()) }
+      lastClosedAt.current = Date.now()
+      seenRequest.current = dispatch(recordUserHasSeenGoal())
     }
     void navigateToInfoModal({ children: <GoalModal goal={goal} />, onDismiss })
   }
@@ -35,7 +37,7 @@ export const useGoal = ({ onLoaded }: { onLoaded: () => void }) => {
   const loadGoal = async () => {
     // Closing the modal makes Today appear, which starts this load. The back end first has to know that the goal was seen, or the
     // response would open the modal again.
-    await lastDismissal.current.request
+    await seenRequest.current
     await dispatch(fetchGoalIfNeeded())
     onLoaded()
   }
@@ -46,7 +48,7 @@ export const useGoal = ({ onLoaded }: { onLoaded: () => void }) => {
   const loadedAt = useSelector(selectGoalLoadedAt)
   const openUnseenGoal = useEffectEvent(() => {
     // Until the next load, the store may still have a goal as unseen whose modal the patient has closed.
-    const wasLoadedSince = loadedAt > lastDismissal.current.time
+    const wasLoadedSince = loadedAt > lastClosedAt.current
     if (isUnseen && isTodayUncovered && wasLoadedSince) openModal()
   })
   useEffect(() => openUnseenGoal(), [isUnseen, isTodayUncovered, loadedAt])

@@ -16,7 +16,7 @@ import { useInsight } from './useInsight'
 const styles = StyleSheet.create({ dismissing: { opacity: 0.5 } })
 
 interface Props extends Pick<SectionProps, 'allLoaded' | 'doneLoading'> {
-  /** After a failure, another time loads the insight again. */
+  /** When the page was last refreshed. If the insight couldn't be loaded, each refresh tries again. */
   lastRefreshedAt?: number
   /** The id of the screen that shows the insight. */
   componentId?: string

@@ -34,15 +34,18 @@ interface StatementOptions {
   hasEmergency: boolean
 }
 
+/** From this number of successful days on, the patient gets more praise. */
+const MANY_DAYS = 5
+
 /**
- * Returns the text that says on how many days the value was in the success range. After a week with an emergency, it has no praise, and
- * there is none if no day was successful.
+ * Returns the text that says on how many days the value was in the success range, with some praise. After a week with an emergency, the
+ * text has no praise, and if no day was successful either, there is no text at all.
  */
 const renderStatement = ({ analysis, count, hasEmergency }: StatementOptions) => {
   const plainStatement = <FormattedMessage {...analysis.successfulDays} values={{ ...boldText, count }} />
   if (hasEmergency) return count > 0 ? plainStatement : null
   if (count === 0) return <FormattedMessage {...analysis.noSuccessfulDays} />
-  const praise = count > 4 ? messages.manySuccessfulDays : messages.someSuccessfulDays
+  const praise = count >= MANY_DAYS ? messages.manySuccessfulDays : messages.someSuccessfulDays
   return <FormattedMessage {...praise} values={{ statement: plainStatement }} />
 }
 

@@ -1,0 +1,68 @@
+import { type QuestionnaireResponse } from '@zelto/experiences/starterKit/generateQuestionnaireResponse'
+import { marketing } from '@zelto/platform/marketing'
+import { completeStarterKitStep, rememberOrder, wasOrdered } from '../../actions/completeStarterKitStep'
+import { loadAnswer } from '../../actions/load'
+import { loginErrorHandler } from '../../actions/statusHandlers'
+import { answerQuestionnaire, getQuestionnaire } from '../../api/questionnaires'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectZeltoId } from '../../store/slices/user'
+import { useOrder } from './useOrder'
+
+const QUESTIONNAIRE = 'request-starter-kit'
+/**
+ * An event for the marketing service. Its properties are the whole order, including all answers, because the service's campaigns may use
+ * any of them.
+ */
+const BRAZE_STARTER_KIT_ORDERED = 'starter_kit_ordered'
+
+export interface StarterKitAction {
+  /** The id of the action "order your starter kit". An action has none yet if another one has to be completed before it. */
+  patientActionId: string | undefined
+  /** Called when the kit was ordered. The list of actions then shows the action as complete. */
+  onCompleted?: () => void
+}
+
+/**
+ * Loads the form for the starter kit, and sends the order. The order also completes the action that has asked for it. If the kit was
+ * ordered before, there is no form, and the outcome is 'Success'.
+ */
+export const useStarterKitOrder = ({ patientActionId, onCompleted }: StarterKitAction) => {
+  const dispatch = useDispatch()
+  const zeltoId = useSelector(selectZeltoId) ?? ''
+  const completeAction = () => patientActionId && dispatch(completeStarterKitStep(patientActionId))
+  // The device remembers the order under this id. For an action without an id, it contains that of the patient: somebody else who uses the
+  // same device has to be able to order a kit, too.
+  const orderedActionId = patientActionId || `action of ${zeltoId}`
+
+  const { submit, ...order } = useOrder(`starter kit ${orderedActionId}`, async () => {
+    // The kit was ordered before, but the back end couldn't be reached to complete the action.
+    if (await wasOrdered(orderedActionId)) {
+      void completeAction()
+      onCompleted?.()
+      return 'ordered earlier'
+    }
+    const run = () => getQuestionnaire(QUESTIONNAIRE, zeltoId)
+    const response = await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))
+    if (!response) return undefined
+    return { questionnaire: JSON.parse(response.fhirJson), initialAnswers: response.initialAnswers ?? [] }
+  })
+
+  const submitOrder = (response: QuestionnaireResponse) => {
+    const requestData = { fhirJson: JSON.stringify(response) }
+    return submit({
+      what: 'starter kit',
+      send: async () => {
+        const id = await answerQuestionnaire(requestData)
+        // `rememberOrder` never rejects. Otherwise, an order that has arrived could count as failed.
+        if (id) await rememberOrder(orderedActionId)
+        return id
+      },
+      afterwards: [
+        completeAction,
+        () => marketing.logCustomEvent(BRAZE_STARTER_KIT_ORDERED, requestData),
+        () => onCompleted?.(),
+      ],
+    })
+  }
+  return { ...order, submitOrder }
+}
