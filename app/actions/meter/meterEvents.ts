@@ -10,7 +10,7 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
-import { resolveCommand, skipOptionalCommand, untilCancelled } from './askMeter'
+import { isOptionalCommandPending, resolveCommand, skipOptionalCommand, untilCancelled } from './askMeter'
 import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
 import { RESPONSE_EVENTS } from './meterCommands'
 import { COMMAND_ERRORS, ERROR_EVENTS } from './meterErrorEvents'
@@ -26,8 +26,9 @@ const failOperation =
   (operation: MeterOperation, error: string, message?: string): AsyncAction<unknown> =>
   dispatch => {
     reportMeterError(error, message)
-    const goesOn = skipOptionalCommand(operation)
-    return goesOn ? undefined : dispatch(disconnectAfterError(error))
+    if (!isOptionalCommandPending(operation)) return dispatch(disconnectAfterError(error))
+    skipOptionalCommand(operation)
+    return undefined
   }
 
 const handleError =
@@ -68,11 +69,12 @@ const handleDiscovery: Handler =
 const handleConnection: Handler =
   (operation, { deviceIdentifier = '' }) =>
   (dispatch, getState) => {
-    // A command is only pending if the connection was lost and is back. The response to the command is lost, too. If that was
-    // optional, the operation goes on without it. Otherwise it begins again, as after the first connection, which cancels the
-    // command.
-    const goesOn = skipOptionalCommand(operation)
-    if (goesOn) return undefined
+    // The connection was lost during this command, and is back. The response is lost, too, but the operation doesn't need it.
+    if (isOptionalCommandPending(operation)) {
+      skipOptionalCommand(operation)
+      return undefined
+    }
+    // After the loss of any other response, the operation begins again, as after the first connection.
     return isExpected(getState(), deviceIdentifier)
       ? dispatch(onMeterConnected(operation, deviceIdentifier))
       : dispatch(failOperation(operation, 'unrecognizedDevice'))

@@ -19,7 +19,7 @@ import {
 } from '../../store/slices/zeltoMeter'
 import { askMeter, untilCancelled } from './askMeter'
 import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
-import { updateLogAfterDeletion } from './meterLog'
+import { updateLogAfterDeletion } from './meterLogEvents'
 import { acquireMeter, type MeterOperation, releaseMeter, runningOperation } from './meterOperation'
 import { reportMeterError } from './reportMeterError'
 
@@ -84,6 +84,7 @@ export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, 
     const state = getState()
     void updateLogAfterDeletion(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
     dispatch(zeltoMeterRecordsDeleted())
+    // A sync has nothing left to read. After a pairing or a reset, the modal disconnects the meter when it closes.
     if (selectIsZeltoMeterSyncing(state)) await dispatch(disconnectMeter())
   })
 }
