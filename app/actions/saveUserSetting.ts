@@ -5,7 +5,7 @@ import { type AsyncAction } from '../store/actions'
 import { alertError } from '../store/creators/alerts'
 import { ACTION_LIST_REMINDERS } from '../store/slices/userSettings'
 import { load } from './load'
-import { loginErrorHandler, sendErrorHandler } from './statusHandlers'
+import { loginErrorHandler, dialogErrorHandler } from './statusHandlers'
 
 export const USER_COMMUNITY_SETTINGS_ENDPOINT = '/api/v1/user_settings'
 export const ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT =
@@ -37,7 +37,7 @@ export const saveUserSetting =
           },
         defaultText: messages.settingNotSaved,
         // Either handler ends the session after a 401. Only the first one can also open an error dialog.
-        handleStatus: status => (isStillSelected() ? sendErrorHandler(status) : loginErrorHandler(status)),
+        handleStatus: status => (isStillSelected() ? dialogErrorHandler(status) : loginErrorHandler(status)),
       }),
     )
   }
