@@ -6,7 +6,7 @@ import { setAccountType } from '../store/creators/user'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
-import { checkAndUpdatePrefix, sendToPortal } from './enrollmentClient'
+import { checkAndUpdatePrefix, sendToPortal } from './portalRequest'
 import { clearCookiesOfOthers } from './session/clearCookiesOfOthers'
 import { switchToPerson } from './session/switchToPerson'
 

@@ -66,7 +66,7 @@ class Router {
     this.visible.modalId = id
   }
 
-  /** Call this without an id when the overlay has closed. */
+  /** Call this without an id when the last overlay has closed. */
   updateCurrentOverlay(id?: string) {
     // Videos and banners aren't in the layout. They stay open when the router opens another screen.
     this.visible.overlayId = id && this.layout?.overlays[id] ? id : undefined

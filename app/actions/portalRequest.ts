@@ -1,0 +1,32 @@
+// Requests to the enrollment portal, the back end for applicants, that work without a session. `enrollmentClient.ts` has the
+// functions for a person who is logged in.
+
+import { NetworkError } from '../api/NetworkError'
+import { reportFailure } from '../api/reportFailure'
+import { request } from '../api/request'
+import { type RequestFailure } from '../api/RequestFailure'
+
+const API = '/api/v1'
+
+/** Completes a path: "users/self" becomes "/api/v1/users/self". */
+export const checkAndUpdatePrefix = (path: string) => {
+  const fullPath = path.startsWith('/') ? path : `/${path}`
+  return fullPath.startsWith(API) ? fullPath : API + fullPath
+}
+
+/** Sends a request to the portal and reports a failure. `onHeaders` is called before the body of the response has arrived. */
+export const sendToPortal = async (
+  url: string,
+  init: RequestInit,
+  onHeaders?: (headers: Headers) => void,
+) => {
+  try {
+    return await request(url, init, { onHeaders })
+  } catch (thrown) {
+    const failure = thrown as RequestFailure
+    // Without a status there was no response, so the portal hasn't refused anything.
+    const reported = failure.status ? new NetworkError(url, failure.details) : failure
+    void reportFailure(reported, { url, method: init.method })
+    throw reported
+  }
+}
