@@ -20,8 +20,8 @@ const READ_TIMEOUT_MS = 30_000
 const readExistingRecords = async (operation: MeterOperation, owner: string, meter: string) => {
   const confirmedAt = Date.now()
 
-  // The meter returns each record as new only once, and this read gets them. If somebody else has paired the same meter and
-  // goes on using it, because this person leaves now, their next read has to ask for all records.
+  // The meter returns each record as new only once, and this read gets them. If the same meter is already paired with somebody
+  // else, and this person leaves before the end, the next read for the other person has to ask for all records.
   const otherOwners = await otherOwnersOf(meter, owner)
   await Promise.all(otherOwners.map(updateLogAfterReadByOther))
 

@@ -79,6 +79,7 @@ type PageName = 'readOnlyQuestion' | 'advice' | 'ownGuidance' | 'messages' | 'ba
  * low glucose it isn't enough.
  */
 const PAGE_ORDER: Record<GlucoseDanger | 'none', PageName[]> = {
+  // The patient has to act at once, so what to do comes before any other text.
   low: ['advice', 'ownGuidance', 'messages', 'badge', 'link'],
   high: ['readOnlyQuestion', 'advice', 'messages', 'ownGuidance', 'badge', 'link'],
   none: ['badge', 'readOnlyQuestion', 'advice', 'messages', 'link'],
