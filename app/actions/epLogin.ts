@@ -13,8 +13,8 @@ import { switchToPerson } from './session/switchToPerson'
 export const USERS_ENDPOINT = checkAndUpdatePrefix('/users')
 
 /**
- * Creates an applicant's account in the enrollment portal ("ep"), and logs them in to it. Rejects if the enrollment portal
- * refuses it, and also if no response says whether the account was created.
+ * Signs an applicant up: creates their account in the enrollment portal ("ep"), and logs them in to it. Later they use the Login
+ * screen. Rejects if the portal refuses the account, and also if no response says whether it was created.
  */
 export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   const { dispatch, getState } = currentStore()

@@ -7,7 +7,8 @@ import {
   WEBVIEW_SCREEN_ID,
   ZELTO_WEBVIEW_SCREEN_ID,
 } from './screenIds'
-import { type ResourcesRedirect, targetOfLink } from './targetOfLink'
+import { targetOfLink } from './targetOfLink'
+import { type ResourcesRedirect } from './targetOfOldArticle'
 import { toAppSpelling } from './toAppSpelling'
 import { parseLink, websitePathOf } from './websitePath'
 

@@ -18,7 +18,7 @@ import { openModal, pushOnce } from './operations'
 import { resolveTarget } from './resolveTarget'
 import { type RootLayout, type StackEntry } from './rootLayout'
 import { BEHAVIORAL_ROVIVI_SCREENER_ID, BOTTOM_TABS_LAYOUT, IN_APP_WEB_BROWSER_ID } from './screenIds'
-import { type ResourcesRedirect } from './targetOfLink'
+import { type ResourcesRedirect } from './targetOfOldArticle'
 
 export { type NavigationTarget }
 

@@ -52,7 +52,7 @@ const readAndPair =
 
 /**
  * Pairs the connected meter, after the person has confirmed that it is theirs. If they leave the screen before all records are
- * read, the meter isn't paired. Nobody has two meters: while one is paired, `meterEvents` accepts no other.
+ * read, the meter isn't paired. Nobody has two meters: while one is paired, `meterEventHandlers` accepts no other.
  */
 export const finishPairing =
   (deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>

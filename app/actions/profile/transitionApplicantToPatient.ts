@@ -33,14 +33,14 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
       success: transitionApplicantSuccess,
       failure: transitionApplicantFailed,
       defaultText: messages.applicantNotTransitioned,
-      // No dialog for a failure: `transition` goes on, because the applicant may be a patient all the same.
+      // No dialog for a failure: `startTreatment` goes on, because the applicant may be a patient all the same.
       handleStatus: ignoreStatus,
     }),
   )
 }
 
 /** Makes the applicant a patient, first in the back end and then in the app. Returns whether they are one now. */
-const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
+const startTreatment = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const isPatient = () => selectAccountType(getState()) === 'patient'
 
@@ -54,8 +54,8 @@ const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getStat
   return isPatient()
 }
 
-/** The running transitions, by session. The time of the last logout tells the sessions on this phone apart. */
-const runningTransitions = new Map<number | null, Promise<boolean>>()
+/** The running calls of `startTreatment`, by session. The time of the last logout tells the sessions on this phone apart. */
+const runningStarts = new Map<number | null, Promise<boolean>>()
 
 /**
  * Starts the treatment of an applicant who has pressed the button for it. Returns whether they are a patient now. A second
@@ -63,9 +63,9 @@ const runningTransitions = new Map<number | null, Promise<boolean>>()
  */
 export const transitionApplicantToPatient = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
   const session = selectLoggedOutAt(getState())
-  const running = runningTransitions.get(session)
+  const running = runningStarts.get(session)
   if (running) return running
-  const started = dispatch(transition()).finally(() => runningTransitions.delete(session))
-  runningTransitions.set(session, started)
+  const started = dispatch(startTreatment()).finally(() => runningStarts.delete(session))
+  runningStarts.set(session, started)
   return started
 }
