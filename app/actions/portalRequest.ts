@@ -1,5 +1,4 @@
-// Requests to the enrollment portal, the back end for applicants, that work without a session. `enrollmentClient.ts` has the
-// functions for a person who is logged in.
+// What all requests to the enrollment portal share, with or without a session. The portal is the back end for applicants.
 
 import { NetworkError } from '../api/NetworkError'
 import { reportFailure } from '../api/reportFailure'

@@ -12,7 +12,7 @@ import { selectDeviceRecords, selectDeviceSafetyFeedback } from '../../store/sli
 import {
   addToUnreadResult,
   getUnreadResult,
-  hasNothingToRead,
+  hasContent,
   loadUnreadResult,
   removeFromUnreadResult,
   type SyncResult,
@@ -34,6 +34,7 @@ const openUnreadResult = (): AsyncAction => (dispatch, getState) => {
   // If the last result is still open, the new modal has everything in it that the person hasn't read.
   void dismissZeltoMeterSyncSuccessModal()
   dispatch(zeltoMeterSyncComplete(records, guidance))
+  // Guidance only counts as read when the person has gone through it (`ZeltoMeterSyncSuccessModal`).
   if (!guidance.length) dispatch(markSyncResultAsRead())
   navigateToBiomarkerResponseModal({ location: ZELTO_METER_SYNC_SUCCESS_MODAL_ID, isUrgent: true })
 }
@@ -44,7 +45,7 @@ const openUnreadResult = (): AsyncAction => (dispatch, getState) => {
  */
 const openUnreadResultIfAny = () => {
   const { dispatch, getState } = currentStore()
-  if (!hasNothingToRead(getUnreadResult(selectPersonId(getState())))) dispatch(openUnreadResult())
+  if (hasContent(getUnreadResult(selectPersonId(getState())))) dispatch(openUnreadResult())
 }
 
 /** Opens the unread result of an earlier session, if there is one, as soon as no other window is open. */

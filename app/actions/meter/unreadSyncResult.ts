@@ -17,7 +17,8 @@ const { unreadSyncResult } = encryptedFlags
 
 type Person = string | ReturnType<typeof selectPersonId>
 
-export const hasNothingToRead = ({ records, guidance }: SyncResult) => !records.length && !guidance.length
+/** Whether there is anything to show. */
+export const hasContent = ({ records, guidance }: SyncResult) => records.length > 0 || guidance.length > 0
 
 export const getUnreadResult = (person: Person): SyncResult =>
   getUnread<SyncResult>(person, unreadSyncResult) ?? { records: [], guidance: [] }
@@ -26,7 +27,7 @@ export const getUnreadResult = (person: Person): SyncResult =>
 export const loadUnreadResult = (person: Person) => loadUnread(person, unreadSyncResult)
 
 const setUnreadResult = (person: Person, result: SyncResult) =>
-  setUnread(person, unreadSyncResult, hasNothingToRead(result) ? undefined : result)
+  setUnread(person, unreadSyncResult, hasContent(result) ? result : undefined)
 
 /** Adds the result of a sync to what the person still has to read. Opens nothing. */
 export const addToUnreadResult = (person: Person, { records, guidance }: SyncResult) => {
