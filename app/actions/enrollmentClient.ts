@@ -2,16 +2,13 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { formatBody, formatResponse } from '@zelto/utils/keyCase'
 import { errorStatus } from '../api/apiError'
 import { headersFor } from '../api/headers'
-import { NetworkError } from '../api/NetworkError'
-import { reportFailure } from '../api/reportFailure'
-import { request } from '../api/request'
-import { type RequestFailure } from '../api/RequestFailure'
 import { sendWithToken } from '../api/sendWithToken'
 import { FULL_LOGGED_OUT_ROOT } from '../navigation/layouts'
 import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
+import { checkAndUpdatePrefix, sendToPortal } from './portalRequest'
 import { sessionCheck } from './sessionCheck'
 import { loginErrorHandler } from './statusHandlers'
 
@@ -19,31 +16,6 @@ import { loginErrorHandler } from './statusHandlers'
 // reject with a `NetworkError` if the portal refuses a request. After a 401 they also end the session and show Login.
 //
 // All of them take keys in camel case and send them in snake case. Only `epGet` converts the keys of the response back.
-
-const API = '/api/v1'
-
-/** Completes a path: "users/self" becomes "/api/v1/users/self". */
-export const checkAndUpdatePrefix = (path: string) => {
-  const fullPath = path.startsWith('/') ? path : `/${path}`
-  return fullPath.startsWith(API) ? fullPath : API + fullPath
-}
-
-/** Sends a request to the portal and reports a failure. `onHeaders` is called before the body of the response has arrived. */
-export const sendToPortal = async (
-  url: string,
-  init: RequestInit,
-  onHeaders?: (headers: Headers) => void,
-) => {
-  try {
-    return await request(url, init, { onHeaders })
-  } catch (thrown) {
-    const failure = thrown as RequestFailure
-    // Without a status there was no response, so the portal hasn't refused anything.
-    const reported = failure.status ? new NetworkError(url, failure.details) : failure
-    void reportFailure(reported, { url, method: init.method })
-    throw reported
-  }
-}
 
 /** Shows Login first, and logs out after that. The other way round, the open screens would lose the data that they show. */
 const logoutOnUnauthorized = async () => {
@@ -84,9 +56,8 @@ export const epGet = async <Answer = any>(path: string) =>
 export const epPost = (path: string, body?: unknown): Promise<any> => call({ method: 'POST', path, body })
 
 /**
- * The only one of these requests that includes cookies. Resolves to {} if the response is empty. The shared forms would take
- * undefined for the end of the session (`RequestContext` in `experiences/src/contexts`), and show an error although everything is
- * saved.
+ * The only one of these requests that includes cookies. An empty response becomes {}, because the shared forms expect undefined
+ * only after the end of the session (`RequestContext` in `experiences/src/contexts`).
  */
 export const epPatch = async (path: string, body?: unknown): Promise<any> =>
   (await call({ method: 'PATCH', path, body, credentials: 'include' })) || {}

@@ -6,15 +6,15 @@ import { setAccountType } from '../store/creators/user'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
-import { checkAndUpdatePrefix, sendToPortal } from './enrollmentClient'
+import { checkAndUpdatePrefix, sendToPortal } from './portalRequest'
 import { clearCookiesOfOthers } from './session/clearCookiesOfOthers'
 import { switchToPerson } from './session/switchToPerson'
 
 export const USERS_ENDPOINT = checkAndUpdatePrefix('/users')
 
 /**
- * Creates an applicant's account in the enrollment portal ("ep"), and logs them in to it. Rejects if the enrollment portal
- * refuses it, and also if no response says whether the account was created.
+ * Signs an applicant up: creates their account in the enrollment portal ("ep"), and logs them in to it. Later they use the Login
+ * screen. Rejects if the portal refuses the account, and also if no response says whether it was created.
  */
 export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   const { dispatch, getState } = currentStore()

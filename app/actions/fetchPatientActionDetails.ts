@@ -15,10 +15,9 @@ import { fetchPrevious4WeeksPatientActions, PATIENT_ACTIONS_ENDPOINT } from './p
 
 const alertNoDetails = () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded))
 
-// A patient action is a healthy habit that the patient checks off on Today.
-
 /**
- * Loads the details of a habit, and its completions since it began. If that fails, an alert says so, and the result is false. For
+ * Loads the details of a patient action, which is a healthy habit that the patient checks off on Today, and its completions since
+ * it began. If that fails, an alert says so, and the result is false. For
  * a habit that isn't in the store there is nothing to load, and the result is true.
  */
 export const fetchPatientActionDetails =

@@ -33,6 +33,7 @@ const resolveClickLink = async (url: string) => {
   // The request has no access token, because the service belongs to another company.
   const response = await fetch(url, { headers: headers(), credentials: 'include' }).catch(() => undefined)
   if (!response) return url
+  // The response doesn't say where the service has redirected to, so the link does nothing.
   if (!response.url) return undefined
   const target = new URL(response.url)
   const path = websitePathOf(target)

@@ -15,7 +15,7 @@ import {
 import { selectPatientActionById } from '../store/slices/patientActions'
 import { getActiveActions, type TimeSpan, windowOf } from './getActiveActions'
 import { load } from './load'
-import { alertErrorHandler, sendErrorHandler } from './statusHandlers'
+import { alertErrorHandler, dialogErrorHandler } from './statusHandlers'
 
 // Patient actions are the healthy habits that a patient checks off on Today. A completion is the record that they have done one
 // on a certain day, or that they haven't. The back end has an endpoint for each of these:
@@ -90,7 +90,7 @@ export const endPatientAction =
           dispatch(endPatientActionSuccess(id, dayKey(Date.now())))
           await dispatch(fetchTodaysPatientActions())
         },
-        handleStatus: sendErrorHandler,
+        handleStatus: dialogErrorHandler,
       }),
     )
     if (!isEnded) throw new Error('The action could not be ended')

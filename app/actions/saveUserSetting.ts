@@ -5,7 +5,7 @@ import { type AsyncAction } from '../store/actions'
 import { alertError } from '../store/creators/alerts'
 import { ACTION_LIST_REMINDERS } from '../store/slices/userSettings'
 import { load } from './load'
-import { loginErrorHandler, sendErrorHandler } from './statusHandlers'
+import { loginErrorHandler, dialogErrorHandler } from './statusHandlers'
 
 export const USER_COMMUNITY_SETTINGS_ENDPOINT = '/api/v1/user_settings'
 export const ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT =
@@ -20,9 +20,8 @@ const sendSetting = (api: PAClient, { name, value }: UserSetting) =>
     : api.post(USER_COMMUNITY_SETTINGS_ENDPOINT, { name, value } satisfies UserSetting)
 
 /**
- * Saves a setting, and resolves to whether that has succeeded. The caller changes the switch, and changes it back after a
- * failure. The error is only shown if the switch still has this value. If the person has switched back in the meantime, they no
- * longer need the value that wasn't saved.
+ * Saves a setting, and resolves to whether that has succeeded. A failure only shows an error if the switch still has this value:
+ * a person who has switched back during the request no longer needs it to be saved.
  */
 export const saveUserSetting =
   (setting: UserSetting): AsyncAction<Promise<boolean>> =>
@@ -37,8 +36,8 @@ export const saveUserSetting =
             if (isStillSelected()) dispatch(alertError(text))
           },
         defaultText: messages.settingNotSaved,
-        // `loginErrorHandler` only logs out if the session has ended; `sendErrorHandler` may also open an error dialog.
-        handleStatus: status => (isStillSelected() ? sendErrorHandler(status) : loginErrorHandler(status)),
+        // Either handler ends the session after a 401. Only the first one can also open an error dialog.
+        handleStatus: status => (isStillSelected() ? dialogErrorHandler(status) : loginErrorHandler(status)),
       }),
     )
   }

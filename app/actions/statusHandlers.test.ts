@@ -1,6 +1,6 @@
 import { Alert, AppState, type AppStateStatus } from 'react-native'
 import { testStore } from '../testing/testStore'
-import { errorHandler, sendErrorHandler } from './statusHandlers'
+import { errorHandler, dialogErrorHandler } from './statusHandlers'
 
 test('loads that fail open one dialog for each return to the app, and what a person has sent always one', async () => {
   const open = jest.spyOn(Alert, 'alert').mockImplementation()
@@ -17,8 +17,8 @@ test('loads that fail open one dialog for each return to the app, and what a per
   expect(await dialogsOf(errorHandler, 500, 500)).toBe(1)
   expect(await dialogsOf(errorHandler, 500, 400)).toBe(0)
   // Failures of several requests at once are one to the person.
-  expect(await dialogsOf(sendErrorHandler, 500, 500)).toBe(1)
-  expect(await dialogsOf(sendErrorHandler, 500)).toBe(1)
+  expect(await dialogsOf(dialogErrorHandler, 500, 500)).toBe(1)
+  expect(await dialogsOf(dialogErrorHandler, 500)).toBe(1)
 
   const [, onChange] = changeState.mock.calls[0]! as [string, (state: AppStateStatus) => void]
   onChange('active')

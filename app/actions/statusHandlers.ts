@@ -7,17 +7,16 @@ import { type AsyncAction } from '../store/actions'
 import { alertError } from '../store/creators/alerts'
 import { endSession } from './session/logout'
 
-// These handlers react to the HTTP status of a failed request. Their names tell little, so choose one of these five by the table,
-// depending on who has started the request and on whether the caller shows the failure itself. An alert is the app's own banner,
-// a dialog that of the phone.
+// These handlers react to the HTTP status of a failed request. Which one is right depends on who has started the request, and on
+// whether the caller shows the failure itself. An alert is the app's own banner, a dialog that of the phone.
 //
-// | handler             | for                                               | 401, 429 | 400, 409, 500 | other or no status |
-// | ------------------- | ------------------------------------------------- | -------- | ------------- | ------------------ |
-// | `errorHandler`      | loads that the app starts by itself               | logout   | first: dialog | nothing            |
-// | `sendErrorHandler`  | what a person has sent, if the caller shows it    | logout   | dialog        | nothing            |
-// | `alertErrorHandler` | what a person has sent, if nothing else shows it  | logout   | alert         | alert              |
-// | `loginErrorHandler` | requests whose failure is shown in the page       | logout   | nothing       | nothing            |
-// | `ignoreStatus`      | requests whose failure needs no reaction at all   | nothing  | nothing       | nothing            |
+// | handler              | for                                               | 401, 429 | 400, 409, 500 | other or no status |
+// | -------------------- | ------------------------------------------------- | -------- | ------------- | ------------------ |
+// | `errorHandler`       | loads that the app starts by itself               | logout   | first: dialog | nothing            |
+// | `dialogErrorHandler` | what a person has sent, if the caller shows it    | logout   | dialog        | nothing            |
+// | `alertErrorHandler`  | what a person has sent, if nothing else shows it  | logout   | alert         | alert              |
+// | `loginErrorHandler`  | requests whose failure is shown in the page       | logout   | nothing       | nothing            |
+// | `ignoreStatus`       | requests whose failure needs no reaction at all   | nothing  | nothing       | nothing            |
 //
 // "first: dialog" means that only the first failure since the last return to the app opens a dialog. `load` uses `errorHandler`
 // by default.
@@ -70,7 +69,7 @@ export const apiErrorHandler =
     showDialog({ title, message: messages.requestNotHandled, buttons: [{ label: messages.ok, onPress }] })
   }
 
-export const sendErrorHandler =
+export const dialogErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async dispatch => {
     await dispatch(loginErrorHandler(status))

@@ -3,7 +3,7 @@ import { type TasksAnswer } from '@zelto/wire/tasks'
 import { type AsyncAction } from '../store/actions'
 import { invalidateAllHistory } from '../store/creators/activity'
 import {
-  completedTask as completeTaskSuccess,
+  completedTask as removeCompletedTask,
   completeTaskFailure,
   completeTaskRequest,
   loadTasksFailure,
@@ -16,7 +16,7 @@ import { load } from './load'
 import { sessionCheck } from './sessionCheck'
 import { alertErrorHandler } from './statusHandlers'
 
-/** The endpoint of all tasks. Despite the name, some of them ask for something else than a reading. */
+/** Returns all tasks, also those that ask for something else than a reading. */
 export const BIOMARKERS_ENDPOINT = '/api/v2/tasks'
 /** Followed by the id of the task. */
 export const COMPLETE_TASK_ENDPOINT = '/api/v1/phase_content'
@@ -43,8 +43,8 @@ export const fetchTasksIfNeeded = (): AsyncAction<Promise<void>> => async (dispa
 }
 
 /**
- * A completed task may also change the goal and the history, so these are updated as well. Until the
- * tasks are loaded again, Today shows this one as in progress. If the load fails, `completeTaskSuccess` removes it.
+ * Updates everything that a completed task may have changed. Until the tasks are loaded again, Today shows this one as in
+ * progress. Then it disappears, even if the load has failed.
  */
 const refreshAfterCompletion =
   (taskID: string): AsyncAction<Promise<void>> =>
@@ -53,7 +53,7 @@ const refreshAfterCompletion =
     void dispatch(fetchGoal())
     dispatch(invalidateAllHistory())
     await dispatch(fetchTasks())
-    if (isSameSession()) dispatch(completeTaskSuccess(taskID))
+    if (isSameSession()) dispatch(removeCompletedTask(taskID))
   }
 
 /** Marks a task as completed, and then loads the tasks again. A failure shows an alert. */

@@ -8,7 +8,8 @@ import {
   USER_COMMUNITY_SETTINGS_ENDPOINT,
 } from './saveUserSetting'
 import { logout } from './session/logout'
-import { fetchUserSettings, toggleCommunityNotificationSetting } from './userSettings'
+import { toggleCommunityNotificationSetting } from './toggleNotificationSetting'
+import { fetchUserSettings } from './userSettings'
 
 const LIKES = 'notification:community:like'
 

@@ -38,9 +38,10 @@ export const fetchContentVideos =
   }
 
 /**
- * Loads the video that the patient should watch now. Without `force`, a video that is already in the store isn't loaded again,
- * unless it was locked until the patient completes some tasks: it may be unlocked by now, and nothing happens during another
- * load. Resolves to false if its own load fails.
+ * Loads the video that the patient should watch now. Resolves to false if that fails.
+ *
+ * Without `force`, it does nothing during another load, or if the store has the video already. A video that was locked until the
+ * patient completes some tasks is loaded again, because it may be unlocked by now.
  */
 export const fetchCurrentVideo =
   (force = false): AsyncAction<Promise<boolean>> =>

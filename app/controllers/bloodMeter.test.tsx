@@ -8,17 +8,12 @@ import { type storage as plainStorage } from '@zelto/platform/storage'
 import { wait } from '@zelto/utils/wait'
 import { type MeterReadingPayload } from '@zelto/wire/meter'
 import { Provider } from 'react-redux'
+import { deleteRecords } from '../actions/meter/deleteRecords'
 import { finishPairing } from '../actions/meter/finishPairing'
 import { zeltoMeterRecordsLimitWarning } from '../actions/meter/meterDates'
 import { zeltoMeterSyncSuccess as sendMadeUpRecords } from '../actions/meter/sendMadeUpRecords'
 import { zeltoMeterForgetDevice } from '../actions/meter/storedMeter'
-import {
-  abandonMeter,
-  deleteRecords,
-  pairMeter,
-  startDeleteMeterData,
-  syncMeter,
-} from '../actions/meter/zeltoMeterActions'
+import { abandonMeter, pairMeter, startDeleteMeterData, syncMeter } from '../actions/meter/zeltoMeterActions'
 import * as modals from '../navigation/modals'
 import { whenNoWindowIsOpen } from '../navigation/openWindows'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../navigation/screenIds'

@@ -56,7 +56,7 @@ const openGlucoseGuidance = (passProps?: Props) => {
     updateProps(GLUCOSE_GUIDANCE_MODAL_ID, { ...passProps, renewedAt: Date.now() })
     return
   }
-  // If the guidance is open below another modal, it closes there first.
+  // If the guidance is open below another modal, it moves to the top. Both calls take effect at once, in this order.
   void dismissGlucoseGuidanceModal()
   void navigateToGlucoseGuidanceModal(passProps)
 }

@@ -30,5 +30,7 @@ export const dismissModalsBeforeNavigation = ({ topmostId, isFromOutside }: Opti
   if (topmostId && !mustStayOpen) dismissTopmostModal(topmostId)
 
   if (!isFromOutside) return
-  for (const id of openModalIds()) if (modalKindOf(id).isPage) void dismissModal(id)
+  // No longer contains the modal that was just dismissed.
+  const remainingIds = openModalIds()
+  for (const id of remainingIds) if (modalKindOf(id).isPage) void dismissModal(id)
 }

@@ -4,28 +4,13 @@ import { type NavigationTarget } from './NavigationTarget'
 import {
   CONTENT_PAGE_ID,
   IN_APP_WEB_BROWSER_ID,
-  RESOURCES_SCREEN_ID,
   WEBVIEW_SCREEN_ID,
   ZELTO_WEBVIEW_SCREEN_ID,
 } from './screenIds'
-import { type ResourcesRedirect, targetOfLink } from './targetOfLink'
+import { targetOfLink } from './targetOfLink'
+import { type ResourcesRedirect } from './targetOfOldArticle'
+import { toAppSpelling } from './toAppSpelling'
 import { parseLink, websitePathOf } from './websitePath'
-
-/** Words in paths that the website spells in another way than the ids of the app's screens. */
-const SPELLINGS = [
-  { website: 'my_history', app: 'history' },
-  { website: 'care-plan', app: 'care_plan' },
-  { website: 'weekly-summary', app: 'weekly_summary' },
-  { website: 'request-supplies', app: 'request_supplies' },
-  { website: 'my-supply-shipments', app: 'my_supply_shipments' },
-]
-
-const toAppSpelling = (path: string) => {
-  // The rest of such a path is the name of an old article, such as "your-care-plan".
-  if (path.startsWith(`${RESOURCES_SCREEN_ID}/`)) return path
-  const spelling = SPELLINGS.find(({ website }) => path.includes(website))
-  return spelling ? path.replace(spelling.website, spelling.app) : path
-}
 
 /** The properties of the content page for a path such as "/discover/content/low-carb". */
 const articleProps = (path: string) => {
@@ -56,8 +41,7 @@ export const normalizeTarget = (
   if (websitePath === undefined)
     return { id: IN_APP_WEB_BROWSER_ID, passProps: { ...target.passProps, uri: url.href } }
 
-  // Articles come first, because the spellings and the rules below look for words anywhere in the path, and the name of an
-  // article may contain these words.
+  // Comes first, because the name of an article may contain a word that means something else below, such as "community".
   const article = articleProps(websitePath)
   if (article) return { id: CONTENT_PAGE_ID, passProps: article }
 

@@ -5,7 +5,8 @@ import { CARE_PLAN_SCREEN_ID } from './screenIds'
 
 /** The ids of the modals whose components are mounted, the topmost last. */
 const mountedModals: string[] = []
-let mountedOverlays = 0
+/** The same for overlays. */
+const mountedOverlays: string[] = []
 
 /** Functions that each open a modal, in the order in which they were passed to `whenNoWindowIsOpen`. */
 const pendingOpeners = new Set<() => void>()
@@ -18,7 +19,7 @@ export const isWindowOpen = ({ besides }: { besides?: string } = {}) => {
   // Both lists are needed: a modal that is opening is only in `openModalIds`, since its component isn't mounted yet. One that is
   // closing is only in `mountedModals`.
   const modalIds = [...mountedModals, ...openModalIds()]
-  return mountedOverlays > 0 || modalIds.some(id => id !== besides && id !== CARE_PLAN_SCREEN_ID)
+  return mountedOverlays.length > 0 || modalIds.some(id => id !== besides && id !== CARE_PLAN_SCREEN_ID)
 }
 
 const openPending = () => {
@@ -55,10 +56,12 @@ export const addMountedModal = (id: string) => {
 export const topmostMountedModal = () => mountedModals.at(-1)
 
 /** Call this when an overlay is mounted, and the function that it returns when the overlay is unmounted. */
-export const addMountedOverlay = () => {
-  mountedOverlays++
+export const addMountedOverlay = (id: string) => {
+  mountedOverlays.push(id)
   return () => {
-    mountedOverlays--
+    mountedOverlays.splice(mountedOverlays.lastIndexOf(id), 1)
     openPendingSoon()
   }
 }
+
+export const topmostMountedOverlay = () => mountedOverlays.at(-1)

@@ -1,7 +1,8 @@
-import { type ComponentNode, type LayoutNode, type StackNode } from '@zelto/platform/navigation'
+import { type ComponentNode, type LayoutNode } from '@zelto/platform/navigation'
 import { parseTokenFromPath } from '@zelto/utils/urls'
+import { getMain, type MainEntry, withProps } from './findInRoot'
 import { type NavigationTarget } from './NavigationTarget'
-import { type RootLayout, screen, type StackEntry } from './rootLayout'
+import { type RootLayout, screen } from './rootLayout'
 import {
   CHAT_SCREEN_ID,
   COACHING_RESOURCES_SCREEN_ID,
@@ -14,58 +15,15 @@ import {
 export const CHAT_INDEX = 0
 export const COACHING_RESOURCES_INDEX = 1
 
-/** A screen of the root. */
-export type MainEntry =
-  | StackEntry
-  /** The screen in the side menu. */
-  | { kind: 'sideMenu'; menuId: string }
-  /** A screen that is the whole root, such as the one that is shown while the app loads. Every target leads to it. */
-  | { kind: 'onlyScreen' }
-
 /** What a target leads to. */
 export type ResolvedTarget = MainEntry | { kind: 'modal' | 'overlay'; screen: ComponentNode }
-
-/** The screen with the properties of the target, which replace those that the layout gives it. */
-const withProps = ({ component }: ComponentNode, { passProps }: NavigationTarget): ComponentNode => ({
-  component: passProps ? { ...component, passProps: { ...component.passProps, ...passProps } } : component,
-})
-
-/** Finds a screen on a stack of the layout, and merges the properties of the target into it. */
-const mergeStackChildProps = ({ stack }: StackNode, target: NavigationTarget): StackEntry | undefined => {
-  const index = stack.children.findIndex(({ component }) => component.id === target.id)
-  const found = stack.children[index]
-  return (
-    found && {
-      kind: 'stack',
-      stackId: stack.id ?? '',
-      screen: withProps(found, target),
-      isFirst: index === 0,
-    }
-  )
-}
-
-/** Finds a screen in the root. If several tabs have it, the first of them counts. */
-export const getMain = (root: LayoutNode, target: NavigationTarget): MainEntry | undefined => {
-  if ('component' in root) return { kind: 'onlyScreen' }
-  if ('stack' in root) return mergeStackChildProps(root, target)
-  if ('sideMenu' in root) {
-    const { id = '', left, center } = root.sideMenu
-    if (left.component.id === target.id) return { kind: 'sideMenu', menuId: id }
-    // Without tabs, the root only sends applicants on to the website. No link leads to its screen.
-    return 'bottomTabs' in center ? getMain(center, target) : undefined
-  }
-  for (const tab of root.bottomTabs.children) {
-    const found = 'stack' in tab && mergeStackChildProps(tab, target)
-    if (found) return found
-  }
-  return undefined
-}
 
 /** Finds the screen, modal or overlay whose id is that of the target. */
 const getScreen = (
   { root, modals, overlays, redirects }: RootLayout,
   target: NavigationTarget,
 ): ResolvedTarget | undefined => {
+  // For a screen that the person can't open, such as Community without the care plan for it.
   const redirected = redirects[target.id]
   if (redirected) return redirected
   const modal = modals[target.id]
@@ -75,14 +33,14 @@ const getScreen = (
   return getMain(root, target)
 }
 
-/** Finds the screen for paths that lead to a part of it, such as a page of Coaching. */
+/** Finds the screen for ids and paths that lead to a part of it, such as a page of Coaching. */
 const getScreenNotInLayout = (root: LayoutNode, { id, passProps }: NavigationTarget) => {
   const coachingPage = (initialIndex: number) =>
     getMain(root, { id: COACHING_SCREEN_ID, passProps: { ...passProps, initialIndex } })
 
   if (id === CHAT_SCREEN_ID) return coachingPage(CHAT_INDEX)
   if (id === COACHING_RESOURCES_SCREEN_ID) return coachingPage(COACHING_RESOURCES_INDEX)
-  // Such a path ends with a token: "/verify_phone/abc".
+  // A path of the website, which ends with a token: "/verify_phone/abc".
   if (id.includes('verify_phone'))
     return getMain(root, { id: PROFILE_SCREEN_ID, passProps: { token: parseTokenFromPath(id) } })
   return undefined

@@ -25,6 +25,7 @@ import {
   navigateToTreatmentJourney,
 } from './modals'
 import { whenNoWindowIsOpen } from './openWindows'
+import { dismissInAppWebBrowserOverlay, navigateToInAppWebBrowserOverlay } from './overlays'
 import { selectFullLoggedInRoot } from './patientRoot'
 import { screen as node } from './rootLayout'
 import { type NavigationTarget, NavigationRouter } from './router'
@@ -39,6 +40,7 @@ import {
   CONTENT_PAGE_NAME,
   HISTORY_SCREEN_NAME,
   IMAGE_MODAL_NAME,
+  IN_APP_WEB_BROWSER_NAME,
   MORE_SIDE_MENU_SCREEN_NAME,
   REQUEST_SUPPLIES_SCREEN_NAME,
   REFLECTION_MODAL_NAME,
@@ -97,7 +99,7 @@ beforeEach(async () => {
     TREATMENT_JOURNEY_MODAL_NAME,
   ])
     registerComponents({ [name]: Modal })
-  registerComponents({ [IMAGE_MODAL_NAME]: Overlay })
+  registerComponents({ [IMAGE_MODAL_NAME]: Overlay, [IN_APP_WEB_BROWSER_NAME]: Overlay })
   inSight.clear()
   render(<ShellView />)
   await act(async () => void setRootWithPropsAndUpdateNavigationService(layout))
@@ -120,6 +122,15 @@ test('a target closes what is in the way, and is shown in its place with its pro
   await go({ id: '/image' })
   await go({ id: '/history' })
   expect([...inSight]).toEqual(['/history'])
+})
+
+test('a target also closes an overlay that had another one above it', async () => {
+  await go({ id: '/image' })
+  await act(async () => void navigateToInAppWebBrowserOverlay({ uri: '' }))
+  await act(async () => void dismissInAppWebBrowserOverlay())
+  screen.getByText('/image')
+  await go({ id: '/history' })
+  expect(screen.queryByText('/image')).toBeNull()
 })
 
 test('the side menu opens as a target, and closes for the next one', async () => {

@@ -9,14 +9,16 @@ import {
 } from '@zelto/platform/navigation'
 import { appSwitchToLink } from './appSwitchToLink'
 import { dismissModalsBeforeNavigation } from './dismissModalsBeforeNavigation'
+import { getMain } from './findInRoot'
 import { type ModalId } from './modalTable'
 import { type NavigationTarget } from './NavigationTarget'
 import { normalizeTarget } from './normalizeTarget'
+import { opensInApp, type VisibleScreens } from './opensInApp'
 import { openModal, pushOnce } from './operations'
-import { getMain, type MainEntry, resolveTarget } from './resolveTarget'
+import { resolveTarget } from './resolveTarget'
 import { type RootLayout, type StackEntry } from './rootLayout'
 import { BEHAVIORAL_ROVIVI_SCREENER_ID, BOTTOM_TABS_LAYOUT, IN_APP_WEB_BROWSER_ID } from './screenIds'
-import { type ResourcesRedirect } from './targetOfLink'
+import { type ResourcesRedirect } from './targetOfOldArticle'
 
 export { type NavigationTarget }
 
@@ -35,15 +37,12 @@ const showModal = ({ component: { id, passProps } }: ComponentNode) => {
  */
 class Router {
   private layout?: RootLayout
-  /** The visible screen of the root, or the open side menu. A modal or an overlay may cover it. */
-  private visibleMain?: MainEntry
-  private visibleModalId?: string
-  private visibleOverlayId?: string
+  private visible: VisibleScreens = {}
 
-  /** Where links to old articles lead. The name is that of the feature flag which decides this. */
+  /** Where links to old articles lead. The name is that of the feature flag with this setting. */
   deprecateWordpress?: ResourcesRedirect
 
-  /** Stores the only feature flag that the router needs. Called when the flags of the person who has logged in are known. */
+  /** To be called once the feature flags of the person who has logged in are known. */
   setLaunchDarklyFlags(deprecateWordpress: ResourcesRedirect) {
     this.deprecateWordpress = deprecateWordpress
   }
@@ -59,18 +58,18 @@ class Router {
   }
 
   updateCurrentTab(screenId: string) {
-    this.visibleMain = this.layout && getMain(this.layout.root, { id: screenId })
+    this.visible.main = this.layout && getMain(this.layout.root, { id: screenId })
   }
 
   /** Call this without an id when the last modal has closed. */
   updateCurrentModal(id?: string) {
-    this.visibleModalId = id
+    this.visible.modalId = id
   }
 
-  /** Call this without an id when the overlay has closed. */
+  /** Call this without an id when the last overlay has closed. */
   updateCurrentOverlay(id?: string) {
     // Videos and banners aren't in the layout. They stay open when the router opens another screen.
-    this.visibleOverlayId = id && this.layout?.overlays[id] ? id : undefined
+    this.visible.overlayId = id && this.layout?.overlays[id] ? id : undefined
   }
 
   private normalize(target: NavigationTarget) {
@@ -102,8 +101,8 @@ class Router {
 
     const resolved = this.resolve(target, normalized)
     const isWindow = resolved.kind === 'modal' || resolved.kind === 'overlay'
-    if (!isWindow) dismissModalsBeforeNavigation({ topmostId: this.visibleModalId, isFromOutside })
-    if (this.visibleOverlayId) void dismissOverlay(this.visibleOverlayId)
+    if (!isWindow) dismissModalsBeforeNavigation({ topmostId: this.visible.modalId, isFromOutside })
+    if (this.visible.overlayId) void dismissOverlay(this.visible.overlayId)
 
     switch (resolved.kind) {
       case 'modal':
@@ -121,7 +120,7 @@ class Router {
   }
 
   private showInStack({ stackId, screen, isFirst }: StackEntry) {
-    if (this.visibleMain?.kind === 'sideMenu') setMenuVisible(this.visibleMain.menuId, false)
+    if (this.visible.main?.kind === 'sideMenu') setMenuVisible(this.visible.main.menuId, false)
     // Even if this tab seems to be selected: the assistant is in several tabs, and `getMain` always finds it in the first.
     mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: stackId } })
 
@@ -130,30 +129,9 @@ class Router {
     else if (passProps) updateProps(id, passProps)
   }
 
-  /**
-   * Whether a web view should pass a link to `navigateTo`, and not load it as a page of the website. Web views ask this before
-   * they load a link:
-   *
-   * | the link leads to              | from a modal or an overlay | from a screen of a tab |
-   * | ------------------------------ | -------------------------- | ---------------------- |
-   * | the web view that asks         | false                      | false                  |
-   * | any other modal or overlay     | true                       | true                   |
-   * | another screen of the same tab | true                       | true                   |
-   * | any other screen of the root   | true                       | false                  |
-   *
-   * The first row is for pages that the app has no screen for: `resolveTarget` opens these in a web view.
-   */
+  /** Web views ask this before they load a link. If the result is true, they pass the link to `navigateTo` instead. */
   shouldPerformAppNavigation(target: NavigationTarget) {
-    const resolved = this.resolve(target)
-    const visibleScreen = this.visibleMain?.kind === 'stack' ? this.visibleMain : undefined
-    const webViewId = this.visibleModalId ?? visibleScreen?.screen.component.id
-
-    if (resolved.kind === 'modal') return resolved.screen.component.id !== webViewId
-    const isAskedFromWindow = !!this.visibleModalId || !!this.visibleOverlayId
-    if (resolved.kind === 'overlay' || isAskedFromWindow) return true
-
-    const isInSameTab = resolved.kind === 'stack' && resolved.stackId === visibleScreen?.stackId
-    return isInSameTab && resolved.screen.component.id !== webViewId
+    return opensInApp(this.resolve(target), this.visible)
   }
 }
 

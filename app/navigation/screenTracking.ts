@@ -15,7 +15,7 @@ import { addBreadcrumb } from '@zelto/platform/crashReporter'
 import { useAppeared, useIsModal } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 import { logViewedEvent } from '../analytics/events'
-import { addMountedModal, addMountedOverlay, topmostMountedModal } from './openWindows'
+import { addMountedModal, addMountedOverlay, topmostMountedModal, topmostMountedOverlay } from './openWindows'
 import { NavigationRouter } from './router'
 
 /** Additional properties of the analytics event. */
@@ -57,14 +57,14 @@ export const useNavigationModal = (modalId: string, { isEnabled = true } = {}) =
     }
   }, [modalId, isEnabled])
 
-/** Makes this overlay the router's current one while it is mounted. */
+/** Makes this overlay the router's current one while it is mounted. When it closes, the overlay below it takes its place. */
 export const useNavigationOverlay = (overlayId: string) =>
   useEffect(() => {
-    const removeOverlay = addMountedOverlay()
+    const removeOverlay = addMountedOverlay(overlayId)
     NavigationRouter.updateCurrentOverlay(overlayId)
     return () => {
       removeOverlay()
-      NavigationRouter.updateCurrentOverlay()
+      NavigationRouter.updateCurrentOverlay(topmostMountedOverlay())
     }
   }, [overlayId])
 

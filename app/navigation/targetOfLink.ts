@@ -1,15 +1,6 @@
 import { type NavigationTarget } from './NavigationTarget'
-import { CONTENT_PAGE_ID, DISCOVER_SCREEN_ID } from './screenIds'
-
-/**
- * A setting of the back end for links to the old articles below "/resources". They lead to Discover and its content pages if
- * `redirect_to_discover_page` is true and the list is there.
- */
-export interface ResourcesRedirect {
-  redirect_to_discover_page?: boolean
-  /** Articles that still open below "/resources", by the last segments of their paths. */
-  resources_not_to_redirect?: string[]
-}
+import { DISCOVER_SCREEN_ID } from './screenIds'
+import { type ResourcesRedirect, targetOfOldArticle } from './targetOfOldArticle'
 
 /** The parts of a link to the programme's website or to the app. */
 export interface WebsiteLink {
@@ -31,28 +22,6 @@ const toCommunity = ({ path, fragment, passProps }: WebsiteLink): NavigationTarg
   return { id: path, passProps: { ...passProps, [name]: value, randomizer: String(Date.now()) } }
 }
 
-/**
- * "/resources/guides/keto" leads to an old article. It opens in the screen for resources or, if the setting redirects it, as a
- * content page.
- */
-const toResources = ({ segments, passProps }: WebsiteLink, redirect: ResourcesRedirect): NavigationTarget => {
-  const [first, ...others] = segments
-  const article = segments.at(-1)!
-  const { redirect_to_discover_page, resources_not_to_redirect: exceptions } = redirect
-
-  if (!redirect_to_discover_page || !exceptions || exceptions.includes(article))
-    return {
-      id: `/${first}`,
-      passProps: others.length ? { ...passProps, resourcePath: others.join('/') } : passProps,
-    }
-
-  if (!others.length) return { id: DISCOVER_SCREEN_ID }
-  const identifiers = /^\d+$/.test(article)
-    ? { wordpressId: article, wordpressSlug: null }
-    : { wordpressId: null, wordpressSlug: article }
-  return { id: CONTENT_PAGE_ID, passProps: { ...passProps, ...identifiers } }
-}
-
 /** "/profile#notifications" opens a part of the profile. */
 const toProfile = ({ path, fragment, passProps }: WebsiteLink): NavigationTarget => ({
   id: path,
@@ -72,7 +41,7 @@ const toDiscover = ({ segments, passProps }: WebsiteLink): NavigationTarget => (
  */
 const PATH_RULES = [
   { word: 'community', toTarget: toCommunity },
-  { word: 'resources', toTarget: toResources },
+  { word: 'resources', toTarget: targetOfOldArticle },
   { word: 'profile', toTarget: toProfile },
   { word: 'discover', toTarget: toDiscover },
 ]

@@ -1,8 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { type ChatPageResponse } from '@zelto/wire/chat'
 import { CHAT_ENDPOINT } from '../../api/endpoints'
-import { type PAClient } from '../../api/PAClient'
-import { parseURLPath } from '../../navigation/parseURLPath'
 import { type AsyncAction } from '../../store/actions'
 import { APPLICANT_LINK, type ChatPage, type ChatPlace } from '../../store/chatPages'
 import {
@@ -15,9 +12,9 @@ import { type RootState } from '../../store/rootReducer'
 import { selectNewerLink, selectOlderLink, selectZeltoAssistantChatMessageId } from '../../store/slices/chat'
 import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
-import { getApplicantPage } from './getApplicantPage'
+import { getChatPage } from './getChatPage'
 
-/** Where each page is: an address of the back end, or a link of the applicants' chat (`APPLICANT_LINK`). */
+/** The link to each page, which `getChatPage` loads. Null if there is no such page. */
 const linkTo: Record<ChatPlace, (state: RootState) => string | null> = {
   newest: state => (selectAccountType(state) === 'applicant' ? APPLICANT_LINK : CHAT_ENDPOINT),
   older: selectOlderLink,
@@ -27,25 +24,6 @@ const linkTo: Record<ChatPlace, (state: RootState) => string | null> = {
     return id === null ? null : `${CHAT_ENDPOINT}/${id}?num_adjacent_messages=2`
   },
 }
-
-const getPatientPage = async (api: PAClient, link: string) => {
-  // Links to older and newer messages come from the server. If one leads to another website, the newest page is loaded instead.
-  const path = link.startsWith('/') ? link : (parseURLPath(api.websiteURL, link) ?? CHAT_ENDPOINT)
-  const page = await api.getLists<ChatPageResponse>(path, 'messages')
-  return {
-    source: 'patient' as const,
-    messages: page.messages,
-    // The newest page is the first one, so `next` leads to older messages. Before a patient's first message comes what they have
-    // written as an applicant.
-    older: page.next ?? APPLICANT_LINK,
-    newer: page.previous ?? null,
-  }
-}
-
-const getPage = (api: PAClient, link: string) =>
-  link.startsWith(APPLICANT_LINK)
-    ? getApplicantPage(link.slice(APPLICANT_LINK.length))
-    : getPatientPage(api, link)
 
 /**
  * Forgets which message the person has found with the assistant's search, so that the chat doesn't open at it again. If they have
@@ -82,7 +60,7 @@ const loadPage =
       load({
         request: () => fetchChatMessagesRequest(chatLoad),
         run: async api => ({
-          ...(await getPage(api, link)),
+          ...(await getChatPage(api, link)),
           load: chatLoad,
           websiteURL: api.websiteURL,
         }),

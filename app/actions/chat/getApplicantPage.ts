@@ -16,8 +16,9 @@ const GET_APPLICANT_MESSAGES = gql`
   }
 `
 
-/** Loads a page of an applicant's chat: the newest one if `pageToken` is empty, or else the one to which that token belongs. */
-export const getApplicantPage = async (pageToken: string) => {
+/** Loads a page of an applicant's chat. `link` is `APPLICANT_LINK` for the newest page, and otherwise what `older` was. */
+export const getApplicantPage = async (link: string) => {
+  const pageToken = link.slice(APPLICANT_LINK.length)
   const { data } = await graphqlClient.query<ApplicantMessagesData>({
     query: GET_APPLICANT_MESSAGES,
     variables: { pageToken },

@@ -27,8 +27,8 @@ const MAX_CLOCK_ERROR_MS = 300_000
 const timeOfNewestMessage = (state: RootState) => {
   const newestLoaded = selectNewestMessage(state)?.sentOn.getTime() ?? 0
   if (selectHasNewestMessages(state)) return newestLoaded
-  // The chat has newer messages that aren't loaded. The best guess for them is the present time. But a phone whose clock is fast
-  // would then leave out the new message as well.
+  // The newest messages aren't loaded, so the present time stands for theirs. If the phone's clock is fast, that would be later
+  // than the new message itself, which the app then couldn't find.
   return Math.max(newestLoaded, Date.now() - MAX_CLOCK_ERROR_MS)
 }
 

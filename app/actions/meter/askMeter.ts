@@ -22,19 +22,22 @@ export interface PendingCommand {
 export const cancelCommand = ({ pendingCommand }: MeterOperation) =>
   pendingCommand?.reject(new CommandCancelled())
 
-const sendCommand = async (operation: MeterOperation, name: CommandName, isOptional: boolean) => {
+/** With `timeoutMs` the command is optional, and resolves to 'none' if the meter hasn't responded by then. */
+const sendCommand = async (operation: MeterOperation, name: CommandName, timeoutMs?: number) => {
   if (operation.isEnding) throw new CommandCancelled()
   // An earlier command may still be pending if the connection was lost, so that the whole operation has begun again.
   cancelCommand(operation)
 
   const command: Command = COMMANDS[name]
-  const result = new Promise<Result>((resolve, reject) => {
+  const isOptional = timeoutMs !== undefined
+  const response = new Promise<Result>((resolve, reject) => {
     operation.pendingCommand = { command, isOptional, resolve, reject }
     command.send()
+    if (isOptional) setTimeout(() => resolve('none'), timeoutMs)
   })
   const { pendingCommand } = operation
   try {
-    return await result
+    return await response
   } finally {
     if (operation.pendingCommand === pendingCommand) operation.pendingCommand = undefined
   }
@@ -45,7 +48,7 @@ const sendCommand = async (operation: MeterOperation, name: CommandName, isOptio
  * ends, and the promise rejects.
  */
 export const askMeter = (operation: MeterOperation, name: CommandName) =>
-  sendCommand(operation, name, false) as Promise<MeterEventPayload>
+  sendCommand(operation, name) as Promise<MeterEventPayload>
 
 /**
  * Like `askMeter`, but for a command without which the operation can go on. Resolves to 'none' if it fails, or if the meter
@@ -56,12 +59,8 @@ export const askMeterIfPossible = async (
   name: CommandName,
   timeoutMs: number,
 ): Promise<Result> => {
-  const result = sendCommand(operation, name, true)
-  const { pendingCommand } = operation
-  // Does nothing if the meter has responded by then.
-  setTimeout(() => pendingCommand?.resolve('none'), timeoutMs)
   try {
-    return await result
+    return await sendCommand(operation, name, timeoutMs)
   } catch (error) {
     if (error instanceof CommandCancelled) throw error
     captureException(error)
@@ -93,12 +92,10 @@ export const resolveCommand = (
   if (pendingCommand?.command.response === event) pendingCommand.resolve(payload)
 }
 
-/**
- * To be called after an error of the meter: if an optional command is pending, it resolves to 'none', and the operation goes
- * on. Returns false if not, so that the caller has to end the operation.
- */
+/** Whether the meter still has to respond to a command without which the operation can go on. */
+export const isOptionalCommandPending = ({ pendingCommand }: MeterOperation) => !!pendingCommand?.isOptional
+
+/** Lets the operation go on without the response to an optional command. Does nothing if none is pending. */
 export const skipOptionalCommand = ({ pendingCommand }: MeterOperation) => {
-  if (!pendingCommand?.isOptional) return false
-  pendingCommand.resolve('none')
-  return true
+  if (pendingCommand?.isOptional) pendingCommand.resolve('none')
 }

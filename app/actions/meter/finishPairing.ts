@@ -4,7 +4,7 @@ import { selectUserId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 import { askMeterIfPossible, untilCancelled } from './askMeter'
 import { setMeterClock } from './meterClock'
-import { updateLogAfterPairing, updateLogAfterReadByOther } from './meterLog'
+import { updateLogAfterPairing, updateLogAfterReadByOther } from './meterLogEvents'
 import { type MeterOperation, runningOperation } from './meterOperation'
 import { storeNewRecords } from './newRecords'
 import { beginRead, READ_COMMANDS } from './readMode'
@@ -20,8 +20,8 @@ const READ_TIMEOUT_MS = 30_000
 const readExistingRecords = async (operation: MeterOperation, owner: string, meter: string) => {
   const confirmedAt = Date.now()
 
-  // The meter returns each record as new only once, and this read gets them. If somebody else has paired the same meter and
-  // goes on using it, because this person leaves now, their next read has to ask for all records.
+  // The meter returns each record as new only once, and this read gets them. If the same meter is already paired with somebody
+  // else, and this person leaves before the end, the next read for the other person has to ask for all records.
   const otherOwners = await otherOwnersOf(meter, owner)
   await Promise.all(otherOwners.map(updateLogAfterReadByOther))
 
@@ -52,7 +52,7 @@ const readAndPair =
 
 /**
  * Pairs the connected meter, after the person has confirmed that it is theirs. If they leave the screen before all records are
- * read, the meter isn't paired. Nobody has two meters: while one is paired, `meterEvents` accepts no other.
+ * read, the meter isn't paired. Nobody has two meters: while one is paired, `meterEventHandlers` accepts no other.
  */
 export const finishPairing =
   (deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>

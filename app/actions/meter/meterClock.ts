@@ -11,8 +11,8 @@ export const storeTimezoneOffset = (minutes: number) =>
   setDeviceStorageItem(DeviceStorageRecord.timezoneOffset, String(minutes))
 
 /**
- * Returns the times that a record of the meter may have when the phone reads it once more. `time` is what it had before, and
- * always one of them. All are in milliseconds since the epoch.
+ * Returns the times that a record of the meter may have when the phone reads it once more: the same `time` as before and, after a
+ * journey to another time zone, a shifted one. All are in milliseconds since the epoch.
  *
  * Some meters store only the time on their display, and the phone takes that for a time in its own zone. So a record of 10:00
  * in New York is read as 10:00 in Chicago after a flight there, which is an hour later.
@@ -20,10 +20,11 @@ export const storeTimezoneOffset = (minutes: number) =>
 export const timesWhenReadAgain = async (time: number) => {
   const minutesWhenSet = await getDeviceStorageItem(DeviceStorageRecord.timezoneOffset).catch(() => null)
   if (!minutesWhenSet) return [time]
-  // Daylight saving time may have begun or ended between `time` and the day when the clock was set. The difference then contains
-  // that hour, too, and the second time is wrong. The first one is still right, unless the person has travelled as well.
+  // If the clocks were changed for the summer in the meantime, the shift is an hour off. Without a journey that does no harm,
+  // because the record still has its first time.
   const minutesHere = new Date(time).getTimezoneOffset()
-  return [time, time + (minutesHere - Number(minutesWhenSet)) * MINUTE_MS]
+  const shiftMs = (minutesHere - Number(minutesWhenSet)) * MINUTE_MS
+  return [time, time + shiftMs]
 }
 
 /** Sets the clock of the connected meter to the phone's time. A failure is only reported, and the operation goes on. */

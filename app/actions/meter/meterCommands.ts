@@ -5,7 +5,7 @@ export interface Command {
   /** The event by which the meter responds. */
   response: MeterEvent
   /**
-   * The event for a failure of this command on Android. iPhones only report that some command has failed, and `meterEvents`
+   * The event for a failure of this command on Android. iPhones only report that some command has failed, and `meterEventHandlers`
    * then uses this name for it.
    */
   error?: MeterEvent

@@ -2,10 +2,11 @@ import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/p
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { setPairedMeter } from '../../store/creators/zeltoMeter'
 import { testStore } from '../../testing/testStore'
+import { deleteRecords } from './deleteRecords'
 import { finishPairing } from './finishPairing'
 import { subscribeMeterEvents } from './meterEvents'
 import { releaseMeter, runningOperation } from './meterOperation'
-import { abandonMeter, deleteRecords, pairMeter } from './zeltoMeterActions'
+import { abandonMeter, pairMeter } from './zeltoMeterActions'
 
 const report = jest.fn()
 

@@ -1,120 +1,17 @@
-import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
+import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { captureException } from '@zelto/platform/crashReporter'
-import { isIOS } from '@zelto/platform/name'
 import { type AsyncAction } from '../../store/actions'
-import { zeltoMeterDeviceDiscovered } from '../../store/creators/zeltoMeter'
-import { ZeltoMeterStatus } from '../../store/meter'
-import { type RootState } from '../../store/rootReducer'
-import {
-  selectIsZeltoMeterConnected,
-  selectZeltoMeterPairedDeviceIdentifier,
-  selectZeltoMeterStatus,
-} from '../../store/slices/zeltoMeter'
-import { resolveCommand, skipOptionalCommand, untilCancelled } from './askMeter'
-import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
-import { RESPONSE_EVENTS } from './meterCommands'
-import { COMMAND_ERRORS, ERROR_EVENTS } from './meterErrorEvents'
-import { type MeterOperation, runningOperation } from './meterOperation'
-import { onMeterConnected } from './onMeterConnected'
-import { reportMeterError } from './reportMeterError'
-
-/** Handles an event of the meter that arrives during an operation. */
-type Handler = (operation: MeterOperation, payload: MeterEventPayload) => AsyncAction<unknown>
-
-/** Ends the operation because of an error, unless the meter has only failed to respond to an optional command. */
-const failOperation =
-  (operation: MeterOperation, error: string, message?: string): AsyncAction<unknown> =>
-  dispatch => {
-    reportMeterError(error, message)
-    const goesOn = skipOptionalCommand(operation)
-    return goesOn ? undefined : dispatch(disconnectAfterError(error))
-  }
-
-const handleError =
-  (error: MeterEvent): Handler =>
-  (operation, { message }) =>
-    failOperation(operation, error, message)
-
-/** An error of the clock never ends an operation, even if it arrives after the app has stopped waiting for the clock. */
-const handleClockError: Handler =
-  (operation, { message }) =>
-  () => {
-    reportMeterError('timeSetError', message)
-    skipOptionalCommand(operation)
-  }
-
-/**
- * Whether the operation may use this meter: only the paired one, or any if the person is about to pair their first one.
- *
- * The meter of somebody else nearby doesn't disturb a sync, because the phone then only searches for the paired one (`connect` in
- * `zeltoMeterActions.ts`).
- */
-const isExpected = (state: RootState, deviceIdentifier: string) => {
-  const pairedIdentifier = selectZeltoMeterPairedDeviceIdentifier(state)
-  if (pairedIdentifier) return deviceIdentifier === pairedIdentifier
-  return selectZeltoMeterStatus(state) === ZeltoMeterStatus.PAIRING
-}
-
-const handleDiscovery: Handler =
-  (operation, { deviceIdentifier = '' }) =>
-  (dispatch, getState) => {
-    // The phone may go on finding other meters nearby. The person is already asked about the one that has connected.
-    if (selectIsZeltoMeterConnected(getState())) return undefined
-    return isExpected(getState(), deviceIdentifier)
-      ? dispatch(zeltoMeterDeviceDiscovered(deviceIdentifier))
-      : dispatch(failOperation(operation, 'unrecognizedDevice'))
-  }
-
-const handleConnection: Handler =
-  (operation, { deviceIdentifier = '' }) =>
-  (dispatch, getState) => {
-    // A command is only pending if the connection was lost and is back. The response to the command is lost, too. If that was
-    // optional, the operation goes on without it. Otherwise it begins again, as after the first connection, which cancels the
-    // command.
-    const goesOn = skipOptionalCommand(operation)
-    if (goesOn) return undefined
-    return isExpected(getState(), deviceIdentifier)
-      ? dispatch(onMeterConnected(operation, deviceIdentifier))
-      : dispatch(failOperation(operation, 'unrecognizedDevice'))
-  }
-
-const handleResponse =
-  (event: MeterEvent): Handler =>
-  (operation, payload) =>
-  () =>
-    resolveCommand(operation, event, payload)
-
-/** iPhones report after each command whether it has worked, but not which command it was. So it counts for the last one. */
-const handleProcessedCommand: Handler =
-  (operation, { didProcessCommand, errorCode = -1 }) =>
-  dispatch => {
-    // On iPhones, this is the only response to a deletion. All other commands get an event of their own, and `resolveCommand`
-    // ignores this one for them.
-    if (didProcessCommand) return resolveCommand(operation, 'recordsDeleted', {})
-
-    const error = operation.pendingCommand?.command.error
-    if (didProcessCommand !== false || !error) return undefined
-    return dispatch(failOperation(operation, error, COMMAND_ERRORS[errorCode]))
-  }
-
-const handlersFor = (events: Iterable<MeterEvent>, createHandler: (event: MeterEvent) => Handler) =>
-  [...events].map((event): [MeterEvent, Handler] => [event, createHandler(event)])
-
-const HANDLERS = new Map<MeterEvent, Handler>([
-  ['deviceDiscovered', handleDiscovery],
-  ['deviceConnected', handleConnection],
-  ...handlersFor(RESPONSE_EVENTS, handleResponse),
-  ...handlersFor(ERROR_EVENTS, handleError),
-  ['timeSetError', handleClockError],
-  ...handlersFor(isIOS() ? ['commandProcessed'] : [], () => handleProcessedCommand),
-])
+import { untilCancelled } from './askMeter'
+import { disconnectMeter } from './disconnectMeter'
+import { METER_EVENT_HANDLERS } from './meterEventHandlers'
+import { runningOperation } from './meterOperation'
 
 /**
  * Handles the events of the meter, until the returned function is called. Ignores events that arrive while no operation is
  * running, or while it is ending.
  */
 export const subscribeMeterEvents = (): AsyncAction<() => void> => dispatch => {
-  const subscriptions = [...HANDLERS].map(([event, handler]) =>
+  const subscriptions = [...METER_EVENT_HANDLERS].map(([event, handler]) =>
     DeviceManager.on(event, async payload => {
       const operation = runningOperation()
       if (!operation || operation.isEnding) return

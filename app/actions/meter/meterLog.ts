@@ -23,8 +23,11 @@ export interface MeterLog {
   /** The identifier of the meter that was read last. Logs of earlier versions don't have it. */
   meter?: string
   /**
-   * The newest record of the last read, or 'none' if the meter had no records. Those after it are new. Undefined as long as
-   * nobody knows which records on the meter are this person's.
+   * Where the new records begin at the next read:
+   *
+   * - a record: the newest one of the last read. All after it are new.
+   * - 'none': the meter had no records, so all are new.
+   * - undefined: nobody knows which records on the meter are this person's. `beginRead` decides what counts as new then.
    */
   newest?: RawMeterRecord | 'none'
   /**
@@ -70,39 +73,3 @@ const readLog = async (owner: string | number): Promise<MeterLog> => {
  * whole log is written at once, so nothing gets lost if the app ends at any moment. Never rejects, unless the callback does.
  */
 export const { changeWithResult: updateLog } = createPersonalItem(offlineMeterSync, readLog)
-
-const mergeIntoLog = (owner: string, changesOf: (log: MeterLog) => Partial<MeterLog>) =>
-  updateLog(owner, log => [{ ...log, ...changesOf(log) }, undefined])
-
-// Each of these functions stores what an event means for the next read of the person's meter.
-
-/** The person has removed the pairing. What the meter measures from now on may be somebody else's. */
-export const updateLogAfterUnpairing = (owner: string) => {
-  const from = Date.now()
-  return mergeIntoLog(owner, ({ away = [] }) => ({ away: [...away, { from }] }))
-}
-
-/** The person has paired their meter again. What it has measured since then is theirs. */
-export const updateLogAfterPairing = (owner: string, since: number) =>
-  mergeIntoLog(owner, ({ away = [] }) => ({
-    away: away.map(({ from, until = since }) => ({ from, until })),
-  }))
-
-/** Somebody else has paired this person's meter. If the person pairs it again, only what it measures from then on is theirs. */
-export const updateLogAfterPairingByOther = (owner: string, meter: string) =>
-  updateLog(owner, log => [log.meter === meter ? { ...log, newest: undefined } : log, undefined])
-
-/** The meter was read for somebody else, who got the new records. */
-export const updateLogAfterReadByOther = (owner: string) =>
-  mergeIntoLog(owner, () => ({ isIncomplete: true }))
-
-/** All records on the meter were deleted. */
-export const updateLogAfterDeletion = (owner: string, meter: string) =>
-  mergeIntoLog(owner, () => ({ newest: 'none', meter }))
-
-/**
- * To be called before the meter is read for a reset. Returns false if that has already failed for an earlier reset. Then the
- * meter has to be reset without a read: it may lose the connection each time that it is read.
- */
-export const beginReadBeforeReset = (owner: string, meter: string) =>
-  updateLog(owner, log => [{ ...log, unreadable: meter }, log.unreadable !== meter])

@@ -1,6 +1,6 @@
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
 import { storeTimezoneOffset } from './meterClock'
-import { updateLogAfterUnpairing } from './meterLog'
+import { updateLogAfterUnpairing } from './meterLogEvents'
 import { storeNewRecords } from './newRecords'
 import { beginRead } from './readMode'
 import { reserveUnsentBatches } from './unsentBatches'

@@ -10,8 +10,8 @@ const timeOf = ({ timestamp }: RawMeterRecord) => parseReadingTime(timestamp)
 interface NewRecords {
   newRecords: RawMeterRecord[]
   /**
-   * By how many milliseconds the phone now reads the times of the same records later than at the last read. 0, unless the person
-   * has travelled to another time zone (`timesWhenReadAgain`).
+   * How far the times of these records have shifted since the last read, in milliseconds, because the person has travelled to
+   * another time zone (`timesWhenReadAgain`).
    */
   timeShift: number
 }
@@ -58,7 +58,7 @@ export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: 
     }
 
     const { newRecords, timeShift } = await findNewRecords(records, log.newest, mode)
-    // The others were measured while the meter wasn't this person's.
+    // Leaves out what was measured while the meter wasn't paired with this person. Without the shift, the times are the real ones.
     const ownRecords = newRecords.filter(record => !wasAway(log, timeOf(record) - timeShift))
     const batch = createBatch(ownRecords)
     return [

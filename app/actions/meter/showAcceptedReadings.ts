@@ -7,7 +7,8 @@ import { fetchBiomarkerActions } from '../fetchBiomarkerActions'
 import { zeltoMeterSynced } from './meterDates'
 import { parseBiomarkersApiResponse } from './meterReadings'
 import { type AcceptedBatch } from './sendBatch'
-import { addToUnreadResult, showSyncResult } from './syncResult'
+import { showSyncResult } from './syncResult'
+import { addToUnreadResult } from './unreadSyncResult'
 
 /** What the back end has responded with: the readings as it has stored them, and its guidance about them. */
 const syncResultOf = (accepted: AcceptedBatch[]) => ({
@@ -46,8 +47,8 @@ export const showAcceptedReadings =
     try {
       const { records: storedReadings, guidance } = syncResultOf(accepted)
 
-      // Today shows when the paired meter was last synced. If it never was, these readings come from the meter that the person
-      // had before, and don't count.
+      // Today shows when the paired meter was last synced. At its first sync, `readMeter` has already set this date. So if there
+      // is none, these readings come from another meter, which the person had before.
       const wasPairedMeterSynced = !!selectDateSynced(getState())
       if (wasPairedMeterSynced) void dispatch(zeltoMeterSynced())
 

@@ -15,8 +15,8 @@ import { selectHasSyncFailed } from '../../store/slices/zeltoMeter'
 import { type SendFailure } from './sendBatch'
 
 /**
- * The banner hides alerts with exactly this text (`OFFLINE_ERROR_MESSAGE`), because the phone shows by itself that it is offline.
- * After a sync the person has to learn why their readings weren't sent, so the blank at the end makes it another text.
+ * The app's banner hides the usual alert for a lost connection, which it knows by its exact text (`OFFLINE_ERROR_MESSAGE`). Here
+ * the person has to see it, to learn why their readings weren't sent. So the text gets a space at its end.
  */
 const alertOffline = () => alertError(`${intlFormatMessage(messages.noInternet)} `)
 

@@ -34,8 +34,8 @@ const clearSyncFailure = () => zeltoMeterError('')
  * | `justRead` has to be sent again            | a modal that says so, and the app's own guidance if glucose is low      |
  * | only earlier records have to be sent again | nothing, since an earlier sync has shown it                             |
  *
- * All this opens at once if the person has started the sync and is waiting for the result. Otherwise it waits until no other
- * window is open, except for guidance if glucose is low now.
+ * Guidance opens at once if glucose is low now. Everything else only does so if the person is waiting for the result, and
+ * otherwise when no other window is open.
  */
 const showToOwner =
   ({ accepted, justRead, isManual }: SentRecords): AsyncAction =>

@@ -12,7 +12,7 @@ import { type RootState } from '../../store/rootReducer'
 import { selectUserId } from '../../store/slices/user'
 import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
-import { updateLogAfterPairingByOther, updateLogAfterUnpairing } from './meterLog'
+import { updateLogAfterPairingByOther, updateLogAfterUnpairing } from './meterLogEvents'
 import { changeMeters, readMeters, type StoredMeter } from './meterStorage'
 
 const selectOwner = (state: RootState) => String(selectUserId(state))

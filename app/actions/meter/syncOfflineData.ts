@@ -20,13 +20,13 @@ let isWaitingToSend = false
 export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (isWaitingToSend) return
   isWaitingToSend = true
-  const operation = await acquireMeterIfUnsent(String(selectUserId(getState()))).finally(() => {
+  const selectOwner = () => String(selectUserId(getState()))
+  const operation = await acquireMeterIfUnsent(selectOwner()).finally(() => {
     isWaitingToSend = false
   })
   if (!operation) return
 
   dispatch(startMeterAction(ZeltoMeterStatus.SYNCING_OFFLINE_DATA))
-  // Somebody else may have logged in while this operation was waiting.
-  const owner = String(selectUserId(getState()))
-  await dispatch(sendMeterRecords(owner)).finally(() => dispatch(endOperation(operation)))
+  // Selected again, because somebody else may have logged in during the wait. Then their own unsent records are sent.
+  await dispatch(sendMeterRecords(selectOwner())).finally(() => dispatch(endOperation(operation)))
 }

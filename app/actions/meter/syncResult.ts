@@ -1,65 +1,30 @@
-// The result of syncs with the blood meter: the new readings, and the back end's guidance about them.
-//
-// - The unread result of each person is stored on the phone, so that it opens again after a logout or a restart of the app. It
-//   counts as read once its modal has opened, or, if there is guidance, once the person has gone through that.
-// - The store has what the open modal shows. Another sync may add to the unread result in the meantime, which the modal doesn't
-//   show. So only what the store has is marked as read.
+// Shows the result of syncs with the blood meter in a modal.
 
-import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
-import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { dismissZeltoMeterSyncSuccessModal } from '../../navigation/modals'
 import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 import { ZELTO_METER_SYNC_SUCCESS_MODAL_ID } from '../../navigation/screenIds'
-import { encryptedFlags } from '../../storage/encryptedItems'
-import { setUnread, loadUnread, getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { zeltoMeterSyncComplete } from '../../store/creators/zeltoMeter'
 import { currentStore } from '../../store/currentStore'
 import { selectPersonId } from '../../store/slices/user'
 import { selectDeviceRecords, selectDeviceSafetyFeedback } from '../../store/slices/zeltoMeter'
-import { mostUrgentFirst } from './mostUrgentFirst'
+import {
+  addToUnreadResult,
+  getUnreadResult,
+  hasContent,
+  loadUnreadResult,
+  removeFromUnreadResult,
+  type SyncResult,
+} from './unreadSyncResult'
 
-interface SyncResult {
-  records: SyncedReading[]
-  guidance: SafetyFeedbackItem[]
-}
-
-const { unreadSyncResult } = encryptedFlags
-
-type Person = string | ReturnType<typeof selectPersonId>
-
-const isEmpty = ({ records, guidance }: SyncResult) => !records.length && !guidance.length
-
-const getUnreadResult = (person: Person): SyncResult =>
-  getUnread<SyncResult>(person, unreadSyncResult) ?? { records: [], guidance: [] }
-
-const setUnreadResult = (person: Person, result: SyncResult) =>
-  setUnread(person, unreadSyncResult, isEmpty(result) ? undefined : result)
-
-/** Adds the result of a sync to what the person still has to read. Opens nothing. */
-export const addToUnreadResult = (person: Person, { records, guidance }: SyncResult) => {
-  const unread = getUnreadResult(person)
-  setUnreadResult(person, {
-    records: [...records, ...unread.records],
-    guidance: mostUrgentFirst([...guidance, ...unread.guidance]),
-  })
-}
-
-/** Compares by content, because items that were loaded from the phone's storage are other objects. */
-const without = <Item>(items: Item[], removed: Item[]) => {
-  const removedTexts = new Set(removed.map(item => JSON.stringify(item)))
-  return items.filter(item => !removedTexts.has(JSON.stringify(item)))
-}
-
-/** To be called when the person has gone through the open modal. What it shows is then removed from the unread result. */
+/** To be called when the person has gone through the open modal. */
 export const markSyncResultAsRead = (): AsyncAction => (_dispatch, getState) => {
   const state = getState()
-  const person = selectPersonId(state)
-  const { records, guidance } = getUnreadResult(person)
-  setUnreadResult(person, {
-    records: without(records, selectDeviceRecords(state)),
-    guidance: without(guidance, selectDeviceSafetyFeedback(state)),
+  // The store has what the modal shows. Another sync may have added to the unread result since it opened.
+  removeFromUnreadResult(selectPersonId(state), {
+    records: selectDeviceRecords(state),
+    guidance: selectDeviceSafetyFeedback(state),
   })
 }
 
@@ -69,6 +34,7 @@ const openUnreadResult = (): AsyncAction => (dispatch, getState) => {
   // If the last result is still open, the new modal has everything in it that the person hasn't read.
   void dismissZeltoMeterSyncSuccessModal()
   dispatch(zeltoMeterSyncComplete(records, guidance))
+  // Guidance only counts as read when the person has gone through it (`ZeltoMeterSyncSuccessModal`).
   if (!guidance.length) dispatch(markSyncResultAsRead())
   navigateToBiomarkerResponseModal({ location: ZELTO_METER_SYNC_SUCCESS_MODAL_ID, isUrgent: true })
 }
@@ -79,12 +45,12 @@ const openUnreadResult = (): AsyncAction => (dispatch, getState) => {
  */
 const openUnreadResultIfAny = () => {
   const { dispatch, getState } = currentStore()
-  if (!isEmpty(getUnreadResult(selectPersonId(getState())))) dispatch(openUnreadResult())
+  if (hasContent(getUnreadResult(selectPersonId(getState())))) dispatch(openUnreadResult())
 }
 
 /** Opens the unread result of an earlier session, if there is one, as soon as no other window is open. */
 export const showUnreadSyncResult = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
-  await loadUnread(selectPersonId(getState()), unreadSyncResult)
+  await loadUnreadResult(selectPersonId(getState()))
   whenNoWindowIsOpen(openUnreadResultIfAny)
 }
 

@@ -1,26 +1,19 @@
-// What screens and controllers do with the blood meter: start an operation by searching for the meter, delete its records, or
-// abandon it. As soon as the meter has connected, `onMeterConnected` goes on.
+// Starts an operation with the blood meter by searching for it, or abandons the meter. As soon as the meter has connected,
+// `onMeterConnected` goes on.
 
 import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { openModalIds } from '@zelto/platform/navigation'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { type AsyncAction } from '../../store/actions'
-import {
-  startMeterAction,
-  zeltoMeterRecordsDeleted,
-  zeltoMeterRecordsDeleting,
-} from '../../store/creators/zeltoMeter'
+import { startMeterAction } from '../../store/creators/zeltoMeter'
 import { ZeltoMeterStatus } from '../../store/meter'
-import { selectUserId } from '../../store/slices/user'
 import {
   selectIsZeltoMeterSyncing,
   selectZeltoMeterDiscoveredDeviceIdentifier,
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
-import { askMeter, untilCancelled } from './askMeter'
 import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
-import { updateLogAfterDeletion } from './meterLog'
-import { acquireMeter, type MeterOperation, releaseMeter, runningOperation } from './meterOperation'
+import { acquireMeter, type MeterOperation, releaseMeter } from './meterOperation'
 import { reportMeterError } from './reportMeterError'
 
 /** The limit of a single attempt to connect, which the phone's Bluetooth module gets. */
@@ -72,21 +65,6 @@ const connect =
 export const pairMeter = () => connect(ZeltoMeterStatus.PAIRING)
 export const syncMeter = (isManual = false) => connect(ZeltoMeterStatus.SYNCING, { isManual })
 export const startDeleteMeterData = () => connect(ZeltoMeterStatus.DELETING)
-
-/** Deletes all records of the connected meter. If the connection is lost meanwhile, the open modal shows the error. */
-export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const operation = runningOperation()
-  if (!operation) return
-  dispatch(zeltoMeterRecordsDeleting())
-
-  await untilCancelled(async () => {
-    await askMeter(operation, 'deletion')
-    const state = getState()
-    void updateLogAfterDeletion(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
-    dispatch(zeltoMeterRecordsDeleted())
-    if (selectIsZeltoMeterSyncing(state)) await dispatch(disconnectMeter())
-  })
-}
 
 /**
  * To be called when the person leaves a screen that needs the meter. Ends the running operation, and cancels the searches that

@@ -34,10 +34,10 @@ export const comparePushNotificationSettings = () =>
   reportErrors(async (dispatch, getState) => {
     const { isGranted } = await push.getPermission()
     const { isRegistered, isTurnedOff, address: registeredToken } = getState().notifications
-    const isAllowed = isGranted && !isTurnedOff
-    dispatch(updateNotificationSettings(isGranted, isAllowed && isRegistered))
+    const shouldBeRegistered = isGranted && !isTurnedOff
+    dispatch(updateNotificationSettings(isGranted, isRegistered && shouldBeRegistered))
     // `registerPushNotifications` gets the token. Also requested for a registered phone, because the system may have replaced it.
-    if (isAllowed) await requestPushToken()
+    if (shouldBeRegistered) await requestPushToken()
     else if (registeredToken) await dispatch(unregisterPushNotifications())
   })
 

@@ -14,15 +14,11 @@ import { selectIsLoggedIn } from '../../store/slices/auth'
 import { selectPushNotificationAddress } from '../../store/slices/notifications'
 import { load } from '../load'
 
-// The back end sends a person's notifications to the phones that are registered there by their push tokens. In the store,
-// `isTurnedOff` is what the person has chosen, and these two fields say how far the registration is:
+// The back end sends a person's notifications to the phones that are registered there by their push tokens. The store has:
 //
-// | `isRegistered` | `address` | the phone                                                                          |
-// | -------------- | --------- | ---------------------------------------------------------------------------------- |
-// | false          | null      | isn't registered                                                                   |
-// | true           | null      | is being registered                                                                |
-// | true           | a token   | is registered with this token, or is being registered with a new one               |
-// | false          | a token   | is being unregistered, or could not be registered with a new token in its place    |
+// - `isTurnedOff`: whether the person has turned notifications off.
+// - `isRegistered`: whether this phone is registered. Changes at the start of a request, and is reversed if that fails.
+// - `address`: the token with which this phone is registered, or null. Only changes once a request has succeeded.
 
 /**
  * Sends these requests one after the other. A person may turn notifications off and on again quickly, and then the last choice

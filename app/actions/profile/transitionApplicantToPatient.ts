@@ -21,9 +21,7 @@ import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { ignoreStatus } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
-import { reloadUserProfile } from './getUserProfile'
-import { hasPatientProfile } from './hasPatientProfile'
-import { tryPatientAccess } from './tryPatientAccess'
+import { loadProfileIfPatient } from './loadProfileIfPatient'
 
 /** Asks the back end to make the applicant a patient. Returns whether it has confirmed that. */
 export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
@@ -35,29 +33,14 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
       success: transitionApplicantSuccess,
       failure: transitionApplicantFailed,
       defaultText: messages.applicantNotTransitioned,
-      // No dialog for a failure: `transition` goes on, because the applicant may be a patient all the same.
+      // No dialog for a failure: `startTreatment` goes on, because the applicant may be a patient all the same.
       handleStatus: ignoreStatus,
     }),
   )
 }
 
-/**
- * For an applicant who may already be a patient, because the response to the transition may have got lost. Loads the profile,
- * which makes them a patient in the app, too (`getUserProfile`). Returns whether they are one now.
- */
-export const loadProfileIfPatient = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
-  const isSameSession = sessionCheck(getState)
-  const access = await dispatch(tryPatientAccess())
-  if (!isSameSession()) return false
-  // `granted` goes on, and so does `notRenewed`: the old token may be enough for the profile, and if the session has ended, the
-  // response is a 401, which logs the person out.
-  if (access === 'denied' || access === 'unknown') return false
-  await dispatch(reloadUserProfile({ showAlert: false }))
-  return isSameSession() && selectAccountType(getState()) === 'patient'
-}
-
 /** Makes the applicant a patient, first in the back end and then in the app. Returns whether they are one now. */
-const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
+const startTreatment = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const isPatient = () => selectAccountType(getState()) === 'patient'
 
@@ -71,8 +54,8 @@ const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getStat
   return isPatient()
 }
 
-/** The running transitions, by session. The time of the last logout tells the sessions on this phone apart. */
-const runningTransitions = new Map<number | null, Promise<boolean>>()
+/** The running calls of `startTreatment`, by session. The time of the last logout tells the sessions on this phone apart. */
+const runningStarts = new Map<number | null, Promise<boolean>>()
 
 /**
  * Starts the treatment of an applicant who has pressed the button for it. Returns whether they are a patient now. A second
@@ -80,17 +63,9 @@ const runningTransitions = new Map<number | null, Promise<boolean>>()
  */
 export const transitionApplicantToPatient = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
   const session = selectLoggedOutAt(getState())
-  const running = runningTransitions.get(session)
+  const running = runningStarts.get(session)
   if (running) return running
-  const started = dispatch(transition()).finally(() => runningTransitions.delete(session))
-  runningTransitions.set(session, started)
+  const started = dispatch(startTreatment()).finally(() => runningStarts.delete(session))
+  runningStarts.set(session, started)
   return started
-}
-
-/** Makes the applicant a patient in the app if the back end has already done so, for example after a press on another device. */
-export const detectStartedTreatment = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const isSameSession = sessionCheck(getState)
-  const hasStarted = await dispatch(hasPatientProfile())
-  if (hasStarted && isSameSession() && selectAccountType(getState()) === 'applicant')
-    await dispatch(reloadUserProfile({ showAlert: false }))
 }

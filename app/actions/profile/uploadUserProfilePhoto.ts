@@ -16,7 +16,7 @@ import {
 import { selectPersonId, selectUserIsUpdating } from '../../store/slices/user'
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
-import { sendErrorHandler } from '../statusHandlers'
+import { dialogErrorHandler } from '../statusHandlers'
 import { reloadUserProfile } from './getUserProfile'
 
 /** The draft with the local address of the photo that still has to be uploaded. */
@@ -64,7 +64,7 @@ export const uploadUserProfilePhoto =
       failure: uploadUserPhotoFailure,
       defaultText: messages.photoNotSaved,
       showsAlert: true,
-      handleStatus: sendErrorHandler,
+      handleStatus: dialogErrorHandler,
     })
 
     return inTurn(async () => {

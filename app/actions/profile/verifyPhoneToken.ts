@@ -8,7 +8,7 @@ import { graphqlClient } from '../../api/graphqlClient'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import { load } from '../load'
-import { sendErrorHandler } from '../statusHandlers'
+import { dialogErrorHandler } from '../statusHandlers'
 import { reloadUserProfile } from './getUserProfile'
 
 const FETCH_PENDING_PHONE = gql`
@@ -59,6 +59,6 @@ export const verifyPhoneToken =
         defaultText: messages.phoneNotVerified,
         showsAlert: true,
         // Logs the person out if their session has ended.
-        handleStatus: sendErrorHandler,
+        handleStatus: dialogErrorHandler,
       }),
     )

@@ -1,12 +1,12 @@
 import { network, type NetworkState } from '@zelto/platform/network'
 
 /**
- * Whether the phone has internet access:
+ * What the phone reports about its internet access:
  *
- * - `online`: the phone has tested that.
- * - `uncertain`: its test has failed, or hasn't ended yet. Android first reports that for each new connection. At some
- *   workplaces the test is blocked, and everything else works.
- * - `offline`: it has no connection, or an iPhone hasn't tested a new one yet.
+ * - `online`: the phone has tested the connection.
+ * - `uncertain`: the test has failed, or an Android phone hasn't finished it. Readings are sent all the same, because some
+ *   workplaces block only the test.
+ * - `offline`: there is no connection, or an iPhone hasn't tested it yet. Readings wait for the next report.
  */
 type InternetStatus = 'online' | 'uncertain' | 'offline'
 
@@ -27,10 +27,13 @@ export const currentConnection = () => connection
 /** Whether requests that were sent over this connection may have got lost, because its id has changed since. */
 export const isConnectionLost = ({ id }: Connection) => id !== connection.id
 
-const statusOf = ({ type, isReachable }: NetworkState): InternetStatus => {
+/** iPhones first report null for a new connection, and the result of their test soon after. */
+const isTested = ({ isReachable }: NetworkState) => isReachable !== null
+
+const statusOf = (state: NetworkState): InternetStatus => {
+  const { type, isReachable } = state
   if (isReachable) return 'online'
-  // Null comes from iPhones that haven't tested the connection yet.
-  const isOffline = isReachable === null || type === 'none' || type === 'unknown'
+  const isOffline = !isTested(state) || type === 'none' || type === 'unknown'
   return isOffline ? 'offline' : 'uncertain'
 }
 
@@ -59,7 +62,6 @@ export const listenToInternet = (listener: (update: InternetUpdate) => void) => 
     const hasStayedOnline = !previous || (previous.status === 'online' && !isConnectionLost(previous))
     listener(connection.status === 'online' && !hasStayedOnline ? 'backOnline' : connection.status)
 
-    // Null comes from iPhones that haven't tested the connection yet.
-    if (state.isReachable !== null) previous = connection
+    if (isTested(state)) previous = connection
   })
 }

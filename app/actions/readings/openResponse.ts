@@ -15,7 +15,10 @@ import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 import { saveUnreadResponse } from './unreadResponses'
 
-/** Closes the app's own guidance for low glucose, once the back end's guidance covers it at the end of its animation. */
+/**
+ * Closes the app's own guidance for low glucose, because that of the back end opens above it. Waits for the end of its animation,
+ * so that the person never sees a screen without guidance.
+ */
 const replaceOwnLowGuidance = async () => {
   await wait(MODAL_DISMISS_DURATION)
   // By now the same modal may show guidance for a later value above 400, which stays open.
@@ -31,13 +34,15 @@ export const openResponse =
   async (_dispatch, getState) => {
     const { mustBeRead } = modalKindOf(response.location)
     const isSameSession = sessionCheck(getState)
-    // If the app ends before the page opens, the page opens after the next login. Once it is open, its modal saves the response
-    // itself.
+    // If the app or the session ends before the page opens, it opens after the next login.
     const unread = saveUnreadResponse(selectPersonId(getState()), response)
 
     const open = () => {
-      if (!isSameSession() || unread.wasReopened()) return
-      unread.discard()
+      if (!isSameSession()) return
+      // From now on, the modal saves the response itself (`useReopenAfterLogin`).
+      const isStillUnread = unread.discard()
+      if (!isStillUnread) return
+
       navigateToBiomarkerResponseModal({ ...response, isUrgent: danger !== 'none' })
       const isOwnGuidance = response.location === GLUCOSE_GUIDANCE_MODAL_ID
       if (danger === 'low' && mustBeRead && !isOwnGuidance) void replaceOwnLowGuidance()

@@ -1,27 +1,17 @@
 import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage } from '@zelto/utils/messages'
 import { type ReadingAnswer } from '@zelto/wire/readings'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
-import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
 import { type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
-import { invalidateAllHistory } from '../../store/creators/activity'
-import { alertError, alertSuccess } from '../../store/creators/alerts'
-import { bumpBiomarkerTemporarily, restoreBiomarker } from '../../store/creators/biomarkerActions'
-import {
-  dequeueBiometricReading,
-  submitBiometricSuccess,
-  updateQueuedBiometricReading,
-} from '../../store/creators/biometrics'
+import { bumpBiomarkerTemporarily } from '../../store/creators/biomarkerActions'
+import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { type RootState } from '../../store/rootReducer'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
-import { fetchBiomarkerActions } from '../fetchBiomarkerActions'
-import { fetchGoal } from '../goalActions'
 import { loadAnswer } from '../load'
-import { sendErrorHandler } from '../statusHandlers'
-import { fetchTasks } from '../taskActions'
+import { dialogErrorHandler } from '../statusHandlers'
 import { choosePageAfterReading } from './choosePageAfterReading'
 import { currentConnection, isConnectionLost } from './connection'
+import { finishReading, keepInQueue } from './finishReading'
 import { afterFailure, afterRequestStart } from './queueRules'
 
 interface ReadingSendResult {
@@ -34,30 +24,6 @@ interface ReadingSendResult {
 /** The reading as it is in the queue now. During a request it may change, for example if the app shows its own guidance. */
 const selectLatest = (state: RootState, reading: QueuedReading) =>
   selectQueuedBiomarkerReadings(state).find(({ id }) => id === reading.id) ?? reading
-
-/** Keeps a reading in the queue, after `afterFailure` has decided what happens to it. */
-const keepInQueue =
-  (failedReading: QueuedReading, errorText: string): AsyncAction =>
-  dispatch => {
-    const { type, status, needsAttention } = failedReading
-    dispatch(updateQueuedBiometricReading(failedReading))
-    dispatch(restoreBiomarker(type, takenAt(failedReading)))
-    // No alert for a reading that the app sends again by itself.
-    if (status === 'WAITING' && needsAttention) dispatch(alertError(errorText))
-  }
-
-/** Removes a reading that has arrived from the queue, says so, and reloads everything that may have changed by it. */
-const finish =
-  (reading: QueuedReading): AsyncAction =>
-  dispatch => {
-    dispatch(dequeueBiometricReading(reading))
-    dispatch(submitBiometricSuccess(reading.type))
-    void dispatch(fetchBiomarkerActions())
-    dispatch(invalidateAllHistory())
-    void dispatch(fetchGoal())
-    void dispatch(fetchTasks())
-    dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].submitSuccessMessage)))
-  }
 
 /**
  * Sends a reading of the queue to the back end, and chooses the page that follows. If that fails, the reading stays in the
@@ -76,8 +42,8 @@ export const sendBiometricRequest =
     const response = await dispatch(
       loadAnswer({
         run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),
-        // Called before `handleStatus`, which may end the session: the reading is stored for the patient's next login as it is
-        // then.
+        // `load` calls this before `handleStatus`. So if a 401 ends the session, the queue that is stored for the patient's next
+        // login already contains the changed reading.
         failure: (text, httpStatus) => {
           hasErrorStatus = !!httpStatus
           const failedReading = afterFailure(selectLatest(getState(), reading), {
@@ -88,14 +54,14 @@ export const sendBiometricRequest =
           return keepInQueue(failedReading, text)
         },
         defaultText: messages.readingSubmitError,
-        handleStatus: sendErrorHandler,
+        handleStatus: dialogErrorHandler,
       }),
     )
     const hasFailed = response === false
     if (hasFailed) return { hasResponse: hasErrorStatus }
 
     const sentReading = selectLatest(getState(), reading)
-    dispatch(finish(sentReading))
+    dispatch(finishReading(sentReading))
     // A badge is praise. That would be out of place if an earlier request may have arrived already or was refused, or if the app
     // has warned the patient about the reading in the meantime.
     const isTooLateForBadge = reading.needsAttention || !!sentReading.hasGuidance

@@ -70,7 +70,8 @@ export const sendQueuedReadings = (): AsyncAction => (dispatch, getState) => {
   setTimeout(() => {
     // `applyInternetUpdate` has started another delay for the new connection.
     if (isConnectionLost(connection)) return
-    // A dialog that stays open after a logout can still queue a reading. That one is sent after the next login.
+    // A dialog that stays open after a logout can still queue a reading. `keepUnsentReadings` has stored it for the next login of
+    // the same patient.
     if (selectIsLoggedIn(getState())) dispatch(sendNextReadings())
   }, DELAYS_MS[connection.status])
 }

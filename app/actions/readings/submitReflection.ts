@@ -52,12 +52,12 @@ export const submitReflection =
 
     const send = async (api: PAClient) => {
       const response = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, answer)
-      const reply = replyIn(translateResponse(getState(), response).feedback)
-      // With low glucose, the patient has to learn what to do. So a reply without a text, such as the page about meals, counts
-      // as a failure, although the answer has arrived: `ReflectionModal` then shows the app's own guidance.
-      if (answer.theme === LOW_GLUCOSE_THEME && !reply?.content)
+      const { feedback } = translateResponse(getState(), response)
+      // With low glucose, the patient has to learn what to do. So a reply without a text counts as a failure, although the answer
+      // has arrived: `ReflectionModal` then shows the app's own guidance.
+      if (answer.theme === LOW_GLUCOSE_THEME && !feedback?.[0]?.content)
         throw new Error('The programme says nothing to the answer')
-      return reply
+      return replyIn(feedback)
     }
     const reply = await dispatch(
       loadAnswer({

@@ -19,12 +19,10 @@ test('a question that waits for its form to close is asked once, also if the app
     passProps: { achievement: 'a' },
   })
   const [first, second] = [saveUnreadResponse(ANA, question), saveUnreadResponse(ANA, { ...question })]
-  expect([badge.wasReopened(), first.wasReopened()]).toEqual([false, false])
-  badge.discard()
-  first.discard()
+  expect([badge.discard(), first.discard()]).toEqual([true, true])
   await dispatch(openUnreadResponses())
   expect(navigateToBiomarkerResponseModal).toHaveBeenCalledTimes(1)
-  expect(second.wasReopened()).toBe(true)
+  expect(second.discard()).toBe(false)
   await dispatch(openUnreadResponses())
   expect(navigateToBiomarkerResponseModal).toHaveBeenCalledTimes(1)
 })

@@ -31,23 +31,25 @@ const hasToBeRead = ({ location, passProps }: ResponseModalTarget) => {
 }
 
 /**
- * Saves a question or guidance until the caller calls `discard`, because the person has read it or it is saved elsewhere. Does
- * nothing for all other responses.
+ * Saves a question or guidance, so that it opens after the person's next login. Does nothing for all other responses. To be
+ * discarded once the person has read the response, or once its modal has saved it again.
+ *
+ * `discard` returns false if `openUnreadResponses` has opened the response in the meantime. It is no longer saved then.
  */
 export const saveUnreadResponse = (person: Person, response: ResponseModalTarget) => {
-  if (!person || !hasToBeRead(response)) return { wasReopened: () => false, discard: () => {} }
+  if (!person || !hasToBeRead(response)) return { discard: () => true }
 
-  // `getUnread` returns this same object until the app ends, so the list can be searched for it.
   const saved: UnreadResponse = { response, since: Date.now() }
   setUnread(person, unreadResponses, [...unreadResponsesOf(person), saved])
   return {
-    /**
-     * Whether `openUnreadResponses` has opened the response since, and so has removed it from the list. For use before `discard`.
-     */
-    wasReopened: () => !unreadResponsesOf(person).includes(saved),
     discard: () => {
-      const others = unreadResponsesOf(person).filter(each => each !== saved)
-      setUnread(person, unreadResponses, others)
+      const responses = unreadResponsesOf(person)
+      setUnread(
+        person,
+        unreadResponses,
+        responses.filter(each => each !== saved),
+      )
+      return responses.includes(saved)
     },
   }
 }

@@ -19,7 +19,8 @@ const attemptLogin = (): AsyncAction<Promise<AutoLoginResult>> => async (dispatc
   } catch (error) {
     logAutoLoginEvent('Failed Auto/Biometric Login', { status: messageForLogs(error) })
     captureException(error)
-    // This also deletes the saved login, so that the next start of the app doesn't fail in the same way.
+    // A refused login or a lost connection doesn't throw. So the phone can't read what it has saved, and would fail again at the
+    // next start. The end of the session also deletes the saved login.
     void dispatch(endSession())
     return { token: false }
   }

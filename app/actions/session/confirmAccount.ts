@@ -14,7 +14,7 @@ import {
 } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { alertErrorOrOfflineMessage } from '../alerts'
-import { sendErrorHandler } from '../statusHandlers'
+import { dialogErrorHandler } from '../statusHandlers'
 import { handlePasswordError, LINK_USED_UP, linkErrorText } from './passwordLinkErrors'
 
 /** The token comes from a link, and may contain anything. Encoding keeps it from changing the rest of the path. */
@@ -45,8 +45,8 @@ export const validateAccountConfirmationToken =
       const isUsedUp = status === LINK_USED_UP
       if (isUsedUp) dispatch(validateTokenSuccess(false))
 
-      // For a 401 or 429, this call empties the store at once, as a logout does. So the texts are stored after it.
-      void dispatch(sendErrorHandler(status))
+      // Called before the text is stored: for a 401 or 429 it logs out, which empties the store at once.
+      void dispatch(dialogErrorHandler(status))
       dispatch(validateTokenFailure(text))
       await dispatch(alertErrorOrOfflineMessage(text))
       return isUsedUp ? false : undefined

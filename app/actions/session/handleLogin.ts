@@ -31,7 +31,7 @@ export const logFailedLogin = () =>
 
 /** Opens the screen that loads the person's data. */
 const openLoadingScreen = async (accountType?: AccountType) => {
-  // For applicants, the router keeps the layout of the Login screen until their data is loaded.
+  // `setRoot` doesn't tell the router. For applicants, it keeps the layout of the Login screen until their data is loaded.
   if (accountType === 'applicant') void setRoot(selectInitial(FULL_LOADING_ENROLLMENT_DATA_ROOT))
   else await setRootWithPropsAndUpdateNavigationService(FULL_LOADING_USER_DATA_ROOT)
 }

@@ -13,10 +13,8 @@ interface LoginForm {
 }
 
 /**
- * The login for any form but that of the Login screen, which uses `handleLogin`. At present the app has no other one.
- *
- * Such a form has its own "Remember Me", and shows errors itself: if the login fails, the promise rejects with the text to show.
- * Otherwise the next screen opens. Unlike `handleLogin`, this stores nothing about applicants but their tokens.
+ * Logs in from a form that shows errors itself: if the login fails, the promise rejects with the text to show. Otherwise the next
+ * screen opens. The Login screen uses `handleLogin` instead.
  */
 export const newLogin =
   ({ email, password, rememberMe = false }: LoginForm): AsyncAction<Promise<void>> =>
@@ -32,6 +30,7 @@ export const newLogin =
         no_auto_login: mustNotBeSaved,
       } = response
 
+      // Applicants can't save their login with this form.
       if (accountType !== 'applicant') {
         dispatch(recordPatient(response))
         if (rememberMe && !mustNotBeSaved)

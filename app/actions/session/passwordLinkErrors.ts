@@ -12,7 +12,7 @@ import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { SUPPORT_EMAIL } from '../../settings'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
 import { alertErrorOrOfflineMessage } from '../alerts'
-import { sendErrorHandler } from '../statusHandlers'
+import { dialogErrorHandler } from '../statusHandlers'
 
 /** The HTTP status with which the back end refuses a link that was used before. */
 export const LINK_USED_UP = 410
@@ -60,9 +60,9 @@ export const handlePasswordError =
     if (isResponseLost(thrown)) tokensWithLostResponse.add(token)
     const text = await linkErrorText(thrown, token, defaultText)
 
-    // For a 401 or 429, `sendErrorHandler` empties the store at once, as a logout does, and then shows an alert of its own. So
-    // this alert comes before it, and is replaced. The text for the form comes after it, and stays.
+    // The order matters for a 401 or 429, after which `dialogErrorHandler` logs out and says why. Its alert has to replace this
+    // one. And the logout empties the store at once, so the text for the form is stored after it.
     await dispatch(alertErrorOrOfflineMessage(text))
-    void dispatch(sendErrorHandler(errorStatus(thrown)))
+    void dispatch(dialogErrorHandler(errorStatus(thrown)))
     dispatch(setError(text))
   }

@@ -13,8 +13,9 @@ import { clearCookiesOfOthers } from './clearCookiesOfOthers'
 import { switchToPerson } from './switchToPerson'
 
 /**
- * Sends a login, and prepares the phone for the person who has logged in. The caller has to put the tokens of the response into
- * the store. Rejects if the login has failed; `loginErrorText` has the text for that.
+ * The request that `login` and `newLogin` share. Also deletes what another person has left on the phone. The session only begins
+ * when the caller puts the tokens of the response into the store (`authSuccess`). Rejects if the login has failed;
+ * `loginErrorText` has the text for that.
  */
 export const requestLogin =
   (email: string, password: string): AsyncAction<Promise<LoginResponse>> =>

@@ -10,11 +10,12 @@ import { type Answers, answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { loginErrorHandler } from '../statusHandlers'
 import { activateAccount, validateAccountConfirmationToken } from './confirmAccount'
+import { forgotPassword } from './forgotPassword'
 import { handleLogin } from './handleLogin'
 import { login } from './login'
 import { logout } from './logout'
 import { newLogin } from './newLogin'
-import { forgotPassword, resetPassword } from './password'
+import { resetPassword } from './resetPassword'
 
 const start = (answers: Answers) => ({ store: testStore(), requests: answerWith(answers) })
 

@@ -11,12 +11,16 @@ import {
 import { type RootState } from '../../store/rootReducer'
 import { selectConversations, selectIsProcessingActivitiesQueue } from '../../store/slices/structuredChat'
 import { sessionCheck } from '../sessionCheck'
+import { countNewActivities } from './countNewActivities'
 import { getTimeBetweenSteps, isActivityATextMessage, TIME_BETWEEN_ACTIVITIES } from './pacing'
 
 // When a load brings new activities of the bot, the chat shows them one by one, as if the bot were typing. An activity is a
 // message, a card or a choice of replies. Those that still have to be shown wait here, and not in the store.
 
-/** The activities of the newest conversation that aren't shown yet, the oldest first. */
+/**
+ * The activities of the newest conversation that aren't shown yet, the oldest first. `showPendingActivities` removes each one that
+ * it shows. A load replaces the list, and a logout empties it.
+ */
 let pendingActivities: StructuredChatActivity[] = []
 
 addLogoutCleanup(async () => {
@@ -56,20 +60,6 @@ const showPendingActivities = (): AsyncAction<Promise<boolean>> => async (dispat
   }
   dispatch(setIsProcessingActivitiesQueue(false))
   return true
-}
-
-/** Counts the activities at the start of a conversation's list that are newer than all that the chat shows of it. */
-const countNewActivities = (
-  conversation: StructuredChatConversation,
-  shownConversation: StructuredChatConversation,
-) => {
-  const { activities } = conversation.activities
-  const isSameConversation = conversation.user_flow.user_flow_id === shownConversation.user_flow.user_flow_id
-  if (!isSameConversation) return activities.length
-
-  const shownIds = shownConversation.activities.activities.map(({ id }) => id)
-  const newestShownIndex = activities.findIndex(({ id }) => shownIds.includes(id))
-  return newestShownIndex < 0 ? activities.length : newestShownIndex
 }
 
 /**

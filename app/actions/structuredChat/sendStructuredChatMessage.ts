@@ -8,7 +8,7 @@ import {
   sendStructuredChatMessageSuccess,
 } from '../../store/creators/structuredChat'
 import { load } from '../load'
-import { sendErrorHandler } from '../statusHandlers'
+import { dialogErrorHandler } from '../statusHandlers'
 import { selectBotActivityIds } from './activityQueue'
 import { fetchBotReply } from './fetchBotReply'
 
@@ -42,7 +42,7 @@ export const sendStructuredChatMessage =
         },
         failure: sendStructuredChatMessageFailure,
         defaultText: messages.chatNotLoaded,
-        handleStatus: sendErrorHandler,
+        handleStatus: dialogErrorHandler,
       }),
     )
   }

@@ -8,7 +8,7 @@ import {
   startStructuredChatConversationSuccess,
 } from '../../store/creators/structuredChat'
 import { load } from '../load'
-import { sendErrorHandler } from '../statusHandlers'
+import { dialogErrorHandler } from '../statusHandlers'
 import { selectBotActivityIds } from './activityQueue'
 import { fetchBotReply } from './fetchBotReply'
 
@@ -33,7 +33,7 @@ export const startStructuredChatConversation =
         },
         failure: text => startStructuredChatConversationFailure(text, topic),
         defaultText: messages.structuredChatNotStarted,
-        handleStatus: sendErrorHandler,
+        handleStatus: dialogErrorHandler,
       }),
     )
   }

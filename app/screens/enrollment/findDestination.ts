@@ -1,6 +1,6 @@
 import { STREAMLINED_ACCELERATED_VARIANT } from '@zelto/experiences/contexts/featureFlags'
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
-import { hasPatientProfile } from '../../actions/profile/hasPatientProfile'
+import { hasTreatmentStarted } from '../../actions/profile/hasTreatmentStarted'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { applyFlag } from '../../flags/applyFlag'
 import { type AsyncAction } from '../../store/actions'
@@ -36,7 +36,7 @@ export const findDestination = (): AsyncAction<Promise<Destination>> => async (d
   const [variant, isPatient] = await Promise.all([
     // A variant that arrives after the timeout only counts at the next login: the tabs may be open by then, and they stay.
     withTimeout(readEnrollmentVariant(selectZeltoId(getState()), data), STREAMLINED_ACCELERATED_VARIANT),
-    withTimeout(dispatch(hasPatientProfile()), false),
+    withTimeout(dispatch(hasTreatmentStarted()), false),
   ])
   if (!isSameSession()) throw new Error('The session has ended')
 

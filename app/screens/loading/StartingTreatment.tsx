@@ -1,9 +1,7 @@
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useRef } from 'react'
-import {
-  loadProfileIfPatient,
-  transitionApplicantToPatient,
-} from '../../actions/profile/transitionApplicantToPatient'
+import { loadProfileIfPatient } from '../../actions/profile/loadProfileIfPatient'
+import { transitionApplicantToPatient } from '../../actions/profile/transitionApplicantToPatient'
 import { LoadedPage } from '../../components/layout/LoadedPage'
 import { useDispatch } from '../../store/hooks'
 

@@ -3,7 +3,7 @@ import { applyFlag } from '../../flags/applyFlag'
 import { featureFlagKeys } from '../../flags/featureFlagKeys'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
 import { NavigationRouter } from '../../navigation/router'
-import { type ResourcesRedirect } from '../../navigation/targetOfLink'
+import { type ResourcesRedirect } from '../../navigation/targetOfOldArticle'
 
 const NO_REDIRECT: ResourcesRedirect = { redirect_to_discover_page: false, resources_not_to_redirect: [] }
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { applyFlag } from '../../flags/applyFlag'
 import { featureFlagKeys } from '../../flags/featureFlagKeys'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
-import { type ResourcesRedirect } from '../../navigation/targetOfLink'
+import { type ResourcesRedirect } from '../../navigation/targetOfOldArticle'
 
 const readFlags = async () => {
   const [redirect, hidesUnusedFeatures, showsShipments] = await Promise.all([

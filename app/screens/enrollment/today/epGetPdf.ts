@@ -1,5 +1,5 @@
 import { type PortalPdf } from '@zelto/utils/labOrder'
-import { checkAndUpdatePrefix } from '../../../actions/enrollmentClient'
+import { checkAndUpdatePrefix } from '../../../actions/portalRequest'
 import { currentStore } from '../../../store/currentStore'
 import { selectEnrollmentURL } from '../../../store/slices/config'
 import { openPdf } from '../../webPages/openPdf'

@@ -34,7 +34,7 @@ const hasCarePlan = async () => {
  * Whether the back end treats the applicant as a patient by now. Returns false if that can't be found out. The care plan
  * alone isn't enough, because the back end may create it before the treatment begins.
  */
-export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
+export const hasTreatmentStarted = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   // `roviviHistory` is the applicant's health history. No treatment begins before it is complete.
   if (!selectRoviviHistory(getState())?.isComplete) return false
   // `tryPatientAccess` renews the tokens of the session, and if the response to that gets lost, the session ends. This function

@@ -1,27 +1,20 @@
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { validateEmail } from '@zelto/utils/validation'
-import {
-  type ForgotPasswordRequest,
-  type ResetPasswordAnswer,
-  type ResetPasswordRequest,
-} from '@zelto/wire/account'
+import { type ForgotPasswordRequest } from '@zelto/wire/account'
 import { errorText, reportProgramError } from '../../api/apiError'
-import { FORGOT_PASSWORD_API_ENDPOINT, RESET_PASSWORD_API_ENDPOINT } from '../../api/endpoints'
+import { FORGOT_PASSWORD_API_ENDPOINT } from '../../api/endpoints'
 import { post } from '../../api/httpClient'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
+// The forms for a forgotten and for a new password show the same progress in the store.
 import {
-  clearResetPassword,
+  clearResetPassword as hideProgress,
   forgotPasswordFailure,
   forgotPasswordSuccess,
-  resetPasswordFailure,
-  resetPasswordRequest,
-  resetPasswordSuccess,
-  setAuthPassword,
+  resetPasswordRequest as showProgress,
 } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
-import { handlePasswordError } from './passwordLinkErrors'
 
 /**
  * Requests an e-mail with a link for setting a new password. If that fails, the store has the text that the form shows
@@ -35,9 +28,7 @@ export const forgotPassword =
       return Promise.reject()
     }
 
-    // The form shows the progress of this request as that of `resetPassword`. `clearResetPassword` ends the progress, and leaves
-    // the error of `forgotPasswordFailure` as it is.
-    dispatch(resetPasswordRequest())
+    dispatch(showProgress())
     try {
       const body: ForgotPasswordRequest = { email }
       await post(selectWebsiteURL(getState()), FORGOT_PASSWORD_API_ENDPOINT, body)
@@ -49,36 +40,6 @@ export const forgotPassword =
       dispatch(forgotPasswordFailure(serverText ?? intlFormatMessage(messages.passwordResetNotSent)))
       throw serverText
     } finally {
-      dispatch(clearResetPassword())
-    }
-  }
-
-/**
- * Sets a new password with the link from that e-mail, and fills it into the login form. Returns whether it has worked; if not, an
- * alert and the form tell why.
- */
-export const resetPassword =
-  (form: ResetPasswordRequest): AsyncAction<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    dispatch(resetPasswordRequest())
-    try {
-      const response: Partial<ResetPasswordAnswer> | undefined = await post(
-        selectWebsiteURL(getState()),
-        RESET_PASSWORD_API_ENDPOINT,
-        form,
-      )
-      dispatch(resetPasswordSuccess(response?.message))
-      dispatch(setAuthPassword(form.new_password))
-      return true
-    } catch (thrown) {
-      await dispatch(
-        handlePasswordError({
-          thrown,
-          token: form.reset_token,
-          defaultText: messages.passwordNotReset,
-          setError: resetPasswordFailure,
-        }),
-      )
-      return false
+      dispatch(hideProgress())
     }
   }
