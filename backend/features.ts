@@ -12,6 +12,7 @@ import { contentSearch } from './contentSearch/contentSearch'
 import { applicants } from './enrollment/applicants'
 import { basicInformation } from './enrollment/basicInformation'
 import { coverages } from './enrollment/coverages'
+import { eligibility } from './enrollment/eligibility'
 import { formLookups } from './enrollment/formLookups'
 import { forms } from './enrollment/forms'
 import { signUp } from './enrollment/signUp'
@@ -103,6 +104,7 @@ export const portalFeatures: Feature[] = [
   basicInformation,
   applicants,
   coverages,
+  eligibility,
   insuranceCheck,
   forms,
   formLookups,

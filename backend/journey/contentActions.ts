@@ -67,8 +67,8 @@ export const contentActions: Feature = {
       slug?: string
       actionContentId?: string
     }): AllActionsData['actions'] & InsightsActionsData['actions'] => {
-      // For an applicant, the enrollment team may have assigned new actions meanwhile.
-      if (!person.profile) advanceEnrollment(person, context.pace)
+      // The simulated enrollment team assigns an applicant's next actions only when the app asks for them.
+      advanceEnrollment(person, context.pace)
       return {
         oneTimeActions: singleActionsOf(person).filter(
           action =>
