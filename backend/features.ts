@@ -55,6 +55,7 @@ import { videos } from './videos/videos'
 import { calendarSite } from './visits/calendarSite'
 import { scheduledCalls } from './visits/scheduledCalls'
 import { schedulingService } from './visits/schedulingService'
+import { resourceCenter } from './webPages/resourceCenter'
 import { webPages } from './webPages/webPages'
 
 /** The features of the website. */
@@ -90,6 +91,7 @@ export const websiteFeatures: Feature[] = [
   userSettings,
   skills,
   videos,
+  resourceCenter,
   webPages,
   staffLogin,
   staffCoverage,

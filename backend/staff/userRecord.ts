@@ -8,7 +8,7 @@ import type { Person } from '../people'
 import { dateDaysAgo, timeDaysAgo } from '../sampleDates'
 import { completedScreeners } from '../screeners/completedScreeners'
 import type { BackendContext } from '../server/context'
-import { a1cSummaryOf } from '../summaries/weeklySummary'
+import { a1cSummaryOf } from '../summaries/a1cSummaryOf'
 import { createObservationsResolver } from './observations'
 import { flagsOf } from './patientFlags'
 
