@@ -26,8 +26,10 @@ export const PACE = {
 }
 export type Pace = typeof PACE
 
-/** A care team is active once the applicant has asked for one. */
-export const careTeamOf = perPerson(() => ({ isActive: false }))
+const careTeamOf = perPerson(() => ({ isActive: false }))
+
+/** Whether an applicant has asked for a care team. */
+export const hasCareTeam = (person: Person) => careTeamOf(person).isActive
 
 /** Assigns an action of the enrollment, unless the applicant has it already. */
 const assign = (person: Person, slug: string) => assignAction(person, getContentId('LOCALHOST', slug) ?? slug)

@@ -1,7 +1,7 @@
 import type { OpsTasks } from '@zelto/wire/enrollment'
 import type { Person } from '../people'
 import { visitOf } from '../visits/visitOf'
-import { careTeamOf, endTimesOf, isInReview, type Pace } from './enrollmentTeam'
+import { endTimesOf, hasCareTeam, isInReview, type Pace } from './enrollmentTeam'
 import { requireEnrollment } from './requireEnrollment'
 
 const toTaskStatus = (isClosed: boolean) =>
@@ -22,7 +22,7 @@ export const opsTasksOf = (person: Person, pace: Pace): OpsTasks => {
   const firstTasks: OpsTasks = {
     deployment: requireEnrollment(person).opsTasks?.deployment,
     // Nobody has an intake call here. All of them count as closed, because the app offers a visit only after the call.
-    ...(careTeamOf(person).isActive && { ic: toTaskStatus(true) }),
+    ...(hasCareTeam(person) && { ic: toTaskStatus(true) }),
   }
   if (!isInReview(person)) return firstTasks
   const endTimes = endTimesOf(person, pace)

@@ -65,8 +65,8 @@ export const changeIdentityAddresses = (person: Person, addresses: IdentityAddre
   const shipping = addresses.find(({ type }) => type === 'shipping')
   if (shipping) changeShippingAddress(person, fromIdentityAddress(shipping))
 
-  const isApplicantHome = ({ type }: IdentityAddress) => type === 'home' && !!person.enrollment
-  const enteredHome = addresses.find(isApplicantHome)
+  // Only people who have applied in the app have entered a home address there.
+  const enteredHome = person.enrollment && addresses.find(({ type }) => type === 'home')
   if (enteredHome) changeEnteredAddress(person, 'home', fromIdentityAddress(enteredHome))
 
   staffAddressesOf(person).addresses = addresses.filter(each => each !== shipping && each !== enteredHome)

@@ -36,7 +36,7 @@ export const contentActions: Feature = {
       slug?: string
       actionContentId?: string
     }): AllActionsData['actions'] & InsightsActionsData['actions'] => {
-      // The simulated enrollment team assigns an applicant's next actions only when the app asks for them.
+      // For an applicant, this assigns the actions that are due by now. Nothing does so in the background.
       advanceEnrollment(person, context.pace)
       return {
         oneTimeActions: singleActionsOf(person).filter(

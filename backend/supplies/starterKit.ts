@@ -22,11 +22,10 @@ const QUESTIONNAIRE = {
   ],
 }
 
-/**
- * The answers with which the questionnaire starts for the sample account of a new patient. For others it starts empty. The first two aren't answers: they let the app ask about a
- * blood pressure cuff ("BMOC" are patients who take a medication of concern) and about a larger scale.
- */
+/** The answers with which the questionnaire starts for the sample account of a new patient. For others it starts empty. */
 const NEW_PATIENT_ANSWERS = {
+  // These two aren't answers. They let the app ask about a blood pressure cuff and a larger scale. "BMOC" is the API's name for some
+  // patients who take a medication of concern.
   isBMOC: 'true',
   enableXLScale: 'true',
   hasXLScale: 'false',
