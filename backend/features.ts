@@ -12,6 +12,7 @@ import { contentSearch } from './contentSearch/contentSearch'
 import { applicants } from './enrollment/applicants'
 import { basicInformation } from './enrollment/basicInformation'
 import { coverages } from './enrollment/coverages'
+import { eligibility } from './enrollment/eligibility'
 import { formLookups } from './enrollment/formLookups'
 import { forms } from './enrollment/forms'
 import { signUp } from './enrollment/signUp'
@@ -54,6 +55,7 @@ import { videos } from './videos/videos'
 import { calendarSite } from './visits/calendarSite'
 import { scheduledCalls } from './visits/scheduledCalls'
 import { schedulingService } from './visits/schedulingService'
+import { resourceCenter } from './webPages/resourceCenter'
 import { webPages } from './webPages/webPages'
 
 /** The features of the website. */
@@ -89,6 +91,7 @@ export const websiteFeatures: Feature[] = [
   userSettings,
   skills,
   videos,
+  resourceCenter,
   webPages,
   staffLogin,
   staffCoverage,
@@ -103,6 +106,7 @@ export const portalFeatures: Feature[] = [
   basicInformation,
   applicants,
   coverages,
+  eligibility,
   insuranceCheck,
   forms,
   formLookups,

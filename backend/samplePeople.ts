@@ -22,6 +22,9 @@ const SAMPLE_DAYS: Partial<Record<string, number>> = {
 }
 export const sampleDayCount = ({ sampleEmail }: Person) => SAMPLE_DAYS[sampleEmail] ?? 0
 
+/** Whether an account starts with sample data about the daily life of a patient, such as readings, habits and a goal. */
+export const hasSampleData = (person: Person) => sampleDayCount(person) > 0
+
 const createZeltoId = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`
 
 type ProfileFields = Partial<Omit<PatientUser, 'daysOnZelto'>> & Pick<PatientUser, 'preferredLanguage'>

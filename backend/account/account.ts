@@ -12,7 +12,7 @@ import { emailOf, findPersonByEmail, requireProfile, type Person } from '../peop
 import { dateDaysAgo } from '../sampleDates'
 import type { Feature } from '../server/Feature'
 import { HttpError } from '../server/HttpError'
-import { sendStarterKit } from '../supplies/supplyOrders'
+import { orderStarterKit } from '../supplies/supplyOrders'
 import { startTreatment } from './startTreatment'
 
 /** Refuses the request unless the condition is met. */
@@ -77,7 +77,7 @@ export const account: Feature = {
         startTreatment(person, people)
         startJourney(person)
         // In the first action of the journey, the patient unpacks the starter kit.
-        sendStarterKit(person)
+        orderStarterKit(person)
       }
       return reply.code(204).send()
     })

@@ -1,6 +1,7 @@
 import type { ServerChatMessage } from '@zelto/wire/chat'
 import type { Say, BilingualText } from '../language'
-import { quote, SECOND_LINES } from './answers'
+import { SECOND_LINES } from './answers'
+import { quote } from './quote'
 
 export interface Message {
   id: number

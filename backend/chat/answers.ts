@@ -1,4 +1,11 @@
 import type { BilingualText } from '../language'
+import {
+  DELICATE_SECOND_LINES,
+  delicateAnswersTo,
+  isAboutReading,
+  isDelicate,
+  SYMPTOM_ANSWERS,
+} from './delicateAnswers'
 
 // What the simulated coach answers. `{text}` stands for what the person has written. No answer gives medical advice.
 
@@ -81,67 +88,6 @@ const QUESTION_ANSWERS: BilingualText[] = [
   ],
 ]
 
-/** For people who have no clinician in the programme who could answer. */
-const ASK_YOUR_DOCTOR: BilingualText[] = [
-  [
-    'I can’t advise you on medication. Please ask the doctor who prescribed it, or your pharmacist, and change nothing before that.',
-    'No puedo aconsejarle sobre medicamentos. Pregunte al médico que se los recetó o en su farmacia, y no cambie nada antes.',
-  ],
-]
-
-const SYMPTOM_ANSWERS: BilingualText[] = [
-  [
-    'I’m sorry to hear that. If this is urgent, please call 911 right away: I don’t always see messages at once. I have told your care team, too.',
-    'Lamento oír eso. Si es urgente, llame al 911 de inmediato: no siempre veo los mensajes al momento. También he avisado a su equipo de atención.',
-  ],
-]
-
-/**
- * A message about a reading: a measured thing together with a number, "low" or "high", in any order. It doesn't match food, such as
- * "low-sugar snacks" or "low in sugar".
- */
-const READING =
-  /^(?=.*\b(glucose|(?<! [ei]n )(sugar(?![- ](free|food|meal|recipe|snack))|az[uú]car)|ketones?|blood pressure|glucosa|cetonas?|presi[oó]n|tensi[oó]n)\b)(?=.*(\d|\b(low|high|baj[aoó]s?|alt[ao]s?)(?!\w)))|\b(hypos?\b|hyp(o|er)gly|hip(o|er)glu)/is
-
-/** The coach's first message if somebody has asked in the daily log to talk about their symptoms. */
-export const SYMPTOM_QUESTIONS: BilingualText[] = [
-  [
-    'You would like to talk about your symptoms. If this is urgent, please call 911 right away: I don’t always see messages at once. How are you feeling now?',
-    'Quiere hablar de sus síntomas. Si es urgente, llame al 911 de inmediato: no siempre veo los mensajes al momento. ¿Cómo se siente ahora?',
-  ],
-]
-
-/** Subjects that need care. A message about one of them gets only these answers. */
-const DELICATE_ANSWERS: [subject: RegExp, answers: BilingualText[], withoutClinician?: BilingualText[]][] = [
-  [
-    /\b(pain(?!t)|hurt|dizz|shak(y|ing)|sweat(y|ing)|faint|numb(ness)?\b|weak(ness)?\b|blurr|chest(?!nut)|breath(?!taking)|vomit|suicid|kill myself|want to die|dolor|duele|mare[oa]|temblor|tiembl|sudor|sudando|desmay|entumec|debilidad|borros|pecho|respir|vómit|matarme|quiero morir)/i,
-    SYMPTOM_ANSWERS,
-  ],
-  [
-    READING,
-    [
-      [
-        'Thank you for telling me. Please add this reading in the app: it says at once what to do about a low or a high one. If you don’t feel well, call 911: I don’t always see messages at once.',
-        'Gracias por contármelo. Agregue esta lectura en la aplicación: le dirá de inmediato qué hacer si está baja o alta. Si no se siente bien, llame al 911: no siempre veo los mensajes al momento.',
-      ],
-    ],
-  ],
-  [
-    /\b(medic(at|am|ac|in)|meds\b|dos(e|age|is)|insulin|pills?\b|pastilla)/i,
-    [
-      [
-        'Questions about medication go to your clinician, so I have passed yours on. Please keep to your care plan until you hear from them.',
-        'Las preguntas sobre medicamentos las responde su médico, así que le he pasado la suya. Siga su plan de atención hasta que le conteste.',
-      ],
-      [
-        'I have added this to your question about medication. Your clinician will write to you; please change nothing before that.',
-        'Lo he añadido a su pregunta sobre medicamentos. Su médico le escribirá; por favor, no cambie nada antes.',
-      ],
-    ],
-    ASK_YOUR_DOCTOR,
-  ],
-]
-
 /** For a message that matches, the assistant searches for recipes before the coach answers. */
 export const SEARCH = /\b(recipes?|eat|recetas?|comer)\b/i
 
@@ -177,7 +123,7 @@ const SUBJECT_ANSWERS: [subject: RegExp, answer: BilingualText][] = [
   ],
 ]
 
-/** More of them, for messages that aren't questions. */
+/** Further subjects, for messages that aren't questions. */
 const NEWS_ANSWERS: typeof SUBJECT_ANSWERS = [
   [
     /breakfast|lunch|dinner|desayun|almuerz|almorc|\bcen[aé](?!\p{L})/iu,
@@ -237,13 +183,6 @@ export const SKIPPED_ANSWERS: BilingualText[] = [
   ],
 ]
 
-const DELICATE_SECOND_LINES: BilingualText[] = [
-  [
-    'Your care team has read your message. Please write here how you are doing now.',
-    'Su equipo de atención ha leído su mensaje. Escriba aquí cómo se encuentra ahora.',
-  ],
-]
-
 export const SECOND_LINES: BilingualText[] = [
   [
     'One more thing: what would you like us to look at together this week?',
@@ -262,40 +201,21 @@ export const SECOND_LINES: BilingualText[] = [
   ],
 ]
 
-const MAX_QUOTE = 80
-
-/**
- * Shortens what a person has written to one line. Removes the note "{From Quick Answers}", which the app puts in front of some
- * messages.
- */
-export const quote = (text: string) => {
-  const line = text
-    .replace(/^\{.*?\}/, '')
-    .trim()
-    .replace(/\s+/g, ' ')
-  return line.length > MAX_QUOTE ? `${line.slice(0, MAX_QUOTE).replace(/\s+\S*$/, '')}…` : line || '…'
-}
-
-const findDelicate = (text: string) => DELICATE_ANSWERS.find(([subject]) => subject.test(text))
-
-export const isDelicate = (text: string) => !!findDelicate(text)
-
 /** The texts of which the coach adds one a while after the answer. */
 export const secondLinesTo = (text: string) => (isDelicate(text) ? DELICATE_SECOND_LINES : SECOND_LINES)
 
-/** The texts that answer a message, the best one first. */
+/** The texts that answer a message, the best one first. `hasClinician` says whether a clinician can answer questions of medication. */
 export const answersTo = (text: string, hasClinician: boolean): BilingualText[] => {
-  const [, delicate, withoutClinician = delicate] = findDelicate(text) ?? []
+  const delicateAnswers = delicateAnswersTo(text, hasClinician)
+  if (delicateAnswers) return delicateAnswers
   const isQuestion = text.includes('?')
   const subjects = isQuestion ? SUBJECT_ANSWERS : [...SUBJECT_ANSWERS, ...NEWS_ANSWERS]
-  return (
-    (hasClinician ? delicate : withoutClinician) ?? [
-      ...subjects.filter(([subject]) => subject.test(text)).map(([, answer]) => answer),
-      ...(isQuestion ? QUESTION_ANSWERS : ANSWERS),
-    ]
-  )
+  return [
+    ...subjects.filter(([subject]) => subject.test(text)).map(([, answer]) => answer),
+    ...(isQuestion ? QUESTION_ANSWERS : ANSWERS),
+  ]
 }
 
 /** Applicants have no clinician yet. They can't log readings either, so a message about one counts as one about symptoms. */
 export const answersToApplicant = (text: string) =>
-  READING.test(text) ? SYMPTOM_ANSWERS : answersTo(text, false)
+  isAboutReading(text) ? SYMPTOM_ANSWERS : answersTo(text, false)

@@ -1,7 +1,6 @@
 import type {
   AssistantSearchAnswer,
   ChatCursor,
-  ChatPageResponse,
   DialogAnswer,
   SendChatAnswer,
   SendChatRequest,
@@ -16,7 +15,9 @@ import { HttpError } from '../server/HttpError'
 import { storePicture } from '../server/pictures'
 import { siteOf } from '../server/siteOf'
 import type { Message } from './Conversation'
-import { dialogOf, isForAssistant, PatientChat } from './PatientChat'
+import { dialogOf } from './dialogAnswer'
+import { makeChatPage } from './makeChatPage'
+import { isForAssistant, PatientChat } from './PatientChat'
 import { toServerMessage } from './toServerMessage'
 
 /** The chat of a patient with the care team. */
@@ -39,50 +40,43 @@ const readDialog = (request: FastifyRequest) => {
 /** The API of a patient's chat. */
 export const chat: Feature = {
   addRoutes: (app, context) => {
-    /** Returns the chat of the person who has sent a request, with functions that write messages into the response. */
+    /** Returns the chat of the person who has sent a request, with functions that convert its messages to the form of the API. */
     const openChat = (request: FastifyRequest) => {
       const person = context.requirePerson(request)
       const site = siteOf(request)
       const chat = chatOf(person)
       const { conversation } = chat
       const { messages } = conversation
-      const write = (message: Message) => toServerMessage(person, conversation, site, message)
-      const linkTo = (name: string, edge: Message | undefined, last: Message | undefined) =>
-        edge && edge !== last ? `${site}/api/v1/chat?${name}=${edge.id}` : null
-      /** The messages from the index `start` up to `end`. The newest come first, so `next` leads to older ones. */
-      const writePage = (start: number, end: number): ChatPageResponse => {
-        const page = messages.slice(Math.max(start, 0), end)
-        return {
-          messages: page.map(write).reverse(),
-          next: linkTo('before', page[0], messages[0]),
-          previous: linkTo('after', page.at(-1), messages.at(-1)),
-        }
-      }
-      return { person, chat, conversation, messages, write, writePage }
+      const toMessage = (message: Message) => toServerMessage(person, conversation, site, message)
+      const toPage = (start: number, end: number) =>
+        makeChatPage({ messages, start, end, toServerMessage: toMessage, url: `${site}/api/v1/chat` })
+      return { person, chat, conversation, messages, toMessage, toPage }
     }
 
     app.get<{ Querystring: { before?: string; after?: string } }>('/api/v1/chat', async request => {
-      const { messages, writePage } = openChat(request)
+      const { messages, toPage } = openChat(request)
       const { before = Infinity, after } = request.query
+      if (after) {
+        const start = messages.filter(({ id }) => id <= Number(after)).length
+        return toPage(start, start + PAGE_SIZE)
+      }
       const end = messages.filter(({ id }) => id < Number(before)).length
-      if (!after) return writePage(end - PAGE_SIZE, end)
-      const start = messages.filter(({ id }) => id <= Number(after)).length
-      return writePage(start, start + PAGE_SIZE)
+      return toPage(end - PAGE_SIZE, end)
     })
 
     app.get<{ Params: { id: string }; Querystring: { num_adjacent_messages?: string } }>(
       '/api/v1/chat/:id',
       async request => {
-        const { messages, writePage } = openChat(request)
-        const place = messages.findIndex(({ id }) => id === Number(request.params.id))
-        if (place < 0) throw new HttpError(404, 'There is no such message.')
+        const { messages, toPage } = openChat(request)
+        const index = messages.findIndex(({ id }) => id === Number(request.params.id))
+        if (index < 0) throw new HttpError(404, 'There is no such message.')
         const count = Number(request.query.num_adjacent_messages ?? 0)
-        return writePage(place - count, place + count + 1)
+        return toPage(index - count, index + count + 1)
       },
     )
 
     app.post('/api/v1/chat', async (request): Promise<SendChatAnswer> => {
-      const { chat, write } = openChat(request)
+      const { chat, toMessage } = openChat(request)
       const photo = partOf(request, 'photo')
       const { message: content, client_token = partOf(request, 'client_token') } = (request.body ??
         {}) as Partial<SendChatRequest>
@@ -93,7 +87,7 @@ export const chat: Feature = {
           ? { content: '', pictures: [storePicture(photo)] }
           : { content: String(content) },
       )
-      return { message: { ...write(message), is_assistant_eligible: isForAssistant(message) } }
+      return { message: { ...toMessage(message), is_assistant_eligible: isForAssistant(message) } }
     })
 
     app.get('/api/v1/chat_message_cursor', async (request): Promise<ChatCursor> => {
@@ -116,7 +110,7 @@ export const chat: Feature = {
     })
 
     app.post('/api/v1/chat/assistant/conversation/dialog', async (request): Promise<DialogAnswer> => {
-      const { person, chat, write } = openChat(request)
+      const { person, chat, toMessage } = openChat(request)
       requireProfile(person, String(partOf(request, 'zelto_id')))
       const messages = chat.answerDialog(readDialog(request), name => {
         const picture = partOf(request, name)
@@ -125,7 +119,7 @@ export const chat: Feature = {
       })
       const [question] = messages
       return {
-        messages: messages.map(write),
+        messages: messages.map(toMessage),
         dialog: { dialog_data: { ...dialogOf(question!)!, message_id: question!.id } },
       }
     })

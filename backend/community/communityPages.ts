@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { insuredPersonOf } from '../insurance/insuredPerson'
+import { identityOf } from '../identity/identityOf'
 import type { Person } from '../people'
 import { perPerson } from '../perPerson'
 import type { Feature } from '../server/Feature'
@@ -72,7 +72,7 @@ export const communityPages: Feature = {
       const person = context.requirePerson(request)
       const { text } = request.body ?? {}
       if (typeof text !== 'string' || !text.trim()) throw new HttpError(400, 'A post needs a text')
-      const post = { id: randomUUID(), author: insuredPersonOf(person).firstName!, content: text }
+      const post = { id: randomUUID(), author: identityOf(person).first_name!, content: text }
       writtenPostsOf(person).unshift(post)
       return post
     })

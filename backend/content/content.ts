@@ -14,23 +14,31 @@ import { findOutsideRecipe } from './outsideRecipes'
 const withSnakeCaseKeys = (body: unknown) =>
   mapKeysDeep(body, key => (key.startsWith('_') ? '_' : '') + snakeCase(key))
 
-/** A request has one of these. The last four are names of an article or a recipe of the programme. */
-type Identifiers = Partial<
-  Record<'foodId' | 'recipeId' | 'contentId' | 'sanitySlug' | 'wordpressId' | 'wordpressSlug', string>
->
+/** What a request asks for. It has one of these parameters. */
+interface ContentQuery {
+  foodId?: string
+  /** The id of a recipe from another website. */
+  recipeId?: string
+  /** The id of an article or a recipe of the programme. */
+  contentId?: string
+  /** The other ways to name an article or a recipe of the programme. Older links have the last two. */
+  sanitySlug?: string
+  wordpressId?: string
+  wordpressSlug?: string
+}
 
-const findRequested = (locale: Locale, { foodId, recipeId, ...names }: Identifiers) => {
-  if (foodId) return findFood(locale, foodId)
-  if (recipeId) return findOutsideRecipe(locale, recipeId)
-  const name = names.contentId ?? names.sanitySlug ?? names.wordpressId ?? names.wordpressSlug
-  return name && findContent(locale, name)?.content
+const findRequested = (locale: Locale, query: ContentQuery) => {
+  if (query.foodId) return findFood(locale, query.foodId)
+  if (query.recipeId) return findOutsideRecipe(locale, query.recipeId)
+  const idOrSlug = query.contentId ?? query.sanitySlug ?? query.wordpressId ?? query.wordpressSlug
+  return idOrSlug && findContent(locale, idOrSlug)?.content
 }
 
 /** Articles, recipes and foods. */
 export const content: Feature = {
   schema: CONTENT_SCHEMA,
   addRoutes: (app, context) => {
-    app.get<{ Querystring: Identifiers }>('/api/v1/content', async request => {
+    app.get<{ Querystring: ContentQuery }>('/api/v1/content', async request => {
       const found = findRequested(localeOfRequest(request, context), request.query)
       if (!found) throw new HttpError(404, 'There is no such content.')
       return withSnakeCaseKeys(found)

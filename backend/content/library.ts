@@ -138,7 +138,7 @@ export const findContent = (locale: Locale, name: string) =>
  * The texts in which a search looks for an item: its own first, then its translations. So a Spanish word also finds the English
  * item. `items` contains the items of all languages.
  */
-export const textsOf = (item: ContentItem, items: ContentItem[]) => [
+export const textsInAllLanguages = (item: ContentItem, items: ContentItem[]) => [
   item.title,
   item.preview,
   ...items.filter(({ slug }) => slug === item.slug).flatMap(({ title, preview }) => [title, preview]),

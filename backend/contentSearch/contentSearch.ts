@@ -1,6 +1,6 @@
 import type { ContentSearchAnswer, ContentSearchHit, ContentSearchRequest } from '@zelto/wire/contentSearch'
 import { timeOf } from '../content/collections'
-import { contentInAllLanguages, type ContentItem, textsOf } from '../content/library'
+import { contentInAllLanguages, type ContentItem, textsInAllLanguages } from '../content/library'
 import { makeLocale } from '../content/Locale'
 import type { Feature } from '../server/Feature'
 import { HttpError } from '../server/HttpError'
@@ -62,7 +62,7 @@ export const contentSearch: Feature = {
           const allowed = items.filter(item =>
             facetFilters.every(values => [values].flat().some(value => passes(item, value))),
           )
-          const found = findByWords(allowed, query, item => textsOf(item, items))
+          const found = findByWords(allowed, query, item => textsInAllLanguages(item, items))
           return { hits: found.map(({ item }) => toHit(item)) }
         }),
       }

@@ -5,6 +5,7 @@ import type { RoviviHistoryAnswer, RoviviHistoryTask } from '@zelto/wire/enrollm
 import type { Feature } from '../server/Feature'
 import { HttpError } from '../server/HttpError'
 import { activateCareTeam, advanceEnrollment } from './enrollmentTeam'
+import { opsTasksOf } from './opsTasksOf'
 import { requireEnrollment } from './requireEnrollment'
 import { sendSnakeCase } from './sendSnakeCase'
 
@@ -12,12 +13,13 @@ import { sendSnakeCase } from './sendSnakeCase'
 const withIds = (answer: unknown) =>
   Array.isArray(answer) ? answer.map(row => (isRecord(row) ? { id: randomUUID(), ...row } : row)) : answer
 
-/** The state of a person's application, and the health history that is a part of it. */
+/** The state of a person's application, and the health history that is a part of it. `pace` is that of the enrollment team. */
 export const applicants: Feature = {
   addRoutes: (app, { requirePerson, pace }) => {
     app.get('/api/v1/all-enrollment-statuses', async (request, reply) => {
       const person = requirePerson(request)
-      return sendSnakeCase(reply, { ...requireEnrollment(person), opsTasks: advanceEnrollment(person, pace) })
+      advanceEnrollment(person, pace)
+      return sendSnakeCase(reply, { ...requireEnrollment(person), opsTasks: opsTasksOf(person, pace) })
     })
 
     app.patch('/api/v1/applicant_tasks/rovivi_history', async (request, reply) => {

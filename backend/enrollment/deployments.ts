@@ -1,5 +1,6 @@
 import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import type { EarlyQualificationTask, OpsTasks } from '@zelto/wire/enrollment'
+import type { Person } from '../people'
 
 /** A deployment is the contract under which people take part: that of their employer, or "direct to patient". */
 type Deployment = NonNullable<OpsTasks['deployment']>
@@ -27,3 +28,8 @@ export const DIRECT_TO_PATIENT = deployment('Zelto', DTP_DEPLOYMENT_KEY, { eligi
 /** The deployment of an applicant with these answers. Without a known employer, the person pays for the treatment. */
 export const deploymentFor = ({ accessOption, coveringEmployer }: EarlyQualificationTask) =>
   (accessOption === 'covered' && EMPLOYERS[String(coveringEmployer)]) || DIRECT_TO_PATIENT
+
+/** The key of the deployment under which a person takes part. Sample patients have only a profile, which names no employer. */
+export const deploymentKeyOf = ({ enrollment, profile }: Person) =>
+  enrollment?.opsTasks?.deployment?.deploymentKey ??
+  (profile?.participantType === 'Individual' ? DTP_DEPLOYMENT_KEY : 'exampleworksv1')

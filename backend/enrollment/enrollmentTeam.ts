@@ -4,15 +4,14 @@ import {
   LABS_ACTION,
   OPTIONAL_LABS_ACTION,
   ROVIVI_INFO_ACTION,
-  SCHEDULE_HP_ACTION,
+  SCHEDULE_HP_ACTION as BOOK_VISIT_ACTION,
 } from '@zelto/experiences/contexts/enrollmentActions'
-import type { OpsTasks } from '@zelto/wire/enrollment'
 import { assignAction, completionTimeOf } from '../journey/assignedActions'
 import { receiveFirstResults } from '../labResults/labResultsOf'
 import type { Person } from '../people'
 import { perPerson } from '../perPerson'
 import { visitOf } from '../visits/visitOf'
-import { isEligible, needsInsurance, hasCoverage } from './coverages'
+import { hasCoverage, isEligible, needsInsurance } from './eligibility'
 import { START_TREATMENT_ACTION } from './enrollmentContent'
 import { requireEnrollment } from './requireEnrollment'
 
@@ -27,28 +26,30 @@ export const PACE = {
 }
 export type Pace = typeof PACE
 
-/** A care team is active once the applicant has asked for one. */
 const careTeamOf = perPerson(() => ({ isActive: false }))
 
-/** The first actions of everybody who can be treated. */
-const FIRST_ACTIONS = [INSURANCE_ACTION, ROVIVI_INFO_ACTION]
+/** Whether an applicant has asked for a care team. */
+export const hasCareTeam = (person: Person) => careTeamOf(person).isActive
 
 /** Assigns an action of the enrollment, unless the applicant has it already. */
 const assign = (person: Person, slug: string) => assignAction(person, getContentId('LOCALHOST', slug) ?? slug)
 
-/** Gives an applicant the first actions. Another call changes nothing. */
+/** Gives an applicant the first actions. Another call changes nothing, even if the applicant has completed them since. */
 export const activateCareTeam = (person: Person) => {
   requireEnrollment(person)
   const careTeam = careTeamOf(person)
-  if (!careTeam.isActive) for (const slug of FIRST_ACTIONS) assign(person, slug)
+  if (careTeam.isActive) return
   careTeam.isActive = true
+  assign(person, INSURANCE_ACTION)
+  assign(person, ROVIVI_INFO_ACTION)
 }
 
-const toTaskStatus = (isClosed: boolean) =>
-  ({ enrollmentOpsTaskStatus: isClosed ? 'closed' : 'open' }) as const
+/** Whether the enrollment team has to decide about a person: from the submitted health history to the start of the treatment. */
+export const isInReview = ({ enrollment, profile }: Person) =>
+  !profile && !!enrollment?.tasks?.roviviHistory?.isComplete
 
 /** The times at which the visit and the lab work are over. Infinity if the applicant hasn't booked or done them yet. */
-const endTimesOf = (person: Person, pace: Pace) => {
+export const endTimesOf = (person: Person, pace: Pace) => {
   const visit = visitOf(person)
   const labsDoneAt =
     completionTimeOf(person, LABS_ACTION) ?? completionTimeOf(person, OPTIONAL_LABS_ACTION) ?? Infinity
@@ -58,42 +59,23 @@ const endTimesOf = (person: Person, pace: Pace) => {
   }
 }
 
-const toVisitStatus = (person: Person, isOver: boolean) => {
-  const visit = visitOf(person)
-  if (!visit) return undefined
-  const bookedStatus = isOver ? 'completed' : 'scheduled'
-  return { visit: { hpVisitTaskStatus: visit.isCanceled ? 'canceled' : bookedStatus } }
-}
-
 /**
- * Simulates the work of the enrollment team: assigns the actions and adds the lab results that are due by now. Returns the state of
- * the team's tasks for the applicant: `ic` is the intake call, `hp` the visit with a health provider. Call this function before a
- * response depends on any of that, because the team does nothing in between.
+ * Does what the simulated enrollment team should have done by now for an applicant in review. Nothing runs in the background, so
+ * call this function before a response depends on the applicant's actions or lab results.
  */
-export const advanceEnrollment = (person: Person, pace: Pace): OpsTasks => {
-  const { tasks, opsTasks } = requireEnrollment(person)
-  const { deployment } = opsTasks ?? {}
-  // Nobody has an intake call here. All of them count as closed, because the app offers a visit only after the call.
-  const firstTasks: OpsTasks = {
-    deployment,
-    ...(careTeamOf(person).isActive && { ic: toTaskStatus(true) }),
-  }
-  if (!tasks?.roviviHistory?.isComplete || person.profile) return firstTasks
-
+export const advanceEnrollment = (person: Person, pace: Pace) => {
+  if (!isInReview(person)) return
   const now = Date.now()
   const endTimes = endTimesOf(person, pace)
   // From now on, staff can see the lab results.
   if (now >= endTimes.labs) receiveFirstResults(person)
-  const isInsured = !needsInsurance(person) || isEligible(person)
-  // Nobody is approved without an insurance and a visit. So an applicant who has skipped one of these actions gets it again.
-  // After a canceled visit, the app itself offers to book another one.
+
+  // An applicant who has skipped the insurance gets its action again, and can book a visit only after that. After a canceled
+  // visit, the app itself offers to book another one.
   if (needsInsurance(person) && !hasCoverage(person)) assign(person, INSURANCE_ACTION)
-  else if (!visitOf(person)) assign(person, SCHEDULE_HP_ACTION)
-  if (isInsured && now >= Math.max(endTimes.visit, endTimes.labs) + pace.approval)
-    assign(person, START_TREATMENT_ACTION)
-  return {
-    ...firstTasks,
-    labs: toTaskStatus(now >= endTimes.labs),
-    hp: { ...toTaskStatus(now >= endTimes.visit), ...toVisitStatus(person, now >= endTimes.visit) },
-  }
+  else if (!visitOf(person)) assign(person, BOOK_VISIT_ACTION)
+
+  const isInsured = !needsInsurance(person) || isEligible(person)
+  const approvalTime = Math.max(endTimes.visit, endTimes.labs) + pace.approval
+  if (isInsured && now >= approvalTime) assign(person, START_TREATMENT_ACTION)
 }

@@ -6,12 +6,14 @@ import { aboutYou, basicInfo, eligibility, roviviProfileCompletion } from './enr
 import { requireEnrollment } from './requireEnrollment'
 import { sendSnakeCase } from './sendSnakeCase'
 
-/** The form of the health profile. Its years end with the current one, and not with the fixed year of the example. */
-const roviviProfile = (): DynamicFormSchema =>
-  JSON.parse(JSON.stringify(exampleProfile), (_key, value: Partial<DynamicFormValidationRule> | null) =>
-    value?.type === 'max' && value.label === 'invalidYear'
-      ? { ...value, value: new Date().getFullYear() }
-      : value,
+/** Whether a part of a form is the rule for the latest year that can be entered, such as that of a surgery. */
+const isLatestYearRule = (part: Partial<DynamicFormValidationRule> | null) =>
+  part?.type === 'max' && part.label === 'invalidYear'
+
+/** Creates the form of the health profile. Its example has a fixed latest year, which this function replaces by the current one. */
+const makeRoviviProfile = (): DynamicFormSchema =>
+  JSON.parse(JSON.stringify(exampleProfile), (_key, part) =>
+    isLatestYearRule(part) ? { ...part, value: new Date().getFullYear() } : part,
   )
 
 /** The forms that applicants fill in. Each route refuses people who haven't applied. */
@@ -23,7 +25,7 @@ export const forms: Feature = {
         requireEnrollment(requirePerson(request))
         const withCompletion = request.query.include_completion_schema === 'true'
         const answer: RoviviProfileForms = {
-          formSchema: roviviProfile(),
+          formSchema: makeRoviviProfile(),
           ...(withCompletion && { formCompletionSchema: roviviProfileCompletion }),
         }
         return sendSnakeCase(reply, answer)

@@ -1,6 +1,5 @@
-import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import type { AllEnrollmentStatuses } from '@zelto/wire/enrollment'
-import { deploymentFor } from './deployments'
+import { deploymentFor, DIRECT_TO_PATIENT } from './deployments'
 
 /** Decides whether an applicant can be treated and who pays, as soon as the first questions have been answered. */
 export const qualify = (enrollment: AllEnrollmentStatuses) => {
@@ -9,13 +8,14 @@ export const qualify = (enrollment: AllEnrollmentStatuses) => {
   if (!isComplete) return
   const deployment = deploymentFor(task)
   const isDisqualified = diabetesDiagnosis === 'type1'
-  const isCovered = diabetesDiagnosis === 'type2' || deployment.deploymentKey === DTP_DEPLOYMENT_KEY
+  // Employers pay only for the treatment of type 2 diabetes. People who pay for it themselves don't depend on such a rule.
+  const meetsEmployerRules = diabetesDiagnosis === 'type2' || deployment === DIRECT_TO_PATIENT
   enrollment.status = {
     enrollmentIndicator: isDisqualified ? 'red' : 'green',
     disqualifications: isDisqualified ? [{ disqualificationId: 'type_1_diabetes' }] : [],
   }
   enrollment.opsTasks = { ...enrollment.opsTasks, deployment }
   task.employerId = deployment.deploymentKey
-  // People who can't be treated for medical reasons are told so by `status`. This field is only about the employer's rules.
-  task.employerEligibilityQualification = isCovered || isDisqualified ? 'qualified' : 'not_qualified'
+  // Whoever can't be treated for medical reasons is told only that, by `status`, and nothing about the employer's rules.
+  task.employerEligibilityQualification = meetsEmployerRules || isDisqualified ? 'qualified' : 'not_qualified'
 }

@@ -2,7 +2,7 @@ import type { GoalAnswer } from '@zelto/wire/goal'
 import { type Say, sayInBoth } from '../language'
 import { perPerson } from '../perPerson'
 import { dateDaysAgo } from '../sampleDates'
-import { sampleDayCount } from '../samplePeople'
+import { hasSampleData } from '../samplePeople'
 import type { Feature } from '../server/Feature'
 
 /** A goal that the patient is still working on. */
@@ -36,7 +36,7 @@ const makeCompletedGoal = (say: Say): GoalAnswer => ({
 })
 
 const goalOf = perPerson((person): GoalAnswer => {
-  if (!sampleDayCount(person)) return {}
+  if (!hasSampleData(person)) return {}
   return person.sampleEmail === 'spanish@example.com'
     ? makeCompletedGoal(sayInBoth)
     : makeCurrentGoal(sayInBoth)

@@ -2,7 +2,7 @@ import type { TaskAnswer, TasksAnswer } from '@zelto/wire/tasks'
 import { type Say, sayInBoth } from '../language'
 import type { Person } from '../people'
 import { perPerson } from '../perPerson'
-import { sampleDayCount } from '../samplePeople'
+import { hasSampleData } from '../samplePeople'
 import type { Feature } from '../server/Feature'
 import { HttpError } from '../server/HttpError'
 import { samplePicture } from '../server/pictures'
@@ -53,12 +53,10 @@ const makeTasks = (say: Say): TaskAnswer[] => [
   },
 ]
 
-/** A person's open tasks by their ids. */
-const openTasksOf = perPerson(
-  person => new Map((sampleDayCount(person) ? makeTasks(sayInBoth) : []).map(task => [task.id, task])),
-)
+/** The tasks that a person hasn't completed yet. */
+const openTasksOf = perPerson(person => ({ tasks: hasSampleData(person) ? makeTasks(sayInBoth) : [] }))
 
-export const hasOpenTasks = (person: Person) => openTasksOf(person).size > 0
+export const hasOpenTasks = (person: Person) => openTasksOf(person).tasks.length > 0
 
 /** The tasks that belong to a patient's goal. */
 export const tasks: Feature = {
@@ -66,7 +64,7 @@ export const tasks: Feature = {
     const toUrl = (site: string, path?: string | null) => path && site + path
 
     app.get('/api/v2/tasks', async (request): Promise<TasksAnswer> => ({
-      tasks: [...openTasksOf(requirePerson(request)).values()].map(task => ({
+      tasks: openTasksOf(requirePerson(request)).tasks.map(task => ({
         ...task,
         video_poster_url: toUrl(siteOf(request), task.video_poster_url),
         video_source_url: toUrl(siteOf(request), task.video_source_url),
@@ -74,8 +72,10 @@ export const tasks: Feature = {
     }))
     // Completes a task. "Phase content" is the older name of tasks.
     app.post<{ Params: { id: string } }>('/api/v1/phase_content/:id', async (request, reply) => {
-      if (!openTasksOf(requirePerson(request)).delete(Number(request.params.id)))
-        throw new HttpError(404, 'There is no such task.')
+      const open = openTasksOf(requirePerson(request))
+      const completed = open.tasks.find(({ id }) => id === Number(request.params.id))
+      if (!completed) throw new HttpError(404, 'There is no such task.')
+      open.tasks = open.tasks.filter(task => task !== completed)
       return reply.code(204).send()
     })
   },

@@ -34,7 +34,8 @@ const isActiveWithin = (
   const { after, before } = timeRangeOf(query)
   const start = Date.parse(start_date_utc ?? created_on_utc)
   const end = end_date_utc ? Date.parse(end_date_utc) : Infinity
-  // The app shows an action until the end of its last day. An action that the patient has ended today has to disappear at once.
+  // No action has a planned end here. One that ends today was ended by the patient, and has to disappear at once, although the app
+  // shows actions until the end of their last day.
   const wasEndedToday = isSameDay(end, Date.now())
   return start <= before && end >= after && !wasEndedToday
 }

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto'
 import type {
   PatientActionAnswer,
   PatientActionCompletionAnswer,
@@ -14,6 +13,7 @@ import { HttpError } from '../server/HttpError'
 import { type ActionQuery, selectActions, selectParts } from './actionQuery'
 import { countsFor, makeBiomarkerActions } from './biomarkerActions'
 import { makeSampleHabits, toCompletion, toPatientAction } from './sampleActions'
+import { storeCompletion, withNewId } from './storeCompletion'
 
 const habitsOf = perPerson(person =>
   makeSampleHabits(sayInBoth, person).map(sample => toPatientAction(person, sample)),
@@ -57,27 +57,6 @@ const requireTime = (text: unknown) => {
   return text
 }
 
-/** Whether two completions were made on the same day, in the time zone of the device that has sent the new one. */
-const isOnSameDay = (stored: PatientActionCompletionAnswer, sent: PatientActionCompletionAnswer) => {
-  const [storedDay, sentDay] = [stored, sent].map(({ completed_on_utc }) =>
-    new Date(completed_on_utc).toLocaleDateString('en', { timeZone: sent.user_timezone }),
-  )
-  return storedDay === sentDay
-}
-
-/** Stores the completion of a habit. It replaces another one of the same day, because a habit is completed once a day. */
-const storeCompletion = (
-  completions: PatientActionCompletionAnswer[],
-  sent: PatientActionCompletionAnswer,
-) => {
-  const index = completions.findIndex(stored => isOnSameDay(stored, sent))
-  // The id that was sent doesn't count. The app may not know that of today's completion, or may still have yesterday's.
-  const patient_action_completion_id = completions[index]?.patient_action_completion_id ?? randomUUID()
-  const completion = { ...sent, patient_action_completion_id }
-  completions.splice(index < 0 ? completions.length : index, 1, completion)
-  return completion
-}
-
 interface Route {
   Params: { id: string }
   Querystring: ActionQuery
@@ -103,10 +82,10 @@ export const patientActions: Feature = {
       async (request): Promise<PatientActionCompletionAnswer> => {
         const person = requirePerson(request)
         requireTime(request.body?.completed_on_utc)
-        // The app also completes single actions here, such as the order of the starter kit. They have no list of completions.
-        const completedSingleAction = completeAction(person, request.params.id)
-        const completions = completedSingleAction ? [] : requireHabit(person, request.params.id).completions!
-        return storeCompletion(completions, request.body)
+        // The app also completes actions of the treatment journey here, such as the order of the starter kit. They aren't repeated,
+        // so their completions aren't stored.
+        if (completeAction(person, request.params.id)) return withNewId(request.body)
+        return storeCompletion(requireHabit(person, request.params.id).completions!, request.body)
       },
     )
 

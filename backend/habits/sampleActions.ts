@@ -4,7 +4,7 @@ import type { PatientActionAnswer, PatientActionCompletionAnswer } from '@zelto/
 import type { Say } from '../language'
 import type { Person } from '../people'
 import { timeDaysAgo } from '../sampleDates'
-import { sampleDayCount } from '../samplePeople'
+import { hasSampleData } from '../samplePeople'
 
 /** The fields in which an action differs from a daily habit. Days are counted back from today. */
 export interface ActionSample extends Partial<PatientActionAnswer> {
@@ -90,7 +90,7 @@ const makeHabits = (say: Say): ActionSample[] => [
 
 /** The habits with which an account starts. */
 export const makeSampleHabits = (say: Say, person: Person) => {
-  const habits = sampleDayCount(person) ? makeHabits(say) : []
+  const habits = hasSampleData(person) ? makeHabits(say) : []
   // With this account, the screen "Today" can be tried out with a single habit.
   return person.sampleEmail === 'spanish@example.com' ? habits.filter(({ name }) => name === 'water') : habits
 }

@@ -11,6 +11,9 @@ export const toInstant = (time: number | string): Instant => ({
   valueUs: (typeof time === 'string' ? Date.parse(time) : time) * 1000,
 })
 
+/** The API's numbers for the two kinds of names. */
+export const NAME_USES = { usual: 1, official: 2 }
+
 let newestVersion = 0
 
 /** Creates the metadata of a record that was just changed. Each has a new version. */

@@ -1,11 +1,12 @@
 import { readFileSync } from 'node:fs'
 import type { Coverage } from '@zelto/wire/insurance'
+import { deploymentKeyOf } from '../enrollment/deployments'
 import type { Person } from '../people'
 import { timeDaysAgo } from '../sampleDates'
 import { makePdf } from '../webPages/makePdf'
 import { checkCoverage } from './checkCoverage'
 import type { Insurance } from './Insurance'
-import { deploymentKeyOf, insuredPersonOf } from './insuredPerson'
+import { insuredPersonOf } from './insuredPerson'
 import { toCoverage, type CoverageForm, makeCard, makeMeta, wrap } from './records'
 import { toEligibilityResponse } from './toEligibilityResponse'
 

@@ -1,7 +1,8 @@
-import type { Coverage, Patient } from '@zelto/wire/insurance'
-import { type Person, requirePersonById } from '../people'
+import type { Coverage } from '@zelto/wire/insurance'
+import { requirePersonById } from '../people'
 import type { Feature } from '../server/Feature'
 import { HttpError, throwVersionConflict } from '../server/HttpError'
+import { GENDERS } from './genders'
 import { addInsuranceCardRoutes } from './insuranceCards'
 import {
   eligibilityResponsesOf,
@@ -10,55 +11,21 @@ import {
   insuranceOf,
   updateCoverage,
 } from './insuranceOf'
-import { GENDER_NAMES, insuredPersonOf } from './insuredPerson'
+import { patientVersionOf, toPatientRecord } from './patientRecord'
 import { DEPLOYMENTS, PAYORS } from './payers'
-import { type CoverageForm, toInstant, wrap } from './records'
+import type { CoverageForm } from './records'
 import { STAFF_COVERAGE_SCHEMA } from './staffCoverageSchema'
 
-/** The letters with which genders are stored, by their numbers in the API. */
-const GENDERS: Record<number, string> = { 1: 'm', 2: 'f', 3: 'o' }
-
-/** The version of a patient's data. Another one after each change, also if the patient has made it in the app. */
-const versionOf = (person: Person) => {
-  const { firstName, lastName, usualName, dateOfBirth } = insuredPersonOf(person)
-  return [insuranceOf(person).personVersion, firstName, lastName, usualName, dateOfBirth].join()
-}
-
-/** Converts a patient's data to the form that staff get. */
-const toPatientRecord = (person: Person): Patient => {
-  const {
-    firstName,
-    lastName,
-    usualName,
-    dateOfBirth,
-    gender = '',
-    sexAtBirth = '',
-  } = insuredPersonOf(person)
-  const code = Object.keys(GENDERS).find(key => GENDERS[Number(key)] === gender)
-  return {
-    meta: { versionId: wrap(versionOf(person)) },
-    birthDate: dateOfBirth ? toInstant(dateOfBirth) : null,
-    gender: code ? wrap(Number(code)) : null,
-    genderName: GENDER_NAMES[gender],
-    sexAssignedAtBirth: GENDER_NAMES[sexAtBirth],
-    name: [
-      ...(usualName ? [{ use: wrap(USUAL_NAME), given: [wrap(usualName)], family: null }] : []),
-      { use: wrap(OFFICIAL_NAME), given: [wrap(firstName ?? '')], family: wrap(lastName ?? '') },
-    ],
-  }
-}
-
-/** The API's numbers for the two kinds of names. */
-const USUAL_NAME = 1
-const OFFICIAL_NAME = 2
-
+/** A correction of a patient's data. */
 interface PatientChange {
+  /** The number of the gender in the API. */
   gender: number
   lastName: string
   firstName: string
   preferredName?: string
   birthDate: string
   patientId: string
+  /** The version that staff have corrected. If the data have changed since, the correction is refused. */
   versionId: string
 }
 
@@ -103,15 +70,15 @@ export const staffCoverage: Feature = {
       }),
       updatePatient: ({ patientId, versionId, gender, preferredName, ...names }: PatientChange) => {
         const person = patientWith(patientId)
-        if (versionOf(person) !== versionId) throwVersionConflict()
+        if (patientVersionOf(person) !== versionId) throwVersionConflict()
         saveInsuredPerson(person, {
           firstName: names.firstName,
           lastName: names.lastName,
           dateOfBirth: names.birthDate,
-          gender: GENDERS[gender],
+          gender: GENDERS.find(({ number }) => number === gender)?.letter,
           usualName: preferredName,
         })
-        return { versionId: versionOf(person) }
+        return { versionId: patientVersionOf(person) }
       },
     }
   },

@@ -7,38 +7,36 @@ import {
 } from '@zelto/experiences/insurance/codeSystems'
 import type { EligibilityResponse } from '@zelto/wire/insurance'
 import type { Check } from './checkCoverage'
-import { toInstant, makeMeta, wrap } from './records'
+import { makeMeta, NAME_USES, toInstant, wrap } from './records'
 
-/** The insurer's decision, as a code in each of three code systems. */
-const toCodes = ({ isEligible, differing }: Check): Record<string, string> => {
-  if (isEligible)
-    return { [STATUS_URL]: 'Eligible', [REASON_URL]: 'Active coverage', [REASON_CODE_URL]: 'ACTIVE' }
-  const isOtherBirthDate = differing.includes('dateOfBirth')
-  return {
-    [STATUS_URL]: 'Ineligible',
-    [REASON_URL]: isOtherBirthDate ? 'Birth date does not match' : 'No active coverage',
-    [REASON_CODE_URL]: isOtherBirthDate ? 'DOB_MISMATCH' : 'INACTIVE',
-  }
+/**
+ * The insurer's decision and its reason, as a text and as a code. Only another birth date is a reason to refuse a person: with
+ * another name or group on file, the person is still covered.
+ */
+const decisionOf = ({ isEligible, differing }: Check) => {
+  if (isEligible) return { status: 'Eligible', reason: 'Active coverage', reasonCode: 'ACTIVE' }
+  return differing.includes('dateOfBirth')
+    ? { status: 'Ineligible', reason: 'Birth date does not match', reasonCode: 'DOB_MISMATCH' }
+    : { status: 'Ineligible', reason: 'No active coverage', reasonCode: 'INACTIVE' }
 }
 
-/** The number that the API has for an official name. */
-const OFFICIAL_NAME = 2
-
-/** Converts an insurer's answer to the form that staff get. */
+/** Converts the result of an insurer's check to the API's record of it. `time` is when the insurer has responded. */
 export const toEligibilityResponse = (
   check: Check,
   deploymentKey: string,
   time: number,
 ): EligibilityResponse => {
   const { onFile, coverage } = check
+  const { status, reason, reasonCode } = decisionOf(check)
   return {
     id: wrap(randomUUID()),
     meta: makeMeta(time),
     outcome: {
-      coding: Object.entries(toCodes(check)).map(([system, code]) => ({
-        system: wrap(system),
-        code: wrap(code),
-      })),
+      coding: [
+        { system: wrap(STATUS_URL), code: wrap(status) },
+        { system: wrap(REASON_URL), code: wrap(reason) },
+        { system: wrap(REASON_CODE_URL), code: wrap(reasonCode) },
+      ],
     },
     contained: [
       {
@@ -46,7 +44,7 @@ export const toEligibilityResponse = (
           birthDate: onFile.dateOfBirth ? toInstant(onFile.dateOfBirth) : null,
           name: [
             {
-              use: wrap(OFFICIAL_NAME),
+              use: wrap(NAME_USES.official),
               given: onFile.firstName ? [wrap(onFile.firstName)] : [],
               family: wrap(onFile.lastName ?? ''),
             },

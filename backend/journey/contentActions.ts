@@ -10,7 +10,6 @@ import type { InsightsActionsData } from '@zelto/wire/insights'
 import { advanceEnrollment } from '../enrollment/enrollmentTeam'
 import { addHabit } from '../habits/patientActions'
 import type { Feature } from '../server/Feature'
-import { samplePicture } from '../server/pictures'
 import { findInsight, insightsOf } from '../summaries/insights'
 import {
   assignAction,
@@ -20,38 +19,8 @@ import {
   journeyOf,
   singleActionsOf,
 } from './assignedActions'
-import type { StageContent } from './content'
 import { CONTENT_ACTIONS_SCHEMA } from './contentActionsSchema'
-
-/** Converts a stage to the form of the API. `site` is the address of this website. */
-const toJourneyStage = (site: string, { slug, title, description, timeline, series }: StageContent) => ({
-  id: slug,
-  slug,
-  title,
-  description,
-  timelineDescription: timeline,
-  isActive: true,
-  iconImageUrl: `https://content.example.com/stages/${slug}.svg`,
-  series: series.map(({ id, icon, picture, actions, ...texts }) => ({
-    ...texts,
-    id,
-    slug: id,
-    isActive: true,
-    typeOfIcon: icon,
-    imageUrl: picture && site + samplePicture(picture),
-    actions: actions.map(({ minutes, what, link, label, canReview, reviewLabel, ...action }) => ({
-      ...action,
-      slug: action.id,
-      isActive: true,
-      minutesToComplete: minutes,
-      whatDetails: what,
-      ctaLink: link,
-      ctaLabel: label,
-      enableRereview: canReview,
-      rereviewLabel: reviewLabel,
-    })),
-  })),
-})
+import { toJourneyStage } from './toJourneyStage'
 
 /** The treatment journey with its actions, and the actions that a person has at present. */
 export const contentActions: Feature = {
@@ -67,8 +36,8 @@ export const contentActions: Feature = {
       slug?: string
       actionContentId?: string
     }): AllActionsData['actions'] & InsightsActionsData['actions'] => {
-      // For an applicant, the enrollment team may have assigned new actions meanwhile.
-      if (!person.profile) advanceEnrollment(person, context.pace)
+      // For an applicant, this assigns the actions that are due by now. Nothing does so in the background.
+      advanceEnrollment(person, context.pace)
       return {
         oneTimeActions: singleActionsOf(person).filter(
           action =>
@@ -98,7 +67,8 @@ export const contentActions: Feature = {
       patientActionId: string
       userTimezone: string
     }): MarkActionData['markAction'] => {
-      if (!person.profile && userTimezone) person.timezone = userTimezone
+      // Only applicants need this field. Patients have their time zone in the profile.
+      if (userTimezone) person.timezone = userTimezone
       // For an insight, this call only contains what the person thinks of it. Nothing is stored.
       if (findInsight(person, patientActionId)) return { hasNewHabitualAction: false, patientActionId }
       const completed = completeAction(person, patientActionId)

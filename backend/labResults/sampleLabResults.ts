@@ -1,5 +1,4 @@
 import { readFileSync } from 'node:fs'
-import type { PanelQuestionnaire } from '@zelto/experiences/labDataEntry/questionnaires/buildQuestionnaire'
 import {
   cmpQuestionnaire,
   hbA1cQuestionnaire,
@@ -8,109 +7,31 @@ import {
   nmrLipoprofileQuestionnaire,
   tshQuestionnaire,
 } from '@zelto/experiences/labDataEntry/questionnaires/panelQuestionnaires'
-import { questionsOf } from '@zelto/experiences/labDataEntry/questionnaires/questionsOf'
-import { startOfDay } from '@zelto/utils/days'
-import type { DiagnosticReport, LabAttachment, LabObservation } from '@zelto/wire/labResults'
 import type { Person } from '../people'
-import { timeDaysAgo } from '../sampleDates'
 import { makePdf } from '../webPages/makePdf'
+import {
+  analyte,
+  file,
+  type LabReport,
+  type LabValue,
+  otherPanel,
+  panel,
+  toDiagnosticReport,
+} from './labReport'
 import { LABORATORIES, PRACTITIONERS } from './practitioners'
 
-/** Reports with an identifier from here were sent by a laboratory, and not typed in by staff. */
-const NETWORK = 'https://labs.example.com/orders'
+const [LABCORP, QUEST, BAYVIEW] = LABORATORIES
 
-type Value = number | string | Pick<LabObservation, 'valueRatio' | 'valueRange' | 'valueBoolean'>
-
-const valueOf = (value: Value, unit?: string) => {
-  if (typeof value === 'object') return value
-  return typeof value === 'string' ? { valueString: value } : { valueQuantity: { value, unit } }
-}
-
-const analyte = (code: string, text: string, value: Value, unit?: string): LabObservation => ({
-  resourceType: 'Observation',
-  code: { text, coding: [{ system: 'http://loinc.org', code, display: text }] },
-  ...valueOf(value, unit),
-})
-
-/** A group of results, as staff enter it in a form. The keys of `values` are LOINC codes, which identify the form's questions. */
-const panel = (questionnaire: PanelQuestionnaire, values: Record<string, Value>): LabObservation => ({
-  resourceType: 'Observation',
-  code: { text: questionnaire.item[0].text, coding: questionnaire.item[0].code },
-  related: questionsOf(questionnaire)
-    .filter(({ linkId }) => linkId.slice(1) in values)
-    .map(({ linkId, text = '', extension }) => {
-      const code = linkId.slice(1)
-      return analyte(code, text, values[code]!, extension?.[0]?.valueCoding?.display)
-    }),
-})
-
-/** A group of results for which staff have no form, because only laboratories send it. */
-const otherPanel = (text: string, ...related: LabObservation[]): LabObservation => ({
-  resourceType: 'Observation',
-  code: { text },
-  related,
-})
-
-const file = (title: string, contentType: string, content: string | Buffer): LabAttachment => ({
-  title,
-  contentType,
-  data: Buffer.from(content).toString('base64'),
-})
-
-/** A report, which contains the results of one visit to a laboratory. */
-interface ReportSample {
-  daysAgo: number
-  /** For results that a laboratory has sent itself, and nobody has typed in. */
-  isImported?: boolean
-  /** The index of the laboratory in `LABORATORIES`, and that of the physician in `PRACTITIONERS`. */
-  laboratory?: number
-  physician?: number
-  result: LabObservation[]
-  files?: LabAttachment[]
-}
-
-const toReport = ({
-  daysAgo,
-  isImported,
-  laboratory,
-  physician,
-  result,
-  files,
-}: ReportSample): DiagnosticReport => {
-  const time = timeDaysAgo(daysAgo, 9)
-  const issued = (isImported ? time : startOfDay(time)).toISOString()
-  const organization = laboratory === undefined ? undefined : LABORATORIES[laboratory]
-  const practitioner = physician === undefined ? undefined : PRACTITIONERS[physician]
-  return {
-    resourceType: 'DiagnosticReport',
-    status: 'final',
-    code: { coding: [], ...(isImported && !practitioner && { text: 'Imported Result' }) },
-    issued,
-    ...(isImported && { identifier: [{ system: NETWORK, value: `order-${daysAgo}` }] }),
-    ...(organization && {
-      performer: [
-        { actor: { reference: `/Organization/${organization.id}`, display: organization.name ?? '' } },
-      ],
-    }),
-    ...(practitioner && {
-      contained: [
-        {
-          resourceType: 'RequestGroup',
-          status: 'completed',
-          intent: 'order',
-          author: { reference: `Practitioner/${practitioner.id}` },
-        },
-      ],
-    }),
-    result,
-    ...(files && { presentedForm: files }),
-  }
-}
+/** The physicians who order lab work for the sample patients. */
+const FAMILY_DOCTOR = PRACTITIONERS[2]
+const SPECIALIST = PRACTITIONERS[8]
+const OTHER_FAMILY_DOCTOR = PRACTITIONERS[5]
 
 const a1c = (value: number) => panel(hbA1cQuestionnaire, { '4548-4': value })
 const lipids = (total: number, triglycerides: number, hdl: number, ldl: number) =>
   panel(lipidQuestionnaire, { '2093-3': total, '2571-8': triglycerides, '2085-9': hdl, '13457-7': ldl })
-const metabolic = (glucose: number, creatinine: number, more: Record<string, Value> = {}) =>
+/** A comprehensive metabolic panel. `more` adds values, or replaces the usual ones. */
+const metabolic = (glucose: number, creatinine: number, more: Record<string, LabValue> = {}) =>
   panel(cmpQuestionnaire, {
     '2345-7': glucose,
     '3094-0': 15,
@@ -123,11 +44,11 @@ const metabolic = (glucose: number, creatinine: number, more: Record<string, Val
 /** For a file of a laboratory. A test checks that this script can't run as a part of the website. */
 const SCRIPT = `<script>localStorage.setItem('stolen', 'yes')</script>`
 
-const threeYearsOfResults = (): ReportSample[] => [
+const threeYearsOfResults = (): LabReport[] => [
   {
     daysAgo: 20,
-    laboratory: 0,
-    physician: 2,
+    laboratory: LABCORP,
+    physician: FAMILY_DOCTOR,
     result: [
       a1c(5.9),
       // Values beyond what the laboratory can measure, and a measured 0.
@@ -142,7 +63,7 @@ const threeYearsOfResults = (): ReportSample[] => [
   },
   {
     daysAgo: 75,
-    laboratory: 2,
+    laboratory: BAYVIEW,
     result: [
       a1c(6.1),
       // Staff have no form for this.
@@ -156,7 +77,7 @@ const threeYearsOfResults = (): ReportSample[] => [
   {
     daysAgo: 140,
     isImported: true,
-    physician: 2,
+    physician: FAMILY_DOCTOR,
     result: [
       metabolic(103, 0.9),
       otherPanel('TSH', analyte('3016-3', 'TSH', 2.1, 'm[IU]/L')),
@@ -172,8 +93,8 @@ const threeYearsOfResults = (): ReportSample[] => [
   },
   {
     daysAgo: 215,
-    laboratory: 1,
-    physician: 8,
+    laboratory: QUEST,
+    physician: SPECIALIST,
     result: [
       a1c(6.4),
       panel(nmrLipoprofileQuestionnaire, {
@@ -186,11 +107,11 @@ const threeYearsOfResults = (): ReportSample[] => [
     ],
   },
   { daysAgo: 290, isImported: true, result: [a1c(6.6), metabolic(118, 0.9)] },
-  { daysAgo: 365, physician: 2, result: [a1c(6.9), panel(tshQuestionnaire, { '11580-8': 2.4 })] },
+  { daysAgo: 365, physician: FAMILY_DOCTOR, result: [a1c(6.9), panel(tshQuestionnaire, { '11580-8': 2.4 })] },
   {
     daysAgo: 440,
     isImported: true,
-    physician: 2,
+    physician: FAMILY_DOCTOR,
     result: [a1c(8.1), metabolic(171, 0.8), lipids(231, 212, 41, 148)],
   },
   { daysAgo: 520, isImported: true, result: [a1c(8.4)] },
@@ -200,31 +121,36 @@ const threeYearsOfResults = (): ReportSample[] => [
   { daysAgo: 1060, isImported: true, result: [a1c(7.4), metabolic(139, 0.8)] },
 ]
 
-const SAMPLES: Partial<Record<string, () => ReportSample[]>> = {
+const SAMPLES: Partial<Record<string, () => LabReport[]>> = {
   'reversal@example.com': threeYearsOfResults,
   'diabetes@example.com': () => [
-    { daysAgo: 30, laboratory: 1, physician: 5, result: [a1c(7.2), metabolic(134, 1.1)] },
-    { daysAgo: 125, isImported: true, physician: 5, result: [a1c(7.8)] },
+    {
+      daysAgo: 30,
+      laboratory: QUEST,
+      physician: OTHER_FAMILY_DOCTOR,
+      result: [a1c(7.2), metabolic(134, 1.1)],
+    },
+    { daysAgo: 125, isImported: true, physician: OTHER_FAMILY_DOCTOR, result: [a1c(7.8)] },
   ],
   'spanish@example.com': () => [
-    { daysAgo: 45, laboratory: 0, result: [a1c(6.3), lipids(193, 121, 49, 120)] },
+    { daysAgo: 45, laboratory: LABCORP, result: [a1c(6.3), lipids(193, 121, 49, 120)] },
   ],
 }
 
-const toPatientReport = ({ zeltoId }: Person, sample: ReportSample): DiagnosticReport => ({
-  ...toReport(sample),
-  subject: { reference: `Patient/${zeltoId}` },
-})
-
 /** The lab results with which an account starts. */
 export const sampleLabResults = (person: Person) =>
-  (SAMPLES[person.sampleEmail]?.() ?? []).map(sample => toPatientReport(person, sample))
+  (SAMPLES[person.sampleEmail]?.() ?? []).map(sample => toDiagnosticReport(person.zeltoId, sample))
 
 /** The results of an applicant's first lab work. They fit the diagnosis that the applicant has entered. */
 export const firstLabResults = (person: Person) => {
-  const isEarly = person.enrollment?.tasks?.earlyQualification?.diabetesDiagnosis === 'prediabetes'
-  const result = isEarly
+  const hasPrediabetes = person.enrollment?.tasks?.earlyQualification?.diabetesDiagnosis === 'prediabetes'
+  const result = hasPrediabetes
     ? [a1c(6.1), metabolic(112, 0.9), lipids(204, 158, 46, 126)]
     : [a1c(8.2), metabolic(168, 0.9), lipids(221, 196, 42, 140)]
-  return toPatientReport(person, { daysAgo: 0, isImported: true, physician: 2, result })
+  return toDiagnosticReport(person.zeltoId, {
+    daysAgo: 0,
+    isImported: true,
+    physician: FAMILY_DOCTOR,
+    result,
+  })
 }

@@ -6,8 +6,8 @@ import type {
   ReflectionAnswer,
   ReflectionRequest,
 } from '@zelto/wire/readings'
-import { SYMPTOM_QUESTIONS } from '../chat/answers'
 import { chatOf } from '../chat/chat'
+import { SYMPTOM_QUESTIONS } from '../chat/delicateAnswers'
 import { languageOf, type Say, sayIn } from '../language'
 import type { Feature } from '../server/Feature'
 import { HttpError } from '../server/HttpError'

@@ -1,3 +1,4 @@
+import { type DocumentNode, print } from 'graphql'
 import { SAMPLE_PASSWORD } from '../samplePeople'
 import { startWebsite } from '../testing'
 
@@ -41,8 +42,8 @@ export const startWithStaff = async () => {
     idOf: (account: string) =>
       context.people.find(({ sampleEmail }) => sampleEmail.startsWith(account))!.zeltoId,
     /** Sends a GraphQL query as staff. Returns its data, or the message of its first error. */
-    ask: async ({ loc }: { loc?: { source: { body: string } } }, variables: object) => {
-      const { body } = await call('POST', '/graphql', { query: loc!.source.body, variables })
+    ask: async (query: DocumentNode, variables: object) => {
+      const { body } = await call('POST', '/graphql', { query: print(query), variables })
       return body.errors?.[0].message ?? body.data
     },
   }

@@ -2,22 +2,28 @@ import type { IdentityAddress } from '@zelto/wire/identity'
 import type { PatientAddress, PatientDetails, PatientOverviewData } from '@zelto/wire/staffPatient'
 import { careTeamOf } from '../carePlan/careTeam'
 import { identityOf } from '../identity/identityOf'
-import { GENDER_NAMES, insuredPersonOf } from '../insurance/insuredPerson'
+import { findGender } from '../insurance/genders'
+import { insuredPersonOf } from '../insurance/insuredPerson'
 import type { Person } from '../people'
-import { readingsOf } from '../readings/storedReadings'
 import { dateDaysAgo, timeDaysAgo } from '../sampleDates'
 import { completedScreeners } from '../screeners/completedScreeners'
 import type { BackendContext } from '../server/context'
-import { a1cSummaryOf } from '../summaries/weeklySummary'
+import { a1cSummaryOf } from '../summaries/a1cSummaryOf'
+import { createObservationsResolver } from './observations'
 import { flagsOf } from './patientFlags'
 
-const HEIGHTS: Partial<Record<string, number>> = {
-  'reversal@example.com': 66,
-  'diabetes@example.com': 70,
-  'spanish@example.com': 63,
+/** What only staff know of the sample patients. */
+const SAMPLES: Partial<Record<string, { heightIn: number; primaryWhy?: string; summary?: string }>> = {
+  'reversal@example.com': {
+    heightIn: 66,
+    primaryWhy: 'To be there\nwhen they grow up',
+    summary: 'type 2 diabetes since 2015, walks every day',
+  },
+  'diabetes@example.com': { heightIn: 70 },
+  'spanish@example.com': { heightIn: 63 },
 }
 
-/** The sample care team has no ids elsewhere. */
+/** The ids of the sample care team, which only this record contains. */
 const CLINICIAN_ID = '9201'
 const COVERING_COACH_ID = '9002'
 
@@ -26,23 +32,6 @@ const PLANS = {
   'diabetes-management': 'Diabetes Management',
   'diabetes-management-non-clinical': 'Diabetes Management, Non-Clinical',
 }
-
-interface TimeRange {
-  /** Both are local times of the patient, such as "2026-03-02 00:00:00". */
-  start: string
-  end: string
-}
-
-/** Creates the resolver that returns the values of one field, such as "weight", within a time range. */
-const createObservationsResolver =
-  (person: Person, field: string) =>
-  ({ start, end }: TimeRange) =>
-    readingsOf(person)
-      .filter(({ body }) => {
-        const time = body.date.slice(0, start.length).replace('T', ' ')
-        return body[field] !== undefined && time >= start && time <= end
-      })
-      .map(({ body }) => ({ effective: body.date, value: { value: Number(body[field]) } }))
 
 const toPatientAddress = ({ type, ...address }: IdentityAddress): PatientAddress => ({
   use: type === 'billing' ? 'billing' : 'home',
@@ -56,13 +45,14 @@ const toPatientAddress = ({ type, ...address }: IdentityAddress): PatientAddress
 
 type Observations = 'weightObservations' | 'glucoseObservations' | 'ketonesObservations'
 
-/** Returns everything that staff can query about a patient. */
+/** Returns everything that staff can query about a patient. Only for people who have a profile. */
 export const userRecord = (
   person: Person,
   { sessions }: BackendContext,
 ): Omit<PatientDetails & PatientOverviewData, Observations> & Record<Observations | 'zeltoId', unknown> => {
   const profile = person.profile!
-  const { dateOfBirth, gender = '' } = insuredPersonOf(person)
+  const sample = SAMPLES[person.sampleEmail]
+  const { dateOfBirth, gender } = insuredPersonOf(person)
   const { first_name, last_name, usual_name, addresses = [] } = identityOf(person)
   const { a1c_estimation_status, baseline_a1c, last_sunday_a1c_estimation: a1c } = a1cSummaryOf(person)
   const { coach, permanentCoachId, preferredLanguage } = profile
@@ -79,15 +69,15 @@ export const userRecord = (
     lastName: last_name,
     nickname: usual_name,
     dob: dateOfBirth,
-    gender: GENDER_NAMES[gender]?.toUpperCase(),
+    gender: findGender(gender)?.name.toUpperCase(),
     adaptedOn: profile.adaptedOn && `${profile.adaptedOn} 00:00:00`,
     registeredOn: profile.registeredOn,
     timezone: profile.timezone,
-    heightIn: HEIGHTS[person.sampleEmail],
+    heightIn: sample?.heightIn,
     photoUrl: profile.photoUrl,
     subtype: profile.participantSubtype,
     personalGoal: profile.personalGoal,
-    primaryWhy: person.sampleEmail === 'reversal@example.com' ? 'To be there\nwhen they grow up' : null,
+    primaryWhy: sample?.primaryWhy ?? null,
     coach: coach && { id: String(permanentCoachId), fullname: coach.fullName },
     provider: permanent_clinician && { id: CLINICIAN_ID, fullname: permanent_clinician.fullname },
     coveringCoach: covering_coach && { id: COVERING_COACH_ID, fullname: covering_coach.fullname },
@@ -115,8 +105,7 @@ export const userRecord = (
     },
     // The API has this time in UTC, but without a zone.
     lastAppSession: lastSession?.toISOString().slice(0, 19),
-    summaryStatementFreetext:
-      person.sampleEmail === 'reversal@example.com' ? 'type 2 diabetes since 2015, walks every day' : null,
+    summaryStatementFreetext: sample?.summary ?? null,
     screeners: completedScreeners(person).map(completedOn => ({ completedOn })),
     weightObservations: createObservationsResolver(person, 'weight'),
     glucoseObservations: createObservationsResolver(person, 'glucose'),

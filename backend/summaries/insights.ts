@@ -6,8 +6,15 @@ import { perPerson } from '../perPerson'
 import { datesOfPastWeek } from '../sampleDates'
 import type { Feature } from '../server/Feature'
 
+/** An insight of a patient. All sample insights have these texts, which can be missing in the API. */
+export type Insight = InsightAction &
+  Record<
+    'actionContentId' | 'title' | 'details' | 'location' | 'type' | 'createdOnUtc' | 'startDateUtc',
+    string
+  >
+
 /** The fields in which the sample insights differ from each other. */
-interface Sample extends Partial<InsightAction> {
+interface Sample extends Partial<Insight> {
   actionContentId: string
   /** When the patient got the insight: a day of the last complete week, where 0 is Monday, and a time. */
   assigned: [day: number, time: string]
@@ -79,7 +86,7 @@ const makeSamples = (say: Say): Partial<Record<string, Sample[]>> => ({
   ],
 })
 
-const toInsight = ({ assigned: [day, time], isClosed, ...own }: Sample): InsightAction => {
+const toInsight = ({ assigned: [day, time], isClosed, ...own }: Sample): Insight => {
   const assignedAt = new Date(`${datesOfPastWeek(1)[day]}T${time}`).toISOString()
   return {
     patientActionId: randomUUID(),

@@ -1,5 +1,4 @@
 import type { FhirQuestionnaire } from '@zelto/wire/questionnaire'
-import type { Address } from '../enrollment/enteredAddress'
 import type { Person } from '../people'
 
 const item = (linkId: string, type: string, children?: object[]) => ({
@@ -23,59 +22,24 @@ const QUESTIONNAIRE = {
   ],
 }
 
-/**
- * The values with which the questionnaire starts. `isBMOC` and `enableXLScale` aren't questions: they decide whether the app asks
- * about a blood pressure cuff and about a larger scale.
- */
-const INITIAL_ANSWERS: Partial<Record<string, Record<string, string>>> = {
-  'new@example.com': {
-    isBMOC: 'true',
-    enableXLScale: 'true',
-    hasXLScale: 'false',
-    'shippingAddress.street': '8 Orchard Lane',
-    'shippingAddress.city': 'Fresno',
-    'shippingAddress.isMain': 'true',
-  },
+/** The answers with which the questionnaire starts for the sample account of a new patient. For others it starts empty. */
+const NEW_PATIENT_ANSWERS = {
+  // These two aren't answers. They let the app ask about a blood pressure cuff and a larger scale. "BMOC" is the API's name for some
+  // patients who take a medication of concern.
+  isBMOC: 'true',
+  enableXLScale: 'true',
+  hasXLScale: 'false',
+  'shippingAddress.street': '8 Orchard Lane',
+  'shippingAddress.city': 'Fresno',
+  'shippingAddress.isMain': 'true',
 }
 
-/** The questionnaire with which a person orders the starter kit. Null if another one was requested. */
-export const starterKitOf = ({ sampleEmail }: Person, name: string): FhirQuestionnaire | null =>
-  name === QUESTIONNAIRE.id.value
-    ? {
-        fhirJson: JSON.stringify(QUESTIONNAIRE),
-        initialAnswers: Object.entries(INITIAL_ANSWERS[sampleEmail] ?? {}).map(([linkId, answer]) => ({
-          linkId,
-          answer,
-        })),
-      }
-    : null
-
-/** An answered question, or a group of them. */
-interface AnsweredItem {
-  linkId: { value: string }
-  item?: AnsweredItem[]
-  /** The key of the value is its type, such as "boolean". */
-  answer?: { value: Record<string, { value: unknown }> }[]
-}
-
-/** Lists the answers of a questionnaire, also those within groups. */
-const listAnswers = (items: AnsweredItem[] = []): [linkId: string, answer: unknown][] =>
-  items.flatMap(({ linkId, item, answer }) =>
-    item ? listAnswers(item) : [[linkId.value, Object.values(answer?.[0]?.value ?? {})[0]?.value]],
-  )
-
-/** Reads the address from the answers, and whether future orders should go there, too. */
-export const readShippingAddress = (fhirJson: string): { address: Address; isMain: boolean } => {
-  const answers = Object.fromEntries(listAnswers((JSON.parse(fhirJson) as { item?: AnsweredItem[] }).item))
-  const part = (name: string) => (answers[`shippingAddress.${name}`] as string | undefined) ?? null
+/** Returns the questionnaire with which a person orders the starter kit. Null if `name` is that of another questionnaire. */
+export const starterKitOf = ({ sampleEmail }: Person, name: string): FhirQuestionnaire | null => {
+  if (name !== QUESTIONNAIRE.id.value) return null
+  const answers: Record<string, string> = sampleEmail === 'new@example.com' ? NEW_PATIENT_ANSWERS : {}
   return {
-    address: {
-      street1: part('street'),
-      street2: part('aptUnit'),
-      city: part('city'),
-      state: part('state'),
-      zip: part('zip'),
-    },
-    isMain: !!answers['shippingAddress.isMain'],
+    fhirJson: JSON.stringify(QUESTIONNAIRE),
+    initialAnswers: Object.entries(answers).map(([linkId, answer]) => ({ linkId, answer })),
   }
 }

@@ -5,50 +5,21 @@ import type {
   SuppliesRequestData,
   SupplyOrdersData,
 } from '@zelto/wire/supplies'
-import { insuredPersonOf } from '../insurance/insuredPerson'
 import { requireProfile } from '../people'
 import type { Feature } from '../server/Feature'
-import { changeShippingAddress, shippingAddressOf } from './shippingAddressOf'
-import { readShippingAddress, starterKitOf } from './starterKit'
+import { readShippingAddress } from './readShippingAddress'
+import { changeShippingAddress } from './shippingAddressOf'
+import { starterKitOf } from './starterKit'
 import { SUPPLIES_SCHEMA } from './suppliesSchema'
-import { deliveriesTo, sendStarterKit, sendSupplies } from './supplyOrders'
+import { orderStarterKit, orderSupplies, supplyOrdersOf } from './supplyOrders'
+import { toSuppliesForm } from './toSuppliesForm'
 
-/** The blood meters of accounts that don't use the programme's own meter. */
-const OTHER_METERS: Partial<Record<string, string>> = { 'diabetes@example.com': 'OneTouch' }
-
-/** Orders of supplies and of the starter kit, and their deliveries. Each function refuses the id of another person. */
+/** Orders of supplies and of the starter kit, and their deliveries. `requireProfile` refuses a request with another person's id. */
 export const supplies: Feature = {
   schema: SUPPLIES_SCHEMA,
   createResolvers: ({ person, context }) => ({
-    requestSuppliesForm: ({ zeltoId }: { zeltoId: string }): RequestSuppliesForm => {
-      const { versionId, adaptedOn, currentPlanDefinition, participantType } = requireProfile(person, zeltoId)
-      const otherMeter = OTHER_METERS[person.sampleEmail]
-      const plan = currentPlanDefinition?.name.value ?? null
-      // With this plan, patients place their orders on a web page.
-      const mayUseApp = plan !== 'diabetes-management-non-clinical'
-      const { firstName = null, lastName = null } = insuredPersonOf(person)
-      return {
-        zeltoId,
-        versionId,
-        questionnaireId: 'request-supplies',
-        firstName,
-        lastName,
-        adaptedOn,
-        address: shippingAddressOf(person),
-        devices: [
-          {
-            id: `meter-${person.userId}`,
-            model: otherMeter ?? 'Zelto meter',
-            status: 'active',
-            type: otherMeter ? 'glucose' : 'ketone',
-          },
-        ],
-        currentPlanDefinitionName: plan,
-        nativeSupplyRequestFormEnabled: mayUseApp,
-        participantType,
-        releaseStatus: { isInRelease: mayUseApp, isUserActive: mayUseApp },
-      }
-    },
+    requestSuppliesForm: ({ zeltoId }: { zeltoId: string }): RequestSuppliesForm =>
+      toSuppliesForm(person, requireProfile(person, zeltoId)),
     createSuppliesRequest: ({
       requestData,
     }: {
@@ -57,7 +28,7 @@ export const supplies: Feature = {
       const { zeltoId, makeDefault, street1, street2, city, state, zip } = requestData
       requireProfile(person, zeltoId)
       if (makeDefault) changeShippingAddress(person, { street1, street2, city, state, zip })
-      return { supplyRequestId: sendSupplies(person, requestData) }
+      return { supplyRequestId: orderSupplies(person, requestData) }
     },
     patientSupplyDeliveries: ({
       zeltoId,
@@ -65,7 +36,7 @@ export const supplies: Feature = {
       zeltoId: string
     }): SupplyOrdersData['patientSupplyDeliveries'] => {
       requireProfile(person, zeltoId)
-      return { zeltoId, deliveries: deliveriesTo(person, context.outsideUrl) }
+      return { zeltoId, deliveries: supplyOrdersOf(person, context.outsideUrl) }
     },
     questionnaire: ({ name, zeltoId }: { name: string; zeltoId: string }) => {
       requireProfile(person, zeltoId)
@@ -76,9 +47,10 @@ export const supplies: Feature = {
     }: {
       requestData: QuestionnaireResponseData
     }): QuestionnaireResponseAnswer['createQuestionnaireResponse'] => {
+      // The questionnaire names no person, so the kit is for whoever has sent it.
       const { address, isMain } = readShippingAddress(requestData.fhirJson)
       if (isMain) changeShippingAddress(person, address)
-      return { id: sendStarterKit(person, address) }
+      return { id: orderStarterKit(person, address) }
     },
   }),
 }

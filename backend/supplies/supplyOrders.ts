@@ -13,8 +13,8 @@ const STARTER_KIT = ['meter', 'scale', ...SUPPLIES] as const
 
 type Supply = (typeof STARTER_KIT)[number]
 
-/** An order that was shipped. */
-interface Shipment {
+/** A stored order. All of them have been shipped. */
+interface StoredOrder {
   id: string
   shippedDate: string
   carrier: string | null
@@ -47,8 +47,8 @@ const SAMPLES: Partial<Record<string, Sample[]>> = {
   'spanish@example.com': [['ZS-18962', 118, CARRIER, STARTER_KIT]],
 }
 
-/** The shipments to a person, the newest first. */
-const shipmentsOf = perPerson(({ sampleEmail }): Shipment[] =>
+/** The stored orders of a person, the newest first. */
+const storedOrdersOf = perPerson(({ sampleEmail }): StoredOrder[] =>
   (SAMPLES[sampleEmail] ?? []).map(([id, daysAgo, carrier, supplies]) => ({
     id,
     shippedDate: dateDaysAgo(daysAgo),
@@ -58,10 +58,10 @@ const shipmentsOf = perPerson(({ sampleEmail }): Shipment[] =>
   })),
 )
 
-/** The shipments to a person in the form of the API, the newest first. */
-export const deliveriesTo = (person: Person, outsideUrl: string) => {
+/** The orders of a person in the form of the API, the newest first. `outsideUrl` is where the carrier's website is simulated. */
+export const supplyOrdersOf = (person: Person, outsideUrl: string) => {
   const texts = describeSupplies(sayIn(languageOf(person)))
-  return shipmentsOf(person).map(({ id, shippedDate, carrier, address, supplies }): SupplyOrder => {
+  return storedOrdersOf(person).map(({ id, shippedDate, carrier, address, supplies }): SupplyOrder => {
     const trackingNumber = carrier && `9400${id.replace(/\D/g, '').padStart(12, '0').slice(-12)}`
     return {
       orderId: id,
@@ -76,8 +76,8 @@ export const deliveriesTo = (person: Person, outsideUrl: string) => {
   })
 }
 
-/** Simulates an order that is shipped at once. Returns its id. */
-const ship = (
+/** Stores an order, which is shipped at once. Returns its id. */
+const addOrder = (
   person: Person,
   { street1, street2, city, state, zip }: Address,
   supplies: readonly Supply[],
@@ -85,16 +85,18 @@ const ship = (
   const id = `ZS-${randomUUID().slice(0, 5)}`
   const region = [state, zip].filter(Boolean).join(' ')
   const address = [street1, street2, city, region].filter(Boolean).join(', ')
-  shipmentsOf(person).unshift({ id, shippedDate: dateDaysAgo(0), carrier: CARRIER, address, supplies })
+  storedOrdersOf(person).unshift({ id, shippedDate: dateDaysAgo(0), carrier: CARRIER, address, supplies })
   return id
 }
 
-export const sendSupplies = (person: Person, request: SuppliesRequestData) =>
-  ship(
+/** Orders the supplies that a patient has chosen in the form. */
+export const orderSupplies = (person: Person, request: SuppliesRequestData) =>
+  addOrder(
     person,
     request,
     SUPPLIES.filter(supply => request[supply]),
   )
 
-export const sendStarterKit = (person: Person, address = shippingAddressOf(person)) =>
-  ship(person, address, STARTER_KIT)
+/** Orders the starter kit, which every new patient gets. */
+export const orderStarterKit = (person: Person, address = shippingAddressOf(person)) =>
+  addOrder(person, address, STARTER_KIT)

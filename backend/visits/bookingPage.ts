@@ -11,11 +11,11 @@ interface BookingPage {
   /** The time of the visit, if one is booked. Without it, the page offers times to choose from. */
   bookedFor?: Date
   /** Further paragraphs, such as the person's name. */
-  texts?: string[]
-  /** The path to which the buttons send the choice: `{ ...person, time }`, or `{ ...person, cancel: true }`. */
+  paragraphs?: string[]
+  /** The path to which the buttons send the choice: `{ ...sentFields, time }`, or `{ ...sentFields, cancel: true }`. */
   submitTo: string
-  /** The fields by which the server finds the person. */
-  person?: Record<string, string>
+  /** What the buttons send besides the choice, such as the data by which the server finds the person. */
+  sentFields?: Record<string, string>
   /** Whether the page has a button that cancels a booked visit. */
   canCancel?: boolean
 }
@@ -25,19 +25,17 @@ export const bookingPage = ({
   language,
   title,
   bookedFor,
-  texts = [],
+  paragraphs = [],
   submitTo,
-  person,
+  sentFields,
   canCancel,
 }: BookingPage) => {
   const say = sayIn(language)
   const timeOf = (time: Date) => `${writeDay(language, time)}, ${writeHour(language, time)}`
   const button = (label: string, choice: object) =>
-    `<p><button data-to="${escapeHtml(submitTo)}" data-send="${escapeHtml(JSON.stringify({ ...person, ...choice }))}">${escapeHtml(label)}</button></p>`
+    `<p><button data-to="${escapeHtml(submitTo)}" data-send="${escapeHtml(JSON.stringify({ ...sentFields, ...choice }))}">${escapeHtml(label)}</button></p>`
   const choices = () => freeTimes().map(time => button(timeOf(time), { time: time.toISOString() }))
-  const paragraphs = [...(bookedFor ? [timeOf(bookedFor)] : []), ...texts].map(
-    text => `<p>${escapeHtml(text)}</p>`,
-  )
+  const texts = [...(bookedFor ? [timeOf(bookedFor)] : []), ...paragraphs]
   return webPage({
     language,
     title,
@@ -45,7 +43,7 @@ export const bookingPage = ({
     style:
       'button { width: 100%; padding: 12px 16px; border: 1px solid #84aac6; background: white; color: #226ead; }',
     body: `<main><h1>${escapeHtml(title)}</h1>
-${paragraphs.join('')}
+${texts.map(text => `<p>${escapeHtml(text)}</p>`).join('')}
 ${!bookedFor ? choices().join('') : ''}
 ${canCancel && bookedFor ? button(say('Cancel', 'Cancelar'), { cancel: true }) : ''}</main>`,
   })

@@ -29,7 +29,7 @@ export const calendarSite: Feature = {
             : say('Choose a time for your video visit', 'Elija la hora de su visita por video'),
           bookedFor,
           submitTo: url,
-          person: { zgid },
+          sentFields: { zgid },
           canCancel: true,
         }),
       )

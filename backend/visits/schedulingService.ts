@@ -15,35 +15,34 @@ export const schedulingService: Feature = {
     app.get<{ Params: { '*': string }; Querystring: { name?: string; email?: string } }>(
       `${SITE}/*`,
       async ({ params, query: { name = '', email = '' } }, reply) => {
-        // For example "visit-es", and after the booking "visit-es/invitees/" with the visit's id.
-        const [page = '', id] = params['*'].split('/invitees/')
-        const language = page.endsWith('-es') ? 'es' : 'en'
+        // The path is a calendar, such as "visit-es". After the booking, "/invitees/" and the visit's id follow.
+        const [calendar = '', visitId] = params['*'].split('/invitees/')
+        const language = calendar.endsWith('-es') ? 'es' : 'en'
         const say = sayIn(language)
-        const booked = id && people.map(visitOf).find(visit => visit?.id === id)
-        return reply.type('text/html').send(
-          booked
-            ? bookingPage({
-                language,
-                title: say('You are scheduled', 'Su cita está programada'),
-                bookedFor: booked.startsAt,
-                submitTo: BOOKINGS,
-              })
-            : bookingPage({
-                language,
-                title: say('Choose a time for your video visit', 'Elija la hora de su visita por video'),
-                texts: [name, email],
-                submitTo: BOOKINGS,
-                person: { page, email },
-              }),
-        )
+        const visit = visitId && people.map(visitOf).find(each => each?.id === visitId)
+        const page = visit
+          ? bookingPage({
+              language,
+              title: say('You are scheduled', 'Su cita está programada'),
+              bookedFor: visit.startsAt,
+              submitTo: BOOKINGS,
+            })
+          : bookingPage({
+              language,
+              title: say('Choose a time for your video visit', 'Elija la hora de su visita por video'),
+              paragraphs: [name, email],
+              submitTo: BOOKINGS,
+              sentFields: { page: calendar, email },
+            })
+        return reply.type('text/html').send(page)
       },
     )
 
     app.post(BOOKINGS, async request => {
-      const { page, email, time = '' } = (request.body ?? {}) as Partial<Record<string, string>>
+      const { page: calendar, email, time = '' } = (request.body ?? {}) as Partial<Record<string, string>>
       const person = findPersonByEmail(people, email)
       if (!person || Number.isNaN(Date.parse(time))) throw new HttpError(422, 'Who comes, and when?')
-      return { next: `${SITE}/${page}/invitees/${bookVisit(person, new Date(time)).id}` }
+      return { next: `${SITE}/${calendar}/invitees/${bookVisit(person, new Date(time)).id}` }
     })
   },
 }
