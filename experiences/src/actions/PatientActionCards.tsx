@@ -15,7 +15,7 @@ import { TJCard } from '../journey/TJCard'
 import { type TreatmentJourneyStage } from '../journey/TreatmentJourneyStage'
 import { ErrorCallout, NewHabitCallout } from './CardListCallouts'
 import { type ActionCardListHandle, type CardListHost } from './CardListHost'
-import { getUnfinishedEntries, keyOf } from './cardListState'
+import { isAllDone, keyOf } from './cardListState'
 import { createCardList } from './createCardList'
 import { EntryCard } from './EntryCard'
 import { type ActionListEntry } from './SingleAction'
@@ -87,8 +87,6 @@ export const PatientActionCards = ({
 
   const entries = state.entries.filter(entry => keyOf(entry))
   const isEmpty = !entries.length
-  const isWaitingForLoad = isEmpty && (state.isLoading || state.isErrorShown)
-  const isAllDone = !isWaitingForLoad && !getUnfinishedEntries(state).length
 
   // Each series is a part of the journey, whose card stands above each of them, or at the top if there is none.
   const hasSeries = entries.some(({ actionSeries }) => actionSeries)
@@ -114,7 +112,7 @@ export const PatientActionCards = ({
           </View>
         )
       })}
-      {isAllDone && zeroActionsMessage && <Message message={zeroActionsMessage} />}
+      {isAllDone(state) && zeroActionsMessage && <Message message={zeroActionsMessage} />}
     </View>
   )
 }

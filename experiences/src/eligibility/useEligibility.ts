@@ -5,7 +5,7 @@ import { noop } from '@zelto/utils/noop'
 import { useContext, useState } from 'react'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { useStepCards } from '../contexts/useStepCards'
+import { useInsuranceCard } from '../contexts/useInsuranceCard'
 import { type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
 import { type Answers, loadCoverage, uploadPhotos } from './coverageRequests'
 import {
@@ -41,7 +41,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
   const context = useLatest(useContext(RoviviHistoryContext))
   const requests = useRequestContext()
   const { epGet } = requests
-  const { replaceInsuranceCard } = useStepCards(env)
+  const replaceInsuranceCard = useInsuranceCard(env)
   const { beginSave } = usePortalRecords()
   const isUnmounted = useIsUnmounted()
   const [flow, setFlow] = useState(initialFlow)

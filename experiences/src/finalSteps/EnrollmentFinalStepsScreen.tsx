@@ -46,8 +46,12 @@ type CalloutsProps = Pick<
 interface Props extends ComponentProps<typeof DownloadBanner>, CalloutsProps {
   /** The website's own modal, which shows details. */
   ModalComponent: PortalModal
+  // Feature flags of the website, each of which can be on without the others.
+  /** Hides the progress of the call with an enrollment advisor. The page then ends with other ways to ask questions. */
   isSkippingIntakeCall?: boolean
+  /** Adds the progress of the first steps, such as the health history. */
   showStreamlinedEnrollment?: boolean
+  /** Also hides the progress of that call, shows only the cards that are meant for websites, and offers the phone app. */
   isAcceleratedOnboarding?: boolean
 }
 

@@ -1,11 +1,11 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
-import { messages } from '@zelto/translations/messages'
 import { type ReactElement, useContext } from 'react'
 import { StyleSheet } from 'react-native'
 import { ActionCard } from '../actions/ActionCard'
 import { createActionDetails } from '../actions/createActionDetails'
 import { type SingleAction } from '../actions/SingleAction'
 import { getActionProgress } from './actionProgress'
+import { getMilestoneButton } from './getMilestoneButton'
 import { isSeriesComplete } from './progress'
 import { type TreatmentJourneySeries } from './TreatmentJourneyStage'
 
@@ -24,22 +24,16 @@ export interface JourneyLinks {
 }
 
 export interface MilestoneCardProps {
-  /** A series, or an action of `course` that is presented as a series of its own. It has at least one action. */
+  /**
+   * What the card is about, with at least one action: a series, or a single action of the series `course`, which is wrapped into
+   * a series of its own.
+   */
   milestone: TreatmentJourneySeries
-  /** The series to which the action belongs, if the milestone is an action. */
+  /** Only for a single action: the series that it belongs to. */
   course?: TreatmentJourneySeries
   links: JourneyLinks
   /** Opens a series with several actions. */
   onCoursePressed?: (course: TreatmentJourneySeries) => void
-}
-
-/** The button of an action. The current one leads to Today, and some can be opened again once they are complete. */
-const getButton = (action: SingleAction, { goToLink, goToTodayPage }: JourneyLinks) => {
-  const { ctaLink, reviewEnabled, reviewText = messages.defaultReviewText } = action
-  const progress = getActionProgress(action)
-  if (!ctaLink || progress === 'future') return undefined
-  if (progress === 'current') return { label: messages.viewTodayScreen, onPress: goToTodayPage }
-  return reviewEnabled ? { label: reviewText, onPress: () => goToLink(ctaLink, action) } : undefined
 }
 
 /** The properties of both kinds of cards below. They say whether the patient is past the milestone, at it, or before it. */
@@ -71,7 +65,7 @@ const SeriesCard = ({ milestone: series, onCoursePressed }: MilestoneCardProps) 
 const SingleActionCard = ({ milestone, course, links }: MilestoneCardProps) => {
   const { analyticsClient } = useContext(ZeltoContextComponents)
   const action = milestone.actions[0]!
-  const button = getButton(action, links)
+  const button = getMilestoneButton(action, links)
   const showDetails = () => {
     const details = createActionDetails({
       action,

@@ -37,7 +37,7 @@ interface Props {
   isMirrored: boolean
   /**
    * Whether the patient is congratulated on finishing the stage. The row then shows it as complete before `stage` itself says
-   * so. Only a stage in progress can be that: one with some series complete.
+   * so.
    */
   isJustFinished: boolean
   onPress: () => void
@@ -47,7 +47,7 @@ interface Props {
   onTextLayout: ViewProps['onLayout']
 }
 
-/** A stage on the timeline of the treatment journey: a circle that shows its progress, and its title. */
+/** A stage on the timeline of the treatment journey ("TJ"): a circle that shows its progress, and its title. */
 export const TJOverviewRow = ({
   stage,
   radius,

@@ -45,7 +45,7 @@ export const ZMConnectingScreen = ({
   onCancel,
   ...stepContentProps
 }: Props) => {
-  const { visibleStep, percentDone, statusIcon, style, isRequestedStepVisible } = useShownStep(
+  const { visibleStep, percentDone, statusIcon, style, isStepVisible } = useShownStep(
     getStepMap(operation),
     step,
   )
@@ -72,7 +72,7 @@ export const ZMConnectingScreen = ({
   const cancel = useSinglePress(onCancel)
   const pressPrimary = useSinglePress(() => {
     // While the previous step fades out, its button is still there. It must not do what the button of the new step does.
-    if (isRequestedStepVisible) onPrimaryMap[step]?.()
+    if (isStepVisible) onPrimaryMap[step]?.()
   })
   return (
     <MeterScreen onClose={cancel}>
