@@ -1,13 +1,13 @@
 import { type RefObject } from 'react'
 import { type CardListHost } from './CardListHost'
 import { getIncompleteActions, getMarkedActions, getUnfinishedEntries, keyOf } from './cardListState'
-import { completeActions, isReloadNeeded } from './completeActions'
 import { type CardListStore } from './createCardListStore'
 import { createPatientRequest } from './createPatientRequest'
 import { createRetryLimit } from './createRetryLimit'
 import { getAllActions } from './getAllActions'
 import { markAction, type MarkActionResult } from './markAction'
 import { reportCompletions } from './reportCompletions'
+import { getChangesAfterSending, getFailedIds, isReloadNeeded } from './sendingResults'
 
 /** Gives the cards time to be drawn before the screen shows them. */
 const DONE_LOADING_MS = 333
@@ -95,23 +95,16 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
   }
 
   const finishSending = (results: MarkActionResult[]) => {
-    const { entries, sendingIds, markedIds, isLoading, isErrorShown, isNewHabitShown } = getState()
-    const acceptedIds = results.map(({ justMarkedId }) => justMarkedId)
-    const failedIds = sendingIds.filter(id => !acceptedIds.includes(id))
-    const changedEntries = completeActions(entries, results)
-    update({
-      entries: changedEntries,
-      sendingIds: [],
-      markedIds: [...failedIds, ...markedIds],
-      isNewHabitShown: isNewHabitShown || results.some(({ refreshHH }) => refreshHH),
-    })
+    const { isLoading, isErrorShown } = getState()
+    const hasFailed = getFailedIds(getState(), results).length > 0
+    update(getChangesAfterSending(getState(), results))
 
-    if (failedIds.length) retryOrShowError(startOver)
+    if (hasFailed) retryOrShowError(startOver)
     else {
       allowRetry()
       update({ isErrorShown: false })
       // A load that is under way may have begun before the completion, and so return the actions as incomplete.
-      const isOutdated = isLoading || isErrorShown || isReloadNeeded(changedEntries, acceptedIds)
+      const isOutdated = isLoading || isErrorShown || isReloadNeeded(getState().entries, results)
       void (isOutdated ? load() : sendMarked())
     }
     reportCompletions(results, host.current, { getState })
