@@ -8,13 +8,16 @@ import { ProgressFooter, SummaryFooter } from './SeriesFooter'
 import { SeriesSteps } from './SeriesSteps'
 import { TodayCard } from './TodayCard'
 
-/** Where the card stands. On Today, leave all of them out. */
+/**
+ * Where the card stands. On Today, all of them are left out. In the treatment journey, `stageView` is set, together with one of
+ * these: `isCurrentAction: true`, or `isCurrentAction: false` for a completed action, or that and `isFutureAction: true`.
+ */
 interface PlaceFlags {
-  /** Whether the card is part of the treatment journey. It then shows a series as a whole, not step by step. */
+  /** Shows a series as a whole, not step by step. */
   stageView?: boolean
-  /** In the journey: false if the patient has completed the action or series, or hasn't come to it yet. */
+  /** Whether the patient is at this action or series now, as by default. */
   isCurrentAction?: boolean
-  /** In the journey: whether the patient hasn't come to the action or series yet. Set `isCurrentAction` to false, too. */
+  /** Whether the patient hasn't come to this action or series yet. */
   isFutureAction?: boolean
 }
 

@@ -16,8 +16,8 @@ export const ActionCardList = (props: Props) => {
   // A ref, so that the list always uses the latest callbacks and clients.
   const latestHost: CardListHost = { ...context, ...props }
   const host = useRef(latestHost)
-  // This has to be a layout effect. When the patient logs out, the cards below unmount, and the cleanup of their `useEffect`
-  // sends what is still marked, unless `host` has another patient by then. React runs layout effects before such cleanups.
+  // A layout effect, because `host` has to know of a logout before the cards below unmount and send what is still marked: with
+  // another patient in `host`, `createPatientRequest` sends nothing. React runs layout effects before the cleanup of a `useEffect`.
   useLayoutEffect(() => {
     host.current = latestHost
   })

@@ -2,24 +2,17 @@ import { type SharedValues } from '@zelto/components/context/clients'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import {
-  type Ref,
-  type RefObject,
-  useEffect,
-  useImperativeHandle,
-  useState,
-  useSyncExternalStore,
-} from 'react'
+import { type Ref, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TJCard } from '../journey/TJCard'
 import { type TreatmentJourneyStage } from '../journey/TreatmentJourneyStage'
 import { ErrorCallout, NewHabitCallout } from './CardListCallouts'
 import { type ActionCardListHandle, type CardListHost } from './CardListHost'
-import { getUnfinishedEntries, keyOf } from './cardListState'
-import { createCardList } from './createCardList'
+import { isAllDone, keyOf } from './cardListState'
 import { EntryCard } from './EntryCard'
 import { type ActionListEntry } from './SingleAction'
 import { CARD_DISTANCE } from './TodayCard'
+import { useCardList } from './useCardList'
 import { useFocusFallback } from './useFocusFallback'
 
 const styles = StyleSheet.create({
@@ -67,28 +60,11 @@ export const PatientActionCards = ({
   onTJCardPressed,
   ref,
 }: ActionCardsProps & { host: RefObject<CardListHost> }) => {
-  const [list] = useState(() => createCardList(host))
-  const state = useSyncExternalStore(list.subscribe, list.getState)
+  const { list, state } = useCardList(host, { ref, isHidden: noDisplay })
   const focusFallback = useFocusFallback()
-  useEffect(() => list.open(), [list])
-  // A load may have brought entries whose cards are still to appear.
-  useEffect(() => {
-    if (!noDisplay) list.revealNext()
-  }, [list, noDisplay, state.entries])
-  useImperativeHandle(
-    ref,
-    () => ({
-      toggleComplete: (id, isImmediate) => list.toggleComplete(id, { isImmediate }),
-      forceReload: list.refresh,
-      retry: list.retry,
-    }),
-    [list],
-  )
 
   const entries = state.entries.filter(entry => keyOf(entry))
   const isEmpty = !entries.length
-  const isWaitingForLoad = isEmpty && (state.isLoading || state.isErrorShown)
-  const isAllDone = !isWaitingForLoad && !getUnfinishedEntries(state).length
 
   // Each series is a part of the journey, whose card stands above each of them, or at the top if there is none.
   const hasSeries = entries.some(({ actionSeries }) => actionSeries)
@@ -114,7 +90,7 @@ export const PatientActionCards = ({
           </View>
         )
       })}
-      {isAllDone && zeroActionsMessage && <Message message={zeroActionsMessage} />}
+      {isAllDone(state) && zeroActionsMessage && <Message message={zeroActionsMessage} />}
     </View>
   )
 }

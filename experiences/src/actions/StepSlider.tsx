@@ -1,12 +1,11 @@
-import { animationDuration } from '@zelto/platform/animationDuration'
-import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
+import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { useRef, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useKeyboardFocusWithin } from '../useKeyboardFocusWithin'
 import { ActionCardContent } from './ActionCardContent'
 import { type ActionCardProps } from './ActionCardProps'
+import { useSliderHeight } from './useSliderHeight'
 import { useStepTransition } from './useStepTransition'
-
-const HEIGHT_CHANGE_MS = 500
 
 const styles = StyleSheet.create({ slidingStep: { position: 'absolute', top: 0, left: 0, right: 0 } })
 
@@ -27,33 +26,19 @@ interface Props {
 export const StepSlider = ({ actions, currentStep, onStepShown, isBusy }: Props) => {
   const window = useWindowDimensions()
   const [width, setWidth] = useState(window.width)
-  const [height] = useState(() => new Animated.Value(0))
 
   // A press on "Done" leaves the focus on a button of the step that disappears, so the new step gets it.
   const currentView = useRef<View>(null)
-  const hasKeyboardFocus = useRef(false)
+  const { hasKeyboardFocus, focusEvents } = useKeyboardFocusWithin()
   const { previousStep, slideProgress, previousOpacity, currentOpacity } = useStepTransition(
     currentStep,
     () => {
-      if (hasKeyboardFocus.current) moveFocus(currentView.current)
+      if (hasKeyboardFocus()) moveFocus(currentView.current)
       onStepShown()
     },
   )
   const isSliding = previousStep !== undefined
-
-  /**
-   * Called with the height of the current step whenever it is laid out. Steps that slide lie on top of each other, so the
-   * container needs a height of its own meanwhile. A new step is mounted when it begins to slide, so its first layout starts
-   * the change from the height of the previous step to its own.
-   */
-  const adjustHeight = (stepHeight: number) => {
-    if (!isSliding) return height.setValue(stepHeight)
-    Animated.timing(height, {
-      toValue: stepHeight,
-      duration: animationDuration(HEIGHT_CHANGE_MS),
-      useNativeDriver: false,
-    }).start()
-  }
+  const { heightStyle, adjustHeight } = useSliderHeight(isSliding)
 
   const slide = (from: number, to: number) => ({
     transform: [{ translateX: slideProgress.interpolate({ inputRange: [0, 1], outputRange: [from, to] }) }],
@@ -68,10 +53,9 @@ export const StepSlider = ({ actions, currentStep, onStepShown, isBusy }: Props)
 
   return (
     <Animated.View
+      {...focusEvents}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onFocus={() => (hasKeyboardFocus.current = isKeyboardFocusShown())}
-      onBlur={() => (hasKeyboardFocus.current = false)}
-      style={isSliding && { height }}
+      style={heightStyle}
     >
       {actions.map((action, step) => {
         const isCurrent = step === currentStep

@@ -35,6 +35,13 @@ export const initialCardListState: CardListState = {
 export const getIncompleteActions = (entries: ActionListEntry[]) =>
   entries.flatMap(actionsOf).filter(({ endDate }) => !endDate)
 
+/** The marked actions that are listed, in the order in which the patient has marked them. */
+export const getMarkedActions = ({ entries, markedIds }: CardListState) => {
+  const incompleteActions = getIncompleteActions(entries)
+  // If a course was assigned twice, the same action is listed twice. Only the first one is completed.
+  return markedIds.flatMap(id => incompleteActions.find(action => action.id === id) ?? [])
+}
+
 const lastActionOf = (entry: ActionListEntry) => actionsOf(entry).at(-1)
 
 /** Identifies the card of an entry: the id of its last action. Undefined for a series without actions, which has no card. */
@@ -65,6 +72,13 @@ export const getCompletedIds = (state: CardListState) =>
 const isEntryFinished = (state: CardListState, entry: ActionListEntry) => {
   const lastAction = lastActionOf(entry)
   return !lastAction || getStatus(state, lastAction) === 'submitted'
+}
+
+/** Whether the patient has nothing to do. False while that is unknown: if no actions were loaded yet, or the load has failed. */
+export const isAllDone = (state: CardListState) => {
+  const hasCards = state.entries.some(entry => keyOf(entry))
+  const isKnown = hasCards || (!state.isLoading && !state.isErrorShown)
+  return isKnown && getUnfinishedEntries(state).length === 0
 }
 
 /** The entries that have a card: those that aren't finished. The cards may still have to appear, see `isCardShown`. */

@@ -12,9 +12,9 @@ const DETAILS_BUTTON_EVENT = ' From Journey'
 
 interface Options {
   action: SingleAction
-  /** If the action belongs to a series: all actions of that … */
+  /** All actions of the series that the action belongs to, if there is one. */
   series?: Pick<SingleAction, 'id'>[]
-  /** … and its title. */
+  /** The title of that series. */
   title?: MessageDescriptor
   /** The ids of the actions that are complete, in any series. */
   completedActions: string[]

@@ -82,8 +82,8 @@ export const createCardList = (host: RefObject<CardListHost>) => {
     },
 
     /**
-     * Reveals the next card. The components call this whenever no card is moving, so that the cards appear one by one. When
-     * all are there, they are logged as viewed.
+     * Shows the next hidden card. `EntryCard` calls this each time that a card has opened or closed, so that the cards appear
+     * one by one. Once all are there, the call logs them as viewed.
      */
     revealNext: () => {
       const { revealedKeys } = getState()

@@ -1,11 +1,13 @@
 import { type RefObject } from 'react'
 import { type CardListHost } from './CardListHost'
-import { getIncompleteActions, getUnfinishedEntries, keyOf } from './cardListState'
-import { completeActions, isReloadNeeded } from './completeActions'
+import { getIncompleteActions, getMarkedActions, getUnfinishedEntries, keyOf } from './cardListState'
 import { type CardListStore } from './createCardListStore'
 import { createPatientRequest } from './createPatientRequest'
+import { createRetryLimit } from './createRetryLimit'
 import { getAllActions } from './getAllActions'
 import { markAction, type MarkActionResult } from './markAction'
+import { reportCompletions } from './reportCompletions'
+import { getChangesAfterSending, getFailedIds, isReloadNeeded } from './sendingResults'
 
 /** Gives the cards time to be drawn before the screen shows them. */
 const DONE_LOADING_MS = 333
@@ -24,18 +26,11 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
   let isListOpen = false
   let loadCount = 0
   let doneLoadingTimer: ReturnType<typeof setTimeout> | undefined
-  /** Whether the next failure shows the error. */
-  let isLastTry = false
 
-  const retryOrShowError = (retry: () => void) => {
-    if (!isLastTry) {
-      isLastTry = true
-      return retry()
-    }
-    isLastTry = false
+  const { retryOrShowError, allowRetry, forbidRetry } = createRetryLimit(() => {
     update({ isErrorShown: true })
     host.current.doneLoading?.()
-  }
+  })
 
   const load = async () => {
     const thisLoad = ++loadCount
@@ -57,7 +52,7 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     if (thisLoad === 1) update({ revealedKeys: getUnfinishedEntries(getState()).map(entry => keyOf(entry)!) })
 
     // Marked actions may be here because they couldn't be sent before. If that fails again, the error has to be shown.
-    if (!markedIds.length) isLastTry = false
+    if (!markedIds.length) allowRetry()
     void sendMarked()
 
     host.current.onRetrieveActions?.(entries)
@@ -67,7 +62,7 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
 
   /** Empties the list and loads it, with only one try. Marked actions are kept and sent after the load. */
   const startOver = () => {
-    isLastTry = true
+    forbidRetry()
     update({ entries: [], revealedKeys: [], viewedIds: [] })
     void load()
   }
@@ -79,10 +74,8 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
   const sendMarked = async ({ isClosing = false } = {}) => {
     // The details of an action may still be open after the list has closed, even when another patient has logged in.
     if (!isListOpen) return
-    const { entries, markedIds, sendingIds: previousIds, detailsId } = getState()
-    const incompleteActions = getIncompleteActions(entries)
-    // If a course was assigned twice, the same action is listed twice. Only the first one is completed.
-    const markedActions = markedIds.flatMap(id => incompleteActions.find(action => action.id === id) ?? [])
+    const { markedIds, sendingIds: previousIds, detailsId } = getState()
+    const markedActions = getMarkedActions(getState())
     const hasToWait = previousIds.length > 0 && !isClosing
     if (!markedActions.length || hasToWait) return
 
@@ -102,37 +95,19 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
   }
 
   const finishSending = (results: MarkActionResult[]) => {
-    const { entries, sendingIds, markedIds, isLoading, isErrorShown, isNewHabitShown } = getState()
-    const acceptedIds = results.map(({ justMarkedId }) => justMarkedId)
-    const failedIds = sendingIds.filter(id => !acceptedIds.includes(id))
-    const changedEntries = completeActions(entries, results)
-    update({
-      entries: changedEntries,
-      sendingIds: [],
-      markedIds: [...failedIds, ...markedIds],
-      isNewHabitShown: isNewHabitShown || results.some(({ refreshHH }) => refreshHH),
-    })
+    const { isLoading, isErrorShown } = getState()
+    const hasFailed = getFailedIds(getState(), results).length > 0
+    update(getChangesAfterSending(getState(), results))
 
-    if (failedIds.length) retryOrShowError(startOver)
+    if (hasFailed) retryOrShowError(startOver)
     else {
-      isLastTry = false
+      allowRetry()
       update({ isErrorShown: false })
       // A load that is under way may have begun before the completion, and so return the actions as incomplete.
-      const isOutdated = isLoading || isErrorShown || isReloadNeeded(changedEntries, acceptedIds)
+      const isOutdated = isLoading || isErrorShown || isReloadNeeded(getState().entries, results)
       void (isOutdated ? load() : sendMarked())
     }
-    reportToHost(results)
-  }
-
-  /** Tells the screen around the list what the back end has accepted, and what follows from it. */
-  const reportToHost = (results: MarkActionResult[]) => {
-    for (const { justMarkedId } of results) host.current.onMarkedComplete?.(justMarkedId)
-    if (results.some(({ refreshHH }) => refreshHH)) host.current.refreshRoviviyHabits?.()
-
-    const { entries, isLoading } = getState()
-    const hasNextStep = results.some(({ nextBackendId }) => nextBackendId)
-    // A load that is under way will report the entries itself.
-    if (hasNextStep && !isLoading) host.current.onSkipRetrieveActions?.(entries)
+    reportCompletions(results, host.current, { getState })
   }
 
   return {

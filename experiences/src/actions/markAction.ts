@@ -66,7 +66,7 @@ export const completePatientAction = async (
   return data?.markAction
 }
 
-/** Completes an action of the card list. Rejects if the back end doesn't accept that. */
+/** Completes an action of the card list. Rejects if the request fails, or if the back end answers with an error. */
 export const markAction = async (
   zeltoId: string,
   action: SingleAction | undefined,

@@ -99,9 +99,8 @@ export const ActivityList = ({
       <SectionList
         sections={sections}
         keyExtractor={entry => keys.get(entry)!}
-        // The list only renders its rows again if `sections` or this value has changed. As a new object in each render, it has
-        // them follow everything else that they depend on, too.
-        extraData={{ correctedEntries, openEditorKey }}
+        // A new object in each render. With the same one, the list wouldn't render its rows again when an editor opens.
+        extraData={{}}
         renderItem={({ item: entry, index, section }) => {
           const entryKey = keys.get(entry)!
           return (

@@ -1,5 +1,5 @@
 import {
-  trackClickedAssistantSubmitQuery,
+  trackClickedAssistantSubmitQuery as trackSearch,
   trackClickedAssistantTabNavFilter,
 } from '@zelto/components/analytics/assistantEvents'
 import { type AnalyticsClient } from '@zelto/components/context/clients'
@@ -8,23 +8,17 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { Announcement } from '@zelto/platform/announcements/Announcement'
 import { messages } from '@zelto/translations/messages'
 import { type GraphQLClient } from '@zelto/utils/graphql'
-import { useState } from 'react'
 import { View } from 'react-native'
 import { type OpenContent } from '../discover/ContentItem'
 import { AssistantTabs } from './AssistantTabs'
 import { Feedback } from './Feedback'
-import {
-  ALL_TAB,
-  type AssistantNavItem,
-  COMMUNITY_TAB,
-  generateZeltoAssistantNavItems,
-  resultsUnder,
-} from './resultTabs'
+import { ALL_TAB, COMMUNITY_TAB, generateZeltoAssistantNavItems, resultsUnder } from './resultTabs'
 import { SearchResults } from './SearchResults'
 import { SearchTerms } from './SearchTerms'
 import { useAssistantSearch } from './useAssistantSearch'
 import { useDebouncedEffect } from './useDebouncedEffect'
 import { type ClientStore, useRecentSearches } from './useRecentSearches'
+import { useSelectedTab } from './useSelectedTab'
 import { type FallbackActions } from './ZeltoAssistantContentFallbackActions'
 
 /** A search is tracked this long after its response, unless the person has begun another one by then. */
@@ -51,19 +45,6 @@ interface Props extends FallbackActions {
   gqlClient: GraphQLClient
   analyticsClient: AnalyticsClient
   zeltoId: string
-}
-
-/**
- * Returns the id of the selected tab above the results, its item, and a function that selects another tab. If a response comes
- * without the selected tab, "All" is selected instead, and stays selected for later responses.
- */
-const useSelectedTab = (initialTabId: string, navItems: AssistantNavItem[]) => {
-  const [tabId, setTabId] = useState(initialTabId)
-  const selectedNavItem = navItems.find(({ message }) => message.id === tabId)
-  if (selectedNavItem) return { tabId, selectedNavItem, setTabId }
-  // Makes React render the component again at once. What is returned here never becomes visible.
-  setTabId(ALL_TAB)
-  return { tabId: ALL_TAB, selectedNavItem: navItems[0]!, setTabId }
 }
 
 /** The page below the assistant's search field: the results for a term, or suggested terms while there is none. */
@@ -102,7 +83,7 @@ const AssistantContent = ({
     tabNavFilter: tabId,
   }
   useDebouncedEffect(foundTerm, TRACK_DELAY_MS, queryText =>
-    trackClickedAssistantSubmitQuery({ analyticsClient, activeTab: parentTab, queryText }),
+    trackSearch({ analyticsClient, activeTab: parentTab, queryText }),
   )
   const selectTab = (id: string) => {
     if (id === tabId) return

@@ -25,7 +25,7 @@ const agoText = (date: string | null) => {
 /** "2 likes", or "" for an unknown count. As in all amounts on cards, only more than 1 has the plural: "0 like", "1 like". */
 const countText = (count: number | null, label: string) => amountText(count, unitWord(count ?? 0, { label }))
 
-/** Maps a single article. */
+/** Returns the card of an article. */
 export const mapArticles = ({ id, title, previewText, imageUrl }: ArticleResult): ContentItem => ({
   id,
   type: 'article',
@@ -36,17 +36,19 @@ export const mapArticles = ({ id, title, previewText, imageUrl }: ArticleResult)
   brandName: 'Article',
 })
 
-/** Maps a single post of the community, or a single comment on a post. */
+/** Returns the card of a post in the community, or of a comment on a post. */
 export const mapCommunityPosts = (post: CommunityPostResult): ContentItem => {
   const isComment = post.type === 'comment'
+  // For a comment, `commentPostId` is the id of the comment itself, and `id` that of the post that it belongs to.
+  const { id: postId, commentPostId: commentId } = post
   const counts = compact([
     countText(post.likesCount, 'like'),
     // Comments are only mentioned if there are some. The number of likes is always there.
     post.commentsCount && countText(post.commentsCount, 'comment'),
   ]).join(', ')
   return {
-    // For a comment, `post.id` is the id of the post that it belongs to. The app's `openContent` splits the two ids again.
-    id: isComment ? `${post.id}#${post.commentPostId}` : post.id,
+    // The app's `openContent` splits the two ids again.
+    id: isComment ? `${postId}#${commentId}` : postId,
     type: 'communityPost',
     title: post.content.replace(/\s*[\r\n]+\s*/g, ' ').trim(),
     previewText: compact([counts, post.author]).join(' · ') + agoText(post.createdDateUtc),
@@ -56,7 +58,7 @@ export const mapCommunityPosts = (post: CommunityPostResult): ContentItem => {
   }
 }
 
-/** Maps a single message between the care team and the patient. Its picture is that of the sender. */
+/** Returns the card of a message between the care team and the patient. Its picture is that of the sender. */
 export const mapChatMessages = (
   { id, content, sentOnDateUtc, isToUser, coach }: ChatMessageResult,
   patientPhotoUrl?: string,

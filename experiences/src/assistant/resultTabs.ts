@@ -53,10 +53,8 @@ const navItem = (id: string, name: string, itemsCount: number): AssistantNavItem
 })
 
 /**
- * Returns the visible tabs, each with a number: "All", and the tabs of the kinds in `resultTabs`.
- *
- * The number of "All" isn't the length of its list, but says how much the search has found. On purpose, that includes chat
- * messages, even where they are hidden.
+ * Returns the visible tabs, each with a number: "All", and the tabs of the kinds in `resultTabs`. The number of "All" is how many
+ * results the search has found, including the chat messages where those are hidden.
  */
 export const generateZeltoAssistantNavItems = (
   results: ContentItem[],

@@ -47,7 +47,8 @@ const readAddress = (values: ContactValues) =>
 export const mergeContact = (versions: Versions<ContactValues>): ContactValues => {
   const { base, mine } = versions
   const merged = mergeFields(versions)
-  const address = mergeVersions(versionsOf(versions, readAddress))
+  const addressVersions = versionsOf(versions, readAddress)
+  const address = mergeVersions(addressVersions)
   // The checkbox belongs to the address above it. If staff have changed the address, their checkbox counts, too.
   const isAddressChanged = !isDeepEqual(readAddress(mine), readAddress(base))
   const { isPrimary } = isAddressChanged ? mine : merged

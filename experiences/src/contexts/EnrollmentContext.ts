@@ -1,18 +1,13 @@
 import { messages } from '@zelto/translations/messages'
-import { noop } from '@zelto/utils/noop'
-import {
-  type AllEnrollmentStatuses,
-  type ApplicantUser,
-  type ScheduledCallList,
-} from '@zelto/wire/enrollment'
 import { useMemo, useState } from 'react'
 import { createSharedValue } from './createSharedValue'
+import { loadIntakeCalls, readRecords } from './enrollmentRecords'
 import { enrollmentStanding } from './enrollmentStanding'
 import { createSetters, type EnrollmentState } from './enrollmentState'
 import { calculateSteps, initialSteps } from './enrollmentSteps'
 import { loadStatuses } from './loadStatuses'
 import { useLocale } from './LocaleContext'
-import { type Requests, useRequestContext } from './RequestContext'
+import { useRequestContext } from './RequestContext'
 
 export interface EnrollmentContextValue
   extends EnrollmentState, ReturnType<typeof enrollmentStanding>, Partial<ReturnType<typeof createSetters>> {
@@ -49,35 +44,6 @@ const stateBeforeFirstLoad: EnrollmentState = {
   loadingIntakeCalls: true,
 }
 
-/** Returns the fields of the state that the portal's response brings. Throws if the response is incomplete. */
-const readRecords = ({
-  tasks,
-  user,
-  status,
-  opsTasks,
-  intakeUrl,
-  labsRequirement,
-}: AllEnrollmentStatuses) => {
-  if (!tasks || !user) throw new Error('The answer is incomplete')
-  const preferredLanguage = user.communication?.find(({ preferred }) => preferred)?.languageCode
-  return {
-    earlyQualification: tasks.earlyQualification,
-    roviviHistory: tasks.roviviHistory,
-    enrollmentStatus: status ?? null,
-    opsTasks: opsTasks ?? null,
-    intakeUrl,
-    ...(labsRequirement && { labsRequirement }),
-    user: { ...user, preferredLanguage },
-  } satisfies Partial<EnrollmentState>
-}
-
-/** Undefined if the calls can't be loaded. The portal finds them by the email address, so without one there are none. */
-const loadIntakeCalls = async (
-  epGet: Requests['epGet'],
-  user: ApplicantUser,
-): Promise<ScheduledCallList | undefined> =>
-  user.primaryEmail ? epGet('/scheduled_intake_calls').catch(noop) : undefined
-
 export const useProvideEnrollment = (): EnrollmentContextValue => {
   const { epGet } = useRequestContext()
   const { setLocale } = useLocale()
@@ -92,7 +58,7 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
       if (hasSessionEnded) return
       const records = readRecords(statuses)
       const { user, opsTasks } = records
-      // The language that the applicant has asked the programme for wins over the website's own setting, at each load.
+      // Applicants who have asked the programme for Spanish get the website in Spanish, even if it was set to English.
       if (user.preferredLanguage === 'es') setLocale('es')
       change({ ...records, loadingIntakeCalls: true })
 

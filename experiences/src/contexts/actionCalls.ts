@@ -1,16 +1,10 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { noop } from '@zelto/utils/noop'
-import { type ActionIdsData } from '@zelto/wire/contentActions'
 import { completePatientAction } from '../actions/markAction'
-import { ASSIGN_ACTION_MUTATION, ASSIGN_SERIES_MUTATION, GET_ALL_ACTIONS } from './actionQueries'
+import { ASSIGN_ACTION_MUTATION, ASSIGN_SERIES_MUTATION } from './actionQueries'
 import { retrieveActionIdsByEnv, retrieveSeriesIdsByEnv } from './enrollmentActions'
-
-/** Names an action by its slug, or by the id that its content has in the back end's environment. */
-interface ActionFilter {
-  actionSlug?: string
-  actionContentId?: string
-}
+import { type ActionFilter, findOpenActionIds, namesMissingAction } from './findOpenActionIds'
 
 /**
  * The requests with which the flows of the enrollment read and change a person's actions, the cards on Today. Each action and
@@ -43,26 +37,6 @@ export interface ActionCallsOptions {
   hasEnded?: () => boolean
 }
 
-const findOpenActionIds = async (client: GraphQLClient, zeltoId: string, filter: ActionFilter) => {
-  const { data } = await client.query<ActionIdsData>({
-    query: GET_ALL_ACTIONS,
-    variables: {
-      zeltoId,
-      slug: filter.actionSlug || undefined,
-      actionContentId: filter.actionContentId || undefined,
-    },
-    fetchPolicy: 'no-cache',
-  })
-  return (data?.actions?.oneTimeActions ?? []).flatMap(({ patientActionId }) => patientActionId || [])
-}
-
-/**
- * Whether the filter names an action that this environment of the back end doesn't have, such as `{ actionContentId: undefined }`.
- * The empty filter `{}` names all actions, and isn't meant here.
- */
-const namesMissingAction = (filter: ActionFilter) =>
-  Object.keys(filter).length > 0 && !filter.actionSlug && !filter.actionContentId
-
 const findContentIds = (slugs: string[], idsBySlug: Record<string, string> = {}) =>
   slugs.flatMap(slug => idsBySlug[slug] ?? [])
 
@@ -84,7 +58,6 @@ export const createActionCalls = (
 
   return {
     retrieveAndCompleteActions: async (zeltoId, filter) => {
-      // The back end would ignore the missing id, and all actions would be completed.
       if (namesMissingAction(filter) || hasEnded()) return
       try {
         const ids = await findOpenActionIds(client, zeltoId, filter)

@@ -1,3 +1,4 @@
+import { noop } from '@zelto/utils/noop'
 import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
 import { type Requests } from './RequestContext'
 
@@ -7,3 +8,7 @@ import { type Requests } from './RequestContext'
  */
 export const loadStatuses = (epGet: Requests['epGet']): Promise<AllEnrollmentStatuses | undefined> =>
   epGet('/all-enrollment-statuses')
+
+/** The same, but resolves to an empty record if nothing can be loaded. */
+export const tryToLoadStatuses = async (epGet: Requests['epGet']): Promise<Partial<AllEnrollmentStatuses>> =>
+  (await loadStatuses(epGet).catch(noop)) ?? {}

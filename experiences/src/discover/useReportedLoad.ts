@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent } from 'react'
 type Result<Data> = { data: Data } | { error: unknown }
 
 /**
- * Loads data when the component appears, and again each time that `reloadKey` changes, which can be the id of what is loaded or
- * any other text, number or boolean. Errors are passed to `captureException`, except those of a load that a newer one has
+ * Loads data when the component appears, and again each time that `reloadKey` changes, such as the id of what is
+ * loaded. An object has to stay the same between renders, or it would load for ever. Errors are passed to `captureException`, except those of a load that a newer one has
  * replaced. Unlike with `useLoad`, a failed load drops the data of the one before.
  */
 export const useReportedLoad = <Data>(

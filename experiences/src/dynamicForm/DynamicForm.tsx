@@ -99,7 +99,8 @@ export const DynamicForm = ({
       {page ? (
         <DynamicFormPage
           key={visit}
-          {...{ pages, visibleIndex, onSubmit, onGoBack, onSkip }}
+          formState={pages}
+          {...{ visibleIndex, onSubmit, onGoBack, onSkip }}
           {...{ isApiLoading, externalErrorMessageKey, sendAmplitudeLogEvent }}
           schema={page}
           formTitle={title}

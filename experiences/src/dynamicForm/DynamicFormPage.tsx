@@ -48,7 +48,8 @@ interface Props extends Required<Pick<DynamicFormProps, PropsOfForm>> {
   schema: DynamicFormPageSchema
   /** The number of the page among the visible ones, from 0. */
   visibleIndex: number
-  pages: ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
+  /** Keeps the answers of all pages, and submits this one. */
+  formState: ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
   /** The name of the form in analytics. */
   formTitle: string
   isSkipAllShown: boolean
@@ -62,7 +63,7 @@ interface Props extends Required<Pick<DynamicFormProps, PropsOfForm>> {
 export const DynamicFormPage = ({
   schema,
   visibleIndex,
-  pages,
+  formState,
   formTitle,
   isSkipAllShown,
   showPageNumber,
@@ -76,22 +77,23 @@ export const DynamicFormPage = ({
   const pageTitle = schema.pageTitle || toHumanReadable(schema.heading) || '?'
   useLogEvent(`${formTitle} - ${pageTitle} Page`, sendAmplitudeLogEvent)
 
-  const [initialValues] = useState(pages.readValues)
+  const [initialValues] = useState(formState.readValues)
   const texts = useValidationLocale()
   const findErrors = useMemo(() => createPageCheck(schema, formRules, texts), [schema, texts])
   const { focusTargets, focusFirstError } = useErrorFocus(findErrors)
 
-  const { submit, isSubmitting, refusal } = useSubmission(pages.visit, (values: Record<string, unknown>) =>
-    pages.submit(values, onSubmit),
+  const { submit, isSubmitting, refusal } = useSubmission(
+    formState.visit,
+    (values: Record<string, unknown>) => formState.submit(values, onSubmit),
   )
   const isChangedElsewhere = refusal?.reason === CHANGED_ELSEWHERE
   const submitError = refusal && !isChangedElsewhere ? findErrorKey(refusal.reason) : undefined
 
   return (
     <Form initialValues={initialValues} validate={findErrors} onSubmit={submit} onInvalid={focusFirstError}>
-      <ConnectedFields connect={pages.connectFields} />
+      <ConnectedFields connect={formState.connectFields} />
       <TranslatedErrors validate={findErrors} />
-      <FormChanges onChange={pages.notifyHost} />
+      <FormChanges onChange={formState.notifyHost} />
       {schema.initialProgressPercentage !== undefined && (
         <View style={styles.progress}>
           <ProgressBar percent={schema.initialProgressPercentage} />
@@ -112,12 +114,12 @@ export const DynamicFormPage = ({
           </IsSubmitting>
         </FocusTargets>
         <PageNotices submitError={externalErrorMessageKey || submitError} />
-        {showPageNumber && <PageDots count={pages.pageCount} current={visibleIndex} />}
+        {showPageNumber && <PageDots count={formState.pageCount} current={visibleIndex} />}
         <ActionButtons
           {...{ schema, isSkipAllShown, isSubmitting, onGoBack, onSkip }}
           isFirstPage={visibleIndex === 0}
           // By the submitted answers only. Those on this page may still add another page.
-          isLastPage={visibleIndex === pages.pageCount - 1}
+          isLastPage={visibleIndex === formState.pageCount - 1}
           isLoading={isApiLoading}
         />
       </View>

@@ -16,7 +16,7 @@ import { ValidationOptions } from './ValidationOptions'
 export const InsuranceValidationQuestionField = ({ name, testID, style }: QuestionControlProps) => {
   const { getValues } = useFormContext()
   const { field, choose } = useValidationAnswer(name)
-  // Choosing an option changes the answers of which the options were made, so they are made only once.
+  // Made only once, from the answers with which the page opens: `choose` replaces those answers.
   const [options] = useState(() => insuranceOptions(getValues()))
 
   const chooseSuggestion = useEffectEvent(() => {

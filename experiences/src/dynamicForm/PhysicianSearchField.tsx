@@ -33,7 +33,8 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
   const postalCode: string | undefined = useWatch({ name: 'postalZip', exact: true })
   const search = usePhysicianSearch(postalCode, nameInput.value)
 
-  // If the page is submitted without a doctor, the focus moves to the first one that was found, or else to the name.
+  // If the page is submitted without a doctor, the focus moves to the first one that was found, or else to the name. An error is
+  // only shown for a missing name.
   const firstResult = useRef<View>(null)
   useImperativeHandle(
     ref,
@@ -52,6 +53,7 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
     nameInput.inputRef.current?.focus()
   }
 
+  const isNameMissing = hasTriedToSubmit && !nameInput.value
   const label = findMessage(question.label)
   return (
     <View style={style}>
@@ -62,7 +64,7 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
         labelMessage={label && { message: label, values: { postalCode } }}
         placeholderMessage={findMessage(question.placeholder)}
         helperText={findMessage(question.description)}
-        errorText={hasTriedToSubmit && !nameInput.value ? messages.required : undefined}
+        errorText={isNameMissing ? messages.required : undefined}
         inlineDescription={<ClearSearchButton onPress={clearName} />}
       />
       <FieldError message={search.status === 'failed' ? messages.pcpSearchError : undefined} />

@@ -12,8 +12,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
 })
 
-// Messages and requests call a doctor "provider" or "physician".
 interface Props {
+  /** The doctor, whom messages and requests also call "provider" or "physician". */
   searchResult: PhysicianRecord
   isFirst: boolean
   /** Whether the person has chosen this doctor. */
@@ -27,24 +27,24 @@ interface Props {
 
 /** A doctor in the results of a search, with name and address. */
 export const PhysicianSearchResult = ({
-  searchResult: doctor,
+  searchResult,
   isFirst,
   isPicked,
-  isLoadingOnProviderSelect: isSubmitting,
-  onSelectProvider: onPick,
+  isLoadingOnProviderSelect,
+  onSelectProvider,
   ref,
 }: Props) => {
   const theme = useTheme()
-  const { firstName, lastName, address } = doctor
+  const { firstName, lastName, address } = searchResult
   const { address1, address2, city, province, postalCode } = address ?? {}
   const cityLine = `${city ? `${city}, ` : ''}${province ? `${province} ` : ''}${postalCode ?? ''}`
-  const isGrey = isSubmitting && !isPicked
+  const isGrey = isLoadingOnProviderSelect && !isPicked
   const color = isGrey ? theme.textBodyLightColor : theme.tessorTextColorBase
   return (
     <PressTarget
       ref={ref}
       pressedOpacity={0.5}
-      onPress={() => onPick(doctor)}
+      onPress={() => onSelectProvider(searchResult)}
       style={[
         styles.row,
         isFirst && styles.first,
@@ -59,7 +59,7 @@ export const PhysicianSearchResult = ({
           {[address1, address2, cityLine].filter(Boolean).join('\n')}
         </TessorBody>
       </View>
-      {isSubmitting && isPicked && <Spinner size="large" />}
+      {isLoadingOnProviderSelect && isPicked && <Spinner size="large" />}
     </PressTarget>
   )
 }

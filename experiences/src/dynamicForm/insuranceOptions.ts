@@ -1,44 +1,9 @@
 import { messages } from '@zelto/translations/enrollment'
-import { type MessageDescriptor } from '@zelto/translations/message'
 import { snakeCase } from '@zelto/utils/keyCase'
-import { intlFormatMessage } from '@zelto/utils/messages'
 import { isEmpty, isDeepEqual } from '@zelto/utils/values'
 import { type EligibilityInformation, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
-import { highlightValues } from './highlightValues'
+import { describePerson, PERSON_FIELDS } from './describePerson'
 import { type ValidationOption } from './useValidationAnswer'
-
-const FIELDS = [
-  'firstName',
-  'lastName',
-  'dateOfBirth',
-  'gender',
-  'insuranceCarrier',
-  'groupId',
-  'memberId',
-] as const satisfies (keyof EligibilityInformation)[]
-
-type Field = (typeof FIELDS)[number]
-
-const GENDERS: Partial<Record<string, MessageDescriptor>> = {
-  female: messages.female,
-  male: messages.male,
-  other: messages.other,
-}
-
-/** The text for a field. The gender comes as an English word, such as "female", and is translated. */
-const textOf = (person: EligibilityInformation, field: Field) => {
-  const value = person[field] ?? ''
-  const gender = field === 'gender' ? GENDERS[value] : undefined
-  return gender ? intlFormatMessage(gender).toLowerCase() : value
-}
-
-const describePerson = (person: EligibilityInformation, highlightedFields: readonly Field[]) => ({
-  message: messages.formattedInsuranceInfo,
-  values: highlightValues(
-    Object.fromEntries(FIELDS.map(field => [field, textOf(person, field)])),
-    highlightedFields,
-  ),
-})
 
 /**
  * The versions of the insured person's data between which the applicant can choose: as they have entered it, and as the insurer
@@ -74,7 +39,7 @@ export const insuranceOptions = (answers: Record<string, unknown>): ValidationOp
   )
   const correctedPerson = { ...originalInformation, ...corrections }
   if (discrepancies?.length && !isDeepEqual(correctedPerson, originalInformation ?? {})) {
-    const correctedFields = FIELDS.filter(
+    const correctedFields = PERSON_FIELDS.filter(
       field => discrepancies.includes(snakeCase(field)) && field in corrections,
     )
     options.push({

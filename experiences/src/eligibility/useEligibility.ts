@@ -3,7 +3,7 @@ import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { noop } from '@zelto/utils/noop'
 import { useState } from 'react'
 import { useRequestContext } from '../contexts/RequestContext'
-import { useStepCards } from '../contexts/useStepCards'
+import { useInsuranceCard } from '../contexts/useInsuranceCard'
 import { type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
 import { type Answers, loadCoverage } from './coverageRequests'
 import { afterBack, afterFailure, afterSubmit, initialFlow } from './eligibilityFlow'
@@ -28,7 +28,7 @@ export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onCh
  */
 export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityProps) => {
   const { epGet } = useRequestContext()
-  const { replaceInsuranceCard } = useStepCards(env)
+  const replaceInsuranceCard = useInsuranceCard(env)
   const isUnmounted = useIsUnmounted()
   const [flow, setFlow] = useState(initialFlow)
   const { page } = flow

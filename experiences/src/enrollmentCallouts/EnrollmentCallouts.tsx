@@ -36,7 +36,7 @@ export const EnrollmentCallouts = (props: EnrollmentCalloutsProps) => {
       </View>
     )
 
-  const { showStreamlinedEnrollment, showCalendlyForHP: isVisitAtCalendly, enrollment } = props
+  const { showStreamlinedEnrollment, enrollment } = props
   const { pushLink, setModalContent, setModalVisible, isMobile } = props
   const shared = { ...progress, eligibilityOutcome, pushLink, setModalContent, setModalVisible, isMobile }
   const zeltoId = enrollment.user?.zeltoId
@@ -47,8 +47,8 @@ export const EnrollmentCallouts = (props: EnrollmentCalloutsProps) => {
       {visible.intakeCall && <IntakeCallCallout {...shared} call={loaded.intakeCall} />}
       {showStreamlinedEnrollment && <RoviviHistoryCallout {...shared} />}
       {showStreamlinedEnrollment && <EligibilityCallout {...shared} />}
-      {visible.visit && isVisitAtCalendly && <CalendlyVisitCallout {...shared} call={loaded.visit} />}
-      {visible.visit && !isVisitAtCalendly && <ZeltoCalVisitCallout {...shared} hpVisitUrl={zeltoCalUrl} />}
+      {visible.calendlyVisit && <CalendlyVisitCallout {...shared} call={loaded.visit} />}
+      {visible.zeltoCalVisit && <ZeltoCalVisitCallout {...shared} hpVisitUrl={zeltoCalUrl} />}
       {visible.labs && <LabsCallout {...shared} labOrder={loaded.labOrder} />}
       <FinalApprovalCallout {...shared} />
     </View>

@@ -2,14 +2,12 @@
 // the intake call with an enrollment advisor, and "HP" or "CIC" the video visit to a provider.
 
 import { type ActionListEntry } from '../actions/SingleAction'
-import {
-  getIsReadyForCicAction,
-  getIsReadyForLabsAction,
-  LABS_ACTION,
-  SCHEDULE_HP_ACTION,
-  SCHEDULE_IC_ACTION,
-} from '../contexts/enrollmentActions'
+import { LABS_ACTION, SCHEDULE_HP_ACTION, SCHEDULE_IC_ACTION } from '../contexts/enrollmentActions'
 import { type EnrollmentContextValue } from '../contexts/EnrollmentContext'
+import {
+  getIsReadyForCicAction as isReadyForVisit,
+  getIsReadyForLabsAction as isReadyForLabs,
+} from '../contexts/enrollmentReadiness'
 
 /** Applicants get a card with this link once they are approved. */
 const START_TREATMENT_PATH = '/enrollment/convert-to-patient'
@@ -49,6 +47,8 @@ interface VisibilityOptions extends Applicant {
   hasCoverage: boolean
   isSkippingIntakeCall?: boolean
   isAcceleratedOnboarding?: boolean
+  /** Whether the visit to a provider ("HP") is booked at Calendly, and not in the programme's own calendar, ZeltoCal. */
+  showCalendlyForHP?: boolean
 }
 
 /**
@@ -65,18 +65,21 @@ export const getVisibleCallouts = ({
   hasCoverage,
   isSkippingIntakeCall,
   isAcceleratedOnboarding,
+  showCalendlyForHP,
 }: VisibilityOptions) => {
   const hasCard = (slug: string) => retrievedActions.some(({ singleAction }) => singleAction?.slug === slug)
   const { opsTasks, featureFlags } = enrollment
   // Without a flag (''), the rules are those of the streamlined enrollment.
   const streamlinedFlag = featureFlags?.streamlinedEnrollmentFlag ?? ''
   const isHistoryComplete = !!progress.complete
-  const canVisit = getIsReadyForCicAction(hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag)
-  const canDoLabs = getIsReadyForLabsAction(hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag)
+  const canVisit = isReadyForVisit(hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag)
+  const canDoLabs = isReadyForLabs(hasCoverage, isHistoryComplete, opsTasks, streamlinedFlag)
+  const isVisitShown =
+    !!progress.hpVisitStatus && progress.isIntakeCallComplete && !hasCard(SCHEDULE_HP_ACTION) && canVisit
   return {
     intakeCall: !isSkippingIntakeCall && !isAcceleratedOnboarding && !hasCard(SCHEDULE_IC_ACTION),
-    visit:
-      !!progress.hpVisitStatus && progress.isIntakeCallComplete && !hasCard(SCHEDULE_HP_ACTION) && canVisit,
+    calendlyVisit: isVisitShown && !!showCalendlyForHP,
+    zeltoCalVisit: isVisitShown && !showCalendlyForHP,
     // The card for optional lab work has another slug, and doesn't replace the callout.
     labs: !!progress.labsStatus && !hasCard(LABS_ACTION) && canDoLabs,
   }

@@ -48,7 +48,11 @@ export const viewCallDetails: CalloutButton = {
 /** Opens the page on which a call is booked. */
 const scheduleCallAt = (path: string): CalloutButton => ({
   label: messages.scheduleYourCall,
-  getPressHandler: props => (props.call?.schedulingLink ? openPage(props, path) : undefined),
+  getPressHandler: props => {
+    // Applicants get a link as soon as they can book. The page at `path` then shows the calendar that belongs to it.
+    const canBookCall = !!props.call?.schedulingLink
+    return canBookCall ? openPage(props, path) : undefined
+  },
 })
 export const scheduleIntakeCall = scheduleCallAt(intakeCallPath)
 export const scheduleVisit = scheduleCallAt(providerPath)

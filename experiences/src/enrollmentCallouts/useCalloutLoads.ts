@@ -37,22 +37,22 @@ const useReloadWithCards = (
  */
 export const useCalloutLoads = (props: EnrollmentCalloutsProps) => {
   const { enrollment, epGet, epGetPdf, locale, env, lastRefreshed, isRetrievingActions } = props
-  const { showLabOrderDownload, showCalendlyForHP: isVisitAtCalendly } = props
+  const { showLabOrderDownload, showCalendlyForHP } = props
   const { hasCoverage, eligibilityOutcome, ...insurance } = useInsurance(epGet)
   const progress = getApplicantProgress(props)
-  const { isIntakeCallComplete, hpVisitStatus: visitStatus, isHPComplete: isVisitComplete } = progress
   const visible = getVisibleCallouts({ ...props, progress, hasCoverage })
 
   const callOptions = { enrollment, epGet, locale, env, lastRefreshed }
   const intakeCall = useScheduledCall({
     ...callOptions,
     eventType: INTAKE_CALL,
-    isNeeded: visible.intakeCall && !isIntakeCallComplete,
+    isNeeded: visible.intakeCall && !progress.isIntakeCallComplete,
   })
   const visit = useScheduledCall({
     ...callOptions,
     eventType: PROVIDER_VISIT,
-    isNeeded: !!isVisitAtCalendly && !!visitStatus && !isVisitComplete,
+    // For a visit ("HP") in the programme's own calendar, the callout only shows the `hpVisitStatus`.
+    isNeeded: !!showCalendlyForHP && !!progress.hpVisitStatus && !progress.isHPComplete,
   })
 
   const isLabOrderNeeded = !!showLabOrderDownload && areLabsMissing(progress.labsStatus)

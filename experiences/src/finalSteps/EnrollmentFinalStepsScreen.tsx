@@ -3,7 +3,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { followLink } from '@zelto/platform/links/followLink'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/enrollment'
-import { type ComponentProps, type ReactNode, useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ActionCardList } from '../actions/ActionCardList'
 import { type ActionListEntry } from '../actions/SingleAction'
@@ -13,6 +13,7 @@ import { SupportLine } from '../enrollmentStatus/SupportLine'
 import { type PortalModal } from '../PortalModal'
 import { DownloadBanner } from './DownloadBanner'
 import { Questions } from './Questions'
+import { useDetailsModal } from './useDetailsModal'
 import { Welcome } from './Welcome'
 
 const styles = StyleSheet.create({
@@ -22,14 +23,6 @@ const styles = StyleSheet.create({
 })
 
 const CARE_PROTOCOLS = ['enrollment-web']
-
-interface ModalState {
-  isOpen: boolean
-  /** The modal shows the details of an action or of a scheduled call. */
-  subject: 'action' | 'call'
-  /** Kept when the modal closes, since it may still be visible for a moment. */
-  content?: ReactNode
-}
 
 type CalloutsProps = Pick<
   EnrollmentCalloutsProps,
@@ -46,8 +39,12 @@ type CalloutsProps = Pick<
 interface Props extends ComponentProps<typeof DownloadBanner>, CalloutsProps {
   /** The website's own modal, which shows details. */
   ModalComponent: PortalModal
+  // Feature flags of the website, each of which can be on without the others.
+  /** Hides the progress of the call with an enrollment advisor. The page then ends with other ways to ask questions. */
   isSkippingIntakeCall?: boolean
+  /** Adds the progress of the first steps, such as the health history. */
   showStreamlinedEnrollment?: boolean
+  /** Also hides the progress of that call, shows only the cards that are meant for websites, and offers the phone app. */
   isAcceleratedOnboarding?: boolean
 }
 
@@ -65,8 +62,7 @@ export const EnrollmentFinalStepsScreen = ({
   ...calloutsProps
 }: Props) => {
   const { enrollment, pushLink } = calloutsProps
-  const [modal, setModal] = useState<ModalState>({ isOpen: false, subject: 'call' })
-  const setModalVisible = (isOpen: boolean) => setModal(current => ({ ...current, isOpen }))
+  const { modal, setModalVisible, setCallDetails, openActionDetails, closeActionDetails } = useDetailsModal()
 
   // The callouts below need the cards, too: a step that has a card gets no callout.
   const [actions, setActions] = useState<ActionListEntry[]>([])
@@ -98,11 +94,8 @@ export const EnrollmentFinalStepsScreen = ({
           // Also called if the cards can't be loaded. Then the callouts are shown without them.
           doneLoading={() => setLoadingActions(false)}
           goToLink={link => (link.startsWith('/') ? pushLink(link) : followLink(link))}
-          displayActionDetails={content => setModal({ isOpen: true, subject: 'action', content })}
-          // The list may call this with a delay, after the person has opened the details of a call. Those have to stay open.
-          closeActionDetails={() =>
-            setModal(current => (current.subject === 'action' ? { ...current, isOpen: false } : current))
-          }
+          displayActionDetails={openActionDetails}
+          closeActionDetails={closeActionDetails}
         />
       </View>
       <View>
@@ -112,7 +105,7 @@ export const EnrollmentFinalStepsScreen = ({
           {...{ isSkippingIntakeCall, showStreamlinedEnrollment, isAcceleratedOnboarding }}
           retrievedActions={actions}
           isRetrievingActions={isLoadingActions}
-          setModalContent={content => setModal(current => ({ ...current, subject: 'call', content }))}
+          setModalContent={setCallDetails}
           setModalVisible={setModalVisible}
         />
       </View>

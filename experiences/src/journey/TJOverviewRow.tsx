@@ -1,4 +1,3 @@
-import { ProgressCircle } from '@zelto/components/progress/ProgressCircle'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { OverviewStyledChevronRight } from '@zelto/icons/handDrawnIcons'
@@ -6,9 +5,8 @@ import { animationDuration } from '@zelto/platform/animationDuration'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { getIconFromUrl } from './getIconFromUrl'
 import { getStageProgress } from './progress'
-import { DONE_COLOR, OPEN_COLOR } from './timelinePath'
+import { StageCircle } from './StageCircle'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 import { FINISHED_CIRCLE_FILL_MS } from './useCongratulation'
 
@@ -20,8 +18,6 @@ const FILL_MS = 500
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 18 },
   mirrored: { flexDirection: 'row-reverse' },
-  circle: { transform: [{ rotate: '-3deg' }] },
-  picture: { transform: [{ rotate: '3deg' }] },
   texts: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
   mirroredText: { textAlign: 'right' },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -37,7 +33,7 @@ interface Props {
   isMirrored: boolean
   /**
    * Whether the patient is congratulated on finishing the stage. The row then shows it as complete before `stage` itself says
-   * so. Only a stage in progress can be that: one with some series complete.
+   * so.
    */
   isJustFinished: boolean
   onPress: () => void
@@ -47,7 +43,7 @@ interface Props {
   onTextLayout: ViewProps['onLayout']
 }
 
-/** A stage on the timeline of the treatment journey: a circle that shows its progress, and its title. */
+/** A stage on the timeline of the treatment journey ("TJ"): a circle that shows its progress, and its title. */
 export const TJOverviewRow = ({
   stage,
   radius,
@@ -67,20 +63,12 @@ export const TJOverviewRow = ({
   })
   return (
     <View style={[styles.row, isMirrored && styles.mirrored]} onLayout={onLayout}>
-      {/* Hidden from screen readers: the texts beside the circle say the same. */}
-      <View aria-hidden>
-        <ProgressCircle
-          radius={radius}
-          percent={isJustFinished ? 100 : percentComplete}
-          color={DONE_COLOR}
-          shadowColor={OPEN_COLOR}
-          bgColor="white"
-          animationTime={percentComplete === 100 ? 0 : fillTime}
-          style={styles.circle}
-        >
-          <View style={styles.picture}>{getIconFromUrl(stage.picture)}</View>
-        </ProgressCircle>
-      </View>
+      <StageCircle
+        radius={radius}
+        picture={stage.picture}
+        percent={isJustFinished ? 100 : percentComplete}
+        fillTime={percentComplete === 100 ? 0 : fillTime}
+      />
       <PressTarget
         accessibilityRole="link"
         pressedOpacity={0.6}

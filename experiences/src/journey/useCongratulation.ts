@@ -53,8 +53,8 @@ export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scro
   const [hasResponded, setResponded] = useState(false)
   if (!isCongratulating && hasResponded) setResponded(false)
   if (isCongratulating && !hasResponded) {
-    // Before its progress is loaded again, the finished stage still looks as if its last series were open. So a stage with
-    // only one series isn't in progress, and finishing it brings no congratulation.
+    // Until the progress is loaded again, the last series of the finished stage still looks open, so the stage is in progress.
+    // Stages with only one series never are, and get no congratulation.
     const finishedIndex = stageList.findIndex(isStageInProgress)
     if (finishedIndex >= 0) {
       setResponded(true)

@@ -56,10 +56,14 @@ export const PaymentInfoPage = ({ paymentInfo, isPaymentLoaded, addPaymentInfo }
     countReplacement()
   }
 
-  const isAddingCard = newCard !== 'none'
-  // Without a form, the person sees the saved card with an error. The button of the saved card tries again.
-  const hasFormFailed = isAddingCard && form.status === 'failed'
-  const isFormShown = isAddingCard && !hasFormFailed
+  const getView = () => {
+    if (newCard === 'none') return 'savedCard'
+    // The person sees the saved card with an error. The button of the saved card tries again.
+    if (form.status === 'failed') return 'savedCardWithError'
+    return form.status === 'loading' ? 'formLoading' : 'form'
+  }
+  const view = getView()
+  const isFormOpen = view === 'formLoading' || view === 'form'
 
   const heading = useMessageText(messages.paymentInfo)
   const loading = useMessageText(messages.loading)
@@ -68,22 +72,24 @@ export const PaymentInfoPage = ({ paymentInfo, isPaymentLoaded, addPaymentInfo }
       <Heading size={1}>{heading}</Heading>
       <PaymentTerms />
       <View {...start} style={[styles.card, start.style]}>
-        {!isFormShown && (
+        {!isFormOpen && (
           <SavedCreditCard
             creditCard={paymentInfo?.creditCard}
             isLoaded={isPaymentLoaded}
             onEdit={openForm}
           />
         )}
-        {isFormShown && form.status === 'loading' && (
+        {view === 'formLoading' && (
           <TessorBody size="small" lineHeightMultiplier={1.5}>
             {loading}
           </TessorBody>
         )}
         {/* The billing service draws its form into this view. Hidden and not removed, or the form would be lost. */}
-        <View nativeID={CARD_FORM_ID} style={!isAddingCard && styles.hidden} />
-        {(hasFormFailed || newCard === 'notStored') && <ErrorNotice description={messages.apiError} />}
-        {isFormShown && isSavedCard(paymentInfo?.creditCard) && (
+        <View nativeID={CARD_FORM_ID} style={view === 'savedCard' && styles.hidden} />
+        {(view === 'savedCardWithError' || newCard === 'notStored') && (
+          <ErrorNotice description={messages.apiError} />
+        )}
+        {isFormOpen && isSavedCard(paymentInfo?.creditCard) && (
           <Button
             intent="secondary"
             appearance="outline"

@@ -1,8 +1,8 @@
-import { type CardFormLibrary, loadCardFormLibrary } from '@zelto/platform/cardForm'
-import { isSafeSource } from '@zelto/platform/cardForm/isSafeSource'
+import { loadCardFormLibrary } from '@zelto/platform/cardForm'
 import { captureException } from '@zelto/platform/crashReporter'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { drawCardForm, readFormAccess } from './drawCardForm'
 import { type PaymentInfo } from './PaymentInfo'
 import { CARD_FORM_LIBRARY } from './paymentPages'
 
@@ -17,36 +17,6 @@ const loadLibrary = async () => {
     captureException(error)
     return false
   }
-}
-
-/** Returns what the billing service needs for a form, or undefined if the record doesn't have it. */
-const readFormAccess = ({ zuoraRsaSignature, zuoraHostedPageId, zuoraHostedPageUri }: PaymentInfo) =>
-  zuoraRsaSignature && zuoraHostedPageUri
-    ? { signature: zuoraRsaSignature, id: zuoraHostedPageId, url: zuoraHostedPageUri }
-    : undefined
-
-const drawForm = (
-  library: CardFormLibrary,
-  access: NonNullable<ReturnType<typeof readFormAccess>>,
-  onSubmitted: (response: unknown) => void,
-) => {
-  // People type their card numbers into this page.
-  if (!isSafeSource(access.url)) throw new Error('This page is not shown')
-  const { tenantId, key, token, signature } = access.signature
-  library.render(
-    {
-      tenantId,
-      key,
-      token,
-      signature,
-      id: access.id,
-      url: access.url,
-      style: 'inline',
-      submitEnabled: 'true',
-    },
-    { creditCardHolderName: '' },
-    onSubmitted,
-  )
 }
 
 interface Options {
@@ -65,12 +35,13 @@ export const useCardForm = ({ paymentInfo, isPaymentLoaded, onSubmitted }: Optio
   const { data: loaded, isLoading, hasFailed: hasLibraryFailed, tryAgain } = useLoad(loadLibrary)
   const [hasDrawingFailed, setDrawingFailed] = useState(false)
 
-  // An effect event, because a new `onSubmitted` must not draw the form again: the person may be typing into it.
+  // An effect event, because a new `onSubmitted` must not draw the form again: the person may be typing into it. A new
+  // `paymentInfo` does draw it again, with its new signature.
   const handleSubmitted = useEffectEvent(onSubmitted)
   useEffect(() => {
     const access = readFormAccess(paymentInfo ?? {})
     if (!loaded || !access) return
-    const draw = async () => drawForm(loaded.library, access, response => handleSubmitted(response))
+    const draw = async () => drawCardForm(loaded.library, access, response => handleSubmitted(response))
     draw().then(
       () => setDrawingFailed(false),
       () => {

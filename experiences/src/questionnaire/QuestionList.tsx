@@ -7,8 +7,8 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { type ScreenerQuestionnaire } from './deserializeQuestionnaire'
 import { Question } from './Question'
 import {
-  getFlattenedQuestionnaireItemLinkIds,
-  getLinkIdsForAvailableQuestionItems,
+  getFlattenedQuestionnaireItemLinkIds as getQuestionIds,
+  getLinkIdsForAvailableQuestionItems as getVisibleQuestionIds,
   groupQuestionnaireItemsBySection,
 } from './questionnaire'
 import { SCREENER_ITEM_MAX_WIDTH } from './sizes'
@@ -44,10 +44,9 @@ export const QuestionList = ({ questionnaire, response, onAnswer, height, width 
   const scrollView = useRef<ScrollView>(null)
   const listHeight = useRef(height)
   const content = useRef<View>(null)
-  const linkIds = getFlattenedQuestionnaireItemLinkIds(questionnaire)
-  const shownLinkIds = getLinkIdsForAvailableQuestionItems(linkIds, response)
 
-  const sections = groupQuestionnaireItemsBySection(questionnaire.item, shownLinkIds)
+  const visibleQuestionIds = getVisibleQuestionIds(getQuestionIds(questionnaire), response)
+  const sections = groupQuestionnaireItemsBySection(questionnaire.item, visibleQuestionIds)
   const lastQuestion = sections.at(-1)?.data.at(-1)
 
   /**

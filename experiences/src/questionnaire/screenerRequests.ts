@@ -40,7 +40,8 @@ export const loadScreener = async (screener: Screener) => {
   const linkIds = getFlattenedQuestionnaireItemLinkIds(questionnaire)
   const refusedAnswers = submission && !isStale ? submission.answers : []
   const answers = refusedAnswers.filter(({ linkId }) => linkIds.includes(linkId))
-  // The last missing answer submits the questionnaire, so at least one question has to be asked again.
+  // The questionnaire is submitted when its last question is answered. So if all answers could be restored, the last one is
+  // left out, and the patient answers that question again.
   const isComplete = answers.length === linkIds.length
   return { questionnaire, answers: isComplete ? answers.slice(0, -1) : answers }
 }

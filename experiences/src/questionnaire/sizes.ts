@@ -22,20 +22,16 @@ const PICTURE_MAX_WIDTH = 500
 export const isHeaderTall = (height: number) => height >= MOBILE_HEIGHT_LANDSCAPE_BREAKPOINT
 export const calculateHeaderSizeInPixels = (height: number) => (isHeaderTall(height) ? 80 : 30)
 
-/** The height of what stands below the header: the questions, or the thanks. */
-export const calculateQuestionnaireBodyHeightInPixels = (height: number, platform: PlatformName) => {
-  const barsHeight = platform === 'web' ? WEB_BARS_HEIGHT : PHONE_BARS_HEIGHT
-  return height - calculateHeaderSizeInPixels(height) - barsHeight
-}
+const getHeightBelowHeader = (height: number, barsHeight: number) =>
+  height - calculateHeaderSizeInPixels(height) - barsHeight
 
-/**
- * The height of the view that suggests a skill. On phones this is a little too much, which does no harm: the layout shrinks the
- * view to the space that there is.
- */
-export const calculateFollowUpViewBodyHeightInPixels = (height: number, platform: PlatformName) => {
-  const barsHeight = platform === 'web' ? WEB_BARS_HEIGHT : 0
-  return height - calculateHeaderSizeInPixels(height) - barsHeight
-}
+/** The height of what stands below the header: the questions, or the thanks. */
+export const calculateQuestionnaireBodyHeightInPixels = (height: number, platform: PlatformName) =>
+  getHeightBelowHeader(height, platform === 'web' ? WEB_BARS_HEIGHT : PHONE_BARS_HEIGHT)
+
+/** The height of the view that suggests a skill. On phones, the layout itself takes off what the bars need. */
+export const calculateFollowUpViewBodyHeightInPixels = (height: number, platform: PlatformName) =>
+  getHeightBelowHeader(height, platform === 'web' ? WEB_BARS_HEIGHT : 0)
 
 /** The share of the window's width that the picture takes. High windows are tablets or browsers. */
 const pictureShare = (height: number, width: number) => {

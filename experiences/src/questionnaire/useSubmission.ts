@@ -21,6 +21,7 @@ interface Options {
   /** Sends the answers, and rejects if the back end refuses them. */
   send: () => Promise<ScreenerFollowUp>
   onAccepted?: () => void
+  /** Called with the error if the back end refuses the answers. It has to close the questionnaire. */
   onRefused: (error: unknown) => void
   /** Whether a skill is suggested at the end. If not, `close` is called. */
   followUpActionsEnabled: boolean
@@ -43,14 +44,14 @@ export const useSubmission = ({
   // On a slow connection, the answers may still be on their way when the skill is due. It then appears later.
   const suggestedSkill = submission.status === 'accepted' ? submission.followUp : undefined
 
-  const fail = useEffectEvent(onRefused)
+  const handleRefused = useEffectEvent(onRefused)
   const submit = useEffectEvent(async () => {
     setSubmission({ status: 'sending' })
     try {
       const followUp = await send()
       setSubmission({ status: 'accepted', followUp })
     } catch (error) {
-      return fail(error)
+      return handleRefused(error)
     }
     trackScreenerCompletionScreenViewed(analytics)
     onAccepted?.()

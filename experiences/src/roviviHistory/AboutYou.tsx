@@ -11,7 +11,10 @@ import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
 /** `zipState` would also find a state for an incomplete ZIP code: New York for "123". */
 const findState = (zip: unknown) => (/^\d{5}$/.test(String(zip)) ? zipState(String(zip)) : null)
 
-/** The first part of the health history: the person and their home. */
+/** The target with which `navigateTo` goes back. On phones, the previous screen is Today. */
+const PREVIOUS_SCREEN = undefined
+
+/** The first part of the health history ("Rovivi history"): the person and their home. */
 export const AboutYou = ({ isMobile = false, ...props }: HistoryFlowProps) => {
   const { clientFeatureFlags, formSchemas, navigateTo, opsTasks, setSteps, statusRetriever, steps } =
     useContext(RoviviHistoryContext)
@@ -45,8 +48,7 @@ export const AboutYou = ({ isMobile = false, ...props }: HistoryFlowProps) => {
       readAnswers={readAnswersWithHome}
       isLastForm={false}
       onLastPageSaved={openNextPage}
-      // Websites go on to this page. Phones go back to Today, which `navigateTo` does if it gets no path.
-      onHistoryComplete={() => navigateTo(isMobile ? undefined : '/enrollment')}
+      onHistoryComplete={() => navigateTo(isMobile ? PREVIOUS_SCREEN : '/enrollment')}
     />
   )
 }

@@ -64,7 +64,7 @@ export const HistoryPages = ({
   const save = async (pageToSave: PageToSave) => {
     setErrorKey('')
     const result = await saveAnswers(pageToSave)
-    // Saves wait for each other, so an earlier one may have failed since. Its answers are saved now, too.
+    // If the save of an earlier page has failed since, its error no longer counts: this save has sent those answers, too.
     setErrorKey('')
     return result
   }

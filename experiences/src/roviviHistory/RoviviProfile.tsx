@@ -3,7 +3,7 @@ import { useContext, useState } from 'react'
 import { StepStatus } from '../contexts/enrollmentSteps'
 import { STREAMLINED_CONTROL_VARIANT } from '../contexts/featureFlags'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { useStepCards } from '../contexts/useStepCards'
+import { useHistoryCard } from '../contexts/useHistoryCard'
 import { readAnswers } from './convertAnswers'
 import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
 
@@ -18,7 +18,7 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
   const { clientFeatureFlags, formSchemas, navigateTo, setSteps, statusRetriever, steps } =
     useContext(RoviviHistoryContext)
   const { roviviProfile, roviviProfileFormCompletion: thanksSchema } = formSchemas
-  const { replaceHistoryCard } = useStepCards(env)
+  const replaceHistoryCard = useHistoryCard(env)
   const [isThanksShown, setThanksShown] = useState(false)
 
   /** Marks the step as complete in the context. `HistoryForm` waits for that, and then calls `onHistoryComplete`. */
@@ -46,8 +46,8 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
   const closeFlow = () => {
     const isControl = clientFeatureFlags.streamlinedEnrollmentFlag === STREAMLINED_CONTROL_VARIANT
     const nextPage = isControl ? '/enrollment/final-steps' : '/enrollment/next-steps'
-    // Phones have none of these pages, and go back one screen at each call of `navigateTo`. The first call closes this screen.
-    // The second one closes that of `AboutYou`, if the person has come from there. On Today, it does nothing.
+    // Phones don't have these pages: each call of `navigateTo` closes a screen there. The flow has two of them, this one and
+    // that of `AboutYou` below it.
     if (isMobile) navigateTo()
     navigateTo(nextPage)
   }

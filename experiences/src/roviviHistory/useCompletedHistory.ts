@@ -4,7 +4,7 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { ROVIVI_INFO_ACTION } from '../contexts/enrollmentActions'
 import { StepStatus } from '../contexts/enrollmentSteps'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { useStepCards } from '../contexts/useStepCards'
+import { useHistoryCard } from '../contexts/useHistoryCard'
 
 interface Options {
   /** Closes the form. */
@@ -19,14 +19,14 @@ interface Options {
  */
 export const useCompletedHistory = ({ onHistoryComplete, env }: Options) => {
   const { steps, user, hasAction, retrieveFeatureFlags } = useContext(RoviviHistoryContext)
-  const { replaceHistoryCard } = useStepCards(env)
+  const replaceHistoryCard = useHistoryCard(env)
   const isComplete = steps.roviviHistory === StepStatus.COMPLETE
-  const [wasCompleteAtStart] = useState(isComplete)
+  const [wasCompleteOnOpening] = useState(isComplete)
   const { isLoading: areFlagsLoading } = useLoad(retrieveFeatureFlags)
 
   /**
-   * The form opens from a card on Today, which `RoviviProfile` replaces after the last save. If the app was closed or offline
-   * at that moment, the card is still there, and opens a form in which nothing is left to do. So it is replaced now.
+   * Replaces the card on Today from which the form was opened. `RoviviProfile` does so after the last save. If the app was closed
+   * or offline at that moment, the card is still there, and opens a form in which nothing is left to do.
    */
   const replaceLeftoverCard = async () => {
     const zeltoId = user?.zeltoId
@@ -34,7 +34,7 @@ export const useCompletedHistory = ({ onHistoryComplete, env }: Options) => {
   }
 
   const closeForm = useEffectEvent(async () => {
-    if (wasCompleteAtStart) await replaceLeftoverCard().catch(captureException)
+    if (wasCompleteOnOpening) await replaceLeftoverCard().catch(captureException)
     onHistoryComplete()
   })
   useEffect(() => {

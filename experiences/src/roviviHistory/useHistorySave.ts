@@ -58,6 +58,7 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
     const stored = (await loadStatuses(epGet))?.tasks?.roviviHistory ?? context.current.roviviHistory
     const storedAnswers = readAnswers(stored)
     const answers = submission.mergeServerAnswers(storedAnswers)
+    // The merge has changed the visible page, and so returned nothing to send.
     if (!answers) return 'changed elsewhere'
 
     // A complete history stays complete, and the portal must not be told so a second time.

@@ -4,7 +4,8 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type BiomarkerReading } from '../biomarkers/BiomarkerHeader'
-import { type SafetyFeedbackElement, SafetyFeedbackTemplate } from './SafetyFeedbackTemplate'
+import { type SafetyFeedbackElement } from './GuidanceElement'
+import { SafetyFeedbackTemplate } from './SafetyFeedbackTemplate'
 
 interface PageProps {
   /** Opens the next page. `answer` is true for yes, and undefined if the page has no question. */

@@ -1,64 +1,8 @@
-import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { useEffect, useReducer } from 'react'
 import { type Requests } from '../contexts/RequestContext'
-import { loadConfirmationForm, loadInvitee, loadUpcomingCall, type ScheduledItem } from './scheduledCalls'
+import { type CallInfo, LOAD_FAILED, LOAD_STARTED, loadCallInfo } from './loadCallInfo'
 import { type EventType, getSchedulingUrl, INTAKE_CALL } from './schedulingUrls'
-
-interface CallInfo {
-  hasUpcomingCall: boolean
-  upcomingCall?: ScheduledItem
-  callInvitee?: ScheduledItem
-  /** A form that shows when the call is. Undefined if the call has no invitee. */
-  callConfirmationSchema?: DynamicFormSchema
-  /** Adds the call to a calendar. Empty if there is no such link. */
-  googleCalendarSchedulingEventLink: string
-  // One flag for each of the three requests. The hook also returns `isLoading`, which is true while any of them is.
-  isLoadingUpcomingCall: boolean
-  isLoadingCallInviteeInfo: boolean
-  isLoadingCallSchema: boolean
-  /** Whether the last load has failed. The other fields then keep what earlier loads have found. */
-  hasFailed: boolean
-}
-
-const LOAD_STARTED = {
-  isLoadingUpcomingCall: true,
-  isLoadingCallInviteeInfo: true,
-  isLoadingCallSchema: true,
-  hasFailed: false,
-}
-const LOAD_FAILED = {
-  isLoadingUpcomingCall: false,
-  isLoadingCallInviteeInfo: false,
-  isLoadingCallSchema: false,
-  hasFailed: true,
-}
-
-interface CallInfoRequest {
-  eventType: EventType
-  epGet: Requests['epGet']
-  isInSpanish: boolean
-}
-
-/**
- * Sends three requests, one after the other. The result of each goes to `onResult` at once, so that it isn't lost if a later
- * request fails.
- */
-const loadCallInfo = async (
-  { eventType, epGet, isInSpanish }: CallInfoRequest,
-  onResult: (changes: Partial<CallInfo>) => void,
-) => {
-  const call = await loadUpcomingCall(eventType, epGet)
-  onResult({ ...call, isLoadingUpcomingCall: false })
-
-  const { upcomingCall } = call
-  const invitee = await loadInvitee({ upcomingCall, isInSpanish }, epGet)
-  onResult({ ...invitee, isLoadingCallInviteeInfo: false })
-
-  const { callInvitee } = invitee
-  const callConfirmationSchema = await loadConfirmationForm({ eventType, upcomingCall, callInvitee }, epGet)
-  onResult({ callConfirmationSchema, isLoadingCallSchema: false, hasFailed: false })
-}
 
 interface Options {
   eventType: EventType
@@ -129,10 +73,7 @@ export const useCallInfo = ({
     ...info,
     isLoading: info.isLoadingUpcomingCall || info.isLoadingCallInviteeInfo || info.isLoadingCallSchema,
     tryAgain,
-    /**
-     * Empty if the applicant can't book a call yet. Callers use only that. The link itself leads to the intake call, also if
-     * this hook is asked about a provider visit, so `getSchedulingUrl` is what makes a link to open.
-     */
+    /** The page on which the intake call is booked, for either type of call. Empty if the applicant can't book any yet. */
     schedulingLink: canBookCall ? getIntakeCallLink() : '',
   }
 }

@@ -1,13 +1,11 @@
-import { SendButton } from '@zelto/components/buttons/SendButton'
 import { Form, type FormProps } from '@zelto/components/forms/Form'
 import { FormChanges } from '@zelto/components/forms/FormChanges'
 import { TheirChanges } from '@zelto/components/forms/TheirChanges'
-import { Callout } from '@zelto/components/notices/Callout'
-import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { mergeFields, type Versions } from '@zelto/utils/merge'
-import { type ReactNode, useEffect, useId, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type ReactNode, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { OrderSubmitSection } from './OrderSubmitSection'
 
 export type OrderOutcome = 'Success' | 'Error'
 
@@ -48,6 +46,15 @@ interface Props
   children: ReactNode
 }
 
+/** Resolves to whether the order was placed. `send` has two ways to say that it wasn't: it rejects, or resolves with 'Error'. */
+const placeOrder = async (send: Props['send'], values: object) => {
+  try {
+    return (await send(values)) !== 'Error'
+  } catch {
+    return false
+  }
+}
+
 /** A form that orders something. If the order fails, it shows an error and keeps what the person has typed. */
 export const OrderForm = ({
   theirs,
@@ -69,8 +76,7 @@ export const OrderForm = ({
   const [status, setStatus] = useState<'Default' | OrderOutcome>(outcome ?? 'Default')
   const submit = async (values: object) => {
     setStatus('Default')
-    const response = await send(values).catch(() => 'Error')
-    const isOrdered = response !== 'Error'
+    const isOrdered = await placeOrder(send, values)
     setStatus(isOrdered ? 'Success' : 'Error')
     return isOrdered
   }
@@ -82,27 +88,8 @@ export const OrderForm = ({
       {onChange && <FormChanges onChange={mine => onChange({ base: baseRef.current, mine })} />}
       <TheirChanges baseRef={baseRef} theirs={theirs} />
       {children}
-      <SubmitSection error={status === 'Error' ? errorTitle : undefined} submitLabel={submitLabel} />
+      <OrderSubmitSection error={status === 'Error' ? errorTitle : undefined} submitLabel={submitLabel} />
     </Form>
-  )
-}
-
-interface SubmitSectionProps {
-  error: MessageDescriptor | undefined
-  submitLabel: MessageDescriptor
-}
-
-/** The button that submits the form, below the error of the last order. A new error scrolls into view. */
-const SubmitSection = ({ error, submitLabel }: SubmitSectionProps) => {
-  const id = useId()
-  useEffect(() => {
-    if (error) scrollIntoView(id)
-  }, [error, id])
-  return (
-    <View nativeID={id} style={styles.form}>
-      {error && <Callout intent="danger" title={error} />}
-      <SendButton labelMessage={submitLabel} />
-    </View>
   )
 }
 

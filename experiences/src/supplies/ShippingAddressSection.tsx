@@ -1,16 +1,13 @@
-import { Button } from '@zelto/components/buttons/Button'
 import { InputField } from '@zelto/components/forms/InputField'
 import { useFormFact } from '@zelto/components/forms/useFormFact'
-import { BodySmall } from '@zelto/components/text/textFamily'
 import { messages } from '@zelto/translations/messages'
 import { isDeepEqual } from '@zelto/utils/values'
-import { type RequestSuppliesForm } from '@zelto/wire/supplies'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { AddressFields } from '../addresses/AddressFields'
 import { FormPart } from './FormPart'
-import { type SuppliesValues } from './suppliesValues'
+import { ShippingAddressSummary, type ShippingAddressSummaryProps } from './ShippingAddressSummary'
 
 /** The form's fields for the address, by the inputs of `AddressFields`. */
 const FIELD_NAMES = {
@@ -22,36 +19,7 @@ const FIELD_NAMES = {
   isMain: 'makeDefault',
 }
 
-interface Props extends Pick<RequestSuppliesForm, 'firstName' | 'lastName'> {
-  /** The address that the back end has stored. */
-  storedAddress: SuppliesValues['address']
-}
-
-const joinWords = (...words: (string | null | undefined)[]) => words.filter(Boolean).join(' ')
-
-/** The stored address in three lines, with a button that shows the fields instead. */
-const AddressSummary = ({
-  storedAddress: { street1, street2, city, state, zip },
-  firstName,
-  lastName,
-  onChangePress,
-}: Props & { onChangePress: () => void }) => (
-  <View style={styles.summary}>
-    <BodySmall message={joinWords(firstName, lastName)} />
-    <BodySmall message={joinWords(street1, street2)} />
-    <View style={styles.lastLine}>
-      <BodySmall message={`${city}, ${state} ${zip}`} />
-      <Button
-        size="small"
-        appearance="outline"
-        intent="secondary"
-        labelMessage={messages['requestSuppliesForm.changeAddressButton']}
-        style={styles.changeButton}
-        onPress={onChangePress}
-      />
-    </View>
-  </View>
-)
+type Props = Omit<ShippingAddressSummaryProps, 'onChangePress'>
 
 /**
  * The part of the form that asks where to send the supplies. It starts with a summary of the stored address. The fields
@@ -66,8 +34,7 @@ export const ShippingAddressSection = ({ storedAddress, firstName, lastName }: P
 
   const { street1, city, state, zip } = storedAddress
   const isIncomplete = !street1 || !city || !state || !zip
-  // A hidden field can only have been touched by a submit, which marks all fields as touched. So the fields appear when a
-  // submit has found an error in them.
+  // A submit marks all fields as touched, even hidden ones. So this is true once a submit has found an error in the address.
   const hasError = useFormFact(form, ({ getFieldState }) =>
     Object.values(FIELD_NAMES).some(name => {
       const { isTouched, error } = getFieldState(name)
@@ -92,7 +59,7 @@ export const ShippingAddressSection = ({ storedAddress, firstName, lastName }: P
       hint={messages['requestSuppliesForm.text.shippingInfo']}
     >
       {!areFieldsShown && (
-        <AddressSummary
+        <ShippingAddressSummary
           {...{ storedAddress, firstName, lastName }}
           onChangePress={() => setFieldsShown(true)}
         />
@@ -115,10 +82,6 @@ export const ShippingAddressSection = ({ storedAddress, firstName, lastName }: P
 }
 
 const styles = StyleSheet.create({
-  summary: { gap: 6 },
-  lastLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 19 },
-  // The button is higher than the text beside it. The negative margin keeps the distance between the lines equal.
-  changeButton: { minWidth: 80, marginVertical: -7 },
   fields: { gap: 16 },
   hidden: { display: 'none' },
 })

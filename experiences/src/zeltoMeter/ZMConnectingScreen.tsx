@@ -1,8 +1,9 @@
-import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
+import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { useEffect, useRef } from 'react'
 import { Animated, type ScrollView, StyleSheet, type View } from 'react-native'
+import { useKeyboardFocusWithin } from '../useKeyboardFocusWithin'
 import { BottomButton, BottomButtons } from './BottomButtons'
 import { InnerContainer, MeterScreen } from './MeterScreen'
 import { StepContent, type StepContentProps } from './StepContent'
@@ -45,7 +46,7 @@ export const ZMConnectingScreen = ({
   onCancel,
   ...stepContentProps
 }: Props) => {
-  const { visibleStep, percentDone, statusIcon, style, isRequestedStepVisible } = useShownStep(
+  const { visibleStep, percentDone, statusIcon, style, isStepVisible } = useShownStep(
     getStepMap(operation),
     step,
   )
@@ -59,20 +60,16 @@ export const ZMConnectingScreen = ({
   )
 
   // A button disappears together with its step. If it has the keyboard's focus then, the focus moves to the next step.
-  const hasFocus = useRef(false)
-  const watchFocus = {
-    onFocus: () => (hasFocus.current = isKeyboardFocusShown()),
-    onBlur: () => (hasFocus.current = false),
-  }
+  const { hasKeyboardFocus, focusEvents } = useKeyboardFocusWithin()
   useEffect(() => {
     scroller.current?.scrollTo({ y: 0, animated: false })
-    if (hasFocus.current) moveFocus(content.current)
-  }, [visibleStep])
+    if (hasKeyboardFocus()) moveFocus(content.current)
+  }, [visibleStep, hasKeyboardFocus])
 
   const cancel = useSinglePress(onCancel)
   const pressPrimary = useSinglePress(() => {
     // While the previous step fades out, its button is still there. It must not do what the button of the new step does.
-    if (isRequestedStepVisible) onPrimaryMap[step]?.()
+    if (isStepVisible) onPrimaryMap[step]?.()
   })
   return (
     <MeterScreen onClose={cancel}>
@@ -80,7 +77,7 @@ export const ZMConnectingScreen = ({
         <ZMCircle {...{ percentDone, statusIcon, flipMeter, progressCircleColor }} />
         <Animated.View
           key={title.id}
-          {...watchFocus}
+          {...focusEvents}
           ref={content}
           tabIndex={-1}
           onLayout={onStepLayout}
@@ -90,7 +87,7 @@ export const ZMConnectingScreen = ({
         </Animated.View>
       </InnerContainer>
       {(primaryButtonLabel || showCancel) && (
-        <Animated.View key={title.id} {...watchFocus} style={style}>
+        <Animated.View key={title.id} {...focusEvents} style={style}>
           <BottomButtons>
             {showCancel && (
               <BottomButton

@@ -2,7 +2,8 @@ import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { groupGuidance, type GuidanceGroup, type NextScreen } from './groupGuidance'
+import { groupGuidance, type NextScreen } from './groupGuidance'
+import { GuidancePage } from './GuidancePage'
 import { useContentFade } from './useContentFade'
 import { ZMSyncScreenSafetyFeedbackLanding } from './ZMSyncScreenSafetyFeedbackLanding'
 import { ZMSyncScreenSuccess, type ZMSyncScreenSuccessProps } from './ZMSyncScreenSuccess'
@@ -19,20 +20,6 @@ type Page =
 const getPageAfter = (page: Page, groupCount: number): Page => {
   const groupIndex = page.name === 'guidance' ? page.groupIndex + 1 : 0
   return groupIndex < groupCount ? { name: 'guidance', groupIndex } : { name: 'readings' }
-}
-
-interface GuidanceProps {
-  group: GuidanceGroup
-  /** The person's answer to the question of the group's first page. Undefined until then, and if it asks nothing. */
-  answer: boolean | undefined
-  nextScreen: NextScreen
-}
-
-const Guidance = ({ group, answer, nextScreen }: GuidanceProps) => {
-  const { Page, yes: PageAfterYes, no: PageAfterNo, values } = group
-  const PageAfterAnswer = answer ? PageAfterYes : PageAfterNo
-  if (answer !== undefined && PageAfterAnswer) return <PageAfterAnswer nextScreen={nextScreen} />
-  return <Page {...{ values, nextScreen }} />
 }
 
 interface Props extends Omit<ZMSyncScreenSuccessProps, 'safetyFeedback' | 'onNextPress'> {
@@ -90,7 +77,7 @@ export const ZMSyncScreenSafetyFeedback = ({ feedbackList, onGuidanceEnd, ...suc
           />
         )}
         {page.name === 'guidance' && (
-          <Guidance group={groups[page.groupIndex]!} answer={page.answer} nextScreen={nextScreen} />
+          <GuidancePage group={groups[page.groupIndex]!} answer={page.answer} nextScreen={nextScreen} />
         )}
         {page.name === 'readings' && <ZMSyncScreenSuccess {...successProps} safetyFeedback={feedbackList} />}
       </View>

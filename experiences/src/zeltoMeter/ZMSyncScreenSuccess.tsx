@@ -1,42 +1,22 @@
-import { useTheme } from '@zelto/components/styled'
-import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { useTimeout } from '@zelto/ui-kit/hooks/useTimeout'
 import { type MeasurementTimeRequest, type SafetyFeedbackItem } from '@zelto/wire/meter'
-import { useMemo, useState } from 'react'
+import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ActivityList } from '../activityList/ActivityList'
 import { BottomButton, BottomButtons } from './BottomButtons'
-import { InnerContainer, MeterScreen, SCREEN_FADE_MS } from './MeterScreen'
-import { MeterText, MeterTitle } from './meterTexts'
+import { InnerContainer, MeterScreen } from './MeterScreen'
 import { processZeltoMeterRecordsToActivitiesEntries } from './processZeltoMeterRecordsToActivitiesEntries'
 import { type SyncedReading } from './SyncedReading'
-import { syncedTitle } from './syncedTitle'
-import { ZMCircle } from './ZMCircle'
+import { SyncedReadingsHeader } from './SyncedReadingsHeader'
 
 export const LEFT_BUTTON_TESTID = 'ZMSyncScreenSuccess-HalfButton-secondary'
 export const RIGHT_BUTTON_TESTID = 'ZMSyncScreenSuccess-HalfButton-onExit'
 export const NEXT_BUTTON_TESTID = 'ZMSyncScreenSuccess-FullButton-onNext'
 
-const CHECK_DELAY_MS = 500
-
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: 16, paddingBottom: 24 },
-  headerWithoutRing: { paddingTop: 20 },
-  // Leaves room for the close button.
-  titleWithoutRing: { paddingHorizontal: 32 },
   list: { flex: 1, width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 20 },
 })
-
-/** The ring with the meter. It fills after the screen has faded in, and then gets a check mark. */
-const SyncedRing = () => {
-  const [percentDone, setPercentDone] = useState(0)
-  const [statusIcon, setStatusIcon] = useState<'check'>()
-  useTimeout(() => setPercentDone(100), SCREEN_FADE_MS)
-  useTimeout(() => setStatusIcon('check'), SCREEN_FADE_MS + CHECK_DELAY_MS)
-  return <ZMCircle {...{ percentDone, statusIcon }} circleAnimationTime={850} checkSpeed={850} />
-}
 
 export interface ZMSyncScreenSuccessProps {
   /** The readings that the sync has brought. */
@@ -58,41 +38,6 @@ export interface ZMSyncScreenSuccessProps {
   onNextPress?: () => void
 }
 
-const Description = ({
-  readings,
-  onGlucoseReadingTypePress,
-}: Pick<ZMSyncScreenSuccessProps, 'readings' | 'onGlucoseReadingTypePress'>) => {
-  const { glucoseMeasurementHighlightedColor } = useTheme()
-  if (!readings.length) return <MeterText message={messages.meterSyncNoneDescription} />
-  if (!onGlucoseReadingTypePress) return <MeterText message={messages.meterSyncSuccessDescription} />
-  return (
-    <MeterText message={messages.meterSyncSuccessDescriptionStart}>
-      <MeterText
-        {...textPress(onGlucoseReadingTypePress)}
-        message={messages.meterSyncSuccessDescriptionGlucoseReadingTypes}
-        style={{ color: glucoseMeasurementHighlightedColor, textDecorationLine: 'underline' }}
-      />
-      <MeterText message={messages.meterSyncSuccessDescriptionEnd} />
-    </MeterText>
-  )
-}
-
-interface HeaderProps extends Pick<ZMSyncScreenSuccessProps, 'readings' | 'onGlucoseReadingTypePress'> {
-  isAfterGuidance: boolean
-}
-
-const Header = ({ isAfterGuidance, ...description }: HeaderProps) => (
-  <View style={[styles.header, isAfterGuidance && styles.headerWithoutRing]}>
-    {!isAfterGuidance && <SyncedRing />}
-    <MeterTitle
-      message={isAfterGuidance ? messages.syncedReadings : syncedTitle(description.readings.length)}
-      style={isAfterGuidance && styles.titleWithoutRing}
-      testID="ZMSyncScreenSuccess-Title"
-    />
-    <Description {...description} />
-  </View>
-)
-
 /** Shows the readings that a sync has brought, or says that there are no new ones. */
 export const ZMSyncScreenSuccess = ({
   readings,
@@ -106,9 +51,15 @@ export const ZMSyncScreenSuccess = ({
 }: ZMSyncScreenSuccessProps) => {
   const exit = useSinglePress(onExit)
   const secondary = useSinglePress(onSecondary)
-  // Memoized, because `ActivityList` drops the corrections of the patient when it gets other entries.
+  // Memoized, because `ActivityList` keeps a corrected time only as long as it gets the same entries.
   const days = useMemo(() => processZeltoMeterRecordsToActivitiesEntries(readings), [readings])
-  const header = <Header isAfterGuidance={!!safetyFeedback} {...{ readings, onGlucoseReadingTypePress }} />
+  const header = (
+    <SyncedReadingsHeader
+      readingCount={readings.length}
+      isAfterGuidance={!!safetyFeedback}
+      onGlucoseReadingTypePress={onGlucoseReadingTypePress}
+    />
+  )
   return (
     <MeterScreen onClose={exit}>
       {days.length ? (

@@ -12,7 +12,7 @@ export const useShownStep = (steps: StepMap, stepName: string) => {
   const [currentStep, setCurrentStep] = useState(steps.looking)
   if (requestedStep && requestedStep !== currentStep) setCurrentStep(requestedStep)
 
-  /** The step whose texts and buttons are on the screen. The fade replaces it with the current one. */
+  /** The step whose texts and buttons are on the screen: the previous one until it has faded out. */
   const [visibleStep, setVisibleStep] = useState(steps.looking)
   const [statusIcon, setStatusIcon] = useState<ZMStepMapEntry['statusIcon']>()
   const { fade, style } = useContentFade()
@@ -32,7 +32,7 @@ export const useShownStep = (steps: StepMap, stepName: string) => {
     percentDone: currentStep.percentDone,
     statusIcon,
     style,
-    /** False while the previous step fades out, and for a step that isn't in the map. */
-    isRequestedStepVisible: visibleStep === requestedStep,
+    /** Whether `visibleStep` is the step of this name. False while the previous one fades out, and for an unknown name. */
+    isStepVisible: visibleStep === requestedStep,
   }
 }

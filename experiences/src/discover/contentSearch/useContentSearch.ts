@@ -9,15 +9,14 @@ import { useReportedLoad } from '../useReportedLoad'
 import { facetFilters } from './facetFilters'
 import { itemFromHit } from './itemFromHit'
 
-/** After a pause of this length, the person has probably typed the whole word. */
+/** A query is sent once the person hasn't typed for this long. */
 const DEBOUNCE_MS = 500
 
+/** Each change of the text makes another query. So the same text can be searched again, for example after a failure. */
 interface Query {
   text: string
-  /** Each change of the text has another version. So the same text can be searched again, for example after a failure. */
-  version: number
 }
-const EMPTY_QUERY: Query = { text: '', version: 0 }
+const EMPTY_QUERY: Query = { text: '' }
 const NO_RESULTS: ContentItem[] = []
 
 export interface ContentSearch {
@@ -69,16 +68,16 @@ export const useContentSearch = ({
       return readItems(hits, itemFromHit)
     },
     captureException,
-    sentQuery.version,
+    sentQuery,
   )
 
   return {
     isSearching,
-    isLoadingSearchResults: typedQuery.version !== sentQuery.version || isLoading,
+    isLoadingSearchResults: typedQuery !== sentQuery || isLoading,
     hasFailed,
     search: typedQuery.text,
     searchResults: data ?? NO_RESULTS,
-    onSearchChange: text => setTypedQuery(({ version }) => ({ text, version: version + 1 })),
+    onSearchChange: text => setTypedQuery({ text }),
     onSearchInputFocus: () => setSearching(true),
     onSearchCancelPress: () => {
       hideKeyboard()

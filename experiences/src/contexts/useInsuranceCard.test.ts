@@ -3,7 +3,7 @@ import { type ContextType, createElement, type PropsWithChildren, useContext } f
 import { FeatureFlagDefaults } from './FeatureFlagContext'
 import { RequestContext, requestDefaults } from './RequestContext'
 import { RoviviHistoryContext } from './RoviviHistoryContext'
-import { useStepCards } from './useStepCards'
+import { useInsuranceCard } from './useInsuranceCard'
 
 const renderForApplicant = (
   context: Partial<ContextType<typeof RoviviHistoryContext>>,
@@ -14,7 +14,7 @@ const renderForApplicant = (
     const flow = createElement(RoviviHistoryContext.Provider, { value }, children)
     return createElement(RequestContext.Provider, { value: { ...requestDefaults, epGet } }, flow)
   }
-  return renderHook(() => useStepCards('LOCALHOST'), { wrapper: Applicant })
+  return renderHook(() => useInsuranceCard('LOCALHOST'), { wrapper: Applicant })
 }
 
 test('the card for the insurance goes once what follows it is assigned, which is tried again', async () => {
@@ -23,7 +23,7 @@ test('the card for the insurance goes once what follows it is assigned, which is
   const { result } = renderForApplicant({ assignActions, retrieveAndCompleteActions })
   const completions = []
   for (const _press of [1, 2, 3]) {
-    await act(result.current.replaceInsuranceCard)
+    await act(result.current)
     completions.push(retrieveAndCompleteActions.mock.calls.length)
   }
   expect(completions).toEqual([0, 1, 1])
@@ -47,7 +47,7 @@ test.each([
         streamlinedEnrollmentFlag: 'accelerated',
       },
     })
-    await act(result.current.replaceInsuranceCard)
+    await act(result.current)
     expect(assignActions.mock.calls).toEqual([['ana', [...labs, 'meet-with-a-zelto-provider']]])
   },
 )
@@ -63,7 +63,7 @@ test('a health history that the form has just learnt of counts, although the por
     context,
     () => new Promise((_resolve, reject) => (fail = () => reject(new Error('Offline')))),
   )
-  const end = result.current.replaceInsuranceCard()
+  const end = result.current()
   context.roviviHistory = { isComplete: true }
   rerender({})
   fail()
