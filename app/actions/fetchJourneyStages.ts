@@ -6,9 +6,9 @@ import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from 
 /** How long the stages are cached on the device: three and a half days. */
 const FRESH_MS = 3.5 * 24 * 60 * 60_000
 
-const CACHED_STAGES = DeviceStorageRecord.treatmentJourneyStages
-/** The key of the cache's version. Raise `VERSION` when `CachedStages` changes, so that the app ignores older caches. */
-const CACHE_VERSION = DeviceStorageRecord.treatmentJourneyConstant
+const STAGES_KEY = DeviceStorageRecord.treatmentJourneyStages
+const VERSION_KEY = DeviceStorageRecord.treatmentJourneyConstant
+/** To be raised when `CachedStages` changes, so that the app ignores older caches. */
 const VERSION = '1'
 
 interface CachedStages {
@@ -21,8 +21,8 @@ interface CachedStages {
 
 const readCache = async (language: string): Promise<TreatmentJourneyStage[] | undefined> => {
   try {
-    const json = await getDeviceStorageItem(CACHED_STAGES)
-    if (!json || (await getDeviceStorageItem(CACHE_VERSION)) !== VERSION) return undefined
+    const json = await getDeviceStorageItem(STAGES_KEY)
+    if (!json || (await getDeviceStorageItem(VERSION_KEY)) !== VERSION) return undefined
     const cached: CachedStages = JSON.parse(json)
     const isFresh = Date.now() - cached.lastFetched < FRESH_MS && cached.language === language
     return isFresh && Array.isArray(cached.stages) ? cached.stages : undefined
@@ -35,8 +35,8 @@ const readCache = async (language: string): Promise<TreatmentJourneyStage[] | un
 const writeCache = async (stages: TreatmentJourneyStage[], language: string) => {
   try {
     const cached: CachedStages = { lastFetched: Date.now(), language, stages }
-    await setDeviceStorageItem(CACHED_STAGES, JSON.stringify(cached))
-    await setDeviceStorageItem(CACHE_VERSION, VERSION)
+    await setDeviceStorageItem(STAGES_KEY, JSON.stringify(cached))
+    await setDeviceStorageItem(VERSION_KEY, VERSION)
   } catch {
     // Without a cache, the stages are only loaded again the next time.
   }
@@ -67,7 +67,8 @@ export const fetchJourneyStages = async ({ slug, language, isSameSession }: Opti
     return await loadAndCache(slug, language)
   } catch (error) {
     if (!isSameSession()) throw error
-    // The load may have failed because of a broken record in the cache of the GraphQL client.
+    // The load may have failed because of a broken record in the cache of the GraphQL client. Other screens can do without that
+    // cache: each load of the actions on Today empties it, too.
     await graphqlClient.cache.reset()
     void graphqlClient.refetchObservableQueries().catch(() => {})
     return loadAndCache(slug, language)

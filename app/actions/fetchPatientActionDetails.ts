@@ -15,9 +15,10 @@ import { fetchPrevious4WeeksPatientActions, PATIENT_ACTIONS_ENDPOINT } from './p
 
 const alertNoDetails = () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded))
 
+// Patient actions are the healthy habits that a patient checks off on Today.
+
 /**
- * Loads the details of a patient action, which is a healthy habit that the patient checks off on Today, and its completions since
- * it began. If that fails, an alert says so, and the result is false. For
+ * Loads the details of a habit, and its completions since it began. If that fails, an alert says so, and the result is false. For
  * a habit that isn't in the store there is nothing to load, and the result is true.
  */
 export const fetchPatientActionDetails =
@@ -25,8 +26,8 @@ export const fetchPatientActionDetails =
   async (dispatch, getState) => {
     const startDate = selectPatientActionStartDate(getState(), id)
     if (!startDate) return true
-    const window = windowOf({ start: new Date(startDate), end: endOfDay(new Date()) })
-    const query = activeActionsQuery(window, {
+    const sinceStart = windowOf({ start: new Date(startDate), end: endOfDay(new Date()) })
+    const query = activeActionsQuery(sinceStart, {
       shouldIncludeCustomDetails: 'true',
       shouldIncludeLinkedResources: 'true',
     })
@@ -51,7 +52,7 @@ export const fetchLinkedPatientAction =
   (id: string): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     await dispatch(fetchPrevious4WeeksPatientActions())
-    // Not the result of this load, which may have failed: Today loads the habits at the same time.
+    // Today loads the habits at the same time. So the habit may be in the store even if the load above has failed.
     if (selectPatientActionById(getState(), id)) return true
     // If the load has failed because the session has ended, another alert says that already.
     if (selectAuthToken(getState())) await dispatch(alertNoDetails())

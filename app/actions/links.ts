@@ -63,6 +63,7 @@ export const handleOpenURL = async ({ url, isLoggedIn }: { url: string; isLogged
     return
   }
 
+  // All other links open after the login, once Today is there. So do click links, since it isn't known yet what they lead to.
   if (!isLoggedIn || NavigationRouter.isLoading) {
     setPendingLink(url)
     return

@@ -7,6 +7,7 @@ import {
   loadPatientActionsSuccess,
 } from '../store/creators/patientActions'
 import {
+  // Despite their names, these two convert habits and completions of the app for requests.
   parsePatientAction as toActionRequest,
   parsePatientActionCompletion as toCompletionRequest,
   parsePatientActionCompletionJSON,

@@ -16,7 +16,7 @@ import { load } from './load'
 import { sessionCheck } from './sessionCheck'
 import { alertErrorHandler } from './statusHandlers'
 
-/** Returns all tasks, also those that ask for something else than a reading. */
+/** The path of all tasks. Despite the constant's name, not all of them ask for a reading. */
 export const BIOMARKERS_ENDPOINT = '/api/v2/tasks'
 /** Followed by the id of the task. */
 export const COMPLETE_TASK_ENDPOINT = '/api/v1/phase_content'
@@ -33,12 +33,10 @@ export const fetchTasks = () =>
     defaultText: messages.tasksNotLoaded,
   })
 
-/**
- * Loads the tasks unless those in the store are fresh. Does nothing while they are being loaded or one of them is being
- * completed.
- */
+/** Loads the tasks unless those in the store are fresh. */
 export const fetchTasksIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const { tasks } = getState()
+  // `isFetching` is also true while a task is being completed, because a load might still return that task.
   if (!tasks.isFetching && isStale(tasks, FRESH_MS)) await dispatch(fetchTasks())
 }
 

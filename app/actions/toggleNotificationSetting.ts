@@ -33,6 +33,7 @@ export const toggleCommunityNotificationSetting =
     do {
       value = selectShownValue()
       isSaved = await dispatch(saveUserSetting({ name, value }))
+      // No `finishSave`: the logout has already ended all pending saves (`settingSaves.ts`).
       if (!isSameSession()) return
       if (isSaved) lastSavedValue = value
       // Repeated if the person has pressed the switch again during the request.

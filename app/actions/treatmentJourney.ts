@@ -44,7 +44,8 @@ export const updateTreatmentJourney =
       captureException(new Error('Treatment Journey Fetch failed', { cause: error }))
       dispatch(treatmentJourneyError(true))
     }
-    // The journey congratulates on a finished stage only until the next update.
+    // The journey congratulates on a finished stage only until the next update. A congratulation that is already on the screen
+    // still goes on to its end (`useCongratulation`).
     dispatch(treatmentJourneyCongratulations(false))
   }
 

@@ -32,6 +32,8 @@ const reportErrors =
  */
 export const comparePushNotificationSettings = () =>
   reportErrors(async (dispatch, getState) => {
+    // Also true if an iPhone allows nothing but the number on the app's icon, which needs the registration, too. `allowsAlerts`
+    // below is false then.
     const { isGranted } = await push.getPermission()
     const { isRegistered, isTurnedOff, address: registeredToken } = getState().notifications
     const shouldBeRegistered = isGranted && !isTurnedOff

@@ -11,7 +11,7 @@ import {
   unregisterPushNotificationsSuccess,
 } from '../../store/creators/notifications'
 import { selectIsLoggedIn } from '../../store/slices/auth'
-import { selectPushNotificationAddress } from '../../store/slices/notifications'
+import { selectPushNotificationAddress as selectRegisteredToken } from '../../store/slices/notifications'
 import { load } from '../load'
 
 // The back end sends a person's notifications to the phones that are registered there by their push tokens. The store has:
@@ -48,13 +48,13 @@ export const registerPushNotifications =
     )
 
     // The person may have turned notifications off during the request. At that time there was no registered token to remove.
-    const { notifications } = getState()
-    if (notifications.isTurnedOff && notifications.address) await dispatch(unregisterPushNotifications())
+    if (getState().notifications.isTurnedOff && selectRegisteredToken(getState()))
+      await dispatch(unregisterPushNotifications())
   }
 
 /** Ends the notifications to this phone. */
 export const unregisterPushNotifications = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const registeredToken = selectPushNotificationAddress(getState())
+  const registeredToken = selectRegisteredToken(getState())
   if (!registeredToken) {
     dispatch(unregisterPushNotificationsSuccess())
     return

@@ -18,7 +18,7 @@ type PageName = 'readOnlyQuestion' | 'advice' | 'ownGuidance' | 'messages' | 'ba
  * low glucose it isn't enough.
  */
 const PAGE_ORDER: Record<GlucoseDanger | 'none', PageName[]> = {
-  // The patient has to act at once, so what to do comes before any other text.
+  // The patient has to act at once, so the pages that say what to do come first.
   low: ['advice', 'ownGuidance', 'messages', 'badge', 'link'],
   high: ['readOnlyQuestion', 'advice', 'messages', 'ownGuidance', 'badge', 'link'],
   none: ['badge', 'readOnlyQuestion', 'advice', 'messages', 'link'],
@@ -32,7 +32,8 @@ interface Options {
 
 /**
  * Chooses the page that opens after a reading, from the back end's response to it. A question that can be answered always comes
- * first, and all other pages in the `PAGE_ORDER`.
+ * first, even if glucose is low: what the patient has to do depends on their symptoms, so the reply to their answer says it. If
+ * there is no reply, `ReflectionModal` does. All other pages follow in the `PAGE_ORDER`.
  */
 export const chooseResponse = (
   response: BiomarkerSubmitResponse,

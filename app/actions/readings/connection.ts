@@ -54,14 +54,14 @@ export type InternetUpdate = InternetStatus | 'backOnline'
  * Calls the listener now, and each time that the phone reports its connection. Returns a function that unsubscribes it.
  */
 export const listenToInternet = (listener: (update: InternetUpdate) => void) => {
-  // Undefined until the phone knows whether it is online. So the first `online` isn't reported as `backOnline`.
-  let previous: Connection | undefined
+  // Undefined until the phone has tested a connection. So the first `online` isn't reported as `backOnline`.
+  let lastTested: Connection | undefined
   return network.onChange(state => {
     connection = connectionAfter(connection, state)
 
-    const hasStayedOnline = !previous || (previous.status === 'online' && !isConnectionLost(previous))
-    listener(connection.status === 'online' && !hasStayedOnline ? 'backOnline' : connection.status)
+    const wasInterrupted = !!lastTested && (lastTested.status !== 'online' || isConnectionLost(lastTested))
+    listener(connection.status === 'online' && wasInterrupted ? 'backOnline' : connection.status)
 
-    if (isTested(state)) previous = connection
+    if (isTested(state)) lastTested = connection
   })
 }

@@ -5,6 +5,7 @@ import { GLUCOSE_GUIDANCE_MODAL_ID, REFLECTION_MODAL_ID } from '../../navigation
 import { enteredAt, getGlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
 import { isFollowedByLow } from './guideGlucose'
 
+/** The app's own guidance also opens after a response about dangerous glucose that is incomplete, and so can't be shown. */
 const isOwnGuidance = ({ location }: ResponseModalTarget) => location === GLUCOSE_GUIDANCE_MODAL_ID
 const isQuestion = ({ location }: ResponseModalTarget) => location === REFLECTION_MODAL_ID
 

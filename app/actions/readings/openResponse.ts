@@ -16,8 +16,8 @@ import { sessionCheck } from '../sessionCheck'
 import { saveUnreadResponse } from './unreadResponses'
 
 /**
- * Closes the app's own guidance for low glucose, because that of the back end opens above it. Waits for the end of its animation,
- * so that the person never sees a screen without guidance.
+ * Closes the app's own guidance for low glucose, because a page of the back end opens above it: its guidance, or a question whose
+ * reply says what to do. Waits for the end of that page's animation, so that one of the two always covers the screen.
  */
 const replaceOwnLowGuidance = async () => {
   await wait(MODAL_DISMISS_DURATION)

@@ -36,7 +36,8 @@ export const afterRequestStart = (reading: QueuedReading, { status }: Connection
  */
 export const afterInternetUpdate = (reading: QueuedReading, update: InternetUpdate): QueuedReading => {
   const { status, needsAttention } = reading
-  // The request has started before the phone was online. From now on, it may arrive (see `afterRequestStart`).
+  // If the phone was offline or uncertain at the start of the request, the reading may arrive from now on (see
+  // `afterRequestStart`). `online` doesn't show that: after a response to another reading, the phone may still be uncertain.
   if (status === 'SENDING') return { ...reading, needsAttention: needsAttention || update === 'backOnline' }
 
   if (update === 'offline') return { ...reading, status: 'WAITING' }

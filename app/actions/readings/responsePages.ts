@@ -57,12 +57,15 @@ export const linkedPage = ({ primaryCta }: BiomarkerSubmitResponse): Page => {
   return { location: primaryCta.forwardedUri, passProps: { topicKey: primaryCta.topicKey } }
 }
 
-/** The app's own guidance, in place of a question or advice that can't be shown because it is incomplete. */
+/**
+ * The app's own guidance, if glucose is dangerous and the response has a question or advice. `chooseResponse` tries those two
+ * first, so this page only opens if neither is complete.
+ */
 export const ownGuidancePage = (
   { feedback }: BiomarkerSubmitResponse,
   danger: GlucoseDanger | 'none',
 ): Page => {
-  // If the response has neither, the app adds no guidance: only the back end knows which medicines the patient takes.
+  // If the response has neither, the app adds no guidance, because only the back end knows which medicines the patient takes.
   const hasQuestionOrAdvice = (feedback ?? []).some(({ type }) => type !== 'achievement')
   return danger !== 'none' && hasQuestionOrAdvice ? glucoseGuidance(danger) : undefined
 }

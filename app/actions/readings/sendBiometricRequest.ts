@@ -34,10 +34,9 @@ export const sendBiometricRequest =
   async (dispatch, getState) => {
     const connection = currentConnection()
     dispatch(updateQueuedBiometricReading(afterRequestStart(reading, connection)))
-    // Today counts the reading from now on. After a failure, `restoreBiomarker` undoes that.
+    // Today counts the reading from now on. If the request fails, `keepInQueue` undoes that.
     dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
 
-    // `failure` isn't called after a logout, because the response is ignored then.
     let hasErrorStatus = false
     const response = await dispatch(
       loadAnswer({
@@ -49,6 +48,7 @@ export const sendBiometricRequest =
           const failedReading = afterFailure(selectLatest(getState(), reading), {
             httpStatus,
             isConnectionLost: isConnectionLost(connection),
+            // `reading` is still as it was before `afterRequestStart`.
             neededAttentionBefore: reading.needsAttention,
           })
           return keepInQueue(failedReading, text)

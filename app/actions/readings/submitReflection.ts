@@ -53,8 +53,8 @@ export const submitReflection =
     const send = async (api: PAClient) => {
       const response = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, answer)
       const { feedback } = translateResponse(getState(), response)
-      // With low glucose, the patient has to learn what to do. So a reply without a text counts as a failure, although the answer
-      // has arrived: `ReflectionModal` then shows the app's own guidance.
+      // With low glucose, the reply has to tell the patient what to do. If it has no text, this error makes `ReflectionModal` show
+      // the app's own guidance, as it does after a failed request.
       if (answer.theme === LOW_GLUCOSE_THEME && !feedback?.[0]?.content)
         throw new Error('The programme says nothing to the answer')
       return replyIn(feedback)

@@ -43,6 +43,7 @@ export const saveUnreadResponse = (person: Person, response: ResponseModalTarget
   setUnread(person, unreadResponses, [...unreadResponsesOf(person), saved])
   return {
     discard: () => {
+      // The list still contains the object `saved` itself. Only after a restart of the app are there copies, read from the device.
       const responses = unreadResponsesOf(person)
       setUnread(
         person,
