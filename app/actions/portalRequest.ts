@@ -1,6 +1,6 @@
 // What all requests to the enrollment portal share, with or without a session. The portal is the back end for applicants.
 
-import { NetworkError } from '../api/NetworkError'
+import { NetworkError as PortalRefusal } from '../api/NetworkError'
 import { reportFailure } from '../api/reportFailure'
 import { request } from '../api/request'
 import { type RequestFailure } from '../api/RequestFailure'
@@ -23,9 +23,9 @@ export const sendToPortal = async (
     return await request(url, init, { onHeaders })
   } catch (thrown) {
     const failure = thrown as RequestFailure
-    // Without a status there was no response, so the portal hasn't refused anything.
-    const reported = failure.status ? new NetworkError(url, failure.details) : failure
-    void reportFailure(reported, { url, method: init.method })
-    throw reported
+    const hasResponse = !!failure.status
+    const error = hasResponse ? new PortalRefusal(url, failure.details) : failure
+    void reportFailure(error, { url, method: init.method })
+    throw error
   }
 }
