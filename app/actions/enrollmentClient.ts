@@ -8,7 +8,7 @@ import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoo
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
-import { checkAndUpdatePrefix, sendToPortal } from './portalRequest'
+import { checkAndUpdatePrefix as addApiPrefix, sendToPortal } from './portalRequest'
 import { sessionCheck } from './sessionCheck'
 import { loginErrorHandler } from './statusHandlers'
 
@@ -34,7 +34,7 @@ interface PortalRequest {
 
 const call = async ({ method, path, body, credentials }: PortalRequest) => {
   const state = currentStore().getState()
-  const url = selectEnrollmentURL(state) + checkAndUpdatePrefix(path)
+  const url = selectEnrollmentURL(state) + addApiPrefix(path)
   const sessionToken = selectAuthToken(state)
   const json = body ? formatBody(body) : undefined
   try {
@@ -56,8 +56,8 @@ export const epGet = async <Answer = any>(path: string) =>
 export const epPost = (path: string, body?: unknown): Promise<any> => call({ method: 'POST', path, body })
 
 /**
- * The only one of these requests that includes cookies. An empty response becomes {}, because the shared forms expect undefined
- * only after the end of the session (`RequestContext` in `experiences/src/contexts`).
+ * The only one of these requests that includes cookies. An empty response becomes {}, because the enrollment forms would take
+ * undefined for the end of the session.
  */
 export const epPatch = async (path: string, body?: unknown): Promise<any> =>
   (await call({ method: 'PATCH', path, body, credentials: 'include' })) || {}

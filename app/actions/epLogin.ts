@@ -6,17 +6,18 @@ import { setAccountType } from '../store/creators/user'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
-import { checkAndUpdatePrefix, sendToPortal } from './portalRequest'
+import { checkAndUpdatePrefix as addApiPrefix, sendToPortal } from './portalRequest'
 import { clearCookiesOfOthers } from './session/clearCookiesOfOthers'
 import { switchToPerson } from './session/switchToPerson'
 
-export const USERS_ENDPOINT = checkAndUpdatePrefix('/users')
+export const USERS_ENDPOINT = addApiPrefix('/users')
 
 /**
- * Signs an applicant up: creates their account in the enrollment portal ("ep"), and logs them in to it. Later they use the Login
- * screen. Rejects if the portal refuses the account, and also if no response says whether it was created.
+ * The sign-up of an applicant: creates their account in the enrollment portal ("ep"), and logs them in to it. All later logins
+ * go through the Login screen (`handleLogin`). Rejects if the portal refuses the account, and also if no response says whether it
+ * was created.
  */
-export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
+export const epLogin = async (body: ApplicantAccountRequest): Promise<unknown> => {
   const { dispatch, getState } = currentStore()
   const tokenBefore = selectAuthToken(getState())
   const email = body.user.primary_email

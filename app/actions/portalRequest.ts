@@ -1,13 +1,13 @@
 // What all requests to the enrollment portal share, with or without a session. The portal is the back end for applicants.
 
-import { NetworkError } from '../api/NetworkError'
+import { NetworkError as PortalError } from '../api/NetworkError'
 import { reportFailure } from '../api/reportFailure'
 import { request } from '../api/request'
 import { type RequestFailure } from '../api/RequestFailure'
 
 const API = '/api/v1'
 
-/** Completes a path: "users/self" becomes "/api/v1/users/self". */
+/** Adds the missing beginning of a path: "users/self" becomes "/api/v1/users/self". A complete path stays as it is. */
 export const checkAndUpdatePrefix = (path: string) => {
   const fullPath = path.startsWith('/') ? path : `/${path}`
   return fullPath.startsWith(API) ? fullPath : API + fullPath
@@ -23,9 +23,9 @@ export const sendToPortal = async (
     return await request(url, init, { onHeaders })
   } catch (thrown) {
     const failure = thrown as RequestFailure
-    // Without a status there was no response, so the portal hasn't refused anything.
-    const reported = failure.status ? new NetworkError(url, failure.details) : failure
-    void reportFailure(reported, { url, method: init.method })
-    throw reported
+    const hasResponse = !!failure.status
+    const error = hasResponse ? new PortalError(url, failure.details) : failure
+    void reportFailure(error, { url, method: init.method })
+    throw error
   }
 }

@@ -18,8 +18,7 @@ import { queryLatestProfile } from './queryLatestProfile'
 import { usableProfile } from './usableProfile'
 
 /**
- * Loads the person's profile into the store. An applicant whose profile has a care plan becomes a patient. Without
- * `resetCache`, the profile may come from the cache of the GraphQL client.
+ * Loads the person's profile into the store. Without `resetCache`, it may come from the cache of the GraphQL client.
  *
  * The store's `fetchStatus` tells whether that has worked. The promise resolves to whether the back end has responded, even if
  * the response has no `usableProfile`.
@@ -42,6 +41,7 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
           dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
           return
         }
+        // An applicant's profile is only usable if it has a care plan. Their treatment has begun then, so they are a patient now.
         if (selectAccountType(getState()) === 'applicant') void dispatch(becomePatient())
         const { userId, zeltoId } = profile
         setUser(userId)

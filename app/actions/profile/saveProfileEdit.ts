@@ -53,6 +53,8 @@ const sendEdit =
     } catch (thrown) {
       throw isOutdatedVersion(thrown) ? new OutdatedProfileFailure() : thrown
     } finally {
+      // Also after a failure: the back end may have made the change, and only the response got lost. A profile that is being
+      // loaded may then still lack it.
       restartRunningProfileLoads()
     }
   }
@@ -90,7 +92,7 @@ export const saveProfileEdit =
       },
       success:
         (changedFields): AsyncAction =>
-        () => {
+        dispatch => {
           dispatch(editUserProfileSuccessGQL(changedFields))
           if (actions.success) dispatch(actions.success())
           // In the profile's language as it is now, since this edit may have changed it.

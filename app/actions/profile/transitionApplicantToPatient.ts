@@ -23,7 +23,10 @@ import { ignoreStatus } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
 import { loadProfileIfPatient } from './loadProfileIfPatient'
 
-/** Asks the back end to make the applicant a patient. Returns whether it has confirmed that. */
+/**
+ * The first step of `transitionApplicantToPatient`: asks the back end to give the applicant the permissions of a patient. Returns
+ * whether it has confirmed that.
+ */
 export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
   const body: TransitionRequest = { zelto_id: selectZeltoId(getState())! }
   return dispatch(

@@ -19,7 +19,10 @@ import { sessionCheck } from '../sessionCheck'
 import { dialogErrorHandler } from '../statusHandlers'
 import { reloadUserProfile } from './getUserProfile'
 
-/** The draft with the local address of the photo that still has to be uploaded. */
+/**
+ * The draft with the local address of the photo that still has to be uploaded. Drafts are only kept in memory. So the retries end
+ * with the app, and at its next start no draft can refer to a file that the phone has deleted since.
+ */
 const DRAFT = 'profilePhoto'
 
 /** Uploads run one after the other. Otherwise a large photo could arrive after a small one that was chosen later. */

@@ -41,7 +41,10 @@ const chooseProtection = async (): Promise<Protection> => {
   return 'unavailable'
 }
 
-/** Opens a dialog with a single button, which only closes it. Resolves when the person has pressed that. */
+/**
+ * Opens a dialog that only informs, and resolves when the person has closed it. The wording of the app has a single button "Yes"
+ * here, although nothing is asked.
+ */
 const explainNotSaved = () =>
   new Promise<void>(resolve =>
     showDialog({

@@ -13,7 +13,7 @@ import {
   validateTokenSuccess,
 } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
-import { alertErrorOrOfflineMessage } from '../alerts'
+import { alertErrorOrOfflineMessage as showErrorAlert } from '../alerts'
 import { dialogErrorHandler } from '../statusHandlers'
 import { handlePasswordError, LINK_USED_UP, linkErrorText } from './passwordLinkErrors'
 
@@ -45,10 +45,11 @@ export const validateAccountConfirmationToken =
       const isUsedUp = status === LINK_USED_UP
       if (isUsedUp) dispatch(validateTokenSuccess(false))
 
-      // Called before the text is stored: for a 401 or 429 it logs out, which empties the store at once.
+      // Called before the text is stored: for a 401 or 429 it logs out, which empties the store at once. Its own alert, which
+      // says why, follows after the one below.
       void dispatch(dialogErrorHandler(status))
       dispatch(validateTokenFailure(text))
-      await dispatch(alertErrorOrOfflineMessage(text))
+      await dispatch(showErrorAlert(text))
       return isUsedUp ? false : undefined
     }
   }

@@ -7,7 +7,8 @@ import { FORGOT_PASSWORD_API_ENDPOINT } from '../../api/endpoints'
 import { post } from '../../api/httpClient'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
-// The forms for a forgotten and for a new password show the same progress in the store.
+// The forms for a forgotten and for a new password share their progress in the store, but each has its own error text. So
+// `hideProgress` doesn't clear the text of this form.
 import {
   clearResetPassword as hideProgress,
   forgotPasswordFailure,

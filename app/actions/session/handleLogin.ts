@@ -13,7 +13,7 @@ import { type AsyncAction } from '../../store/actions'
 import { authFailure, clearResetPassword } from '../../store/creators/auth'
 import { selectShouldAutoLogin } from '../../store/slices/appPreferences'
 import { saveCredentials } from '../savedLogin/saveCredentials'
-import { storeWebCredentials } from '../savedLogin/storeWebCredentials'
+import { storeWebCredentials as saveInPasswordManager } from '../savedLogin/storeWebCredentials'
 import { login } from './login'
 
 /** Returns whether the login form can be sent. If not, the store has the error to show. */
@@ -39,8 +39,7 @@ const openLoadingScreen = async (accountType?: AccountType) => {
 /**
  * Submits the form of the Login screen. Returns whether the person is logged in; if not, the store has the error to show.
  *
- * With "Remember Me" the app saves the login for its next start. Without it, an iPhone still offers the password the next time
- * that the person fills in the form, as it does for websites.
+ * With "Remember Me" the app saves the login, and uses it at its next start (`saveCredentials`). Some accounts forbid that.
  */
 export const handleLogin =
   (email: string, password: string): AsyncAction<Promise<boolean>> =>
@@ -55,16 +54,17 @@ export const handleLogin =
       refresh_token: refreshToken,
       token_expiration: tokenExpiration,
       account_type: accountType,
-      no_auto_login: mustNotBeSaved,
+      no_auto_login: isRememberMeForbidden,
     } = await dispatch(login(email, password))
     if (!token) {
       logFailedLogin()
       return false
     }
 
-    if (rememberMe && !mustNotBeSaved)
+    if (rememberMe && !isRememberMeForbidden)
       await dispatch(saveCredentials({ email, password, token, refreshToken, tokenExpiration, accountType }))
     await openLoadingScreen(accountType)
-    void storeWebCredentials(email, password)
+    // Needs no "Remember Me": iOS only gives the password to the app when the person chooses it from the password manager.
+    void saveInPasswordManager(email, password)
     return true
   }

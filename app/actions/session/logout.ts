@@ -54,5 +54,8 @@ const endSessionFor =
  */
 export const logout = () => endSessionFor('logout')
 
-/** Does the same for a session that has ended by itself, for example because the back end no longer accepts its token. */
+/**
+ * Does the same for a session that has ended by itself, for example because the back end no longer accepts its token. The login
+ * that "Remember Me" has saved is deleted here, too: it has that token, or a password that may have been changed.
+ */
 export const endSession = () => endSessionFor('end')

@@ -2,7 +2,7 @@ import { reportProgramError } from '../../api/apiError'
 import { type AsyncAction } from '../../store/actions'
 import { authFailure, authSuccess, clearResetPassword } from '../../store/creators/auth'
 import { saveCredentials } from '../savedLogin/saveCredentials'
-import { storeWebCredentials } from '../savedLogin/storeWebCredentials'
+import { storeWebCredentials as saveInPasswordManager } from '../savedLogin/storeWebCredentials'
 import { redirectSuccessfulLogin } from './redirectSuccessfulLogin'
 import { loginErrorText, recordPatient, requestLogin } from './requestLogin'
 
@@ -27,17 +27,18 @@ export const newLogin =
         refresh_token: refreshToken,
         expiration: tokenExpiration,
         account_type: accountType,
-        no_auto_login: mustNotBeSaved,
+        no_auto_login: isRememberMeForbidden,
       } = response
 
       // Applicants can't save their login with this form.
       if (accountType !== 'applicant') {
         dispatch(recordPatient(response))
-        if (rememberMe && !mustNotBeSaved)
+        if (rememberMe && !isRememberMeForbidden)
           await dispatch(
             saveCredentials({ email, password, token, refreshToken, tokenExpiration, accountType }),
           )
-        void storeWebCredentials(email, password)
+        // Needs no "Remember Me": iOS only gives the password to the app when the person chooses it there.
+        void saveInPasswordManager(email, password)
       }
 
       dispatch(authSuccess(token, tokenExpiration, refreshToken))

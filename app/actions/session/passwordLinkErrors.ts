@@ -11,7 +11,7 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { SUPPORT_EMAIL } from '../../settings'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
-import { alertErrorOrOfflineMessage } from '../alerts'
+import { alertErrorOrOfflineMessage as showErrorAlert } from '../alerts'
 import { dialogErrorHandler } from '../statusHandlers'
 
 /** The HTTP status with which the back end refuses a link that was used before. */
@@ -60,9 +60,10 @@ export const handlePasswordError =
     if (isResponseLost(thrown)) tokensWithLostResponse.add(token)
     const text = await linkErrorText(thrown, token, defaultText)
 
-    // The order matters for a 401 or 429, after which `dialogErrorHandler` logs out and says why. Its alert has to replace this
-    // one. And the logout empties the store at once, so the text for the form is stored after it.
-    await dispatch(alertErrorOrOfflineMessage(text))
+    // For a 401 or 429, `dialogErrorHandler` logs out and shows an alert that says why. The logout empties the store at once. So
+    // it removes the first alert, and the text for the form has to be stored after it. Cleaning up the phone may then take
+    // seconds, for which the form doesn't wait.
+    await dispatch(showErrorAlert(text))
     void dispatch(dialogErrorHandler(errorStatus(thrown)))
     dispatch(setError(text))
   }

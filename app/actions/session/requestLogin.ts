@@ -23,8 +23,9 @@ export const requestLogin =
     dispatch(authRequest())
     await clearCookiesOfOthers(email)
 
-    // Phones add a space to an address that they suggest. Everything else gets the address as it was typed, because that is also
-    // how the phone stores it with a saved login.
+    // Phones add a space to an address that they suggest. Only the back end gets the address without it. On the phone it is stored
+    // and compared as it was typed: with a space that wasn't there last time, the call above has deleted the person's own cookies.
+    // That does no harm, because this login sets new ones.
     const body: LoginRequest = { email: email.trim(), password }
     const response: Partial<LoginResponse> | undefined = await post(
       selectWebsiteURL(getState()),

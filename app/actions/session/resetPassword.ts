@@ -13,8 +13,8 @@ import { selectWebsiteURL } from '../../store/slices/config'
 import { handlePasswordError } from './passwordLinkErrors'
 
 /**
- * Sets a new password with the link from the e-mail that `forgotPassword` has requested, and fills it into the login form. Returns whether it has worked; if not, an
- * alert and the form tell why.
+ * Sets a new password with the link from the e-mail that `forgotPassword` has requested, and fills it into the login form.
+ * Returns whether it has worked; if not, an alert and the form tell why.
  */
 export const resetPassword =
   (form: ResetPasswordRequest): AsyncAction<Promise<boolean>> =>

@@ -27,8 +27,11 @@ addLogoutCleanup(async () => {
   pendingActivities = []
 })
 
-/** The ids of all that the bot has said in the newest conversation, including what isn't shown yet. */
-export const selectBotActivityIds = (state: RootState) => {
+/**
+ * Returns the ids of all that the bot has said in the newest conversation, including what isn't shown yet. Not for `useSelector`:
+ * the pending activities aren't in the store, so a component wouldn't notice when they change.
+ */
+export const getBotActivityIds = (state: RootState) => {
   const shownActivities = selectConversations(state)[0]?.activities.activities ?? []
   return [...pendingActivities, ...shownActivities]
     .filter(({ from }) => from.role === 'bot')

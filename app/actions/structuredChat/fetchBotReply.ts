@@ -1,7 +1,7 @@
 import { wait } from '@zelto/utils/wait'
 import { type AsyncAction } from '../../store/actions'
 import { sessionCheck } from '../sessionCheck'
-import { selectBotActivityIds } from './activityQueue'
+import { getBotActivityIds } from './activityQueue'
 import { fetchStructuredChatConversations, refreshConversations } from './fetchStructuredChatConversations'
 
 const POLL_PAUSE_MS = 2000
@@ -10,13 +10,13 @@ const MAX_POLLS = 30
 /**
  * Loads the conversations after the person has written something. The bot may need a while for its reply, so they are then loaded
  * every two seconds in the background, for a minute at most, until the bot has said more than the `earlierIds`
- * (`selectBotActivityIds`). Resolves after the first load, and returns whether that has worked.
+ * (`getBotActivityIds`). Resolves after the first load, and returns whether that has worked.
  */
 export const fetchBotReply =
   (earlierIds: string[]): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const hasReplied = () => selectBotActivityIds(getState()).some(id => !earlierIds.includes(id))
+    const hasReplied = () => getBotActivityIds(getState()).some(id => !earlierIds.includes(id))
     const pollForReply = async () => {
       for (let polls = 0; polls < MAX_POLLS && !hasReplied(); polls++) {
         await wait(POLL_PAUSE_MS)

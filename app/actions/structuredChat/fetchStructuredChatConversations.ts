@@ -43,8 +43,9 @@ const loadConversations =
             'conversations',
           ),
         success: ({ conversations }) => {
+          // The response to a later request is already shown. Which of the two is newer depends on when the back end has read the
+          // conversations, and nobody can tell that. So they are loaded once more.
           const wasOvertaken = request < lastShownRequest
-          // Either response may lack the latest activities, so this one is dropped, and the conversations are loaded once more.
           if (wasOvertaken) return loadConversations({ isQuiet })
           lastShownRequest = request
           return showConversations(readEach(conversations, readConversation))

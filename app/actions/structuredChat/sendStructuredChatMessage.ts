@@ -9,7 +9,7 @@ import {
 } from '../../store/creators/structuredChat'
 import { load } from '../load'
 import { dialogErrorHandler } from '../statusHandlers'
-import { selectBotActivityIds } from './activityQueue'
+import { getBotActivityIds } from './activityQueue'
 import { fetchBotReply } from './fetchBotReply'
 
 /** What the person has answered: the `text` of a suggested reply, or the `value` with what they have entered in a card. */
@@ -22,7 +22,7 @@ export const sendStructuredChatMessage =
     { id: conversationId }: StructuredChatActivity['conversation'],
   ): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const earlierIds = selectBotActivityIds(getState())
+    const earlierIds = getBotActivityIds(getState())
     return dispatch(
       load({
         request: sendStructuredChatMessageRequest,

@@ -9,7 +9,7 @@ import {
 } from '../../store/creators/structuredChat'
 import { load } from '../load'
 import { dialogErrorHandler } from '../statusHandlers'
-import { selectBotActivityIds } from './activityQueue'
+import { getBotActivityIds } from './activityQueue'
 import { fetchBotReply } from './fetchBotReply'
 
 /**
@@ -19,7 +19,7 @@ import { fetchBotReply } from './fetchBotReply'
 export const startStructuredChatConversation =
   (topic: string): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const earlierIds = selectBotActivityIds(getState())
+    const earlierIds = getBotActivityIds(getState())
     return dispatch(
       load({
         request: () => startStructuredChatConversationRequest(topic),
