@@ -23,13 +23,13 @@ export const login =
   async dispatch => {
     try {
       const response = await dispatch(requestLogin(email, password))
-      const { token, expiration, refresh_token, no_auto_login } = response
+      const { token, expiration, refresh_token, no_auto_login, zelto_id } = response
       // An account without a type is that of a patient.
       const account_type = response.account_type ?? 'patient'
 
-      if (account_type === 'applicant')
-        dispatch(loginSuccess({ zeltoId: response.zelto_id, accountType: 'applicant' }))
-      else dispatch(recordPatient(response))
+      if (account_type !== 'applicant') dispatch(recordPatient(response))
+      // Applicants have no user id, which the store writes as 0. A missing `zelto_id` comes later, with their profile.
+      else if (zelto_id) dispatch(loginSuccess({ userId: 0, zeltoId: zelto_id, accountType: 'applicant' }))
 
       dispatch(authSuccess(token, expiration, refresh_token))
       return { token, no_auto_login, refresh_token, token_expiration: expiration, account_type }

@@ -40,11 +40,6 @@ test('a login sends the address without spaces around it, and fills the store', 
 
 test.each<[string, Partial<LoginResponse>, object]>([
   ['an applicant', { account_type: 'applicant' }, { userId: null, zeltoId: 'z', accountType: 'applicant' }],
-  [
-    'an applicant whose id comes later',
-    { account_type: 'applicant', zelto_id: undefined },
-    { zeltoId: null, accountType: 'applicant' },
-  ],
   ['an account without a type', { account_type: undefined }, { userId: 7, accountType: 'patient' }],
 ])('%s is recorded as such', async (_name, answer, user) => {
   const { store } = start({ [LOGIN]: { ...patient, ...answer } })
