@@ -60,7 +60,7 @@ export const storeNewRecords = async (owner: string, records: RawMeterRecord[], 
 
     const { newRecords, timeShift } = await findNewRecords(records, log.newest, mode)
     // Leaves out what was measured while the meter wasn't paired with this person. Those periods are in real time, so the shift is
-    // taken off for the comparison. The records are sent with the time of day that the meter shows, so that the person recognises them.
+    // taken off for the comparison. The records keep it, so that the app shows the same time of day as the meter.
     const ownRecords = newRecords.filter(record => !wasAway(log, timeOf(record) - timeShift))
     const batch = createBatch(ownRecords)
     return [

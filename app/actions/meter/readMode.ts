@@ -35,7 +35,7 @@ const chooseMode = (log: MeterLog, meter: string, occasion: Occasion): ReadMode 
 
 /**
  * Decides how to read the meter. Has to be called before the meter is asked for records: until `storeNewRecords` has stored them,
- * the log is marked as incomplete. So after an interrupted read, the next one asks for all records again.
+ * the log is marked as incomplete. So after an interrupted read, the next one usually asks for all records.
  */
 export const beginRead = (owner: string, meter: string, occasion: Occasion) =>
   updateLog(owner, (log): [MeterLog, ReadMode] => {

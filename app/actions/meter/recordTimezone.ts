@@ -1,5 +1,5 @@
 // Some meters store only the time on their display, and the phone takes that for a time in its own zone. So a record of 10:00 in
-// New York is read as 10:00 in Chicago after a flight there, which is an hour later. To recognise the record all the same, the phone
+// New York is read as 10:00 in Chicago after a flight there, which is an hour later. To recognize the record all the same, the phone
 // stores in which time zone it has read it.
 
 import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../../storage/deviceStorage'
