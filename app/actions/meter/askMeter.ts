@@ -9,12 +9,14 @@ class CommandCancelled extends Error {}
 /** What a command resolves to: the meter's response, or 'none' if an optional command got none. */
 type Result = MeterEventPayload | 'none'
 
-/** A command that was sent to the meter, until the code that has sent it goes on. */
+/** A command whose sender is still waiting for the meter's response. */
 export interface PendingCommand {
   command: Command
   /** Whether the operation can go on without a response. */
   isOptional: boolean
+  /** Lets the sender go on, with 'none' after the timeout or a failure of an optional command. */
   resolve: (result: Result) => void
+  /** Stops the sender, because the whole operation ends or begins again. */
   reject: (reason: CommandCancelled) => void
 }
 

@@ -32,7 +32,7 @@ const readExistingRecords = async (operation: MeterOperation, owner: string, met
     return
   }
   const { batch } = await storeNewRecords(owner, response.records ?? [], mode)
-  // The batch has records only if this person had paired the same meter before. The next retry sends them.
+  // A person who pairs their former meter again may have new records on it. The next retry sends them.
   releaseBatches([batch])
 }
 
@@ -40,8 +40,8 @@ const readAndPair =
   (operation: MeterOperation, deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    // Comes before the pairing. If the app ended in between and the meter was already paired, the next sync would drop new
-    // readings, as if the meter still belonged to somebody else.
+    // If the person had removed this meter before, the app ignores what it has measured since then, until this read. So the read
+    // comes before the pairing: if the app ended in between, the first sync of the paired meter would drop new readings.
     await readExistingRecords(operation, String(selectUserId(getState())), deviceIdentifier)
     if (!isSameSession()) return
 

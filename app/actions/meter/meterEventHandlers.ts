@@ -101,12 +101,12 @@ const handleProcessedCommand: Handler =
 const handlersFor = (events: Iterable<MeterEvent>, createHandler: (event: MeterEvent) => Handler) =>
   [...events].map((event): [MeterEvent, Handler] => [event, createHandler(event)])
 
-/** The handlers that `subscribeMeterEvents` calls during an operation. */
+/** The handlers that `subscribeMeterEvents` calls during an operation. Each event is listed once, so their order doesn't matter. */
 export const METER_EVENT_HANDLERS = new Map<MeterEvent, Handler>([
   ['deviceDiscovered', handleDiscovery],
   ['deviceConnected', handleConnection],
+  ['timeSetError', handleClockError],
   ...handlersFor(RESPONSE_EVENTS, handleResponse),
   ...handlersFor(ERROR_EVENTS, handleError),
-  ['timeSetError', handleClockError],
   ...handlersFor(isIOS() ? ['commandProcessed'] : [], () => handleProcessedCommand),
 ])

@@ -14,9 +14,6 @@ export interface UnsentBatch {
  * What the phone stores about the records of a person's meter: those that still have to be sent, and how to tell at the next
  * read which ones are new. All times are in milliseconds since the epoch. Phones have stored logs with these names of fields,
  * so the names have to stay.
- *
- * `meter`, `newest` and `isIncomplete` decide how the meter is read next (`beginRead`). `away` leaves out records of that read,
- * and `unreadable` only matters for a reset.
  */
 export interface MeterLog {
   unsent: UnsentBatch[]

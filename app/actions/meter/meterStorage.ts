@@ -19,8 +19,9 @@ const write = async (meters: StoredMeters, previousText: string | null) => {
   const text = JSON.stringify(meters)
   if (text === previousText) return
   await setDeviceStorageItem(zeltoMeters, text)
-  const hasEarlierItems = !previousText
-  if (hasEarlierItems) await removeEarlierMeter()
+  // The first text includes what an earlier version has stored.
+  const isFirstText = !previousText
+  if (isFirstText) await removeEarlierMeter()
 }
 
 /** Changes run one after the other, so that none overwrites another. */
@@ -30,7 +31,7 @@ const inTurn = createQueue()
  * Changes the stored meters of all people, and returns them. If the phone can't read them, nothing is changed, and the result is
  * empty. If it can't store the change, only the result has it. Never rejects.
  *
- * `loggedInUserId` selects no meter. An earlier version may have stored one without its owner, who is then taken to be this person.
+ * `loggedInUserId` is only used for a meter that an earlier version has stored without its owner. It then becomes this person's.
  */
 export const changeMeters = (
   loggedInUserId: string,

@@ -1,8 +1,9 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { timesWhenReadAgain } from './meterClock'
+import { captureException } from '@zelto/platform/crashReporter'
 import { afterSuccessfulRead, type MeterLog, updateLog, wasAway } from './meterLog'
 import { parseReadingTime } from './meterReadings'
 import { type ReadMode } from './readMode'
+import { storeTimezoneOffset, timesWhenReadAgain } from './recordTimezone'
 import { createBatch } from './unsentBatches'
 
 const timeOf = ({ timestamp }: RawMeterRecord) => parseReadingTime(timestamp)
@@ -47,8 +48,8 @@ const findNewRecords = async (
  * - `batch`: the new records. They are reserved for the caller, who has to send them or call `releaseBatches`.
  * - `hasReturnedOld`: whether the meter was asked for new records only, and has also returned old ones.
  */
-export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: ReadMode) =>
-  updateLog(owner, async log => {
+export const storeNewRecords = async (owner: string, records: RawMeterRecord[], mode: ReadMode) => {
+  const result = await updateLog(owner, async log => {
     if (mode === 'baseline') {
       const newest = records[0] ?? 'none'
       return [
@@ -58,15 +59,21 @@ export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: 
     }
 
     const { newRecords, timeShift } = await findNewRecords(records, log.newest, mode)
-    // Leaves out what was measured while the meter wasn't paired with this person. Without the shift, the times are the real ones.
+    // Leaves out what was measured while the meter wasn't paired with this person. Those periods are in real time, so the shift is
+    // taken off for the comparison. The records keep it, so that the app shows the same time of day as the meter.
     const ownRecords = newRecords.filter(record => !wasAway(log, timeOf(record) - timeShift))
     const batch = createBatch(ownRecords)
     return [
       {
         ...afterSuccessfulRead(log),
         unsent: ownRecords.length ? [...log.unsent, batch] : log.unsent,
-        newest: newRecords[0] ?? log.newest,
+        // Replaced even if it isn't new, because its time may have shifted.
+        newest: records[0] ?? log.newest,
       },
       { batch, hasReturnedOld: mode === 'new' && newRecords.length < records.length },
     ]
   })
+  const newest = records[0]
+  if (newest) await storeTimezoneOffset(timeOf(newest)).catch(captureException)
+  return result
+}

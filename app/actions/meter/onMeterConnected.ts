@@ -4,8 +4,8 @@ import { type AsyncAction } from '../../store/actions'
 import {
   zeltoMeterConnected,
   zeltoMeterDeviceDiscovered,
-  zeltoMeterRecordsLimitOver as askToDeleteRecords,
-  zeltoMeterRecordsLimitUnder as askToConfirmSerialNumber,
+  zeltoMeterRecordsLimitOver,
+  zeltoMeterRecordsLimitUnder,
 } from '../../store/creators/zeltoMeter'
 import { selectUserId } from '../../store/slices/user'
 import {
@@ -20,6 +20,11 @@ import { readMeter } from './readMeter'
 import { openLimitWarning, shouldWarnOfLimit } from './recordsLimit'
 import { sendMeterRecords } from './sendMeterRecords'
 import { syncRecords } from './syncRecords'
+
+// The open modal asks for the deletion whenever the store says that the meter holds too many records, also for a reset.
+const askToDeleteRecords = zeltoMeterRecordsLimitOver
+// During a pairing, the modal goes on to the serial number once the store says that the meter doesn't hold too many.
+const askToConfirmSerialNumber = zeltoMeterRecordsLimitUnder
 
 /** Reads what was measured since the last sync, because the reset would delete it. Doesn't wait until it is sent. */
 const readBeforeReset =
@@ -56,6 +61,7 @@ export const onMeterConnected =
 
     if (selectIsZeltoMeterDeleting(getState())) {
       await dispatch(readBeforeReset(operation))
+      // The person may have left the screen while the records were stored. `askMeter` only notices that while it waits.
       if (!operation.isEnding) dispatch(askToDeleteRecords())
       return
     }

@@ -23,17 +23,19 @@ export const READ_COMMANDS: Record<ReadMode, CommandName> = {
 type Occasion = 'pairing' | 'firstSync' | 'laterSync'
 
 const chooseMode = (log: MeterLog, meter: string, occasion: Occasion): ReadMode => {
-  // A later sync always has the log of this meter, even if an earlier version of the app hasn't stored the meter's identifier.
-  const isOtherLog = occasion !== 'laterSync' && log.meter !== meter
-  if (isOtherLog) return 'baseline'
-  // Some logs of earlier versions have no `newest` either. Later syncs then rely on what the meter itself calls new.
-  if (!log.newest) return occasion === 'laterSync' ? 'new' : 'baseline'
+  if (occasion === 'laterSync') {
+    // Without `newest`, nothing tells old records from new ones. So the meter isn't asked for all, or old ones would be sent again.
+    return log.newest && log.isIncomplete ? 'all' : 'new'
+  }
+  // After the pairing of an empty meter, `newest` is 'none', and all records of the first sync are new.
+  const isBaselineKnown = log.meter === meter && !!log.newest
+  if (!isBaselineKnown) return 'baseline'
   return occasion === 'pairing' || log.isIncomplete ? 'all' : 'new'
 }
 
 /**
  * Decides how to read the meter. Has to be called before the meter is asked for records: until `storeNewRecords` has stored them,
- * the log says that some may be missing, so that the next read asks for all.
+ * the log is marked as incomplete. So after an interrupted read, the next one usually asks for all records.
  */
 export const beginRead = (owner: string, meter: string, occasion: Occasion) =>
   updateLog(owner, (log): [MeterLog, ReadMode] => {

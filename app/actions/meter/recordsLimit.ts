@@ -12,13 +12,14 @@ import {
   selectTestingRecordsLimit,
 } from '../../store/slices/zeltoMeter'
 
-// A full meter needs minutes to return its records. So the app doesn't read them, and asks the person to delete them.
+// A full meter needs minutes to return its records. So the app asks the person to delete them, instead of reading them. If the
+// person keeps them, the app reads them at the next sync however long it takes, and asks again a day later.
 
 const SYNC_RECORDS_LIMIT = isIOS() ? 500 : 950
 const PAIRING_RECORDS_LIMIT = 300
 const DAY_MS = 86_400_000
 
-/** Whether to ask the person to delete the meter's records. They are asked at most once a day. */
+/** Whether to ask the person to delete the meter's records, instead of reading them. */
 export const shouldWarnOfLimit = (recordsCount: number, state: RootState) => {
   if (selectTestingRecordsLimit(state)) return true
   const limit = selectIsZeltoMeterSyncing(state) ? SYNC_RECORDS_LIMIT : PAIRING_RECORDS_LIMIT

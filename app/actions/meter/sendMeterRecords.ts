@@ -46,10 +46,7 @@ const sendBatches =
     return results
   }
 
-/**
- * Why a batch wasn't accepted, if it was sent at all. A batch that was just read is only not sent if its owner has logged out,
- * and then `showSendResult` shows nothing.
- */
+/** Returns undefined for a batch that was accepted, or that wasn't sent because its owner has logged out. */
 const failureOf = (result: SendResult | undefined) =>
   result && result.outcome !== 'accepted' ? result.outcome : undefined
 

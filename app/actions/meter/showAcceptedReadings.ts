@@ -47,8 +47,8 @@ export const showAcceptedReadings =
     try {
       const { records: storedReadings, guidance } = syncResultOf(accepted)
 
-      // Today shows when the paired meter was last synced. At its first sync, `readMeter` has already set this date. So if there
-      // is none, these readings come from another meter, which the person had before.
+      // Readings of the person's former meter may arrive after they have paired a new one. They must not count as its first sync:
+      // the next sync would take all old records of the new meter for new ones. `readMeter` notes the first sync itself.
       const wasPairedMeterSynced = !!selectDateSynced(getState())
       if (wasPairedMeterSynced) void dispatch(zeltoMeterSynced())
 

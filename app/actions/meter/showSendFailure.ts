@@ -11,14 +11,12 @@ import { type AsyncAction } from '../../store/actions'
 import { alertError } from '../../store/creators/alerts'
 import { zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
 import { currentStore } from '../../store/currentStore'
+import { preventIgnoring } from '../../store/slices/alerts'
 import { selectHasSyncFailed } from '../../store/slices/zeltoMeter'
 import { type SendFailure } from './sendBatch'
 
-/**
- * The app's banner hides the usual alert for a lost connection, which it knows by its exact text (`OFFLINE_ERROR_MESSAGE`). Here
- * the person has to see it, to learn why their readings weren't sent. So the text gets a space at its end.
- */
-const alertOffline = () => alertError(`${intlFormatMessage(messages.noInternet)} `)
+/** Usually the app's banner ignores that the phone is offline. Here the person has to learn why their readings weren't sent. */
+const alertOffline = () => alertError(preventIgnoring(intlFormatMessage(messages.noInternet)))
 
 /** Says that readings still have to be sent, unless they were sent or another sync has started in the meantime. */
 const openOfflineModal = () => {

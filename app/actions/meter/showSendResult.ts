@@ -48,7 +48,7 @@ const showToOwner =
       return
     }
 
-    // Only records of earlier reads were accepted, and nobody is waiting for these.
+    // The records that were just read have failed, so all accepted ones are older. Nobody is waiting for these.
     dispatch(showAcceptedReadings(accepted, { isAwaited: false, isLowNow: false }))
     // During a reset, the open modal would show this failure as one of the reset.
     if (!selectIsZeltoMeterDeleting(getState())) dispatch(showSendFailure(justRead.failure, { isAwaited }))

@@ -32,8 +32,8 @@ const endFailedSearch =
     const isFound = !!selectZeltoMeterDiscoveredDeviceIdentifier(state)
     if (operation.isEnding || isFound) return
 
-    // The app syncs automatically each time that it is opened. It is no error if the meter is off then, unless the person has
-    // opened the modal in the meantime, and is waiting for the sync.
+    // The app syncs automatically each time that it is opened, and the meter is often off then. So this is only reported if the
+    // person is waiting for the sync, also if they have opened the modal after its start.
     const isAwaited = isManual || openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
     const isAutomaticSync = selectIsZeltoMeterSyncing(state) && !isAwaited
     if (!isAutomaticSync) reportMeterError('connectionError')

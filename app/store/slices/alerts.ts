@@ -17,6 +17,9 @@ export type AlertMessage = string
 export const OFFLINE_ERROR_MESSAGE = 'No Internet Connection'
 export const INVARIANT_VIOLATION = 'Invariant Violation'
 
+/** For an offline error that the banner has to show all the same. With a space at its end, the text isn't ignored. */
+export const preventIgnoring = (offlineMessage: AlertMessage) => `${offlineMessage} `
+
 export interface AlertsSliceState {
   /** The alerts that the banner still has to show, the oldest first. */
   successes: AlertMessage[]
