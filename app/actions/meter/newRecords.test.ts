@@ -1,5 +1,5 @@
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
-import { DeviceStorageRecord, setDeviceStorageItem } from '../../storage/deviceStorage'
+import { storeTimezoneOffset } from './meterClock'
 import { updateLogAfterUnpairing } from './meterLogEvents'
 import { storeNewRecords } from './newRecords'
 import { beginRead } from './readMode'
@@ -48,28 +48,8 @@ test.each([
   const clock = jest.spyOn(Date, 'now').mockReturnValue((time + 120) * 1000)
   await updateLogAfterUnpairing('2')
   clock.mockRestore()
-  // In May the phone is 420 minutes behind UTC. The last read was further west.
-  await setDeviceStorageItem(DeviceStorageRecord.timezoneOffset, '480')
+  // In May the phone is 420 minutes behind UTC.
+  await storeTimezoneOffset(480)
   const { batch } = await storeNewRecords('2', records, 'new')
   expect(batch.records).toEqual(records.slice(1, 2))
 })
-
-test.each([
-  ['nothing', []],
-  ['only old records', [record(time + HOUR), record(time)]],
-])(
-  'after a flight, old records are not new, although a sync has returned %s in between',
-  async (_name, returned) => {
-    const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(300)
-    await storeNewRecords('4', [latest, old], 'baseline')
-    offset.mockReturnValue(360)
-    await storeNewRecords('4', returned, 'new')
-    const { batch } = await storeNewRecords(
-      '4',
-      [record(time + 2 * HOUR), record(time + HOUR), record(time)],
-      'new',
-    )
-    offset.mockRestore()
-    expect(batch.records).toEqual([record(time + 2 * HOUR)])
-  },
-)

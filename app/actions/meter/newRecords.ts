@@ -1,9 +1,8 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { captureException } from '@zelto/platform/crashReporter'
+import { timesWhenReadAgain } from './meterClock'
 import { afterSuccessfulRead, type MeterLog, updateLog, wasAway } from './meterLog'
 import { parseReadingTime } from './meterReadings'
 import { type ReadMode } from './readMode'
-import { storeTimezoneOffset, timesWhenReadAgain } from './recordTimezone'
 import { createBatch } from './unsentBatches'
 
 const timeOf = ({ timestamp }: RawMeterRecord) => parseReadingTime(timestamp)
@@ -48,8 +47,8 @@ const findNewRecords = async (
  * - `batch`: the new records. They are reserved for the caller, who has to send them or call `releaseBatches`.
  * - `hasReturnedOld`: whether the meter was asked for new records only, and has also returned old ones.
  */
-export const storeNewRecords = async (owner: string, records: RawMeterRecord[], mode: ReadMode) => {
-  const result = await updateLog(owner, async log => {
+export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: ReadMode) =>
+  updateLog(owner, async log => {
     if (mode === 'baseline') {
       const newest = records[0] ?? 'none'
       return [
@@ -67,13 +66,8 @@ export const storeNewRecords = async (owner: string, records: RawMeterRecord[], 
       {
         ...afterSuccessfulRead(log),
         unsent: ownRecords.length ? [...log.unsent, batch] : log.unsent,
-        // Replaced even if it isn't new, because its time may have shifted.
-        newest: records[0] ?? log.newest,
+        newest: newRecords[0] ?? log.newest,
       },
       { batch, hasReturnedOld: mode === 'new' && newRecords.length < records.length },
     ]
   })
-  const newest = records[0]
-  if (newest) await storeTimezoneOffset(timeOf(newest)).catch(captureException)
-  return result
-}
