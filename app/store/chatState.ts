@@ -20,8 +20,8 @@ export interface ChatState extends ChatList {
   /** When the newest or the found page in the list was requested, by the clock of `ChatLoad`. Null before the first one. */
   loadedAt: number | null
   /**
-   * The loads that were started after the last change of `messages`, the oldest first. The page of any other load is outdated: it
-   * may lack a message that was sent in the meantime.
+   * The loads whose pages may replace `messages`, in the order in which they were started. A change of `messages` empties this list:
+   * the pages that are still loading may lack the change, for example a message that was just sent.
    */
   upToDateLoads: ChatLoad[]
   /** The person wrote no messages as an applicant, so there is nothing to load before the first message as a patient. */
@@ -78,8 +78,8 @@ export const mergePage = (state: ChatState, page: ChatPage): Partial<ChatState> 
   return {
     ...changes,
     loadedAt: Math.max(state.loadedAt ?? 0, load.startedAt),
-    // A load that was started after this one has all messages of this page, too. If this page is outdated, that is true of all loads
-    // that are up to date.
+    // Unlike other changes, this one leaves the loads up to date that were started after its own: their pages can't lack it. If this
+    // page is itself outdated, all loads that are up to date were started after it.
     upToDateLoads: isOutdated ? state.upToDateLoads : loadsAfter(load, state.upToDateLoads),
   }
 }

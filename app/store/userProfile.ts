@@ -80,7 +80,7 @@ const withoutUndefined = <Fields extends object>(fields: Fields) =>
 
 /**
  * Converts a profile of the GraphQL API. The answer to an edit has only the fields that were edited, so fields that are absent
- * stay as they are in the store. `initials` only come from the REST API's profile: no component shows those of the store.
+ * stay as they are in the store.
  */
 export const parseUserProfileGQL = (profile: Partial<PatientUser>): Partial<UserSliceState> => {
   const { primaryMobilePhone: phone, emergencyContact } = profile

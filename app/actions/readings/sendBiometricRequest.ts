@@ -3,7 +3,7 @@ import { type ReadingAnswer } from '@zelto/wire/readings'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
-import { bumpBiomarkerTemporarily } from '../../store/creators/biomarkerActions'
+import { addTemporaryCompletion } from '../../store/creators/biomarkerActions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { type RootState } from '../../store/rootReducer'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
@@ -34,8 +34,8 @@ export const sendBiometricRequest =
   async (dispatch, getState) => {
     const connection = currentConnection()
     dispatch(updateQueuedBiometricReading(afterRequestStart(reading, connection)))
-    // Today counts the reading from now on. After a failure, `restoreBiomarker` undoes that.
-    dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
+    // Today counts the reading from now on. After a failure, `removeTemporaryCompletion` undoes that.
+    dispatch(addTemporaryCompletion(reading.type, takenAt(reading)))
 
     // `failure` isn't called after a logout, because the response is ignored then.
     let hasErrorStatus = false
