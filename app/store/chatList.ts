@@ -1,6 +1,6 @@
 import { type ChatMessage, mergeMessages } from './chatMessages'
 
-/** The loaded messages, which have no gaps between them, and the links to those before and after them. */
+/** The messages that the store has, and the links to those before and after them. None is missing in between up to `loadedUntil`. */
 export interface ChatList {
   /** The newest first. */
   messages: ChatMessage[]

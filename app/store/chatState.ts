@@ -57,7 +57,7 @@ export const replaceMessages = (messages: ChatMessage[], unsent: UnsentMessage[]
   upToDateLoads: [] as ChatLoad[],
 })
 
-/** `loads` are in the order in which they were started. Not by `startedAt`, since two may have started in the same millisecond. */
+/** The loads that were started after this one. An outdated one isn't among the `loads`: all of them were started after it. */
 const loadsAfter = (load: ChatLoad, loads: ChatLoad[]) => loads.slice(loads.indexOf(load) + 1)
 
 /** Adds a loaded page to `messages`. Returns all fields of the state that this changes. */
@@ -78,8 +78,7 @@ export const mergePage = (state: ChatState, page: ChatPage): Partial<ChatState> 
   return {
     ...changes,
     loadedAt: Math.max(state.loadedAt ?? 0, load.startedAt),
-    // Unlike other changes, this one leaves the loads up to date that were started after its own: their pages can't lack it. If this
-    // page is itself outdated, all loads that are up to date were started after it.
-    upToDateLoads: isOutdated ? state.upToDateLoads : loadsAfter(load, state.upToDateLoads),
+    // Unlike other changes, this page doesn't make the loads outdated that were started after its own: they can't lack its messages.
+    upToDateLoads: loadsAfter(load, state.upToDateLoads),
   }
 }

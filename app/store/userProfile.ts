@@ -1,5 +1,5 @@
 // The patient's profile comes from two APIs, which name its fields differently. Both are converted to the fields of the `user`
-// slice.
+// slice. Two of those, `adapted_on` and `registered_on`, have the names of the REST API in the store, too.
 
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type PatientUser } from '@zelto/wire/patientUser'
