@@ -1,7 +1,7 @@
 import { spanOfWeek } from '@zelto/utils/days'
 import { takenAt } from '../readings/QueuedReading'
 import { type AsyncAction } from '../store/actions'
-import { bumpBiomarkerTemporarily } from '../store/creators/biomarkerActions'
+import { addTemporaryCompletion } from '../store/creators/biomarkerActions'
 import { loadBiomarkerActionsSuccess } from '../store/creators/patientActions'
 import { sendingReadingsSelector } from '../store/slices/biometrics'
 import { getActiveActions, windowOf } from './getActiveActions'
@@ -32,7 +32,7 @@ export const fetchBiomarkerActions = () => {
         // The back end may not have received the readings yet that are being sent. They count already, so that no number goes
         // down.
         for (const reading of sendingReadingsSelector(getState()))
-          dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
+          dispatch(addTemporaryCompletion(reading.type, takenAt(reading)))
       },
   })
 }

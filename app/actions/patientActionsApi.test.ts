@@ -7,9 +7,9 @@ import {
   makeCompletion,
 } from '../store/completions'
 import {
-  bumpBiomarkerTemporarily,
+  addTemporaryCompletion,
   bumpMeterBiomarkersTemporarily,
-  restoreBiomarker,
+  removeTemporaryCompletion,
 } from '../store/creators/biomarkerActions'
 import { selectBiomarkerActionsByIdMap } from '../store/slices/biomarkerActions'
 import { selectQueuedBiomarkerReadings } from '../store/slices/biometrics'
@@ -188,11 +188,11 @@ test('readings on their way are counted until they fail, without changing what w
   const values = (id: string) =>
     selectBiomarkerActionsByIdMap(getState())[id]!.completions?.map(({ entityValue }) => entityValue)
 
-  dispatch(bumpBiomarkerTemporarily('glucose-measurement', Date.now()))
+  dispatch(addTemporaryCompletion('glucose-measurement', Date.now()))
   dispatch(bumpMeterBiomarkersTemporarily([{ reading_type: 'glucose', occurred_on: Date.now(), value: 95 }]))
   expect([values('g'), values('w')]).toEqual([['0', '95'], undefined])
-  dispatch(restoreBiomarker('glucose-measurement', Date.now()))
-  dispatch(restoreBiomarker('weight-measurement', Date.now()))
+  dispatch(removeTemporaryCompletion('glucose-measurement', Date.now()))
+  dispatch(removeTemporaryCompletion('weight-measurement', Date.now()))
   expect(values('g')).toEqual(['0'])
   expect(before.g!.completions).toBeUndefined()
 })

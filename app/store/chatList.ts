@@ -1,6 +1,6 @@
 import { type ChatMessage, mergeMessages } from './chatMessages'
 
-/** The loaded messages, which have no gaps between them, and the links to those before and after them. */
+/** The messages that the store has, and the links to those before and after them. None is missing in between up to `loadedUntil`. */
 export interface ChatList {
   /** The newest first. */
   messages: ChatMessage[]
@@ -9,8 +9,8 @@ export interface ChatList {
   /** The link to the page with newer messages. Null if the list has the newest ones. */
   newer: string | null
   /**
-   * The time of the newest message that has ever come with a page, even if it isn't in the list any more. Newer ones in the list were
-   * added when this phone sent them, so messages of others may be missing between them.
+   * The time of the newest message that has come with a page. Newer ones in the list were added when this phone sent them, so
+   * messages of others may be missing between them.
    */
   loadedUntil: number
 }
@@ -20,7 +20,7 @@ export const extendList = (list: ChatList, page: ChatList, end: 'older' | 'newer
   ...list,
   messages: mergeMessages(page.messages, list.messages),
   [end]: page[end],
-  loadedUntil: page.loadedUntil,
+  loadedUntil: Math.max(list.loadedUntil, page.loadedUntil),
 })
 
 /**
@@ -41,6 +41,6 @@ export const joinNewestPage = (
     messages: preferred === 'list' ? mergeMessages(kept, page.messages) : mergeMessages(page.messages, kept),
     older: hasOlderThanPage ? list.older : page.older,
     newer: page.newer,
-    loadedUntil: page.loadedUntil,
+    loadedUntil: Math.max(list.loadedUntil, page.loadedUntil),
   }
 }

@@ -27,6 +27,7 @@ export interface ChatPage {
   load: ChatLoad
   /** The chat that the page is from. */
   source: ChatSource
+  /** The newest first. */
   messages: ServerChatMessage[]
   /** The address of the website, which the paths of pictures belong to. */
   websiteURL: string
@@ -56,8 +57,13 @@ export const addPage = (
 ): ChatList => {
   const { place, link } = page.load
   const messages = parsePage(page, list)
-  const loadedUntil = Math.max(list.loadedUntil, messages[0]?.sentOn.getTime() ?? 0)
-  const pageAsList: ChatList = { messages, older: page.older, newer: page.newer, loadedUntil }
+  const [newestMessage] = messages
+  const pageAsList: ChatList = {
+    messages,
+    older: page.older,
+    newer: page.newer,
+    loadedUntil: newestMessage?.sentOn.getTime() ?? 0,
+  }
 
   if (place === 'older' || place === 'newer') {
     // With another link, the list was replaced while the page was loading. There would be a gap between the two.

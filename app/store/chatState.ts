@@ -20,8 +20,8 @@ export interface ChatState extends ChatList {
   /** When the newest or the found page in the list was requested, by the clock of `ChatLoad`. Null before the first one. */
   loadedAt: number | null
   /**
-   * The loads that were started after the last change of `messages`, the oldest first. The page of any other load is outdated: it
-   * may lack a message that was sent in the meantime.
+   * The loads whose pages may replace `messages`, in the order in which they were started. A change of `messages` empties this list:
+   * the pages that are still loading may lack the change, for example a message that was just sent.
    */
   upToDateLoads: ChatLoad[]
   /** The person wrote no messages as an applicant, so there is nothing to load before the first message as a patient. */
@@ -57,7 +57,7 @@ export const replaceMessages = (messages: ChatMessage[], unsent: UnsentMessage[]
   upToDateLoads: [] as ChatLoad[],
 })
 
-/** `loads` are in the order in which they were started. Not by `startedAt`, since two may have started in the same millisecond. */
+/** The loads that were started after this one. An outdated one isn't among the `loads`: all of them were started after it. */
 const loadsAfter = (load: ChatLoad, loads: ChatLoad[]) => loads.slice(loads.indexOf(load) + 1)
 
 /** Adds a loaded page to `messages`. Returns all fields of the state that this changes. */
@@ -78,8 +78,7 @@ export const mergePage = (state: ChatState, page: ChatPage): Partial<ChatState> 
   return {
     ...changes,
     loadedAt: Math.max(state.loadedAt ?? 0, load.startedAt),
-    // A load that was started after this one has all messages of this page, too. If this page is outdated, that is true of all loads
-    // that are up to date.
-    upToDateLoads: isOutdated ? state.upToDateLoads : loadsAfter(load, state.upToDateLoads),
+    // Unlike other changes, this page doesn't make the loads outdated that were started after its own: they can't lack its messages.
+    upToDateLoads: loadsAfter(load, state.upToDateLoads),
   }
 }

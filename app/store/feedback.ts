@@ -7,7 +7,7 @@ import { selectPreferredLanguage } from './slices/user'
 export type Reflection = BiomarkerFeedbackItem & { type: 'reflection' }
 
 /** Fills in what is missing in a question, so that it can be shown. Options without a text are left out. */
-export const readReflection = ({ key, content, ...reflection }: Reflection): Reflection => ({
+export const fillInReflection = ({ key, content, ...reflection }: Reflection): Reflection => ({
   ...reflection,
   key: key ?? '',
   content: (content ?? []).map(({ question, answer_options }) => ({
@@ -32,19 +32,19 @@ export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
 const LANGUAGE = /^[a-z]{2,3}_([a-z]{2}|\d{3})$/i
 
 /**
- * Returns the answer to a reading in the person's language. The back end sends it in several languages, each under its name, or
- * as a single record for all of them. Without a text in the person's language they get the English one: nobody may miss
+ * Returns the back end's response to a reading in the person's language. The back end sends it in several languages, each under its
+ * name, or as a single record for all of them. Without a text in the person's language they get the English one: nobody may miss
  * guidance about a reading.
  */
-export const translateResponse = <Answer extends object>(
+export const translateResponse = <Response extends object>(
   state: RootState,
-  answer: Translated<Answer> | undefined,
-): Answer => {
+  response: Translated<Response> | undefined,
+): Response => {
   // The name of an ordinary field, such as "log_id", may look like that of a language. But only a translation is a record.
-  const translations = Object.entries(answer ?? {}).filter(
+  const translations = Object.entries(response ?? {}).filter(
     ([name, content]) => LANGUAGE.test(name) && isRecord(content),
   )
-  if (!translations.length) return (answer ?? {}) as Answer
+  if (!translations.length) return (response ?? {}) as Response
 
   const findTranslation = (language: string) =>
     translations.find(([name, content]) => name.toLowerCase() === language && !isEmpty(content))?.[1]

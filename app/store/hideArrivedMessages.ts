@@ -6,7 +6,7 @@
 //
 // That is a guess: somebody may write "Yes" twice, and all photos look alike. So each message of the chat hides only one
 // unsent message. A hidden one is sent again, with the same id, until the back end confirms it. If the message in the chat
-// turns out to be another one (`preventHiding`), the unsent one shows again.
+// turns out to be another one (`markAsDifferent`), the unsent one shows again.
 
 import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { type ChatMessage } from './chatMessages'
@@ -20,8 +20,8 @@ const looksLike = (unsent: UnsentMessage, { source = 'patient', pictureURLs, con
     : pictureURLs.length === 0 && content === unsent.content
 }
 
-/** For a message of the chat that is known to be none of these unsent ones: makes sure that it never hides any of them. */
-export const preventHiding = (unsent: UnsentMessage[], chatMessage: ChatMessage) =>
+/** Records that a message of the chat is another one than each of these unsent messages, so that it never hides them. */
+export const markAsDifferent = (unsent: UnsentMessage[], chatMessage: ChatMessage) =>
   unsent.map(each => {
     if (!looksLike(each, chatMessage)) return each
     const notHiddenBy = [...(each.notHiddenBy ?? []), chatMessage.id]
@@ -60,8 +60,9 @@ const hideIfArrived = (message: UnsentMessage, unsent: UnsentMessage[], chatMess
   if (!arrived) return unsent
 
   // A hidden message is sent again, and the applicants' chat would then show it twice: it doesn't compare ids. So an applicant's
-  // message is removed instead. `arrived` has been found by then, and must not hide a second message with the same text.
-  if (message.source === 'applicant') return preventHiding(others, arrived)
+  // message is removed instead. If they have written the same text twice, `arrived` is only the first one, so the second one
+  // stays.
+  if (message.source === 'applicant') return markAsDifferent(others, arrived)
   return upsertUnsent(others, { ...message, hiddenBy: arrived.id })
 }
 
@@ -69,7 +70,7 @@ const hideIfArrived = (message: UnsentMessage, unsent: UnsentMessage[], chatMess
 export const hideArrivedMessages = (unsent: UnsentMessage[], chatMessages: ChatMessage[]) => {
   let remaining = unsent
   for (const { id } of unsent) {
-    // The check of an earlier message may have replaced this one (`preventHiding`).
+    // The check of an earlier message may have replaced this one (`markAsDifferent`).
     const message = remaining.find(each => each.id === id)!
     remaining = hideIfArrived(message, remaining, chatMessages)
   }

@@ -35,7 +35,7 @@ export const parsePatientActionCompletionJSON = (
   completedOnUtc: withTimeZone(answer.completed_on_utc),
 })
 
-/** The reverse of `parsePatientActionCompletionJSON`: converts a completion of the app for a request to the back end. */
+/** Despite its name, this doesn't read a response: it converts a completion of the app for a request to the back end. */
 export const parsePatientActionCompletion = completionFields.write
 
 /** The fields that are in both responses and requests. */
@@ -84,8 +84,8 @@ export const parsePatientActionJSON = (answer: PatientActionAnswer) => ({
 })
 
 /**
- * The reverse of `parsePatientActionJSON`: converts an action of the app for a request to the back end. Leaves out the fields that
- * only responses have.
+ * Despite its name, this doesn't read a response: it converts an action of the app for a request to the back end. Leaves out the
+ * fields that only responses have.
  */
 export const parsePatientAction = actionFields.write
 

@@ -1,5 +1,5 @@
 // The patient's profile comes from two APIs, which name its fields differently. Both are converted to the fields of the `user`
-// slice.
+// slice. Two of those, `adapted_on` and `registered_on`, have the names of the REST API in the store, too.
 
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type PatientUser } from '@zelto/wire/patientUser'
@@ -80,7 +80,7 @@ const withoutUndefined = <Fields extends object>(fields: Fields) =>
 
 /**
  * Converts a profile of the GraphQL API. The answer to an edit has only the fields that were edited, so fields that are absent
- * stay as they are in the store. `initials` only come from the REST API's profile: no component shows those of the store.
+ * stay as they are in the store.
  */
 export const parseUserProfileGQL = (profile: Partial<PatientUser>): Partial<UserSliceState> => {
   const { primaryMobilePhone: phone, emergencyContact } = profile

@@ -18,6 +18,7 @@ export interface UserSliceState {
   fullName: string | null
   /** The last ten digits. */
   phone: string | null
+  /** Only set by the REST profile. The app shows none of them: avatars have initials of their own. */
   initials: string | null
   goal: string | null
   /** A new phone number that the person hasn't confirmed yet. */
@@ -42,7 +43,7 @@ export interface UserSliceState {
   nickname?: string | null
   emergencyContact?: Partial<EmergencyContact>
   currentPlanDefinition?: PatientUser['currentPlanDefinition']
-  /** The care plan that the person had when its parts were last loaded. */
+  /** The name of the care plan whose contents are in the store. Differs from `currentPlanDefinition` after a change of the plan. */
   loadedPlan?: string
   timezone?: string | null
   preferredLanguage?: string | null

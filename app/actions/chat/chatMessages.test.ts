@@ -84,6 +84,11 @@ test.each<[string, Loaded[], ReturnType<typeof listOf>]>([
     { ids: [30, 29], older: 'page 2 now', newer: null },
   ],
   [
+    'the newest page after a found message that was the newest when it was asked for: there are others between them',
+    [first, { ...found, newer: null }, { ...first, isOutdated: true }],
+    { ids: [9, 8], older: 'page 2', newer: null },
+  ],
+  [
     'the newest page to an applicant, who keeps the older ones',
     [
       { ...first, ...applicant },

@@ -51,8 +51,9 @@ const loadPage =
       (text: string, status?: number): AsyncAction =>
       () => {
         dispatch(fetchChatMessagesFailure(text, place))
-        // With a status, the back end has refused the message, for example because it was deleted. Without one, the back end
-        // couldn't be reached, and the next load tries the same message again.
+        // With a status, the back end has answered, and may fail in the same way each time, for example because the message was
+        // deleted. So the next load gets the newest messages instead. Without a status, the back end couldn't be reached, and the
+        // next load tries the found message again.
         if (place === 'found' && status) dispatch(forgetFoundMessage(foundId))
       }
 

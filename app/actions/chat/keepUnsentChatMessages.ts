@@ -23,7 +23,8 @@ const restorePictures =
     const owner = String(selectUserId(getState()))
     const pictures = picturesOf(messages)
     // `restorePicturesAndCleanUp` deletes the copies of all other pictures. So it also gets the pictures that the person has sent
-    // since the login. Those that they send from now on are safe, because `savePictureCopy` waits for this call.
+    // since the login. Pictures that they send from now on are only copied after this call, since `keptPictures` carries out one
+    // call after the other.
     const newPictures = picturesOf(selectUnsentMessages(getState()))
     const addresses = await restorePicturesAndCleanUp(owner, [...pictures, ...newPictures])
     return Object.fromEntries(pictures.map((picture, index) => [picture, addresses[index]]))

@@ -1,4 +1,4 @@
-import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
+import { type AssistantDialog, ResponseType } from '@zelto/chat/dialog/AssistantDialog'
 import { type DialogAnswer } from '@zelto/wire/chat'
 import { type AsyncAction } from '../../store/actions'
 import {
@@ -50,12 +50,15 @@ const showUnsentAnswer =
   (dialog: AssistantDialog, answeredOn: Date): AsyncAction =>
   dispatch => {
     dispatch(removeUnsentAnswers(dialog))
+    // Of a form with several answers, the chat only shows the first one.
+    const { responseType, responseValue = '' } = dialog.prompts[0]?.responses?.[0] ?? {}
+    const isPicture = responseType === ResponseType.IMAGE && !!responseValue
     dispatch(
       sendDialogFailure({
         id: answeredOn.getTime(),
         sentOn: answeredOn,
-        // Of a form with several answers, the chat only shows the first one.
-        content: dialog.prompts[0]?.responses?.[0]?.responseValue ?? '',
+        content: isPicture ? '' : responseValue,
+        pictureURLs: isPicture ? [responseValue] : [],
         conversationDialogId: dialog.conversationDialogId,
       }),
     )

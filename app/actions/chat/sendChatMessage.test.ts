@@ -1,7 +1,7 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { convertDialogToResponse } from '@zelto/chat/dialog/dialogOnWire'
 import { updateDialogWithResponses } from '@zelto/chat/dialog/responses'
-import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
+import { FormDialogData, StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import * as keptPictures from '@zelto/platform/keptPictures'
 import { cloneDeep } from '@zelto/utils/values'
 import { type ServerChatMessage } from '@zelto/wire/chat'
@@ -228,6 +228,17 @@ test.each([
   await pass(0)
   // As a message of its own it would stand there twice.
   expect(arrived()).toEqual([])
+})
+
+test('an unsent answer to a dialog shows its photo, not the address of the file', async () => {
+  const chat = testStore({ user: { ...initialUserState, zeltoId: 'z' } })
+  const form = FormDialogData.prompts[1]!
+  const photo = { responseType: 'image', responseValue: 'file:///lunch.jpg' }
+  const answered = { ...FormDialogData, prompts: [{ ...form, responses: [photo] }] }
+  await chat.dispatch(sendAssistantConversationDialog(answered, new Date()))
+  expect(selectUnsentMessages(chat.getState())).toMatchObject([
+    { content: '', pictureURLs: ['file:///lunch.jpg'] },
+  ])
 })
 
 test('a message that was confirmed while the person was asked what to do is not sent again', async () => {

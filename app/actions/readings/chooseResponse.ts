@@ -2,7 +2,7 @@ import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { type GlucoseDanger } from '../../readings/QueuedReading'
 import { REFLECTION_THEMES } from '../../readings/reflectionThemes'
-import { readReflection, type Reflection, sortFeedback } from '../../store/feedback'
+import { fillInReflection, type Reflection, sortFeedback } from '../../store/feedback'
 import { advicePage, badgePage, linkedPage, messagesPage, ownGuidancePage, type Page } from './responsePages'
 
 /** Whether the page for questions can send an answer to this one, and has at least two to choose from. */
@@ -40,7 +40,7 @@ export const chooseResponse = (
   { danger = 'none', isTooLateForBadge = false }: Options = {},
 ): Page => {
   const { reflection } = sortFeedback(response.feedback ?? [])
-  const reflectionTemplate = reflection && readReflection(reflection)
+  const reflectionTemplate = reflection && fillInReflection(reflection)
   const question: Page = reflectionTemplate
     ? { location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } }
     : undefined

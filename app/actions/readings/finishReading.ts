@@ -4,7 +4,7 @@ import { type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
-import { restoreBiomarker } from '../../store/creators/biomarkerActions'
+import { removeTemporaryCompletion } from '../../store/creators/biomarkerActions'
 import {
   dequeueBiometricReading,
   submitBiometricSuccess,
@@ -20,7 +20,7 @@ export const keepInQueue =
   dispatch => {
     const { type, status, needsAttention } = failedReading
     dispatch(updateQueuedBiometricReading(failedReading))
-    dispatch(restoreBiomarker(type, takenAt(failedReading)))
+    dispatch(removeTemporaryCompletion(type, takenAt(failedReading)))
     // No alert for a reading that the app sends again by itself.
     if (status === 'WAITING' && needsAttention) dispatch(alertError(errorText))
   }

@@ -3,7 +3,7 @@ import { type ReadingAnswer } from '@zelto/wire/readings'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
-import { bumpBiomarkerTemporarily } from '../../store/creators/biomarkerActions'
+import { addTemporaryCompletion } from '../../store/creators/biomarkerActions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { type RootState } from '../../store/rootReducer'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
@@ -35,7 +35,7 @@ export const sendBiometricRequest =
     const connection = currentConnection()
     dispatch(updateQueuedBiometricReading(afterRequestStart(reading, connection)))
     // Today counts the reading from now on. If the request fails, `keepInQueue` undoes that.
-    dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
+    dispatch(addTemporaryCompletion(reading.type, takenAt(reading)))
 
     let hasErrorStatus = false
     const response = await dispatch(

@@ -10,9 +10,9 @@ const readingTaken = (biomarkerType: BiomarkerReadingType, time: number) => ({ b
  * Counts a reading as taken while it is being sent. The next load of the biomarker actions replaces this by what the back end
  * counts.
  */
-export const bumpBiomarkerTemporarily = creator(ActionType.BUMP_BIOMARKER_TEMPORARILY, readingTaken)
-/** Undoes `bumpBiomarkerTemporarily` for a reading that couldn't be sent. */
-export const restoreBiomarker = creator(ActionType.RESTORE_BIOMARKER, readingTaken)
+export const addTemporaryCompletion = creator(ActionType.BUMP_BIOMARKER_TEMPORARILY, readingTaken)
+/** Undoes `addTemporaryCompletion` for a reading that couldn't be sent. */
+export const removeTemporaryCompletion = creator(ActionType.RESTORE_BIOMARKER, readingTaken)
 
 /** Counts readings of the blood meter that the back end has just accepted. */
 export const bumpMeterBiomarkersTemporarily = creator(

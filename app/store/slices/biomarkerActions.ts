@@ -4,9 +4,9 @@ import { groupActionsByDay } from '../actionDays'
 import { makeCompletion } from '../completions'
 import { createReducer } from '../createReducer'
 import {
-  bumpBiomarkerTemporarily,
-  bumpMeterBiomarkersTemporarily,
-  restoreBiomarker,
+  addTemporaryCompletion,
+  bumpMeterBiomarkersTemporarily as addTemporaryMeterCompletions,
+  removeTemporaryCompletion,
 } from '../creators/biomarkerActions'
 import { loadBiomarkerActionsSuccess } from '../creators/patientActions'
 import { type PatientAction, type PatientActionCompletion } from '../patientAction'
@@ -53,7 +53,7 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
     byDate: groupActionsByDay(actions, window),
   }))
 
-  mergeOn(bumpBiomarkerTemporarily, ({ biomarkerType, time }, { byId }) => {
+  mergeOn(addTemporaryCompletion, ({ biomarkerType, time }, { byId }) => {
     const kind = kindOfReading(biomarkerType)
     const added = completionOfTypedReading(kind, time)
     return {
@@ -65,7 +65,7 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
     }
   })
   // The reading couldn't be sent, so it no longer counts.
-  mergeOn(restoreBiomarker, ({ biomarkerType, time }, { byId }) => {
+  mergeOn(removeTemporaryCompletion, ({ biomarkerType, time }, { byId }) => {
     const kind = kindOfReading(biomarkerType)
     const unsent = completionOfTypedReading(kind, time)
     return {
@@ -78,7 +78,7 @@ export const biomarkerActions = createReducer(initialState, mergeOn => {
 
   // The blood meter names the kind itself. Its readings needn't be compared with those that are counted: `showAcceptedReadings`
   // adds each one once, when the back end has accepted it.
-  mergeOn(bumpMeterBiomarkersTemporarily, ({ biomarkers }, { byId }) => ({
+  mergeOn(addTemporaryMeterCompletions, ({ biomarkers }, { byId }) => ({
     byId: biomarkers.reduce((changed, { reading_type: kind, occurred_on, value }) => {
       const added = makeCompletion(kind, String(value || 0), occurred_on)
       return changeCompletions(changed, kind, completions => [...completions, added])

@@ -20,11 +20,12 @@ import {
   setChatCursor,
 } from '../creators/chat'
 import { setAccountType } from '../creators/user'
-import { hideArrivedMessages, preventHiding } from '../hideArrivedMessages'
+import { hideArrivedMessages, markAsDifferent } from '../hideArrivedMessages'
 import { type RootState } from '../rootReducer'
 import { type ChatRow, isHidden, upsertUnsent } from '../unsentMessages'
 
 export const chat = createReducer(initialChatState, mergeOn => {
+  // The load leaves this list as soon as the messages change (`replaceMessages`).
   mergeOn(fetchChatMessagesRequest, ({ load }, { upToDateLoads }) => ({
     upToDateLoads: [...upToDateLoads, load],
     isFetching: true,
@@ -56,9 +57,9 @@ export const chat = createReducer(initialChatState, mergeOn => {
     const sent_on = message.sent_on || new Date().toISOString()
     const sent = parseChatMessage({ ...message, sent_on }, websiteURL)
     const added = message.is_assistant_eligible ? [assistantPlaceholder(sent), sent] : [sent]
-    // `addSentMessage` has removed this message from `unsent` before. Another one with the same text is still to be sent, so it
-    // has to stay visible.
-    return replaceMessages(mergeMessages(messages, added), preventHiding(unsent, sent))
+    // `addSentMessage` has already removed this message from `unsent`. If another one there has the same text, the person has
+    // written it twice, and the second one has to stay visible until it has arrived, too.
+    return replaceMessages(mergeMessages(messages, added), markAsDifferent(unsent, sent))
   })
   mergeOn(answerAssistantDialog, ({ dialog }, { messages, unsent }) => {
     const isAnswered = ({ assistantDialogData }: ChatMessage) =>

@@ -39,7 +39,10 @@ export interface NotificationsSliceState {
    * zeltoId wasn't known at the login. Empty after a sign-up, until the new account has an id.
    */
   person: string | number | null
-  /** The same as earlier versions of the app have stored it, by the user id. Only used as long as `person` is null. */
+  /**
+   * Only set on phones where an earlier version of the app has stored the user id here, in place of `person`. Used until the next
+   * login sets `person`.
+   */
   userId?: number | null
   /**
    * Whether the phone still has a push token to which the back end may send an earlier person's notifications. Set at the end of

@@ -42,7 +42,10 @@ export type TaskRecord = ReturnType<typeof parseTask>
 
 export interface TasksSliceState extends FreshnessState {
   tasks: TaskRecord[]
-  /** True while the tasks are loading, and also while one of them is being completed: a load might still bring that one. */
+  /**
+   * True while the tasks are loading or one of them is being completed. `fetchTasksIfNeeded` does nothing then, since its load might
+   * bring back the completed task. If both happen at once, the first to end sets this to false, and the tasks may be loaded twice.
+   */
   isFetching: boolean
 }
 

@@ -93,7 +93,9 @@ export const user = createReducer(initialUserState, mergeOn => {
   mergeOn(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false, versionId: undefined }))
   mergeOn(editUserProfileGoalSuccess, ({ goal }) => ({ goal, isUpdatingGoal: false }))
 
-  // The parts of the care plan are loaded together. The tracking targets are one of them, so they stand for all.
+  // `currentPlanDefinition` is the person's plan by their profile, and `loadedPlan` the one whose contents are in the store. If the
+  // care team changes the plan, the two differ until its contents are loaded again. All of them are loaded together with the
+  // tracking targets.
   mergeOn(getUserTrackingSuccess, (_, { currentPlanDefinition }) => ({
     loadedPlan: currentPlanDefinition?.name?.value,
   }))
