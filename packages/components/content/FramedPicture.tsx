@@ -54,6 +54,8 @@ export const FramedPicture = ({
           isLoaded={isThumbnailLoaded}
           blurRadius={isImageLoaded ? 0 : THUMBNAIL_BLUR}
           onLoad={() => setIsThumbnailLoaded(true)}
+          // Otherwise the colour would stay around the full picture.
+          onError={() => setIsThumbnailLoaded(true)}
           style={[
             styles.fullSize,
             style,
