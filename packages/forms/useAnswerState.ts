@@ -58,6 +58,7 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
       }
     },
 
+    /** Submits a page within the form. `savePage` has to follow: it has the answers sent, and gives the host a new draft. */
     submitPage: (pageIndex: number, values: Answers) =>
       state.set(submitPage(form, state.read(), pageIndex, values)),
 
