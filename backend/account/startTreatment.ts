@@ -14,6 +14,7 @@ export const startTreatment = (person: Person, people: Person[]) => {
   const { profile } = createPatient(userId, emailOf(person), 'reversal', {
     ...firstDayFields(),
     zeltoId: person.zeltoId,
+    // The sign-up form requires both names.
     name: `${firstName} ${lastName}`,
     nickname: usualName || firstName,
     primaryMobilePhone: primaryPhone ? profilePhone(primaryPhone) : null,

@@ -49,14 +49,16 @@ export class Conversation {
     }
   }
 
-  /** All messages, the oldest first. */
+  /** All messages, the oldest first. Nothing runs in the background, so an answer that is due by now is added here. */
   get messages(): readonly Message[] {
     this.sendPendingAnswerIfDue()
     return this.sent
   }
 
   add(message: NewMessage, time = Date.now()): Message {
-    const { id, sentAt } = this.messages.at(-1) ?? { id: 0, sentAt: 0 }
+    // An answer that is due by now has to come before the new message.
+    this.sendPendingAnswerIfDue()
+    const { id, sentAt } = this.sent.at(-1) ?? { id: 0, sentAt: 0 }
     const added = { ...message, id: id + 1, sentAt: Math.max(time, sentAt + 1) }
     this.sent.push(added)
     return added

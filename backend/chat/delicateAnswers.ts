@@ -1,6 +1,7 @@
 import type { BilingualText } from '../language'
 
 // What the simulated coach answers to messages about symptoms, readings and medication. They get no other answers than these.
+// Only people who try out the app read them: no patient writes to this back end, and its care team is simulated, too.
 
 /** The coach's first message if somebody has asked in the daily log to talk about their symptoms. */
 export const SYMPTOM_QUESTIONS: BilingualText[] = [

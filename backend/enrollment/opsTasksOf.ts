@@ -21,7 +21,8 @@ const toVisitStatus = (person: Person, isOver: boolean) => {
 export const opsTasksOf = (person: Person, pace: Pace): OpsTasks => {
   const firstTasks: OpsTasks = {
     deployment: requireEnrollment(person).opsTasks?.deployment,
-    // Nobody has an intake call here. All of them count as closed, because the app offers a visit only after the call.
+    // Applicants who have asked for a care team would first get an intake call. Nobody is called here, so the call counts as over at
+    // once: the app offers a visit only after it.
     ...(hasCareTeam(person) && { ic: toTaskStatus(true) }),
   }
   if (!isInReview(person)) return firstTasks

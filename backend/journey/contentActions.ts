@@ -76,6 +76,7 @@ export const contentActions: Feature = {
       if (completed.bringsHabit) addHabit(person)
       return {
         hasNewHabitualAction: completed.bringsHabit,
+        // The app expects the id of the next action of the series here, not that of the completed one.
         patientActionId: completed.nextId ?? null,
       }
     },

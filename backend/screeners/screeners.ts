@@ -78,6 +78,7 @@ export const screeners: Feature = {
           throw new HttpError(400, 'An answer is missing.')
         completeAction(person, patientActionId)
         completedScreeners(person).push(new Date().toISOString())
+        // Nobody reads these titles: the app takes the first for analytics, and finds a picture by the second.
         return { actionTitle: 'Name what you feel', activityTitle: 'Emotional Agility (1)' }
       },
     )

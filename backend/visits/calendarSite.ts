@@ -38,6 +38,7 @@ export const calendarSite: Feature = {
     app.post(PAGE, async ({ body, url }) => {
       const { zgid, time = '', cancel } = (body ?? {}) as { zgid?: string; time?: string; cancel?: boolean }
       const person = requirePersonById(people, zgid)
+      // The action stays completed after a cancellation: the app itself then offers to book another visit.
       if (cancel) cancelVisit(person)
       else if (Number.isNaN(Date.parse(time))) throw new HttpError(422, 'A visit needs a time.')
       else {

@@ -45,7 +45,7 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
     /** The answers of all submitted pages. They decide which pages are shown. */
     submitted: state.rendered.submitted,
     read,
-    /** Gives the host a new draft. Call it when the person has changed a field. `mergeState` does so by itself. */
+    /** Gives the host a new draft. Call it when the person has changed a field. */
     notifyHost,
 
     /** Call it when the fields of a page are mounted. Returns the function to call when they are unmounted. */
@@ -58,12 +58,14 @@ export const useAnswerState = (form: FormDefinition, serverAnswers: Answers, dra
       }
     },
 
+    /** Submits a page within the form. `savePage` has to follow: it has the answers sent, and gives the host a new draft. */
     submitPage: (pageIndex: number, values: Answers) =>
       state.set(submitPage(form, state.read(), pageIndex, values)),
 
     /**
-     * Merges the server's answers into the state, and returns the new one. `merge` gets the current state, including what was
-     * typed on the visible page until now. The fields of that page change only if the merge has changed their values.
+     * Merges the server's answers into the state, gives the host a new draft, and returns the new state. `merge` gets the current
+     * state, including what was typed on the visible page until now. The fields of that page change only if the merge has changed
+     * their values.
      */
     mergeState: (merge: (current: AnswerState) => AnswerState) => {
       const previousState = read()

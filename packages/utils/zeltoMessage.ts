@@ -23,8 +23,13 @@ export const isCatalogMessage = (value: unknown): value is CatalogMessage => {
 /** The name by which websites know `isCatalogMessage`. */
 export const isZeltoIntlMessage = isCatalogMessage
 
+/** Whether a message has the last form of the table. */
+const hasOwnValues = (message: CatalogMessage): message is Exclude<CatalogMessage, MessageDescriptor> =>
+  'message' in message && !('id' in message)
+
 /** The id by which the catalogs contain the message. */
-export const getMessageId = (message: CatalogMessage) => ('id' in message ? message.id : message.message.id)
+export const getMessageId = (message: CatalogMessage) =>
+  hasOwnValues(message) ? message.message.id : message.id
 
 /**
  * The arguments for react-intl's `formatMessage`. `values` are only for a message of the catalogs: the form `{ message, values }`
@@ -34,9 +39,7 @@ export const translationMessageToArgs = (
   message: CatalogMessage,
   values?: Values,
 ): Parameters<FormatMessage> =>
-  'message' in message && !('id' in message)
-    ? [message.message, message.values, message.options]
-    : [message as MessageDescriptor, values]
+  hasOwnValues(message) ? [message.message, message.values, message.options] : [message, values]
 
 /**
  * Creates a function that returns the text of a message, and "" without a message. Components that need a single text use the
@@ -63,7 +66,7 @@ export const isMessageEmptyCreator = (intl: IntlShape) => {
 
 // The websites that share this package expect the following two functions to return an object with a single function.
 
-/** `formatZeltoMessage` is the function that `formatMessageCreator` creates. */
+/** The same as `formatMessageCreator`, but in an object. */
 export const formatZeltoMessageOrString = (intl: IntlShape) => ({
   formatZeltoMessage: formatMessageCreator(intl),
 })

@@ -27,7 +27,7 @@ export interface OptionListProps {
   specialOptions?: readonly SpecialOption[]
   /** Each makes another special option of the search text. */
   specialOptionCreators?: readonly ((searchText: string) => SpecialOption)[]
-  /** Decides which options are shown for a search text. Without it, all are. */
+  /** Decides which options are shown for a search text. Without it, all are, unless `onInputChange` leads to other `options`. */
   filterFunction?: OptionFilter
   title?: ZeltoIntlMessage
   /** Shown in the dropdown while nothing is selected, and in the search field. */

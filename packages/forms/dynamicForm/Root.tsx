@@ -38,8 +38,8 @@ export interface RootProps {
 }
 
 /**
- * Holds the answers of a form, and submits them. The parts of the form go inside, and read what they show from
- * `useDynamicFormContext`.
+ * `DynamicForm.Root`, the outermost component of a form. It holds the answers, and submits them. The parts of the form go inside, and
+ * read what they show from `useDynamicFormContext`. Their buttons call `validateAndSubmit`.
  */
 export const Root = ({
   schema,
@@ -81,6 +81,7 @@ export const Root = ({
         visit,
         pageData: { page: visibleIndex, pageCount: pages.pageCount },
         validateAndSubmit,
+        // Submits without a check. Only websites with a button of their own use it.
         formOnSubmit: submission.submit,
         formContext: form,
         formValues: pages.submitted,

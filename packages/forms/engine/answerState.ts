@@ -69,10 +69,13 @@ export const submitPage = (
   return { ...state, submitted: values, typed }
 }
 
-/** Takes back the submit of a page: its answers count as typed until the person submits them again. */
+/**
+ * Takes back the submit of a page. The submitted answers to its questions become those of the server again. What the person sees on
+ * the page stays, but counts as typed until they submit it again.
+ */
 export const unsubmitPage = (form: FormDefinition, state: AnswerState, pageIndex: number): AnswerState => {
-  const values = pageValues(form, state, pageIndex)
+  const visibleValues = pageValues(form, state, pageIndex)
   const submitted = cloneDeep(state.submitted)
   for (const { key } of pageQuestions(form, pageIndex)) set(submitted, key, get(state.base, key))
-  return storeTypedValues(form, { ...state, submitted }, pageIndex, values)
+  return storeTypedValues(form, { ...state, submitted }, pageIndex, visibleValues)
 }

@@ -14,7 +14,8 @@ export interface ListItem {
   content: readonly unknown[]
   /**
    * Identifies an item whose content has changed, such as a medicine with another dose: the option or, for a row, the answer to its
-   * first question, since forms ask there what the row is about. "" without such an answer.
+   * first question, since forms ask there what the row is about. "" if that answer is missing or only the default, since rows
+   * about different things may start with the same default.
    */
   name: string
 }
@@ -38,7 +39,19 @@ export const hasListItems = (rules: FormRules, question: Question) => {
   return answerType === 'options' || (answerType === 'rows' && !lacksRowQuestions(rules, question))
 }
 
-/** The items of such an answer. Rows that are empty, or have only default answers, are left out: nobody has filled them in. */
+/**
+ * Whether somebody has filled in a row. The first row of a list starts with default answers, and added rows start empty. So if an
+ * added row has the default answers, the person has chosen them.
+ */
+const isFilledIn = (rules: FormRules, question: Question, { value, content }: ListItem, index: number) => {
+  if (content.some(answer => answer !== undefined)) return true
+  if (index === 0) return false
+  return rules
+    .rowQuestions(question)
+    .some(rowQuestion => !isSameAnswer(rules, rowQuestion, get(value, rowQuestion.key), undefined))
+}
+
+/** The items of such an answer, without the rows that nobody has filled in. */
 export const listItems = (rules: FormRules, question: Question, answer: unknown): ListItem[] => {
   if (!Array.isArray(answer)) return []
   if (kindOf(rules, question).answerType === 'options')
@@ -46,7 +59,7 @@ export const listItems = (rules: FormRules, question: Question, answer: unknown)
   return answer
     .filter(isRecord)
     .map(row => readRow(rules, question, row))
-    .filter(({ content }) => content.some(answered => answered !== undefined))
+    .filter((item, index) => isFilledIn(rules, question, item, index))
 }
 
 /** Converts an answer so that two answers which mean the same become equal. */

@@ -7,13 +7,21 @@ const answerEach = (questions: readonly Question[], answerOf: (question: Questio
   return answers
 }
 
-/** The answers that questions have before the person enters any. A list of rows starts with one row. */
+/** The rows with which a list starts: one, or none if the server has left out its questions, since the row would have no fields. */
+const firstRows = (
+  list: Question,
+  rules: FormRules,
+  createRow: (questions: readonly Question[], rules: FormRules) => Answers,
+) => (lacksRowQuestions(rules, list) ? [] : [createRow(rules.rowQuestions(list), rules)])
+
+/** The answers that questions have before the person enters any. */
 export const defaultAnswers = (questions: readonly Question[], rules: FormRules): Answers =>
   answerEach(questions, question => {
     const { answerType } = kindOf(rules, question)
-    if (answerType === 'options' || lacksRowQuestions(rules, question)) return []
-    if (answerType === 'rows') return [defaultAnswers(rules.rowQuestions(question), rules)]
-    return answerType === 'record' ? undefined : rules.defaultAnswer(question)
+    if (answerType === 'rows') return firstRows(question, rules, defaultAnswers)
+    if (answerType === 'options') return []
+    if (answerType === 'record') return undefined
+    return rules.defaultAnswer(question)
   })
 
 /**
@@ -23,8 +31,9 @@ export const defaultAnswers = (questions: readonly Question[], rules: FormRules)
 export const newRow = (questions: readonly Question[], rules: FormRules): Answers =>
   answerEach(questions, question => {
     const { answerType } = kindOf(rules, question)
-    if (answerType === 'rows') return [newRow(rules.rowQuestions(question), rules)]
+    if (answerType === 'rows') return firstRows(question, rules, newRow)
     // Not [], which the rule "min" would refuse: an added row may stay without ticks.
     if (answerType === 'options') return undefined
+    // Counts as no answer for every other type, also for a record.
     return ''
   })

@@ -35,7 +35,10 @@ const mergeList = (rules: FormRules, question: Question, versions: Versions<Answ
     versionsOf(versions, answers => (isShown(answers) ? listItems(rules, question, get(answers, key)) : [])),
   )
   // If one device has ticked "None" and the other one something else, "None" is dropped.
-  const items = allItems.length > 1 ? allItems.filter(({ name }) => name !== exclusiveWith) : allItems
+  const items =
+    exclusiveWith !== undefined && allItems.length > 1
+      ? allItems.filter(({ name }) => name !== exclusiveWith)
+      : allItems
 
   if (!isShown(merged)) {
     if (!items.length) return

@@ -59,8 +59,8 @@ const mergeItem = (versions: Versions<ListItem | undefined>) => {
  * Each item is taken as a whole from one side. With the dose from here and the frequency from there, a medicine would get a
  * prescription that nobody has entered.
  *
- * `sent` has lists that this device has sent without getting a response. An item that the server has from there was changed by
- * me, and not by them.
+ * `sent` has lists that this device has sent without getting a response. If the server has an item as it was sent then, this
+ * device has changed it, and no other one.
  */
 export const mergeListItems = ({ base, mine, theirs, sent = [] }: Versions<readonly ListItem[]>) =>
   matchItems([theirs, base, mine, ...sent])

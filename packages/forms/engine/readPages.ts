@@ -1,9 +1,10 @@
 import { isRecord } from '@zelto/utils/values'
 
 /**
- * The lists in a form, by the names of their fields. Forms use each of these names only for this kind of list, but in several places:
- * the options of a question may also stand in its `data`. An item is left out if it lacks one of the fields given here, since nothing
- * could be shown for it.
+ * The lists in a form, by the names of their fields. A list is found by its name alone, wherever it stands: the options of a question
+ * may also be in its `data`. So a new field of a form must not have one of these names, unless it contains the same kind of list.
+ *
+ * An item is left out if it lacks one of the fields given here, since nothing could be shown for it.
  */
 const REQUIRED_FIELDS: Partial<Record<string, readonly string[]>> = {
   pages: [],

@@ -11,7 +11,8 @@ const mergeWithDefaults = (defaults: unknown, answers: unknown): unknown => {
   // fields. A single field stays empty: the person may have emptied it, so its default must not return.
   if (answers === null && (Array.isArray(defaults) || isRecord(defaults))) return defaults
 
-  // A list without any rows gets the default row again, so that there is something to fill in.
+  // A list without any rows gets the default row again, so that there is something to fill in. Ticked options have no defaults
+  // (`defaultAnswers`), so an option that the person has unticked doesn't return.
   if (Array.isArray(defaults) && Array.isArray(answers)) {
     const length = Math.max(defaults.length, answers.length)
     return Array.from({ length }, (_, index) => mergeWithDefaults(defaults[index], answers[index]))

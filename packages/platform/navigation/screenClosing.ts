@@ -27,6 +27,7 @@ export const useDismissed = (listener: () => void) => {
   const { key: ownKey } = useContext(ScreenContext)
   useEffect(
     () =>
+      // A dismissed modal sends this event for each screen in it, with the key of the screen.
       onShellEvent('modalDismissed', ({ key }) => {
         if (key === ownKey) onDismissed()
       }),

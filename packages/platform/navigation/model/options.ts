@@ -7,7 +7,8 @@ import { findTabToSelect, selectTabIn } from './tabs'
 
 /**
  * Merges options into those of all items with this id. With the id of a screen, they can also select one of the tabs around
- * the screen, or change the side menu around it. Does nothing if no item has this id.
+ * the screen, or open or close the side menu around it. That happens only once, although these options are stored with the others.
+ * Does nothing if no item has this id.
  */
 export const withOptions = (state: ShellState, id: string, options: Options) => {
   const merged = changeItems(state, item =>

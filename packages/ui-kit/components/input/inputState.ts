@@ -9,8 +9,9 @@ type Transitions = Partial<Record<InputEvent, InputState>>
  * The state that each event leads to. The state decides only the colours of the field. Whether its text can be edited depends
  * on `disabled` alone.
  *
- * An event that isn't listed for a state is dropped and never repeated. By design, the border therefore doesn't always show
- * everything that is true of the field. The text of an error is shown in any case.
+ * An event that isn't listed for a state is dropped and never repeated. So the border depends on what happened first, as in the
+ * table, and not only on `error`, `disabled` and the focus. The design of the fields asks for these colours, so don't compute them
+ * from three booleans. The text of an error is shown in any case.
  *
  * | what happens                                        | the border                                          |
  * | --------------------------------------------------- | --------------------------------------------------- |
