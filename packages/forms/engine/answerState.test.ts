@@ -61,13 +61,6 @@ test.each<[string, base: Answers, mine: Answers, theirs: Answers, merged: Answer
     list(insulin),
   ],
   [
-    'an added row stays if the person has chosen the default answers',
-    list(insulin),
-    list(insulin, row('', '', { kind: 'own' })),
-    list(insulin, statin),
-    list(insulin, statin, row('', '', { kind: 'own' })),
-  ],
-  [
     'a row is known by its name, and never made of two',
     list(insulin),
     list(row('insulin ', '12 units')),

@@ -39,19 +39,7 @@ export const hasListItems = (rules: FormRules, question: Question) => {
   return answerType === 'options' || (answerType === 'rows' && !lacksRowQuestions(rules, question))
 }
 
-/**
- * Whether somebody has filled in a row. The first row of a list starts with default answers, and added rows start empty. So if an
- * added row has the default answers, the person has chosen them.
- */
-const isFilledIn = (rules: FormRules, question: Question, { value, content }: ListItem, index: number) => {
-  if (content.some(answer => answer !== undefined)) return true
-  if (index === 0) return false
-  return rules
-    .rowQuestions(question)
-    .some(rowQuestion => !isSameAnswer(rules, rowQuestion, get(value, rowQuestion.key), undefined))
-}
-
-/** The items of such an answer, without the rows that nobody has filled in. */
+/** The items of such an answer. Rows that are empty, or have only default answers, are left out: nobody has filled them in. */
 export const listItems = (rules: FormRules, question: Question, answer: unknown): ListItem[] => {
   if (!Array.isArray(answer)) return []
   if (kindOf(rules, question).answerType === 'options')
@@ -59,7 +47,7 @@ export const listItems = (rules: FormRules, question: Question, answer: unknown)
   return answer
     .filter(isRecord)
     .map(row => readRow(rules, question, row))
-    .filter((item, index) => isFilledIn(rules, question, item, index))
+    .filter(({ content }) => content.some(answered => answered !== undefined))
 }
 
 /** Converts an answer so that two answers which mean the same become equal. */
