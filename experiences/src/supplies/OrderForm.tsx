@@ -68,9 +68,10 @@ export const OrderForm = ({
   success,
   children,
 }: Props) => {
-  // Staff may have corrected the stored values since the draft was written.
-  const initialValues = draft ? mergeFields({ ...draft, theirs }) : theirs
-  // The stored values that the form is based on, for the next draft. `TheirChanges` keeps them up to date.
+  // Staff may have corrected the stored values since the draft was written. Read only on mount: later corrections get into the form
+  // by `TheirChanges`.
+  const [initialValues] = useState(() => (draft ? mergeFields({ ...draft, theirs }) : theirs))
+  // The stored values that are merged into the form so far. `TheirChanges` updates them, and each draft contains them.
   const baseRef = useRef(theirs)
 
   const [status, setStatus] = useState<'Default' | OrderOutcome>(outcome ?? 'Default')
