@@ -55,6 +55,11 @@ const placeOrder = async (send: Props['send'], values: object) => {
   }
 }
 
+/** Merges corrections by staff into the enclosing form. Fields that the person has changed keep their values. */
+const StaffCorrections = ({ theirs }: Pick<Props, 'theirs'>) => (
+  <TheirChanges baseRef={useRef(theirs)} theirs={theirs} />
+)
+
 /** A form that orders something. If the order fails, it shows an error and keeps what the person has typed. */
 export const OrderForm = ({
   theirs,
@@ -68,11 +73,8 @@ export const OrderForm = ({
   success,
   children,
 }: Props) => {
-  // Staff may have corrected the stored values since the draft was written. Read only on mount: later corrections get into the form
-  // by `TheirChanges`.
+  // Staff may have corrected the stored values since the draft was written. `StaffCorrections` merges later corrections.
   const [initialValues] = useState(() => (draft ? mergeFields({ ...draft, theirs }) : theirs))
-  // The stored values that are merged into the form so far. `TheirChanges` updates them, and each draft contains them.
-  const baseRef = useRef(theirs)
 
   const [status, setStatus] = useState<'Default' | OrderOutcome>(outcome ?? 'Default')
   const submit = async (values: object) => {
@@ -85,9 +87,9 @@ export const OrderForm = ({
   if (status === 'Success') return success
   return (
     <Form initialValues={initialValues} validate={validate} onSubmit={submit} style={styles.form}>
-      {/* These two show nothing. They are components because they need the context of the form. */}
-      {onChange && <FormChanges onChange={mine => onChange({ base: baseRef.current, mine })} />}
-      <TheirChanges baseRef={baseRef} theirs={theirs} />
+      {/* The next two components show nothing. */}
+      {onChange && <FormChanges onChange={mine => onChange({ base: theirs, mine })} />}
+      <StaffCorrections theirs={theirs} />
       {children}
       <OrderSubmitSection error={status === 'Error' ? errorTitle : undefined} submitLabel={submitLabel} />
     </Form>
