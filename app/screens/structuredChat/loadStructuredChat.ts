@@ -11,7 +11,7 @@ import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
 import {
   selectHasUsedStructuredChatError,
-  selectRefusedFlowCode,
+  selectFailedFlowCode,
   selectStructuredChatError,
 } from '../../store/slices/structuredChat'
 
@@ -63,7 +63,7 @@ export const useLoadedChat = (flowCode?: string) => {
  * after an answer that couldn't be sent: the person then gives it once more.
  */
 export const retryAfterError = (): AsyncAction => (dispatch, getState) => {
-  const failedFlowCode = selectRefusedFlowCode(getState())
+  const failedFlowCode = selectFailedFlowCode(getState())
   if (failedFlowCode) {
     void dispatch(startStructuredChatConversation(failedFlowCode))
     return
