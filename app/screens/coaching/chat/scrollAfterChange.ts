@@ -21,10 +21,7 @@ const loadedMessages = (rows: ChatRow[]) => rows.filter(row => !isUnsent(row))
  * | a new message has arrived                         | 'end'        | nobody should miss it                   |
  * | anything else, such as a page with older messages | 'unaffected' | the list keeps its position by itself   |
  */
-export const scrollAfterChange = (
-  before: ListContents,
-  now: ListContents,
-): 'end' | 'stay' | 'unaffected' => {
+export const scrollAfterChange = (before: ListContents, now: ListContents): 'end' | 'stay' | 'unaffected' => {
   const [oldestBefore, oldestNow] = [before.rows[0], now.rows[0]]
   if (oldestBefore && (!oldestNow || oldestNow.sentOn > oldestBefore.sentOn)) return 'end'
 
