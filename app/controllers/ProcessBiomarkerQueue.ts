@@ -16,7 +16,7 @@ export const ProcessBiomarkerQueue = () => {
   const dispatch = useDispatch()
   const queuedReadings = useSelector(queuedReadingsSelector)
 
-  // Needs no cleanup: the readings are also kept after a logout, and the next call replaces this one.
+  // Has no cleanup, so that a reading that is saved during the logout is kept, too. The call at the next login ends this one.
   useEffect(() => void keepUnsentReadings(currentStore()), [])
   useEffect(() => void dispatch(openUnreadResponses()), [dispatch])
   // Without the internet, readings leave this queue, and wait until it is back (`queueRules.ts`).

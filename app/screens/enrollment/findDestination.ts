@@ -2,7 +2,7 @@ import { STREAMLINED_ACCELERATED_VARIANT } from '@zelto/experiences/contexts/fea
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
 import { hasTreatmentStarted } from '../../actions/profile/hasTreatmentStarted'
 import { sessionCheck } from '../../actions/sessionCheck'
-import { applyFlag } from '../../flags/applyFlag'
+import { applyFlag as applyValueOrFallback } from '../../flags/applyFlag'
 import { type AsyncAction } from '../../store/actions'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import { selectEnrollmentData } from '../../store/slices/enrollment'
@@ -22,11 +22,11 @@ export type Destination = 'tabs' | 'firstSteps' | 'website' | 'patientScreens'
 
 /** Resolves to the fallback if the answer fails or takes more than three seconds. */
 const withTimeout = <Value>(answer: Promise<Value>, fallback: Value) =>
-  new Promise<Value>(resolve => applyFlag(answer, fallback, resolve))
+  new Promise<Value>(resolve => applyValueOrFallback(answer, fallback, resolve))
 
 /**
- * Loads the applicant's records and finds out where they go on after the login. The caller opens the screens. Whoever gets the
- * tabs also gets a care team, and nobody else is logged in automatically at the next start of the app. Rejects if the records
+ * Loads the applicant's records and finds out where they go on after the login. The caller opens the screens. Applicants who get
+ * the tabs also get a care team. All other applicants have to log in again at the next start of the app. Rejects if the records
  * can't be loaded.
  */
 export const findDestination = (): AsyncAction<Promise<Destination>> => async (dispatch, getState) => {

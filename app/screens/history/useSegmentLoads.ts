@@ -46,13 +46,14 @@ export const useSegmentLoads = (segment: HistorySegment) => {
   const isOutdated = useSelector(state => selectIsOutdated(state, segment))
   const isVisible = isUsable && isForeground
 
+  // Can be called more often than necessary: `loadSegment` does nothing if the data are fresh or being loaded.
   const loadSoon = useCallback(() => {
     const timer = setTimeout(() => void dispatch(loadSegment(segment)), LOAD_DELAY_MS)
     return () => clearTimeout(timer)
   }, [dispatch, segment])
-  // When the page becomes visible. Only loads what isn't fresh: see `loadSegment`.
+  // When the page becomes visible.
   useEffect(() => (isVisible ? loadSoon() : undefined), [isVisible, loadSoon])
-  // When a reading was saved. If both effects run, `loadSegment` skips the second load.
+  // When a reading was saved.
   useEffect(() => (isVisible && isOutdated ? loadSoon() : undefined), [isVisible, isOutdated, loadSoon])
 
   usePreload()

@@ -9,8 +9,8 @@ import { selectPersonId } from '../../store/slices/user'
  * For modals with a question or guidance about a reading. If the session or the app ends while the modal is open, it opens again after
  * the person's next login.
  *
- * `modal` is what opens the modal: its id and its props. It is stored until the person closes the modal, and stored anew when
- * `renewedAt` changes, because the open modal has then got other props.
+ * `modal` is what opens the modal: its id and its props. It is stored until the person closes the modal, for a day at most. A new
+ * `renewedAt` says that another reading has led to the same modal. It is then stored again, with its new props and for another day.
  */
 export const useReopenAfterLogin = (modal: ResponseModalTarget, renewedAt?: number) => {
   // The person from the first render: after a logout the store has none, but the modal may still be open.

@@ -11,11 +11,11 @@ import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
 import {
   selectHasUsedStructuredChatError,
-  selectRefusedFlowCode,
+  selectFailedFlowCode,
   selectStructuredChatError,
 } from '../../store/slices/structuredChat'
 
-/** The error that takes the place of the chat, because a load has failed, or the back end has refused what was sent. */
+/** The error that replaces the chat, because a load has failed, or a message or a new conversation couldn't be sent. */
 export const selectBlockingError = (state: RootState) =>
   selectStructuredChatError(state) || selectHasUsedStructuredChatError(state)
 
@@ -47,6 +47,7 @@ export const useLoadedChat = (flowCode?: string) => {
       await dispatch(loadStructuredChat())
       // If the app is in the background by now, the conversation starts after the next load.
       if (isCancelled || !pendingFlowCode.current) return
+      // Also after a failed load, since this is a request of its own. If it fails, too, the store remembers the topic for "Try Again".
       void dispatch(startStructuredChatConversation(pendingFlowCode.current))
       pendingFlowCode.current = undefined
     }
@@ -58,13 +59,13 @@ export const useLoadedChat = (flowCode?: string) => {
 }
 
 /**
- * For the button "Try Again" below an error. If the back end has refused to start a conversation, starts it again. Otherwise
- * loads the chat, also after an answer that couldn't be sent: the person then gives it once more.
+ * For the button "Try Again" below an error. If a conversation couldn't be started, starts it again. Otherwise loads the chat, also
+ * after an answer that couldn't be sent: the person then gives it once more.
  */
 export const retryAfterError = (): AsyncAction => (dispatch, getState) => {
-  const refusedFlowCode = selectRefusedFlowCode(getState())
-  if (refusedFlowCode) {
-    void dispatch(startStructuredChatConversation(refusedFlowCode))
+  const failedFlowCode = selectFailedFlowCode(getState())
+  if (failedFlowCode) {
+    void dispatch(startStructuredChatConversation(failedFlowCode))
     return
   }
   dispatch(dismissStructuredChatRefusal())

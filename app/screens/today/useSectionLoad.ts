@@ -9,8 +9,8 @@ import { type TodayPage } from './usePage'
 export interface SectionProps<Page = TodayPage> {
   page: Page
   /**
-   * Whether the section may render its content. Until the whole page has loaded, it shows a placeholder or nothing. The same after
-   * an error in the section, until it has loaded new data.
+   * Whether the section may show its content. Otherwise it shows a placeholder or nothing. False until all sections that the page
+   * waits for have loaded. After an error while this section was rendered, false until it has loaded its data again.
    */
   allLoaded: boolean
   /** The time of the last refresh. Another time means that the section has to load again. */

@@ -35,10 +35,10 @@ const download = async (address: string, name?: string) => {
 }
 
 /**
- * Whether the server sends the PDF only together with the session's token, which only the app has. On iPhones and in browsers, PDFs
- * of the website open outside the app.
+ * Whether the app downloads the PDF itself. It does so for PDFs of the enrollment portal, and on Android also for those of the
+ * website.
  */
-const needsToken = (address: string) => {
+const isDownloadedByApp = (address: string) => {
   const state = currentStore().getState()
   const website = isAndroid() ? [selectWebsiteURL(state)] : []
   return isOwnAddress(address, [selectEnrollmentURL(state), ...website])
@@ -51,10 +51,10 @@ interface Pdf {
   name?: string
 }
 
-/** Opens a PDF: downloads it if that takes the session's token, or else opens its address outside the app. */
+/** Opens a PDF: either downloads it, or opens its address outside the app. */
 export const openPdf = async ({ pathname: address, name }: Pdf) => {
   if (!address) return
-  if (!needsToken(address)) return appSwitchToLink(address)
+  if (!isDownloadedByApp(address)) return appSwitchToLink(address)
   try {
     if ((await askPermission('files')) === 'granted') return await download(address, name)
     showDialog({ title: messages.pdfPermissionNeeded, message: messages.pdfPermissionReason })

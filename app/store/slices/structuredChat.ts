@@ -132,7 +132,7 @@ export const selectConversations = ({ structuredChat }: RootState) => structured
 export const selectStructuredChatError = ({ structuredChat }: RootState) =>
   structuredChat.refusal?.error ?? structuredChat.error
 /** The code of the flow (the topic) on which the last conversation couldn't be started. */
-export const selectRefusedFlowCode = ({ structuredChat }: RootState) => structuredChat.refusal?.topic
+export const selectFailedFlowCode = ({ structuredChat }: RootState) => structuredChat.refusal?.topic
 export const selectStructuredChatIsFetching = ({ structuredChat }: RootState) => structuredChat.isFetching
 export const selectStructuredChatIsSending = ({ structuredChat }: RootState) => structuredChat.isSending
 export const selectStructuredChatTopics = ({ structuredChat }: RootState) => structuredChat.topics

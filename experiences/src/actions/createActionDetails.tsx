@@ -70,7 +70,8 @@ export const createActionDetails = ({
           totalActions: series.length,
         }
       }
-      // This would cross out the title, which the journey doesn't do: it marks a completed action by an icon beside its card.
+      // In the journey, an icon beside the card marks a completed action, and the title isn't crossed out. The details have no button
+      // there that could complete the action again.
       isComplete={!fromJourney && isCompleted(action)}
       goToLink={openLink}
       toggleComplete={action.type === 'checkmark' ? toggle : undefined}

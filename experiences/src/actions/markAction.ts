@@ -39,13 +39,14 @@ const createError = (reason: string, cause?: unknown) =>
   new Error(`Error marking action : ${reason}`, { cause })
 
 /**
- * Completes an assigned action, by the id that the back end has for it. Resolves to what follows from that: whether the patient
- * got a new healthy habit, and the `patientActionId` of the next action if the completed one belongs to a series.
+ * Completes an assigned action. Resolves to whether the patient got a new healthy habit, and to the id of the next action if the
+ * completed one belongs to a series. The back end calls both ids `patientActionId`: that of the completed action in the request,
+ * and that of the next one in the response.
  */
 export const completePatientAction = async (
   client: GraphQLClient,
   zeltoId: string,
-  patientActionId: string,
+  backendId: string,
   userTimezone: string,
 ) => {
   const { data, error } = await client.mutate<MarkActionData>({
@@ -54,7 +55,7 @@ export const completePatientAction = async (
       zeltoId,
       entityType: 'checkmark',
       entityValue: 'true',
-      patientActionId,
+      patientActionId: backendId,
       userTimezone,
       completedOnUtc: new Date().toUTCString(),
     },
@@ -77,14 +78,13 @@ export const markAction = async (
   // The back end has completed a questionnaire when it accepted the answers, so nothing is sent.
   if (action.type === 'questionnaire') return { refreshHH: false, justMarkedId: action.id }
 
-  const patientActionId = action.backendId || (await findBackendId(zeltoId, action, client))
-  if (!patientActionId) throw createError('no action backend id')
-  const answer = await completePatientAction(client, zeltoId, patientActionId, timeZone)
+  const backendId = action.backendId || (await findBackendId(zeltoId, action, client))
+  if (!backendId) throw createError('no action backend id')
+  const response = await completePatientAction(client, zeltoId, backendId, timeZone)
   return {
-    refreshHH: !!answer?.hasNewHabitualAction,
+    refreshHH: !!response?.hasNewHabitualAction,
     justMarkedId: action.id,
-    // The answer names the next action of the series, not the completed one.
-    nextBackendId: answer?.patientActionId ?? undefined,
+    nextBackendId: response?.patientActionId ?? undefined,
   }
 }
 

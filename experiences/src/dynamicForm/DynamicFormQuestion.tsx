@@ -43,7 +43,7 @@ export const DynamicFormQuestion = ({ id, question, interpolation }: Props) => {
         name={id}
         optionsSchema={question.optionsSchema}
         addLabel={question.addLabel}
-        // The values for placeholders aren't passed on: in a row, each question has its own.
+        // Without `interpolation`: the questions of a row have their own in `optionsSchema`.
         renderQuestion={(rowQuestion, path) => <DynamicFormQuestion question={rowQuestion} id={path} />}
         style={style}
       />
@@ -56,6 +56,7 @@ export const DynamicFormQuestion = ({ id, question, interpolation }: Props) => {
     name: id,
     testID: `dynamic-form-${id}-field`,
     labelMessage: message && (values ? { message, values } : message),
+    // For the other texts of the question, such as its options.
     values,
     style,
   })

@@ -9,7 +9,7 @@ import { type Page } from './eligibilityPages'
  *
  * - `polling`: the insurer is being asked.
  * - `pause`: `waiting` is shown for a moment, although nobody is asked.
- * - `leaving`: the app or website is about to open the next step.
+ * - `leaving`: the app or website is about to open the next step. Set by `useEligibility`.
  */
 type Activity = 'none' | 'polling' | 'pause' | 'leaving'
 
@@ -42,6 +42,7 @@ export const initialFlow: Flow = {
  */
 export const afterSubmit = (flow: Flow): Flow => {
   const { page, pagesBefore } = flow
+  // The second form contains the questions of the first one, and more. On `notSaved`, "Back" returns to the form that failed.
   if (page === 'refused' || page === 'notSaved')
     return { ...flow, page: 'secondForm', pagesBefore: [...pagesBefore, page] }
   // Whatever page follows, its "Back" returns to the submitted form.

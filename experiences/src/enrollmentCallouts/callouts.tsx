@@ -10,6 +10,7 @@ const RowCallout = ({ row, ...props }: CalloutProps & { row: CalloutRow }) => {
   /** The button whose press handler is still running, such as a download. */
   const [busyButton, setBusyButton] = useState<CalloutButton>()
 
+  // The first button that has something to open is the primary one.
   const [primaryActionProps, secondaryActionProps] = buttons.flatMap(button => {
     const handlePress = button.getPressHandler(props)
     if (!handlePress) return []

@@ -37,7 +37,7 @@ interface CardProps {
   stage: TreatmentJourneyStage
   isJourneyComplete: boolean
   onPress?: () => void
-  /** Whether there are no action cards below this one. */
+  /** Whether there are no action cards below this one. The card then has less space below its title. */
   noActions?: boolean
 }
 

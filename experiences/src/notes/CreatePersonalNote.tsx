@@ -29,7 +29,7 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
   const logClick = (element: string) => analyticsClient?.logClickEvent(element, EVENT_PROPERTIES)
 
   const [note, setNote] = useState(draft)
-  /** The same text. A save that ends after this component has disappeared can still read it here. */
+  /** The same text, for `save`: its own `note` is the text from before the request. */
   const latestNote = useRef(draft)
   const changeNote = (text: string) => {
     latestNote.current = text

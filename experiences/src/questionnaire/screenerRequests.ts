@@ -8,7 +8,7 @@ import {
   getFlattenedQuestionnaireItemLinkIds,
   serializeQuestionnaireResponse,
 } from './questionnaire'
-import { type RefusedAnswers, submissions } from './submissions'
+import { type FailedSubmission, submissions } from './submissions'
 
 /** A questionnaire that was assigned to a patient, and the client for its requests. */
 export interface Screener {
@@ -23,7 +23,7 @@ const screenerUrl = ({ fhirQuestionnaireId, patientActionId }: Screener, subpath
   `/api/v1/screeners/${encodeURIComponent(fhirQuestionnaireId)}${subpath}?patientActionId=${encodeURIComponent(patientActionId)}`
 
 /**
- * Loads the questionnaire, with the answers to restore from a refused submission. If an earlier submission is still pending,
+ * Loads the questionnaire, with the answers to restore from a failed submission. If an earlier submission is still pending,
  * waits for its outcome first. Resolves to undefined if that was accepted: nothing is left to answer then.
  */
 export const loadScreener = async (screener: Screener) => {
@@ -38,8 +38,8 @@ export const loadScreener = async (screener: Screener) => {
 
   // The questionnaire may have changed since, so answers to questions that no longer exist are dropped.
   const linkIds = getFlattenedQuestionnaireItemLinkIds(questionnaire)
-  const refusedAnswers = submission && !isStale ? submission.answers : []
-  const answers = refusedAnswers.filter(({ linkId }) => linkIds.includes(linkId))
+  const failedAnswers = submission && !isStale ? submission.answers : []
+  const answers = failedAnswers.filter(({ linkId }) => linkIds.includes(linkId))
   // The questionnaire is submitted when its last question is answered. So if all answers could be restored, the last one is
   // left out, and the patient answers that question again.
   const isComplete = answers.length === linkIds.length
@@ -47,7 +47,7 @@ export const loadScreener = async (screener: Screener) => {
 }
 
 /**
- * Submits all answers, and resolves to the skill that the back end suggests next. Rejects if the answers are refused. They
+ * Submits all answers, and resolves to the skill that the back end suggests next. Rejects if the request fails. The answers
  * are then kept in `submissions`, for `loadScreener` to restore them.
  */
 export const sendAnswers = async (
@@ -62,15 +62,15 @@ export const sendAnswers = async (
   const answers = response.item!
   const now = Date.now()
   const previous = submissions.get(patientActionId)
-  const keepRefused = async (): Promise<RefusedAnswers> => {
+  const keepAnswers = async (): Promise<FailedSubmission> => {
     const restored = await previous
     // Restored answers keep their first date, so that they become stale a day after they were given.
-    const answeredAt = restored?.outcome === 'refused' ? restored.answeredAt : now
-    return { outcome: 'refused', answers, answeredAt }
+    const answeredAt = restored?.outcome === 'failed' ? restored.answeredAt : now
+    return { outcome: 'failed', answers, answeredAt }
   }
   submissions.set(
     patientActionId,
-    request.then(() => ({ outcome: 'accepted' }) as const, keepRefused),
+    request.then(() => ({ outcome: 'accepted' }) as const, keepAnswers),
   )
 
   const followUp = (await request) as ScreenerFollowUp | undefined

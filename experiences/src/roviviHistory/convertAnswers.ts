@@ -11,7 +11,10 @@ import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 
 export type Answers = Record<string, unknown>
 
-/** Text fields can't show whole numbers, so these become texts, also within records. All other values stay as they are. */
+/**
+ * Converts whole numbers, such as an age, to texts, because text fields only show texts. Does so within records, too. The portal
+ * accepts the texts, so `toPortalValue` doesn't convert them back. All other values stay as they are.
+ */
 const toFieldValue = (value: unknown): unknown => {
   if (Number.isInteger(value)) return String(value)
   return isRecord(value) ? toFieldValues(value) : value

@@ -55,6 +55,11 @@ const placeOrder = async (send: Props['send'], values: object) => {
   }
 }
 
+/** Merges corrections by staff into the enclosing form. Fields that the person has changed keep their values. */
+const StaffCorrections = ({ theirs }: Pick<Props, 'theirs'>) => (
+  <TheirChanges baseRef={useRef(theirs)} theirs={theirs} />
+)
+
 /** A form that orders something. If the order fails, it shows an error and keeps what the person has typed. */
 export const OrderForm = ({
   theirs,
@@ -68,10 +73,8 @@ export const OrderForm = ({
   success,
   children,
 }: Props) => {
-  // Staff may have corrected the stored values since the draft was written.
-  const initialValues = draft ? mergeFields({ ...draft, theirs }) : theirs
-  // The stored values that the form is based on, for the next draft. `TheirChanges` keeps them up to date.
-  const baseRef = useRef(theirs)
+  // Staff may have corrected the stored values since the draft was written. `StaffCorrections` merges later corrections.
+  const [initialValues] = useState(() => (draft ? mergeFields({ ...draft, theirs }) : theirs))
 
   const [status, setStatus] = useState<'Default' | OrderOutcome>(outcome ?? 'Default')
   const submit = async (values: object) => {
@@ -84,9 +87,9 @@ export const OrderForm = ({
   if (status === 'Success') return success
   return (
     <Form initialValues={initialValues} validate={validate} onSubmit={submit} style={styles.form}>
-      {/* These two show nothing. They are components because they need the context of the form. */}
-      {onChange && <FormChanges onChange={mine => onChange({ base: baseRef.current, mine })} />}
-      <TheirChanges baseRef={baseRef} theirs={theirs} />
+      {/* The next two components show nothing. */}
+      {onChange && <FormChanges onChange={mine => onChange({ base: theirs, mine })} />}
+      <StaffCorrections theirs={theirs} />
       {children}
       <OrderSubmitSection error={status === 'Error' ? errorTitle : undefined} submitLabel={submitLabel} />
     </Form>

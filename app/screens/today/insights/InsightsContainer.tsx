@@ -18,12 +18,12 @@ const styles = StyleSheet.create({ dismissing: { opacity: 0.5 } })
 interface Props extends Pick<SectionProps, 'allLoaded' | 'doneLoading'> {
   /** When the page was last refreshed. If the insight couldn't be loaded, each refresh tries again. */
   lastRefreshedAt?: number
-  /** The id of the screen that shows the insight. */
+  /** The id of the screen that shows the insight, for analytics. */
   componentId?: string
   /** The insight to show, instead of the patient's first one for Today. Read only on mount: another one needs another `key`. */
   insightActionData?: InsightAction
   hideDismissButton?: boolean
-  /** The back end's name for the place in the app. It is sent with each rating. */
+  /** The back end's name for that screen. It is sent with each rating. */
   insightViewedLocation?: string
 }
 
@@ -32,7 +32,7 @@ interface Props extends Pick<SectionProps, 'allLoaded' | 'doneLoading'> {
  * On Today the insight is loaded here; other screens pass it.
  */
 export const InsightsContainer = ({
-  allLoaded,
+  allLoaded: canShowContent,
   doneLoading,
   lastRefreshedAt,
   componentId = TODAY_SCREEN_ID,
@@ -50,8 +50,8 @@ export const InsightsContainer = ({
   })
   const [dismissal, setDismissal] = useState<'none' | 'pending' | 'done'>('none')
 
-  const canBeShown = !!insight && !!parseInsightAction(insight)
-  if (!allLoaded || !canBeShown || dismissal === 'done') return null
+  const isValid = !!insight && !!parseInsightAction(insight)
+  if (!canShowContent || !isValid || dismissal === 'done') return null
 
   const dismiss = async () => {
     if (dismissal === 'pending') return

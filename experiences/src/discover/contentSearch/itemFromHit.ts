@@ -11,11 +11,12 @@ import { deserializeTimeToComplete } from '../deserializeContent'
 const nutritionOf = ({ _type, nutrition_facts: facts }: ContentSearchHit) => {
   if (_type !== 'recipe' || !facts) return { protein: '', carbs: '', servingSize: '' }
   const { protein, carbohydrates, serving_count } = facts
+  // The card hides all nutrition facts if `servingSize` is empty. So a recipe without a count shows "1 serving".
   const servings = serving_count || 1
   return {
     protein: amountText(protein?.amount, 'g'),
     carbs: amountText(carbohydrates?.amount, 'g'),
-    // The search doesn't know how large a serving is. In its place, the card shows how many there are.
+    // The search doesn't know how large a serving is. The card shows the number of servings instead.
     servingSize: `${servings} ${servings === 1 ? 'serving' : 'servings'}`,
   }
 }

@@ -34,10 +34,7 @@ export const laboratoryIdOf = ({ performer }: DiagnosticReport) =>
  * have the names of the fields.
  */
 export const contentOf = {
-  /**
-   * The day on which the samples were collected. Reports that staff have typed in (`isTranscribed`) store it as a time, from which
-   * all browsers get the same day.
-   */
+  /** The day on which the samples were collected. All reports of this form are transcribed: staff have typed them in. */
   effectiveDateTime: (report: DiagnosticReport) =>
     formatCollectionDay(collectionDateOf(report) ?? '', { isTranscribed: true }),
   /** The laboratory. */

@@ -26,7 +26,7 @@ const displayedUnit = (question: QuestionnaireItem) => question.extension?.[0]?.
  *
  * | text                       | result                                                                      |
  * | -------------------------- | --------------------------------------------------------------------------- |
- * | unchanged                  | `stored`, which may be a range, or have another unit than the question      |
+ * | unchanged                  | `stored`, so that a range or a unit that the form can't show isn't lost     |
  * | empty                      | the problem "unanswered"                                                    |
  * | a number                   | a value with that number and the unit of the question                       |
  * | a text: "<5", "clotted"    | a value with that text, if the question accepts texts                       |

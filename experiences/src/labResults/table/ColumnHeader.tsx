@@ -22,6 +22,7 @@ interface Props {
 /** The header of a column: who ordered the tests, with a link to the laboratory's files, and the day of the collection. */
 export const ColumnHeader = ({ column, fetchAttachment, onEdit }: Props) => {
   const { textTableCellLinkColor, textTableCellDateTimeColor } = useTheme()
+  /** The menu with the attachments. `HeaderDisplay` opens it, and `TooltipArea` closes it when staff leave the header. */
   const [isMenuOpen, setMenuOpen] = useState(false)
   const { diagnosticReportId, collectionDate, transcribed, zeltoOrdered, attachments } = column
   const day = formatCollectionDay(collectionDate, { isTranscribed: transcribed })

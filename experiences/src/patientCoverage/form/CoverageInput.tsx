@@ -53,7 +53,8 @@ export const CoverageInput = memo(
     )
 
     // The form as it was when it was last loaded or saved. If a colleague changes the records, `TheirChanges` compares the fields
-    // with this: those that staff have edited since then keep their text, and all others get the colleague's.
+    // with this: those that staff have edited since then keep their text, and all others get the colleague's. It then sets this to
+    // the new records. The only other change is the one after a save, below.
     const baseRef = useRef(storedValues)
     const submit = async (typed: CoverageValues) => {
       const isSaved = await onSubmit(trimTexts(typed))
