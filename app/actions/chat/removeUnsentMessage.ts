@@ -11,6 +11,8 @@ export const removeUnsentMessage =
   (message: WrittenMessage): AsyncAction =>
   (dispatch, getState) => {
     dispatch(dequeueChatMessage(message))
+    // The form of the dialog is still open, and needs the picture to send the answer again.
+    if (message.conversationDialogId) return
     const owner = String(selectUserId(getState()))
     for (const uri of message.pictureURLs ?? []) void deletePicture(owner, uri)
   }

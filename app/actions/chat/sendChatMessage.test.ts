@@ -24,6 +24,7 @@ import { testStore } from '../../testing/testStore'
 import { logout } from '../session/logout'
 import { fetchChatMessages } from './fetchChatMessages'
 import { keepUnsentChatMessages } from './keepUnsentChatMessages'
+import { removeUnsentMessage } from './removeUnsentMessage'
 import { confirmHiddenMessages, resendChatMessage } from './resendChatMessage'
 import { sendAssistantConversationDialog } from './sendAssistantConversationDialog'
 import { sendChatMessage } from './sendChatMessage'
@@ -236,9 +237,14 @@ test('an unsent answer to a dialog shows its photo, not the address of the file'
   const photo = { responseType: 'image', responseValue: 'file:///lunch.jpg' }
   const answered = { ...FormDialogData, prompts: [{ ...form, responses: [photo] }] }
   await chat.dispatch(sendAssistantConversationDialog(answered, new Date()))
-  expect(selectUnsentMessages(chat.getState())).toMatchObject([
-    { content: '', pictureURLs: ['file:///lunch.jpg'] },
-  ])
+  const [unsent] = selectUnsentMessages(chat.getState())
+  expect(unsent).toMatchObject({ content: '', pictureURLs: ['file:///lunch.jpg'] })
+
+  // The open form still needs the file, to send the answer again.
+  const deletion = jest.spyOn(keptPictures, 'deletePicture')
+  chat.dispatch(removeUnsentMessage(unsent!))
+  expect(selectUnsentMessages(chat.getState())).toEqual([])
+  expect(deletion).not.toHaveBeenCalled()
 })
 
 test('a message that was confirmed while the person was asked what to do is not sent again', async () => {

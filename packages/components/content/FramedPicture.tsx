@@ -54,11 +54,6 @@ export const FramedPicture = ({
           isLoaded={isThumbnailLoaded}
           blurRadius={isImageLoaded ? 0 : THUMBNAIL_BLUR}
           onLoad={() => setIsThumbnailLoaded(true)}
-          onError={event => {
-            // Otherwise the colour would stay around the full picture.
-            setIsThumbnailLoaded(true)
-            commonProps.onError?.(event)
-          }}
           style={[
             styles.fullSize,
             style,

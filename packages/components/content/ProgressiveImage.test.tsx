@@ -42,8 +42,6 @@ test('the placeholder goes once there is something to see, and the thumbnail is 
   both.load(full)
   expect(both.frame()).toHaveProperty('backgroundColor')
   expect(both.picture(thumbnail).props.blurRadius).toBe(0)
-  fireEvent(both.picture(thumbnail), 'error')
-  expect(both.frame()).not.toHaveProperty('backgroundColor')
 })
 
 test('the thumbnail is as large as a frame whose size is a percentage', () => {

@@ -28,8 +28,8 @@ export const scrollAfterChange = (before: ListContents, now: ListContents): 'end
   const hasWritten = newestTime(now.rows.filter(isUnsent)) > newestTime(before.rows)
   if (hasWritten) return 'end'
 
-  const hasNewerMessages = newestTime(loadedMessages(now.rows)) > newestTime(loadedMessages(before.rows))
-  if (!hasNewerMessages) return 'unaffected'
-  // As long as there are newer pages to load, newer messages come with such a page.
-  return before.hasNewest ? 'end' : 'stay'
+  const newestMessage = newestTime(loadedMessages(now.rows))
+  if (before.hasNewest) return newestMessage > newestTime(before.rows) ? 'end' : 'unaffected'
+  // The newer messages have come with the next page, which loads above the unsent ones.
+  return newestMessage > newestTime(loadedMessages(before.rows)) ? 'stay' : 'unaffected'
 }
