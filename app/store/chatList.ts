@@ -25,8 +25,8 @@ export const extendList = (list: ChatList, page: ChatList, end: 'older' | 'newer
 
 /**
  * Joins the list with the newest page. There may be a gap between the two, if more new messages have arrived than fit on the
- * page. Then only messages that are newer than the page stay in the list. `preferred` says whose version of a message is taken
- * if both have it.
+ * page. Then the list only keeps messages that are newer than the oldest one of the page. `preferred` says whose version of a
+ * message is taken if both have it.
  */
 export const joinNewestPage = (
   list: ChatList,

@@ -40,8 +40,8 @@ const readAndPair =
   (operation: MeterOperation, deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    // If the person had removed this meter before, the app ignores what it has measured since then, until this read. So the read
-    // comes before the pairing: if the app ended in between, the first sync of the paired meter would drop new readings.
+    // Has to come before the pairing, because it also ends the time in which the meter didn't belong to this person. Otherwise, if
+    // the app ended in between, the next sync would ignore new readings of a meter that the person had removed before.
     await readExistingRecords(operation, String(selectUserId(getState())), deviceIdentifier)
     if (!isSameSession()) return
 

@@ -12,14 +12,14 @@ const isQuestion = ({ location }: ResponseModalTarget) => location === REFLECTIO
 const mayOpenAfterLow = (page: ResponseModalTarget, reading: QueuedReading) => {
   // "Have 4 glucose tabs" would seem to be about today.
   if (isOverADayAgo(enteredAt(reading))) return false
-  // A question has no guidance in it that could be outdated.
+  // A question doesn't tell the patient to do anything, so it does no harm later on.
   if (!reading.isOutdated || isQuestion(page)) return true
   // Outdated guidance is better than none. So it only stays closed if the patient has already seen the app's own.
   return !modalKindOf(page.location).mustBeRead || !reading.hasGuidance
 }
 
 const mayOpenAfterHigh = (page: ResponseModalTarget, reading: QueuedReading, queue: QueuedReading[]) => {
-  // Questions and guidance about an outdated value could harm the patient.
+  // By now the patient may be low. What is asked or advised after a high value could then harm them.
   if (reading.isOutdated && modalKindOf(page.location).mustBeRead) return false
   // The app has a single modal for its own guidance, which has to go on showing what to do about the later, low value.
   return !isOwnGuidance(page) || !isFollowedByLow(reading, queue)

@@ -76,7 +76,8 @@ const showPendingActivities = (): AsyncAction<Promise<boolean>> => async (dispat
  * | in the newest conversation: activities that follow those shown so far | one by one |
  * | all its other activities                                              | at once    |
  *
- * Returns a promise if activities are shown one by one: see `showPendingActivities`.
+ * If this begins to show activities one by one, returns the promise of `showPendingActivities`. Returns nothing if an earlier load
+ * is still showing its own: that one then also shows these.
  */
 export const addConversations =
   (conversations: StructuredChatConversation[]): AsyncAction<Promise<boolean> | undefined> =>

@@ -76,6 +76,7 @@ export const user = createReducer(initialUserState, mergeOn => {
   }))
 
   mergeOn([editUserProfileRequest, uploadUserPhotoRequest], () => ({ isUpdating: true }))
+  // The back end may have made the change although the edit has failed. So the version isn't known until the next load.
   mergeOn(editUserProfileFailure, () => ({ isUpdating: false, versionId: undefined }))
   mergeOn([uploadUserPhotoFailure, uploadUserPhotoSuccess], () => ({ isUpdating: false }))
   mergeOn(editUserProfileSuccessJSON, ({ userProfile }) => ({
