@@ -2,6 +2,7 @@ import { CreatePersonalNote } from '@zelto/experiences/notes/CreatePersonalNote'
 import { hideKeyboard } from '@zelto/platform/keyboard'
 import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { createPersonalNote } from '../../../actions/createPersonalNote'
 import { navigateToPersonalNoteInfoModal } from '../../../navigation/modals'
@@ -17,11 +18,14 @@ import { type SectionProps } from '../useSectionLoad'
  */
 export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) => {
   const dispatch = useDispatch()
-  const { draft, saveDraft } = useDraft('personalNote')
+  const { draft, saveDraft, deleteDraftIfSame } = useDraft('personalNote')
+  const isUnmounted = useIsUnmounted()
   const saveNote = async (note: string) => {
     const isSaved = await dispatch(createPersonalNote(note))
     hideKeyboard()
     if (isSaved) {
+      // Today may have opened anew during the save, with a field that has a newer draft.
+      if (isUnmounted()) deleteDraftIfSame(note)
       dispatch(invalidateAllHistory())
       page.openNoteToast()
     } else dispatch(alertError(intlFormatMessage(messages.apiError)))
@@ -32,7 +36,9 @@ export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) =
     <GutterView fills={false}>
       <CreatePersonalNote
         draft={draft}
-        keepDraft={saveDraft}
+        keepDraft={text => {
+          if (!isUnmounted()) saveDraft(text)
+        }}
         saveNote={saveNote}
         navigateToModal={() => void navigateToPersonalNoteInfoModal()}
       />

@@ -98,6 +98,21 @@ test.each([
   expect(sentNotes()).toHaveLength(timesSent)
 })
 
+test.each([
+  ['the saved text', 'Two eggs', ''],
+  ['a newer text', 'Two eggs and toast', 'Two eggs and toast'],
+])('a save that ends after Today has opened anew, with %s in the field', async (_name, text, draft) => {
+  let answer: (body: unknown) => void = noop
+  const { field, save } = await show(() => new Promise(resolve => (answer = resolve)))
+  fireEvent.changeText(field, 'Two eggs')
+  await save()
+  screen.unmount()
+  fireEvent.changeText((await show({})).field, text)
+  await act(async () => answer({ data: { createPersonalNote: { personalNote: null } } }))
+  screen.unmount()
+  expect((await show({})).field).toHaveDisplayValue(draft)
+})
+
 test('a note that is sent again after midnight is also looked for on the day before', async () => {
   const { field, save } = await show(new TypeError('Network request failed'))
   fireEvent.changeText(field, 'Tea')
