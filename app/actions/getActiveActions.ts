@@ -1,3 +1,4 @@
+import { readEach } from '@zelto/utils/readEach'
 import { type PatientActionsAnswer } from '@zelto/wire/patientActions'
 import { type PAClient } from '../api/PAClient'
 import { type ActionWindow } from '../store/actionDays'
@@ -24,5 +25,5 @@ export const getActiveActions = async (api: PAClient, endpoint: string, window: 
     `${endpoint}?${activeActionsQuery(window)}`,
     'patient_actions',
   )
-  return patient_actions.map(parsePatientActionJSON)
+  return readEach(patient_actions, parsePatientActionJSON)
 }

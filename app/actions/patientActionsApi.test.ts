@@ -66,7 +66,7 @@ test('habits are listed for the days on which they are active, up to today', asy
   // Late in the evening of the 9th.
   const ended = answer('ended', { end_date_utc: '2026-03-10T06:30:00' })
   const { dispatch, getState, lastRequest } = start({
-    'GET /api/v2/actions': { patient_actions: [answer('running'), ended] },
+    'GET /api/v2/actions': { patient_actions: [null, answer('running'), ended] },
   })
   expect(await dispatch(fetchThisWeeksPatientActions())).toBe(true)
   expect(lastRequest().query).toBe(

@@ -209,7 +209,7 @@ test.each([
   'a result with guidance, if the person has begun the sync and %s',
   async (_name, openModals, value, opened) => {
     const store = await openPaired()
-    answerSyncs({ safety_guidance: [{ key: '', value, occurred_on: '' }] })
+    answerSyncs({ safety_guidance: [null, { key: '', value, occurred_on: '' }] })
     const resultModal = jest.mocked(modals.navigateToZeltoMeterSyncSuccessModal).mockClear()
     const ids = jest.spyOn(shownScreens, 'openModalIds').mockReturnValue(openModals)
     await sync(store, value)

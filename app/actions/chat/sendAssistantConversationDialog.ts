@@ -1,4 +1,5 @@
 import { type AssistantDialog, ResponseType } from '@zelto/chat/dialog/AssistantDialog'
+import { readEach } from '@zelto/utils/readEach'
 import { type DialogAnswer } from '@zelto/wire/chat'
 import { type AsyncAction } from '../../store/actions'
 import {
@@ -20,7 +21,7 @@ import { sendDialogAnswer } from './sendDialogAnswer'
  * Returns the messages of the response, and puts the dialog, which the response has beside them, into the message it belongs to.
  */
 const messagesWithDialog = ({ messages, dialog }: DialogAnswer) =>
-  (messages ?? []).map(message =>
+  readEach(messages ?? [], message =>
     message.id === dialog?.dialog_data?.message_id
       ? { ...message, assistant_response_data: { assistant_conversation_dialog: dialog } }
       : message,

@@ -1,4 +1,5 @@
 import { captureException } from '@zelto/platform/crashReporter'
+import { readEach } from '@zelto/utils/readEach'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
@@ -13,7 +14,7 @@ import { addToUnreadResult } from './unreadSyncResult'
 /** What the back end has responded with: the readings as it has stored them, and its guidance about them. */
 const syncResultOf = (accepted: AcceptedBatch[]) => ({
   records: accepted.flatMap(({ response }) => parseBiomarkersApiResponse(response)),
-  guidance: accepted.flatMap(({ response }) => response?.safety_guidance ?? []),
+  guidance: accepted.flatMap(({ response }) => readEach(response?.safety_guidance ?? [], item => item)),
 })
 
 /**

@@ -20,10 +20,11 @@ export const usePageCheck = (page: FormsPackagePageSchema | undefined) => {
 }
 
 /** Gives the values with which a page without any answers starts, and as `formSchema` the function that finds its errors. */
-export const useGenerateInitialValuesAndValidationSchema = (page: FormsPackagePageSchema | undefined) => ({
-  initialValues: startingValues(page ?? {}, {}, formRules),
-  formSchema: usePageCheck(page),
-})
+export const useGenerateInitialValuesAndValidationSchema = (page: FormsPackagePageSchema | undefined) => {
+  // Stays the same object, since a website's form may start over when it gets another one.
+  const initialValues = useMemo(() => startingValues(page ?? {}, {}, formRules), [page])
+  return { initialValues, formSchema: usePageCheck(page) }
+}
 
 /** The values of a row that a person adds to a list. */
 export const generateInitialValuesFromQuestions = (questions: readonly FormsPackageQuestionSchema[]) =>
