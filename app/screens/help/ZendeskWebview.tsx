@@ -15,45 +15,37 @@ import { hideSelectors } from '../webPages/webViewSource'
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'white' } })
 
-/** The id of the button "Submit a request" in the pages of the help centre. */
-const SUBMIT_REQUEST_ID = 'zendesk-submit-request'
-const SUBMIT_REQUEST_PRESSED = `${SUBMIT_REQUEST_ID}-click`
+/** The button "Submit a request" in the pages of the help centre. */
+const REQUEST_BUTTON_ID = 'zendesk-submit-request'
+const REQUEST_BUTTON_PRESSED = `${REQUEST_BUTTON_ID}-click`
 
-/**
- * Runs in each page: reports a press on that button to `onMessage` instead of following it, and hides the page's own header.
- */
+/** Runs in each page of the help centre. */
 const PAGE_SCRIPT = `
-  document.getElementById('${SUBMIT_REQUEST_ID}')?.addEventListener('click', event => {
+  document.getElementById('${REQUEST_BUTTON_ID}')?.addEventListener('click', event => {
     event.preventDefault()
     event.stopPropagation()
-    ReactNativeWebView.postMessage('${SUBMIT_REQUEST_PRESSED}')
+    ReactNativeWebView.postMessage('${REQUEST_BUTTON_PRESSED}')
   }, true)
   ${hideSelectors(['header'])}
 `
 
-/** Opens the form for a request in the phone's browser, where the person may be logged in to the help centre. */
+/** Opens the request form in the phone's browser, where the person may be logged in to the help centre. */
 export const onMessage = (text?: string) => {
-  if (text === SUBMIT_REQUEST_PRESSED) void appSwitchToLink(SUPPORT_REQUEST_URL)
+  if (text === REQUEST_BUTTON_PRESSED) void appSwitchToLink(SUPPORT_REQUEST_URL)
 }
 
-/**
- * Shows the help centre: its English home page, or the page with the address `forwardedUrl`. The home page loads first in any case, so
- * that the back button leads from the other page to the home page.
- */
+/** Shows the help centre: its home page, or the page `forwardedUrl`, from which the back button leads to the home page. */
 export const ZendeskWebview = ({ forwardedUrl }: { forwardedUrl: string }) => {
   const title = useMessageText(messages.supportCenter)
   const readsSpanish = useSelector(selectPreferredLanguage).startsWith('es')
   const view = useRef<WebViewHandle>(null)
   const [canGoBack, setCanGoBack] = useState(false)
-  const [address, setAddress] = useState(HELP_CENTER_URL)
+  const [hasOpenedHomePage, setHasOpenedHomePage] = useState(false)
   const close = useCloseScreen()
 
-  /** Called after each load. Only the first call has an effect, because the address stays the same afterwards. */
-  const openForwardedPage = () => {
-    if (!forwardedUrl) return
-    // The links in the app lead to the English pages. The Spanish ones have the same addresses, but for this part.
-    setAddress(readsSpanish ? forwardedUrl.replace('/en-us', '/es-us') : forwardedUrl)
-  }
+  const forwardedPage = readsSpanish ? forwardedUrl.replace('/en-us', '/es-us') : forwardedUrl
+  // The home page opens first, so that it is in the web view's history.
+  const address = forwardedPage && hasOpenedHomePage ? forwardedPage : HELP_CENTER_URL
   return (
     <View style={styles.screen}>
       <PANavigationBar
@@ -67,7 +59,7 @@ export const ZendeskWebview = ({ forwardedUrl }: { forwardedUrl: string }) => {
         source={{ uri: address }}
         script={PAGE_SCRIPT}
         onMessage={onMessage}
-        onLoadEnd={openForwardedPage}
+        onLoadEnd={() => setHasOpenedHomePage(true)}
         onCanGoBack={setCanGoBack}
         loading={<CenteredActivityIndicator size="large" />}
         error={<WebPageError address={address} />}

@@ -17,28 +17,26 @@ import { selectZeltoId } from '../../store/slices/user'
 import { useComeback } from '../today/useComeback'
 import { useOrder } from './useOrder'
 
-/**
- * An event for the marketing service. Its properties are the whole order, including the address, because the service's campaigns may use
- * any of them.
- */
+/** The marketing service gets the whole order with this event, because its campaigns may use any part of it. */
 const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
 
 const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as const
 
 const closeScreen = () => void navigateBackTodayStack()
 
-/** The form with which patients order more supplies, such as test strips. "You're all set!" replaces it after the order. */
+/** The form with which patients order more supplies, such as test strips. */
 export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: string }) => {
   const dispatch = useDispatch()
   const { hasShipments } = useFlags(FLAGS).flags
   const isInFront = useIsUsable()
-  const zeltoId = useSelector(selectZeltoId) ?? ''
+  const patientId = useSelector(selectZeltoId) ?? ''
   const { form, outcome, load, submit, draftProps } = useOrder('supplies', () =>
-    dispatch(loadAnswer({ run: () => getSuppliesForm(zeltoId), handleStatus: loginErrorHandler })),
+    dispatch(loadAnswer({ run: () => getSuppliesForm(patientId), handleStatus: loginErrorHandler })),
   )
+  const isOrdered = outcome === 'Success'
   useComeback(() => {
-    // Staff may have corrected the address meanwhile. After an order, a new load would replace "You're all set!" by a new form.
-    if (outcome !== 'Success') load.tryAgain()
+    // Staff may have corrected the address meanwhile.
+    if (!isOrdered) load.tryAgain()
   })
 
   const submitOrder = (requestData: SuppliesRequestData) =>
@@ -50,19 +48,16 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
   const canOpenOrders = hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
 
   const renderContent = () => {
-    // For an order whose form was closed before the response. An open form shows the same message by itself.
-    if (outcome === 'Success') return <SuppliesOrdered onClose={closeScreen} />
+    if (isOrdered) return <SuppliesOrdered onClose={closeScreen} />
     if (!form) return undefined
-    const { questionnaireId, versionId } = form
+    const { questionnaireId, versionId, zeltoId } = form
     return (
       <RequestSuppliesForm
         {...form}
         {...draftProps}
         testID="request-supplies-screen-component"
         outcome={outcome}
-        onSubmit={requested =>
-          submitOrder({ questionnaireId, zeltoId: form.zeltoId, versionId, ...requested })
-        }
+        onSubmit={requested => submitOrder({ questionnaireId, versionId, zeltoId, ...requested })}
         onSuccessClose={closeScreen}
         onClickViewSupplyOrders={canOpenOrders ? () => navigateToMySupplyOrdersScreen() : undefined}
         isInFront={isInFront}
