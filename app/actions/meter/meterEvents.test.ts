@@ -71,6 +71,14 @@ test('once the number of a meter is known, another one that lies beside it chang
   expect(getState().zeltoMeter).toMatchObject({ discoveredDeviceIdentifier: 'meter', error: '' })
 })
 
+test('while a meter is disconnecting, nobody is told that its records are being deleted', async () => {
+  const { dispatch, getState, tell } = await beginPairing()
+  await tell('deviceConnected', { deviceIdentifier: 'meter' })
+  dispatch(abandonMeter())
+  await dispatch(deleteRecords())
+  expect(getState().zeltoMeter.recordsStatus).toBe('Unread')
+})
+
 test('a pairing ends without a report when the person leaves while the meter is read', async () => {
   const { dispatch, getState, tell } = await beginPairing()
   const meter = { deviceIdentifier: 'meter', serialNumber: '21' }
