@@ -17,7 +17,8 @@ const mayOpenAfterLow = (page: ResponseModalTarget, reading: QueuedReading) => {
   return !modalKindOf(page.location).mustBeRead || !reading.hasGuidance
 }
 
-// By now the patient may be low. What is asked or advised after a high value could then harm them.
+// By now the patient may be low. What is asked or advised after a high value could then harm them. Otherwise the page opens however
+// late the response is, because glucose can stay above 400 for days.
 const mayOpenAfterHigh = (page: ResponseModalTarget, reading: QueuedReading) =>
   !reading.isOutdated || !modalKindOf(page.location).mustBeRead
 
