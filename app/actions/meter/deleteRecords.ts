@@ -11,8 +11,8 @@ import { updateLogAfterDeletion } from './meterLogEvents'
 import { runningOperation } from './meterOperation'
 
 /**
- * Deletes all records of the connected meter. If the connection is lost meanwhile, the open modal shows the error. Does nothing while
- * the meter is disconnecting.
+ * Deletes all records of the connected meter. If the connection is lost meanwhile, the open modal shows the error. Does nothing
+ * while the meter is disconnecting.
  */
 export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const operation = runningOperation()

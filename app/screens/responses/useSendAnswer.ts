@@ -10,8 +10,8 @@ interface Options {
   /** Closes the modal with the question. */
   closeQuestion: () => void
   /**
-   * Called if the answer couldn't be sent, if the programme doesn't reply in time, or if its reply lacks what to do about low glucose. A
-   * reply that comes later still opens.
+   * Called if the answer couldn't be sent, if the programme doesn't reply in time, or if its reply lacks what to do about low
+   * glucose. A reply that comes later still opens.
    */
   onNoReply: () => void
 }
