@@ -10,10 +10,13 @@ import { disconnectMeter } from './disconnectMeter'
 import { updateLogAfterDeletion } from './meterLogEvents'
 import { runningOperation } from './meterOperation'
 
-/** Deletes all records of the connected meter. If the connection is lost meanwhile, the open modal shows the error. */
+/**
+ * Deletes all records of the connected meter. If the connection is lost meanwhile, the open modal shows the error. Does nothing
+ * while the meter is disconnecting.
+ */
 export const deleteRecords = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const operation = runningOperation()
-  if (!operation) return
+  if (!operation || operation.isEnding) return
   dispatch(zeltoMeterRecordsDeleting())
 
   await untilCancelled(async () => {

@@ -71,6 +71,35 @@ test('once the number of a meter is known, another one that lies beside it chang
   expect(getState().zeltoMeter).toMatchObject({ discoveredDeviceIdentifier: 'meter', error: '' })
 })
 
+test('the number of a meter is no longer there to be confirmed once another one has connected', async () => {
+  const { getState, tell } = await beginPairing()
+  const [meter, other] = [
+    { deviceIdentifier: 'meter', serialNumber: '21' },
+    { deviceIdentifier: 'other', serialNumber: '22' },
+  ]
+  const connectedNumbers = []
+  for (const [event, payload] of [
+    ['deviceConnected', meter],
+    ['serialNumberRead', meter],
+    // After a short loss of the connection, the same meter keeps its number.
+    ['deviceConnected', meter],
+    ['deviceConnected', other],
+    ['serialNumberRead', other],
+  ] as const) {
+    await tell(event, payload)
+    connectedNumbers.push(getState().zeltoMeter.connectedSerialNumber)
+  }
+  expect(connectedNumbers).toEqual(['', '21', '21', '', '22'])
+})
+
+test('while a meter is disconnecting, nobody is told that its records are being deleted', async () => {
+  const { dispatch, getState, tell } = await beginPairing()
+  await tell('deviceConnected', { deviceIdentifier: 'meter' })
+  dispatch(abandonMeter())
+  await dispatch(deleteRecords())
+  expect(getState().zeltoMeter.recordsStatus).toBe('Unread')
+})
+
 test('a pairing ends without a report when the person leaves while the meter is read', async () => {
   const { dispatch, getState, tell } = await beginPairing()
   const meter = { deviceIdentifier: 'meter', serialNumber: '21' }

@@ -1,19 +1,20 @@
-import { isOutdatedBy, type QueuedReading } from '../../readings/QueuedReading'
+import { isOutdatedAtEntry, isOutdatedBy, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { queueBiometricReading, updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { guideGlucose } from './guideGlucose'
 
 /**
- * Marks the earlier readings for which guidance would be harmful from now on (`isOutdatedBy`). The mark stays with them because
- * the new reading may leave the queue before the back end responds to the others.
+ * Marks the readings for which guidance would be harmful from now on: earlier ones (`isOutdatedBy`), or the new one itself
+ * (`isOutdatedAtEntry`). The mark stays, because one of two readings may leave the queue before the back end responds to the other.
  */
 const markOutdatedReadings =
   (newReading: QueuedReading): AsyncAction =>
   (dispatch, getState) => {
-    for (const reading of selectQueuedBiomarkerReadings(getState()))
-      if (isOutdatedBy(reading, newReading))
-        dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
+    const queue = selectQueuedBiomarkerReadings(getState())
+    const outdated = queue.filter(reading => isOutdatedBy(reading, newReading))
+    if (queue.some(reading => isOutdatedAtEntry(newReading, reading))) outdated.push(newReading)
+    for (const reading of outdated) dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
   }
 
 /**

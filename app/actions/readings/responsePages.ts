@@ -16,7 +16,7 @@ import { sortFeedback } from '../../store/feedback'
 
 export type Page = ResponseModalTarget | undefined
 
-/** Advice, such as "Have 4 glucose tabs". */
+/** Advice, such as "Have 4 glucose tabs". Each item is complete by itself, so those without a text are left out. */
 export const advicePage = ({ feedback }: BiomarkerSubmitResponse): Page => {
   const advice = sortFeedback(feedback ?? []).staticResponse?.filter(hasSomethingToShow)
   if (!advice?.length) return undefined

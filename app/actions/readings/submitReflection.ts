@@ -1,3 +1,4 @@
+import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type ReflectionAnswer, type ReflectionRequest } from '@zelto/wire/readings'
@@ -32,15 +33,15 @@ const replyIn = (feedback: Reply[] | null | undefined): Reply | undefined =>
   feedback?.length === 0 ? { key: MEALS_PAGE_KEY } : feedback?.[0]
 
 interface SubmitReflectionResult {
-  /** Whether the answer was sent. The question then closes. */
+  /** Whether the question closes, because the answer was sent and nothing is missing in the reply. */
   dismissModal: boolean
   /** The page with the reply, if there is one. */
   nextLocation?: ResponseModalTarget
 }
 
 /**
- * Sends the patient's answer to a question about a reading. If that fails, an alert says so, and the question stays open. Never
- * rejects.
+ * Sends the patient's answer to a question about a reading. If that fails, an alert says so, and the question stays open. It also
+ * stays open if the back end doesn't say what to do about low glucose. Never rejects.
  */
 export const submitReflection =
   (answer?: ReflectionRequest): AsyncAction<Promise<SubmitReflectionResult>> =>
@@ -52,12 +53,7 @@ export const submitReflection =
 
     const send = async (api: PAClient) => {
       const response = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, answer)
-      const { feedback } = translateResponse(getState(), response)
-      // With low glucose, the reply has to tell the patient what to do. If it has no text, this error makes `ReflectionModal` show
-      // the app's own guidance, as it does after a failed request.
-      if (answer.theme === LOW_GLUCOSE_THEME && !feedback?.[0]?.content)
-        throw new Error('The programme says nothing to the answer')
-      return replyIn(feedback)
+      return replyIn(translateResponse(getState(), response).feedback)
     }
     const reply = await dispatch(
       loadAnswer({
@@ -70,6 +66,12 @@ export const submitReflection =
     if (hasFailed) return { dismissModal: false }
 
     dispatch(submitReflectionSuccess(answer.theme))
+    // With low glucose, the reply has to tell the patient what to do. If it has no text, `ReflectionModal` shows the app's own
+    // guidance. There is no alert, because the answer has arrived.
+    if (answer.theme === LOW_GLUCOSE_THEME && !reply?.content) {
+      captureException(new Error('The programme says nothing to the answer'))
+      return { dismissModal: false }
+    }
     if (!reply || !hasSomethingToShow(reply)) return { dismissModal: true }
     return {
       dismissModal: true,

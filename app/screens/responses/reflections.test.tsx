@@ -209,13 +209,14 @@ test('an answer that is slow closes its own question, not that about the next re
 })
 
 test('whoever has low glucose gets guidance, also if the programme has accepted the answer and says nothing', async () => {
-  await open([lowGlucose])
+  const store = await open([lowGlucose])
   for (const answer of [{}, { feedback: [] }, { feedback: [{ key: 'static_response_new' }] }]) {
     answerWith({ 'POST /api/v1/reflection': answer })
     await press('Yes')
     await leaveOwnGuidance()
     expect(texts()).toEqual([QUESTION, 'Yes', 'No', 'Done'])
   }
+  expect(store.getState().alerts.errors).toEqual([])
 })
 
 test('whoever has symptoms with their blood pressure is told the emergency number if the answer gets lost', async () => {

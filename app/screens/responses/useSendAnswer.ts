@@ -9,7 +9,10 @@ import { useDispatch } from '../../store/hooks'
 interface Options {
   /** Closes the modal with the question. */
   closeQuestion: () => void
-  /** Called if the answer couldn't be sent, or if the programme doesn't reply in time. A reply that comes later still opens. */
+  /**
+   * Called if the answer couldn't be sent, if the programme doesn't reply in time, or if its reply lacks what to do about low
+   * glucose. A reply that comes later still opens.
+   */
   onNoReply: () => void
 }
 
@@ -24,11 +27,11 @@ export const useSendAnswer = ({ closeQuestion, onNoReply }: Options) => {
     setPendingAnswer(label)
     const submission = dispatch(submitReflection(request))
     const resultInTime = await Promise.race([submission, wait(GUIDANCE_TIMEOUT_MS)])
-    const isSentInTime = !!resultInTime?.dismissModal
-    if (!isSentInTime) onNoReply()
+    const isDoneInTime = !!resultInTime?.dismissModal
+    if (!isDoneInTime) onNoReply()
 
-    const { dismissModal: isSent, nextLocation: reply } = await submission
-    if (!isSent) {
+    const { dismissModal: isDone, nextLocation: reply } = await submission
+    if (!isDone) {
       // The question stays open, and the patient can answer again.
       setPendingAnswer(undefined)
       return

@@ -33,6 +33,7 @@ export interface ZeltoMeterSliceState {
   pairedDeviceIdentifier: string
   discoveredDeviceIdentifier: string
   pairedSerialNumber: string
+  /** The serial number of the meter that was found, once it has sent it. */
   connectedSerialNumber: string
   /** The readings and the guidance that are shown as the result of the last sync. */
   records: SyncedReading[]
@@ -89,8 +90,11 @@ export const zeltoMeter = createReducer(initial, mergeOn => {
   }))
   mergeOn(setMeterIdle, () => idle)
 
-  mergeOn(zeltoMeterDeviceDiscovered, ({ deviceIdentifier }) => ({
+  mergeOn(zeltoMeterDeviceDiscovered, ({ deviceIdentifier }, state) => ({
     discoveredDeviceIdentifier: deviceIdentifier,
+    // Nobody may confirm the number of one meter, and by that pair another one.
+    connectedSerialNumber:
+      deviceIdentifier === state.discoveredDeviceIdentifier ? state.connectedSerialNumber : '',
   }))
   mergeOn(zeltoMeterConnected, ({ serialNumber, deviceIdentifier }) => ({
     connectedSerialNumber: serialNumber,
