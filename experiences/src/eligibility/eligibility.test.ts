@@ -96,6 +96,11 @@ test.each<[string, Event[], string[]]>([
     ['waiting', 'waiting', 'refused', 'secondForm', 'secondForm', 'refused', 'waiting'],
   ],
   [
+    'back to the first form while the corrections are being saved, and submitted there again',
+    ['submit', 'saved', differing, 'submit', 'back', 'saved', 'submit', 'saved'],
+    ['waiting', 'waiting', 'corrections', 'corrections', 'firstForm', 'firstForm', 'waiting', 'waiting'],
+  ],
+  [
     'back from a refusal',
     ['submit', 'saved', refusal, 'back', 'paused'],
     ['waiting', 'waiting', 'refused', 'waiting', 'manualReview'],

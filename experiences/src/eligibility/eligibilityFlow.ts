@@ -66,6 +66,8 @@ interface Saved {
 }
 
 export const afterSave = (flow: Flow, { form, coverage, isInsurerAsked }: Saved): Flow => {
+  // During the save, the applicant has gone back to the first form. They stay there until they submit it again.
+  if (flow.page === 'firstForm') return { ...flow, coverage }
   // Whatever page follows, its "Back" returns to the saved form.
   const saved = { ...flow, coverage, pagesBefore: [form] }
   if (!isInsurerAsked) return { ...saved, page: 'manualReview' }
