@@ -231,6 +231,24 @@ test('a group that staff have changed stays, although the consent could only be 
   expect(groups).toMatchObject([withGroup('G-2'), withGroup('G-2')])
 })
 
+test.each([
+  ['a-1', 'G-7'],
+  // Another insurance, to which the group doesn't belong.
+  ['B1', ''],
+])(
+  'with staff’s insurance A1 stored, an empty form that was filled in with %s saves the group "%s"',
+  async (memberId, group) => {
+    const { records, save, press } = await show(V2, {})
+    records['/coverages'] = [{ ...COVERAGE, grouping: { plan: v('Juniper'), group: v('G-7') } }]
+    fireEvent.changeText(screen.getByTestId('planInputField'), 'Prairie')
+    fireEvent.changeText(screen.getByTestId('subscriberId'), memberId)
+    await press('Next')
+    expect(save.mock.calls).toMatchObject([
+      ['/coverage', { subscriberId: v(memberId), grouping: { plan: v('Prairie'), group: v(group) } }],
+    ])
+  },
+)
+
 test('what was just corrected isn’t offered as the insurer’s correction', async () => {
   const { records, press } = await show(V2, { answers: NO, shouldShowCorrectedInfo: true })
   await press('Edit Info')
