@@ -66,6 +66,10 @@ test('one load gives all that is known of an applicant, with the answers sent be
     isContextLoaded: false,
     roviviHistory: null,
   })
+  calls.faults.push({ path: '/api/v1/all-enrollment-statuses', status: 500, times: 1 })
+  await act(() => expect(result.current.statusRetriever!()).rejects.toBe(messages.apiError))
+  // A website may show a spinner for each of them.
+  expect(result.current).toMatchObject({ isRetrievingStatus: false, loadingIntakeCalls: false })
 
   person.enrollment!.user!.communication = [{ preferred: true, languageCode: 'es' }]
   const sent = { smokingHabits: 'quit', foodAllergies2: [{ reactionSubstance: 'Nuts' }], is_complete: true }

@@ -83,6 +83,8 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
       try {
         await load()
       } catch {
+        // The load of the calls may not even have begun.
+        change({ loadingIntakeCalls: false })
         throw messages.apiError
       } finally {
         change({ isRetrievingStatus: false })

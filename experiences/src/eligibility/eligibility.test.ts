@@ -16,6 +16,7 @@ import {
   type Flow,
   initialFlow,
 } from './eligibilityFlow'
+import { type Page } from './eligibilityPages'
 import { isResponseTo, loadResponse } from './loadResponse'
 import { updateUserReq } from './updateUserReq'
 import { useEligibility } from './useEligibility'
@@ -24,15 +25,14 @@ const eligible = { outcome: 'Eligible', discrepancies: [] }
 const differing = { outcome: 'Eligible', discrepancies: ['date_of_birth'] }
 const refusal = { outcome: 'Ineligible' }
 
-/** The one that was submitted last. */
-const formOf = ({ pagesBefore }: Flow) => pagesBefore.at(-1) ?? 'firstForm'
+/** The page that was submitted last. */
+let form: Page = 'firstForm'
 
 const EVENTS = {
-  submit: afterSubmit,
-  saved: (flow: Flow) => afterSave(flow, { form: formOf(flow), coverage: {}, isInsurerAsked: true }),
-  'saved, nobody is asked': (flow: Flow) =>
-    afterSave(flow, { form: formOf(flow), coverage: {}, isInsurerAsked: false }),
-  failed: (flow: Flow) => afterFailure(flow, formOf(flow)),
+  submit: (flow: Flow) => afterSubmit(flow, (form = flow.page)),
+  saved: (flow: Flow) => afterSave(flow, { form, coverage: {}, isInsurerAsked: true }),
+  'saved, nobody is asked': (flow: Flow) => afterSave(flow, { form, coverage: {}, isInsurerAsked: false }),
+  failed: (flow: Flow) => afterFailure(flow, form),
   'no response': afterTimeout,
   back: afterBack,
   paused: afterPause,
@@ -91,6 +91,16 @@ test.each<[string, Event[], string[]]>([
     ['waiting', 'firstForm', 'notSaved', 'notSaved', 'firstForm'],
   ],
   [
+    'back from the second form while it is being saved',
+    ['submit', 'saved', refusal, 'submit', 'submit', 'back', 'saved'],
+    ['waiting', 'waiting', 'refused', 'secondForm', 'secondForm', 'refused', 'waiting'],
+  ],
+  [
+    'back to the first form while the corrections are being saved, and submitted there again',
+    ['submit', 'saved', differing, 'submit', 'back', 'saved', 'submit', 'saved'],
+    ['waiting', 'waiting', 'corrections', 'corrections', 'firstForm', 'firstForm', 'waiting', 'waiting'],
+  ],
+  [
     'back from a refusal',
     ['submit', 'saved', refusal, 'back', 'paused'],
     ['waiting', 'waiting', 'refused', 'waiting', 'manualReview'],
@@ -101,7 +111,7 @@ test.each<[string, Event[], string[]]>([
 })
 
 test('the card photos end the flow', () => {
-  expect(afterPhotos(afterSubmit({ ...initialFlow, page: 'photos' })).page).toBe('stillChecking')
+  expect(afterPhotos({ ...initialFlow, page: 'photos' }).page).toBe('stillChecking')
 })
 
 test('nothing is sent for what the form leaves empty', () => {

@@ -37,16 +37,15 @@ export const initialFlow: Flow = {
 }
 
 /**
- * The button of a page was pressed. If the page has a form, its answers are now being saved. The first form is replaced by
- * `waiting` at once. Later forms stay until the save has ended, with a spinner in their button.
+ * The button of the page `submitted` was pressed. If the page has a form, its answers are now being saved. The first form is
+ * replaced by `waiting` at once. Later forms stay until the save has ended, with a spinner in their button. The applicant may
+ * have left them with "Back" by now.
  */
-export const afterSubmit = (flow: Flow): Flow => {
-  const { page, pagesBefore } = flow
+export const afterSubmit = (flow: Flow, submitted: Page): Flow => {
   // The second form contains the questions of the first one, and more. On `notSaved`, "Back" returns to the form that failed.
-  if (page === 'refused' || page === 'notSaved')
-    return { ...flow, page: 'secondForm', pagesBefore: [...pagesBefore, page] }
-  // Whatever page follows, its "Back" returns to the submitted form.
-  return { ...flow, page: page === 'firstForm' ? 'waiting' : page, pagesBefore: [page] }
+  if (submitted === 'refused' || submitted === 'notSaved')
+    return { ...flow, page: 'secondForm', pagesBefore: [...flow.pagesBefore, submitted] }
+  return submitted === 'firstForm' ? { ...flow, page: 'waiting' } : flow
 }
 
 /** The answers of the page `form` couldn't be saved. "Back" returns to them. */
@@ -67,7 +66,10 @@ interface Saved {
 }
 
 export const afterSave = (flow: Flow, { form, coverage, isInsurerAsked }: Saved): Flow => {
-  const saved = { ...flow, coverage }
+  // During the save, the applicant has gone back to the first form. They stay there until they submit it again.
+  if (flow.page === 'firstForm') return { ...flow, coverage }
+  // Whatever page follows, its "Back" returns to the saved form.
+  const saved = { ...flow, coverage, pagesBefore: [form] }
   if (!isInsurerAsked) return { ...saved, page: 'manualReview' }
   // The insurer has already said that it pays, and only had some data to correct.
   if (form === 'corrections' && isEligible(flow.response)) return { ...saved, page: 'eligible' }

@@ -62,7 +62,7 @@ export const useEligibility = ({ env, showTop = noop, onContinue }: EligibilityP
       if (LAST_PAGES.includes(page)) return leaveStep(onContinue)
       if (page === 'refused' || page === 'notSaved') {
         // These pages have no questions. Their button only opens the second form.
-        setFlow(afterSubmit)
+        setFlow(before => afterSubmit(before, page))
         return false
       }
       try {

@@ -39,7 +39,7 @@ export const useSavePage = ({ flow, setFlow, showTop, replaceInsuranceCard }: Op
       return false
     }
 
-    setFlow(afterSubmit)
+    setFlow(before => afterSubmit(before, page))
     const savedCoverage = await saveAnswers(mergedAnswers)
     // Until the save has succeeded, the applicant needs the card to try again.
     void replaceInsuranceCard()

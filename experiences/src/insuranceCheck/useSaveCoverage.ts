@@ -1,13 +1,14 @@
 import { type Coverage } from '@zelto/wire/insurance'
 import { isOlder } from '../insurance/recordTimes'
+import { toComparableMemberId } from '../insurance/toComparableMemberId'
 import { type CheckOptions } from './CheckProps'
-import { type CheckStore, type Entry } from './checkState'
+import { type CheckStore, type Entry, withSavedPart } from './checkState'
 import { coverageValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
 import { loadStoredCoverage } from './loadStoredCoverage'
 import { logged } from './logged'
 import { mergeEntry } from './mergeEntry'
-import { isStored } from './readers'
+import { getMemberId, isStored } from './readers'
 import { changedPayor, correctedCoverage, enteredCoverage, newCoverage } from './requests'
 import { useSaveTracker } from './useSaveTracker'
 
@@ -40,8 +41,10 @@ export const useSaveCoverage = (
 
   /** Keeps what staff have changed since the form started, in fields that the applicant hasn't changed. */
   const mergeWithStored = (entry: Entry, stored: Coverage): Entry => {
-    // When the form started, there was no insurance that staff could have changed.
-    if (!isStored(shownCoverage)) return entry
+    // Since an empty form was opened, staff may have stored an insurance. The group of another one doesn't belong to this one.
+    const isSameInsurance =
+      toComparableMemberId(entry.subscriberId) === toComparableMemberId(getMemberId(stored))
+    if (!isStored(shownCoverage) && !isSameInsurance) return entry
     // A save without a reply may have stored its values all the same. They would look like changes by staff.
     if (isLastSaveUncertain()) return entry
     return mergeEntry({ base: coverageValues(shownCoverage), mine: entry, theirs: coverageValues(stored) })
@@ -52,13 +55,17 @@ export const useSaveCoverage = (
     saveCoverage: async (entry: Entry) => {
       const stored = await loadStoredCoverage(client, shownCoverage)
       const values = mergeWithStored(entry, stored)
-      const { plan } = values
+      const { plan, groupId, subscriberId } = values
       const organizationId = organizationOf(plan)
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')
-      if (!isStored(stored)) return create(newCoverage(values, organizationId))
-
-      const payor = structuredPayersEnabled ? changedPayor(stored, plan, organizationId) : undefined
-      return replace(enteredCoverage(stored, values, { zeltoId, payor }))
+      if (isStored(stored)) {
+        const payor = structuredPayersEnabled ? changedPayor(stored, plan, organizationId) : undefined
+        await replace(enteredCoverage(stored, values, { zeltoId, payor }))
+      } else await create(newCoverage(values, organizationId))
+      setState(before => ({
+        ...before,
+        entry: withSavedPart(before.entry, { plan, groupId, subscriberId }),
+      }))
     },
 
     /**

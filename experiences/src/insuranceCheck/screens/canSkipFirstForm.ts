@@ -13,6 +13,7 @@ interface Options {
 
 /** Whether the first form has a "Skip" button, with which applicants go on without entering their insurance. */
 export const canSkipFirstForm = ({ hasSponsor, hasCoverage, place, isV1 }: Options) => {
+  // In V2 the place doesn't matter: the website decides where "Skip" leads, also from a page of its own.
   if (!isV1) return !hasSponsor
   // On a page of its own, the form has no next step to which somebody could skip.
   if (place === ON_ITS_OWN) return false
