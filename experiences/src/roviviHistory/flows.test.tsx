@@ -399,3 +399,9 @@ test.each<[string, Host, boolean, number]>([
   expect(calls.assignActions).toHaveBeenCalledTimes(times)
   expect(calls.navigateTo.mock.calls).toEqual([[undefined]])
 })
+
+test('a history that is complete closes before its card is replaced, not when the person may be elsewhere', async () => {
+  const hasAction = () => new Promise<boolean>(() => {})
+  const { navigateTo } = await open({ context: { steps: completeSteps, hasAction } })
+  expect(navigateTo).toHaveBeenCalledTimes(1)
+})

@@ -34,11 +34,12 @@ export const useCompletedHistory = ({ hasFormOpened, onHistoryComplete, env }: O
     if (zeltoId && (await hasAction(zeltoId, ROVIVI_INFO_ACTION))) await replaceHistoryCard()
   }
 
-  const closeForm = useEffectEvent(async () => {
-    if (!hasFormOpened) await replaceLeftoverCard().catch(captureException)
+  const closeForm = useEffectEvent(() => {
+    // Nothing waits for these requests: if the person went back meanwhile, a late call would close what they have opened since.
+    if (!hasFormOpened) replaceLeftoverCard().catch(captureException)
     onHistoryComplete()
   })
   useEffect(() => {
-    if (isComplete && !areFlagsLoading) void closeForm()
+    if (isComplete && !areFlagsLoading) closeForm()
   }, [isComplete, areFlagsLoading])
 }
