@@ -1,5 +1,6 @@
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { markJourneyProgress } from '@zelto/experiences/journey/markJourneyProgress'
+import { isStageInProgress } from '@zelto/experiences/journey/progress'
 import { captureException } from '@zelto/platform/crashReporter'
 import { openModalIds } from '@zelto/platform/navigation'
 import { navigateToTreatmentJourney } from '../navigation/modals'
@@ -56,10 +57,9 @@ export const updateTreatmentJourney =
 export const ifFinalActionInStageCongratulate =
   (id: string): AsyncAction<void> =>
   (dispatch, getState) => {
-    const isLastOfStage = selectTreatmentJourney(getState()).some(
-      ({ series }) => series.at(-1)?.actions.at(-1)?.id === id,
-    )
-    if (!isLastOfStage) return
+    const stages = selectTreatmentJourney(getState())
+    const finishedStage = stages.find(({ series }) => series.at(-1)?.actions.at(-1)?.id === id)
+    if (!finishedStage) return
 
     // The back end may confirm the action long after the patient has pressed the button. The journey must not cover what they
     // have opened since then, such as a form. A questionnaire doesn't count, because it closes by itself after completing its
@@ -68,7 +68,9 @@ export const ifFinalActionInStageCongratulate =
     const isOtherModalOpen = modalIds.some(modalId => modalId !== TREATMENT_JOURNEY_MODAL_ID)
     if (isOtherModalOpen) return
 
-    dispatch(treatmentJourneyCongratulations(true))
+    // The journey congratulates on the stage in progress. If somebody has courses of two stages, that may be the other one.
+    const stageInProgress = stages.find(isStageInProgress) ?? finishedStage
+    if (stageInProgress === finishedStage) dispatch(treatmentJourneyCongratulations(true))
     const isJourneyOpen = modalIds.length > 0
     if (!isJourneyOpen) void navigateToTreatmentJourney()
   }

@@ -125,6 +125,7 @@ class Router {
     mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: stackId } })
 
     const { id = '', passProps } = screen.component
+    // The first screen of a tab may stay covered: a link closes nothing that the person has opened there.
     if (!isFirst) void pushOnce(stackId, screen)
     else if (passProps) updateProps(id, passProps)
   }

@@ -5,6 +5,7 @@ import { registerComponents } from '@zelto/platform/navigation'
 import { shellState } from '@zelto/platform/navigation/shellState'
 import { noop } from '@zelto/utils/noop'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
+import { ifFinalActionInStageCongratulate } from '../../actions/treatmentJourney'
 import {
   dismissAddGlucoseModal,
   dismissAllTJModals,
@@ -23,6 +24,7 @@ import {
 } from '../../navigation/screenIds'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 import { setTreatmentJourney } from '../../store/creators/treatmentJourney'
+import { selectIsCongratulating } from '../../store/slices/treatmentJourney'
 import { initialUserState } from '../../store/slices/user'
 import { renderScreen } from '../../testing/renderScreen'
 import { settle } from '../../testing/settle'
@@ -106,6 +108,22 @@ test.each([false, true])('the last step of a stage opens the journey, if that is
   fireEvent.press(screen.getByRole('button', { name: 'Done' }))
   await pass(3000)
   expect(shellState.get().modals).toHaveLength(isOn ? 1 : 0)
+})
+
+test('nobody is congratulated on a half done stage when they finish another one', () => {
+  const store = testStore({ user })
+  const course = (id: string, endDate?: Date) => ({
+    backendId: id,
+    title: text(id),
+    actions: [{ id, contentId: id, title: text(id), endDate }],
+  })
+  const halfDone = { ...stage, id: '2', series: [course('b', new Date()), course('c')] }
+  store.dispatch(setTreatmentJourney([{ ...stage, series: [course('a', new Date())] }, halfDone]))
+  const finish = (id: string) => {
+    store.dispatch(ifFinalActionInStageCongratulate(id))
+    return selectIsCongratulating(store.getState())
+  }
+  expect([finish('a'), finish('c')]).toEqual([false, true])
 })
 
 test('a dislike names the stage, and a form asks for the reason', async () => {

@@ -8,9 +8,9 @@ import { PatientLabDataEntry } from './PatientLabDataEntry'
 
 const unanswered = createGraphQLClient('/graphql', {}, () => new Promise(() => {}))
 const loading = { get: () => new Promise(() => {}) } as unknown as RestClient
-const formOf = (zeltoId: string, currentView = 'create') => (
+const formOf = (zeltoId: string, currentView = 'create', client = loading) => (
   <GraphQLProvider client={unanswered}>
-    <ZeltoContext theme={designTokens.base} client={loading} zeltoId={zeltoId}>
+    <ZeltoContext theme={designTokens.base} client={client} zeltoId={zeltoId}>
       <PatientLabDataEntry currentView={currentView} setCurrentView={() => {}} />
     </ZeltoContext>
   </GraphQLProvider>
@@ -23,6 +23,20 @@ test('what was typed for one patient doesn’t stand in the form of the next', (
   expect(day()).toHaveDisplayValue('03/01/2026')
   rerender(formOf('z2'))
   expect(day()).toHaveDisplayValue('')
+})
+
+test('a save that fails after staff have opened the next patient says so there', async () => {
+  let fail = () => {}
+  const post = () => new Promise((_resolve, reject) => (fail = () => reject({ status: 503 })))
+  const client = { ...loading, post } as unknown as RestClient
+  const { rerender } = render(formOf('z1', 'create', client))
+  fireEvent.changeText(screen.getByLabelText('Collection Date'), '03/01/2026')
+  fireEvent.press(screen.getByRole('checkbox', { name: 'A1C' }))
+  fireEvent.changeText(screen.getByLabelText('HbA1c'), '6.5')
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })))
+  rerender(formOf('z2', 'create', client))
+  await act(async () => fail())
+  expect(screen.getByText('Unable to save lab result')).toBeTruthy()
 })
 
 test('while results are loaded, nobody reads that there are none', () => {

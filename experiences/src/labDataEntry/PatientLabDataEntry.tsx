@@ -26,6 +26,10 @@ interface Props {
   zeltoId?: string
 }
 
+interface ViewsProps extends Props {
+  showToast: (content: ToastContent) => void
+}
+
 const { Create, Edit, Index } = LabDataExperienceType
 
 /**
@@ -42,10 +46,16 @@ const { Create, Edit, Index } = LabDataExperienceType
  * | `edit`        | a new one                          | the index                                                     |
  * | other         | any                                | the index                                                     |
  */
-const LabDataViews = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId }: Props) => {
+const LabDataViews = ({
+  currentView,
+  setCurrentView,
+  loadingIndicator,
+  client,
+  zeltoId,
+  showToast,
+}: ViewsProps) => {
   const [entry, setEntry] = useState(initialState)
   const [isSending, setSending] = useState(false)
-  const toast = useToast<ToastContent>()
   const hasUnsaved = hasUnsavedAnswers(entry)
   useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
 
@@ -66,8 +76,7 @@ const LabDataViews = ({ currentView, setCurrentView, loadingIndicator, client, z
       {isFormShown ? (
         <EntryForm
           key={formView}
-          {...{ client, zeltoId, entry, setEntry, setSending }}
-          showToast={toast.show}
+          {...{ client, zeltoId, entry, setEntry, setSending, showToast }}
           showIndex={() => setCurrentView(Index)}
         />
       ) : (
@@ -75,13 +84,21 @@ const LabDataViews = ({ currentView, setCurrentView, loadingIndicator, client, z
           {...{ client, zeltoId, loadingIndicator, entry, hasUnsaved, setEntry, setCurrentView }}
         />
       )}
-      <SaveToast key={toast.count} content={toast.content} close={toast.close} />
     </View>
   )
 }
 
 /** The page on which staff enter a patient's lab results from paper, and correct them later. Another patient starts it anew. */
-const InnerPatientLabDataEntry = (props: Props) => <LabDataViews key={props.zeltoId} {...props} />
+const InnerPatientLabDataEntry = (props: Props) => {
+  // Not a part of what starts anew: if a save fails after staff have opened another patient, they still have to hear of it.
+  const toast = useToast<ToastContent>()
+  return (
+    <>
+      <LabDataViews key={props.zeltoId} {...props} showToast={toast.show} />
+      <SaveToast key={toast.count} content={toast.content} close={toast.close} />
+    </>
+  )
+}
 
 /** The same with the properties from the website's `ZeltoContext`, such as `client`. */
 export const PatientLabDataEntry = withZelto(InnerPatientLabDataEntry)

@@ -29,7 +29,6 @@ interface Props extends Omit<HistoryPagesProps, 'schema' | 'initialAnswers'>, Pi
 export const HistoryForm = ({ schema, env, onHistoryComplete, ...pagesProps }: Props) => {
   const { roviviHistory, steps } = useContext(RoviviHistoryContext)
   const { status, tryAgain } = useHistoryLoad(schema)
-  useCompletedHistory({ onHistoryComplete, env })
 
   // A complete history has nothing to fill in. The spinner stays until `onHistoryComplete` closes the form.
   const isComplete = steps.roviviHistory === StepStatus.COMPLETE
@@ -37,6 +36,7 @@ export const HistoryForm = ({ schema, env, onHistoryComplete, ...pagesProps }: P
   const [initialAnswers, setInitialAnswers] = useState<Answers>()
   if (!initialAnswers && status === 'loaded' && !isComplete)
     setInitialAnswers(pagesProps.readAnswers(roviviHistory))
+  useCompletedHistory({ hasFormOpened: !!initialAnswers, onHistoryComplete, env })
 
   if (schema && initialAnswers)
     return (

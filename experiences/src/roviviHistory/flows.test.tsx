@@ -75,7 +75,8 @@ const open = async ({
     const [roviviHistory, setRoviviHistory] = useState<RoviviHistoryTask | null>(history)
     const statusRetriever = async () => {
       refresh()
-      if (save.mock.lastCall?.[0].is_complete) setSteps({ ...steps, roviviHistory: StepStatus.COMPLETE })
+      const isComplete = stored.isComplete || save.mock.lastCall?.[0].is_complete
+      if (isComplete) setSteps({ ...steps, roviviHistory: StepStatus.COMPLETE })
     }
     const clientFeatureFlags = { ...FeatureFlagDefaults.clientFeatureFlags, streamlinedEnrollmentFlag: flag }
     const value: Context = {
@@ -385,14 +386,22 @@ test.each(['', ', also if the new status can’t be loaded then'])(
   },
 )
 
-test.each([
-  ['makes up for an end that was lost', true, 1],
-  ['is brought nothing once its card is gone', false, 0],
-])('whoever opens a history that is complete %s', async (_name, hasCard, times) => {
-  const steps = { ...initialSteps, roviviHistory: StepStatus.COMPLETE }
-  const calls = await open({ context: { steps, hasAction: async () => hasCard } })
+const completeSteps = { ...initialSteps, roviviHistory: StepStatus.COMPLETE }
+
+test.each<[string, Host, boolean, number]>([
+  ['makes up for an end that was lost', { context: { steps: completeSteps } }, true, 1],
+  ['on another device does so, too', { history: { isComplete: true } }, true, 1],
+  ['is brought nothing once its card is gone', { context: { steps: completeSteps } }, false, 0],
+])('whoever opens a history that is complete %s', async (_name, host, hasCard, times) => {
+  const calls = await open({ ...host, context: { ...host.context, hasAction: async () => hasCard } })
   expect(calls.updateRoviviHistory).not.toHaveBeenCalled()
   expect(calls.retrieveAndCompleteActions).toHaveBeenCalledTimes(times)
   expect(calls.assignActions).toHaveBeenCalledTimes(times)
   expect(calls.navigateTo.mock.calls).toEqual([[undefined]])
+})
+
+test('a history that is complete closes before its card is replaced, not when the person may be elsewhere', async () => {
+  const hasAction = () => new Promise<boolean>(() => {})
+  const { navigateTo } = await open({ context: { steps: completeSteps, hasAction } })
+  expect(navigateTo).toHaveBeenCalledTimes(1)
 })

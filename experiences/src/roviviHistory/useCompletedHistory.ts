@@ -1,12 +1,14 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { useContext, useEffect, useEffectEvent } from 'react'
 import { ROVIVI_INFO_ACTION } from '../contexts/enrollmentActions'
 import { StepStatus } from '../contexts/enrollmentSteps'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useHistoryCard } from '../contexts/useHistoryCard'
 
 interface Options {
+  /** Whether there was something to fill in. A history that is complete already has no form. */
+  hasFormOpened: boolean
   /** Closes the form. */
   onHistoryComplete: () => void
   /** The back end's environment, such as "PRODUCTION". */
@@ -17,11 +19,10 @@ interface Options {
  * Calls `onHistoryComplete` once the context says that the whole health history is complete. That may be so already when the
  * form opens. The feature flags are loaded first, because they decide which page is next.
  */
-export const useCompletedHistory = ({ onHistoryComplete, env }: Options) => {
+export const useCompletedHistory = ({ hasFormOpened, onHistoryComplete, env }: Options) => {
   const { steps, user, hasAction, retrieveFeatureFlags } = useContext(RoviviHistoryContext)
   const replaceHistoryCard = useHistoryCard(env)
   const isComplete = steps.roviviHistory === StepStatus.COMPLETE
-  const [wasCompleteOnOpening] = useState(isComplete)
   const { isLoading: areFlagsLoading } = useLoad(retrieveFeatureFlags)
 
   /**
@@ -33,11 +34,12 @@ export const useCompletedHistory = ({ onHistoryComplete, env }: Options) => {
     if (zeltoId && (await hasAction(zeltoId, ROVIVI_INFO_ACTION))) await replaceHistoryCard()
   }
 
-  const closeForm = useEffectEvent(async () => {
-    if (wasCompleteOnOpening) await replaceLeftoverCard().catch(captureException)
+  const closeForm = useEffectEvent(() => {
+    // Nothing waits for these requests: if the person went back meanwhile, a late call would close what they have opened since.
+    if (!hasFormOpened) replaceLeftoverCard().catch(captureException)
     onHistoryComplete()
   })
   useEffect(() => {
-    if (isComplete && !areFlagsLoading) void closeForm()
+    if (isComplete && !areFlagsLoading) closeForm()
   }, [isComplete, areFlagsLoading])
 }

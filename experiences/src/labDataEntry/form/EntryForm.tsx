@@ -55,7 +55,8 @@ export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showTo
     } finally {
       setSending(false)
     }
-    showToast({ type: 'success', message: messages.saveSuccess })
+    // The text names no patient: beside the form of the next one, it would be taken for theirs.
+    if (!isUnmounted()) showToast({ type: 'success', message: messages.saveSuccess })
     if (startsNew) setEntry(initialState)
     else closeForm()
   }
