@@ -1,6 +1,4 @@
-import { incomingLinks } from '@zelto/platform/incomingLinks'
 import { updateProps } from '@zelto/platform/navigation'
-import { noop } from '@zelto/utils/noop'
 import { addLogoutCleanup } from '../api/logoutCleanups'
 import { TODAY_SCREEN_ID } from '../navigation/screenIds'
 
@@ -27,6 +25,4 @@ export const setPendingLink = (link: string | undefined) => {
 addLogoutCleanup(async ({ reason }) => {
   if (reason === 'end') isOnlyForPreviousPerson = true
   else if (reason === 'logout' || isOnlyForPreviousPerson) setPendingLink(undefined)
-  // On Android a link can open a new window during an applicant's session, in which nobody takes it. Login would, for whoever is next.
-  if (reason === 'logout') await incomingLinks.handleInitialLink(noop)
 })

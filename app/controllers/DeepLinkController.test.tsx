@@ -1,5 +1,4 @@
 import { act, render, screen } from '@testing-library/react-native'
-import * as platformName from '@zelto/platform/name'
 import { registerComponents, type ScreenProps } from '@zelto/platform/navigation'
 import { AppWindow } from '@zelto/platform/navigation/AppWindow'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
@@ -8,7 +7,6 @@ import { Provider } from 'react-redux'
 import { endSession, logout } from '../actions/session/logout'
 import { switchToPerson } from '../actions/session/switchToPerson'
 import {
-  FULL_LOADING_ENROLLMENT_DATA_ROOT,
   FULL_LOADING_USER_DATA_ROOT,
   FULL_LOGGED_OUT_ROOT,
   FULL_LOGGED_OUT_ROOT_DATA_LOADED,
@@ -134,21 +132,6 @@ test.each([
   await act(() => store.dispatch(switchToPerson({ email: `${next}@example.com`, zeltoId: next })))
   await showToday()
   expect(isShown('/care_plan {}')).toBe(isThere)
-})
-
-test('a link with which an applicant has opened a new window of Android is not there after their logout', async () => {
-  const isAndroid = jest.spyOn(platformName, 'isAndroid').mockReturnValue(true)
-  answerWith({})
-  await showLogin()
-  await show(FULL_LOADING_ENROLLMENT_DATA_ROOT)
-  initialLink.mockResolvedValue('https://my.zelto.example/skills')
-  screen.unmount()
-  render(<AppWindow />)
-  await act(() => store.dispatch(logout()))
-  await showLogin()
-  await showToday()
-  expect(isShown('/skills {}')).toBe(false)
-  isAndroid.mockRestore()
 })
 
 test.each([
