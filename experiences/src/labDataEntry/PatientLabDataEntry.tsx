@@ -93,10 +93,10 @@ const InnerPatientLabDataEntry = (props: Props) => {
   // Not a part of what starts anew: if a save fails after staff have opened another patient, they still have to hear of it.
   const toast = useToast<ToastContent>()
   return (
-    <>
+    <View>
       <LabDataViews key={props.zeltoId} {...props} showToast={toast.show} />
       <SaveToast key={toast.count} content={toast.content} close={toast.close} />
-    </>
+    </View>
   )
 }
 
