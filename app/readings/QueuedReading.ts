@@ -23,7 +23,7 @@ export interface QueuedReading {
 
   /** Whether the app has shown its own guidance, because the programme didn't respond in time. */
   hasGuidance?: true
-  /** Whether a later reading has made guidance for this one harmful (`markOutdatedReadings`). */
+  /** Whether a later reading has made the programme's guidance for this one harmful (`isOutdatedBy`). */
   isOutdated?: true
   /** Whether the back end has responded to this reading with the status 401, which has ended the session. */
   hasEndedSession?: true
@@ -60,16 +60,3 @@ export const isOutdatedBy = (reading: QueuedReading, later: QueuedReading) => {
   if (getGlucoseDanger(reading) === 'low') return !isLaterLow
   return getGlucoseDanger(reading) === 'high' && isLaterLow
 }
-
-/**
- * Whether guidance for this reading is harmful from the start, because glucose was low after it. Patients may enter a high value
- * after a later, low one (`enteredBefore`).
- *
- * If the low value seems to be later than the entry of the high one, a wrong clock has dated it ahead. Nobody may miss guidance
- * for a value above 400 because of that.
- */
-export const isOutdatedAtEntry = (reading: QueuedReading, enteredBefore: QueuedReading) =>
-  getGlucoseDanger(reading) === 'high' &&
-  getGlucoseDanger(enteredBefore) === 'low' &&
-  minuteOf(enteredBefore) > minuteOf(reading) &&
-  takenAt(enteredBefore) <= enteredAt(reading)

@@ -4,6 +4,7 @@ import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biom
 import { getGlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { translateResponse } from '../../store/feedback'
+import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { chooseResponse } from './chooseResponse'
 import { mayOpenAfterReading } from './mayOpenAfterReading'
 
@@ -29,5 +30,6 @@ export const choosePageAfterReading =
       // The response has an unexpected format. It may have said what to do, so the app's own guidance takes its place.
       if (danger !== 'none') page = glucoseGuidance(danger)
     }
-    return page && mayOpenAfterReading(page, reading) ? page : undefined
+    const queue = selectQueuedBiomarkerReadings(getState())
+    return page && mayOpenAfterReading(page, reading, queue) ? page : undefined
   }

@@ -17,11 +17,21 @@ import { selectPersonId } from '../../store/slices/user'
 export const GUIDANCE_TIMEOUT_MS = 3000
 
 /**
+ * Whether glucose was low after this reading of a high value, so that guidance about the high value would be harmful. There are
+ * two cases: the low value was entered after this reading, which was then marked as outdated. Or it was entered before, because
+ * patients may enter an earlier reading after a later one. In that case it is looked for among the readings that still have to be
+ * sent.
+ */
+export const isFollowedByLow = (highReading: QueuedReading, queue: QueuedReading[]) =>
+  !!highReading.isOutdated ||
+  queue.some(each => getGlucoseDanger(each) === 'low' && takenAt(each) > takenAt(highReading))
+
+/**
  * Shows the app's own guidance for a reading with dangerously low or high glucose, if the back end doesn't respond in time. It
  * opens above whatever the patient is doing, once for each reading.
  *
- * Guidance for a high value doesn't open if a low one was taken later. Guidance for a low value always opens, even if a high
- * one was taken later, because nobody may miss what to do about low glucose.
+ * Guidance for a high value doesn't open if a low one was taken later (`isFollowedByLow`). Guidance for a low value always opens,
+ * even if a high one was taken later, because nobody may miss what to do about low glucose.
  */
 export const guideGlucose =
   (reading: QueuedReading): AsyncAction =>
@@ -30,13 +40,14 @@ export const guideGlucose =
     if (danger === 'none' || reading.hasGuidance) return
 
     const openGuidance = () => {
-      const unsentReading = selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id)
+      const queue = selectQueuedBiomarkerReadings(getState())
+      const unsentReading = queue.find(({ id }) => id === reading.id)
       if (!unsentReading || unsentReading.hasGuidance) return
       // After a logout, nobody sees it. `keepUnsentReadings` queues the reading again when the patient is back.
       if (!selectPersonId(getState())) return
       // The guidance would seem to be about today.
       if (isOverADayAgo(takenAt(unsentReading))) return
-      if (danger === 'high' && unsentReading.isOutdated) return
+      if (danger === 'high' && isFollowedByLow(unsentReading, queue)) return
 
       dispatch(updateQueuedBiometricReading({ ...unsentReading, hasGuidance: true }))
       navigateToBiomarkerResponseModal(glucoseGuidance(danger))

@@ -3,6 +3,7 @@ import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { modalKindOf } from '../../navigation/modalTable'
 import { GLUCOSE_GUIDANCE_MODAL_ID, REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { enteredAt, getGlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
+import { isFollowedByLow } from './guideGlucose'
 
 /** The app's own guidance also opens after a response about dangerous glucose that is incomplete, and so can't be shown. */
 const isOwnGuidance = ({ location }: ResponseModalTarget) => location === GLUCOSE_GUIDANCE_MODAL_ID
@@ -17,16 +18,23 @@ const mayOpenAfterLow = (page: ResponseModalTarget, reading: QueuedReading) => {
   return !modalKindOf(page.location).mustBeRead || !reading.hasGuidance
 }
 
-// By now the patient may be low. What is asked or advised after a high value could then harm them. Otherwise the page opens however
-// late the response is, because glucose can stay above 400 for days.
-const mayOpenAfterHigh = (page: ResponseModalTarget, reading: QueuedReading) =>
-  !reading.isOutdated || !modalKindOf(page.location).mustBeRead
+// Pages about a high value open however late the response is: glucose can stay above 400 for days.
+const mayOpenAfterHigh = (page: ResponseModalTarget, reading: QueuedReading, queue: QueuedReading[]) => {
+  // By now the patient may be low. What is asked or advised after a high value could then harm them.
+  if (reading.isOutdated && modalKindOf(page.location).mustBeRead) return false
+  // The app has a single modal for its own guidance, which has to go on showing what to do about the later, low value.
+  return !isOwnGuidance(page) || !isFollowedByLow(reading, queue)
+}
 
 /**
  * Whether a page may open after a reading. The response to a reading can come late. If its glucose was dangerous, the app may
  * have shown its own guidance by then (`hasGuidance`), or the patient may have entered another value (`isOutdated`).
  */
-export const mayOpenAfterReading = (page: ResponseModalTarget, reading: QueuedReading) => {
+export const mayOpenAfterReading = (
+  page: ResponseModalTarget,
+  reading: QueuedReading,
+  queue: QueuedReading[],
+) => {
   if (isOwnGuidance(page) && reading.hasGuidance) return false
   switch (getGlucoseDanger(reading)) {
     case 'none':
@@ -34,6 +42,6 @@ export const mayOpenAfterReading = (page: ResponseModalTarget, reading: QueuedRe
     case 'low':
       return mayOpenAfterLow(page, reading)
     case 'high':
-      return mayOpenAfterHigh(page, reading)
+      return mayOpenAfterHigh(page, reading, queue)
   }
 }

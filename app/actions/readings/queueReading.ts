@@ -1,20 +1,19 @@
-import { isOutdatedAtEntry, isOutdatedBy, type QueuedReading } from '../../readings/QueuedReading'
+import { isOutdatedBy, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { queueBiometricReading, updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { guideGlucose } from './guideGlucose'
 
 /**
- * Marks the readings for which guidance would be harmful from now on: earlier ones (`isOutdatedBy`), or the new one itself
- * (`isOutdatedAtEntry`). The mark stays, because one of two readings may leave the queue before the back end responds to the other.
+ * Marks the earlier readings for which guidance would be harmful from now on (`isOutdatedBy`). The mark stays with them because
+ * the new reading may leave the queue before the back end responds to the others.
  */
 const markOutdatedReadings =
   (newReading: QueuedReading): AsyncAction =>
   (dispatch, getState) => {
-    const queue = selectQueuedBiomarkerReadings(getState())
-    const outdated = queue.filter(reading => isOutdatedBy(reading, newReading))
-    if (queue.some(reading => isOutdatedAtEntry(newReading, reading))) outdated.push(newReading)
-    for (const reading of outdated) dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
+    for (const reading of selectQueuedBiomarkerReadings(getState()))
+      if (isOutdatedBy(reading, newReading))
+        dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
   }
 
 /**

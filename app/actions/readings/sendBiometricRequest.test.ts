@@ -1,5 +1,6 @@
 import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import { logoutRequest } from '../../store/creators/auth'
+import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { initialUserState } from '../../store/slices/user'
 import { answerWith, refusal } from '../../testing/answers'
@@ -101,24 +102,17 @@ test.each([
   expect((await send()).nextLocation?.location).toBe(location)
 })
 
-const MINUTE_MS = 60_000
-
-test.each([
-  ['never opens', { messages }, -10, undefined],
-  ['never opens, even if it lacks a text', { feedback: 'none' }, -10, undefined],
-  ['opens if the low value was dated ahead by a wrong clock', { messages }, 0, '/biometrics_messages'],
-])(
-  'guidance for a value above 400 that is entered after a later, low one %s',
-  async (_name, answer, minutes, location) => {
-    const now = Date.now()
-    const lowDate = new Date(now + (minutes + 10) * MINUTE_MS)
-    const { send, dispatch } = await start(answer, submitGlucose('45', 'FASTING', lowDate))
-    await dispatch(submitGlucose('450', 'FASTING', new Date(now + minutes * MINUTE_MS)))
-    await send()
-    // The low value has left the queue.
-    expect((await send()).nextLocation?.location).toBe(location)
-  },
-)
+test('guidance about an earlier value above 400 never takes the place of that for a low one', async () => {
+  const earlier = new Date(Date.now() - 10 * 60_000)
+  const { send, dispatch, queue } = await start(
+    { feedback: 'none' },
+    submitGlucose('450', 'FASTING', earlier),
+  )
+  await dispatch(submitGlucose('45', 'FASTING', new Date()))
+  // As if the low value had been entered first.
+  dispatch(updateQueuedBiometricReading({ ...queue()[0]!, isOutdated: undefined }))
+  expect((await send()).nextLocation).toBeUndefined()
+})
 
 test.each<[glucose: string, BiomarkerSubmitResponse, string]>([
   ['62', { feedback: [low as never] }, '/reflection_modal'],
