@@ -198,39 +198,6 @@ test('a name is stored as it was typed last, although the insurance could not be
   expect(names).toMatchObject([{ firstName: 'Tayler' }, { firstName: 'Taylor' }])
 })
 
-test('a name that staff have changed stays, although the insurance could only be stored with the next try', async () => {
-  jest.spyOn(console, 'log').mockImplementation()
-  const { records, save, press } = await show(V2, { answers: NO })
-  await press('Edit Info')
-  records['/users/self'] = { ...(records['/users/self'] as object), lastName: 'Hall' }
-  save
-    .mockImplementationOnce(save.getMockImplementation()!)
-    .mockImplementationOnce(() => new Promise((_, reject) => setTimeout(reject, 100)))
-  for (let tries = 0; tries < 2; tries++) {
-    await press('Next')
-    await pass(1000)
-  }
-  const names = save.mock.calls.filter(([path]) => path === '/users/self').map(([, changes]) => changes)
-  expect(names).toMatchObject([{ lastName: 'Hall' }, { lastName: 'Hall' }])
-})
-
-test('a group that staff have changed stays, although the consent could only be stored with the next try', async () => {
-  jest.spyOn(console, 'log').mockImplementation()
-  const { told, records, save, press, changeClient } = await show(V2, { isDTP: true, aobAccepted: true })
-  const withGroup = (group: string) => ({ ...COVERAGE, grouping: { plan: v('Juniper'), group: v(group) } })
-  records['/coverages'] = [withGroup('G-1')]
-  await changeClient()
-  records['/coverages'] = [withGroup('G-2')]
-  save.mockResolvedValueOnce(withGroup('G-2')).mockRejectedValueOnce(new Error('500'))
-  for (let tries = 0; tries < 2; tries++) {
-    await press('Next')
-    await pass(1000)
-  }
-  expect(told).toContain('continue')
-  const groups = save.mock.calls.filter(([path]) => path === '/coverage').map(([, coverage]) => coverage)
-  expect(groups).toMatchObject([withGroup('G-2'), withGroup('G-2')])
-})
-
 test.each([
   ['a-1', 'G-7'],
   // Another insurance, to which the group doesn't belong.

@@ -102,13 +102,6 @@ export const afterSubmit = (state: CheckState, entry: Entry, { hasNoSponsor }: R
   polledCoverage: undefined,
 })
 
-/**
- * A part of the entry was saved, with what staff have changed in it meanwhile. If another part fails, the form is shown again. It
- * then has the saved values, or its next submit would undo the changes by staff.
- */
-export const withSavedPart = (entry: Entry | undefined, saved: Partial<Entry>): Entry | undefined =>
-  entry && { ...entry, ...saved }
-
 /** The entry couldn't be saved. Its form is shown again, with an error message. */
 export const afterFailure = (state: CheckState): CheckState => ({
   ...state,

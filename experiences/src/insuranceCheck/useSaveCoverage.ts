@@ -2,7 +2,7 @@ import { type Coverage } from '@zelto/wire/insurance'
 import { isOlder } from '../insurance/recordTimes'
 import { toComparableMemberId } from '../insurance/toComparableMemberId'
 import { type CheckOptions } from './CheckProps'
-import { type CheckStore, type Entry, withSavedPart } from './checkState'
+import { type CheckStore, type Entry } from './checkState'
 import { coverageValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
 import { loadStoredCoverage } from './loadStoredCoverage'
@@ -55,17 +55,13 @@ export const useSaveCoverage = (
     saveCoverage: async (entry: Entry) => {
       const stored = await loadStoredCoverage(client, shownCoverage)
       const values = mergeWithStored(entry, stored)
-      const { plan, groupId, subscriberId } = values
+      const { plan } = values
       const organizationId = organizationOf(plan)
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')
-      if (isStored(stored)) {
-        const payor = structuredPayersEnabled ? changedPayor(stored, plan, organizationId) : undefined
-        await replace(enteredCoverage(stored, values, { zeltoId, payor }))
-      } else await create(newCoverage(values, organizationId))
-      setState(before => ({
-        ...before,
-        entry: withSavedPart(before.entry, { plan, groupId, subscriberId }),
-      }))
+      if (!isStored(stored)) return create(newCoverage(values, organizationId))
+
+      const payor = structuredPayersEnabled ? changedPayor(stored, plan, organizationId) : undefined
+      return replace(enteredCoverage(stored, values, { zeltoId, payor }))
     },
 
     /**

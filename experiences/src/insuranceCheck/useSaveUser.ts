@@ -1,6 +1,6 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type CheckOptions } from './CheckProps'
-import { type CheckStore, type Entry, withSavedPart } from './checkState'
+import { type CheckStore, type Entry } from './checkState'
 import { type Discrepancies } from './getDiscrepancies'
 import { loadUser } from './loaders'
 import { logged } from './logged'
@@ -33,11 +33,7 @@ export const useSaveUser = ({ client }: CheckOptions, { state, setState }: Check
 
       const changes = await mergeWithStored(enteredPerson)
       await send(changes)
-      setState(before => ({
-        ...before,
-        user: { ...before.user, ...changes },
-        entry: withSavedPart(before.entry, changes),
-      }))
+      setState(before => ({ ...before, user: { ...before.user, ...changes } }))
     },
 
     /**
