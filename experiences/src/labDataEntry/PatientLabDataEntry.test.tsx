@@ -25,7 +25,7 @@ test('what was typed for one patient doesn’t stand in the form of the next', (
   expect(day()).toHaveDisplayValue('')
 })
 
-test('a save that fails after staff have opened the next patient says so there', async () => {
+test('a save that fails after staff have opened the next patient says so there, and no longer beside a third', async () => {
   let fail = () => {}
   const post = () => new Promise((_resolve, reject) => (fail = () => reject({ status: 503 })))
   const client = { ...loading, post } as unknown as RestClient
@@ -37,6 +37,8 @@ test('a save that fails after staff have opened the next patient says so there',
   rerender(formOf('z2', 'create', client))
   await act(async () => fail())
   expect(screen.getByText('Unable to save lab result')).toBeTruthy()
+  rerender(formOf('z3', 'create', client))
+  expect(screen.queryByText('Unable to save lab result')).toBeNull()
 })
 
 test('while results are loaded, nobody reads that there are none', () => {

@@ -2,7 +2,7 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { useToast } from '@zelto/components/progress/useToast'
 import { warnBeforeClose } from '@zelto/platform/closeWarning'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { EntryForm } from './form/EntryForm'
 import { LabDataExperienceType, type LabDataView } from './LabDataExperienceType'
@@ -92,6 +92,8 @@ const LabDataViews = ({
 const InnerPatientLabDataEntry = (props: Props) => {
   // Not a part of what starts anew: if a save fails after staff have opened another patient, they still have to hear of it.
   const toast = useToast<ToastContent>()
+  const closeToast = useEffectEvent(toast.close)
+  useEffect(() => closeToast(), [props.zeltoId])
   return (
     <View>
       <LabDataViews key={props.zeltoId} {...props} showToast={toast.show} />

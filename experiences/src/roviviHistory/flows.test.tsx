@@ -400,8 +400,11 @@ test.each<[string, Host, boolean, number]>([
   expect(calls.navigateTo.mock.calls).toEqual([[undefined]])
 })
 
-test('a history that is complete closes before its card is replaced, not when the person may be elsewhere', async () => {
-  const hasAction = () => new Promise<boolean>(() => {})
+test('whoever goes back while the card of a complete history is replaced stays where they are', async () => {
+  let answer = (_hasCard: boolean) => {}
+  const hasAction = () => new Promise<boolean>(resolve => (answer = resolve))
   const { navigateTo } = await open({ context: { steps: completeSteps, hasAction } })
-  expect(navigateTo).toHaveBeenCalledTimes(1)
+  screen.unmount()
+  await act(async () => answer(false))
+  expect(navigateTo).not.toHaveBeenCalled()
 })

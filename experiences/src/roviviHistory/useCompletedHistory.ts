@@ -1,4 +1,5 @@
 import { captureException } from '@zelto/platform/crashReporter'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useContext, useEffect, useEffectEvent } from 'react'
 import { ROVIVI_INFO_ACTION } from '../contexts/enrollmentActions'
@@ -34,12 +35,13 @@ export const useCompletedHistory = ({ hasFormOpened, onHistoryComplete, env }: O
     if (zeltoId && (await hasAction(zeltoId, ROVIVI_INFO_ACTION))) await replaceHistoryCard()
   }
 
-  const closeForm = useEffectEvent(() => {
-    // Nothing waits for these requests: if the person went back meanwhile, a late call would close what they have opened since.
-    if (!hasFormOpened) replaceLeftoverCard().catch(captureException)
-    onHistoryComplete()
+  const isUnmounted = useIsUnmounted()
+  const closeForm = useEffectEvent(async () => {
+    if (!hasFormOpened) await replaceLeftoverCard().catch(captureException)
+    // If the person has gone back meanwhile, this would close what they have opened since.
+    if (!isUnmounted()) onHistoryComplete()
   })
   useEffect(() => {
-    if (isComplete && !areFlagsLoading) closeForm()
+    if (isComplete && !areFlagsLoading) void closeForm()
   }, [isComplete, areFlagsLoading])
 }
