@@ -6,7 +6,7 @@
 //
 // That is a guess: somebody may write "Yes" twice, and all photos look alike. So each message of the chat hides only one
 // unsent message. A hidden one is sent again, with the same id, until the back end confirms it. If the message in the chat
-// turns out to be another one (`markAsDifferent`), the unsent one shows again.
+// turns out to be another one (`keepVisibleBeside`), the unsent one shows again.
 
 import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { type ChatMessage } from './chatMessages'
@@ -20,8 +20,8 @@ const looksLike = (unsent: UnsentMessage, { source = 'patient', pictureURLs, con
     : pictureURLs.length === 0 && content === unsent.content
 }
 
-/** Records that a message of the chat is another one than each of these unsent messages, so that it never hides them. */
-export const markAsDifferent = (unsent: UnsentMessage[], chatMessage: ChatMessage) =>
+/** Records that none of these unsent messages is this message of the chat, which therefore never hides them. */
+export const keepVisibleBeside = (unsent: UnsentMessage[], chatMessage: ChatMessage) =>
   unsent.map(each => {
     if (!looksLike(each, chatMessage)) return each
     const notHiddenBy = [...(each.notHiddenBy ?? []), chatMessage.id]
@@ -62,7 +62,7 @@ const hideIfArrived = (message: UnsentMessage, unsent: UnsentMessage[], chatMess
   // A hidden message is sent again, and the applicants' chat would then show it twice: it doesn't compare ids. So an applicant's
   // message is removed instead. If they have written the same text twice, `arrived` is only the first one, so the second one
   // stays.
-  if (message.source === 'applicant') return markAsDifferent(others, arrived)
+  if (message.source === 'applicant') return keepVisibleBeside(others, arrived)
   return upsertUnsent(others, { ...message, hiddenBy: arrived.id })
 }
 
@@ -70,7 +70,7 @@ const hideIfArrived = (message: UnsentMessage, unsent: UnsentMessage[], chatMess
 export const hideArrivedMessages = (unsent: UnsentMessage[], chatMessages: ChatMessage[]) => {
   let remaining = unsent
   for (const { id } of unsent) {
-    // The check of an earlier message may have replaced this one (`markAsDifferent`).
+    // The check of an earlier message may have replaced this one (`keepVisibleBeside`).
     const message = remaining.find(each => each.id === id)!
     remaining = hideIfArrived(message, remaining, chatMessages)
   }

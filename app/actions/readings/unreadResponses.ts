@@ -31,10 +31,10 @@ const hasToBeRead = ({ location, passProps }: ResponseModalTarget) => {
 }
 
 /**
- * Saves a question or guidance, so that it opens after the person's next login. Does nothing for all other responses. To be
- * discarded once the person has read the response, or once its modal has saved it again.
+ * Saves a question or guidance, so that it opens after the person's next login. Does nothing for all other responses.
  *
- * `discard` returns false if `openUnreadResponses` has opened the response in the meantime. It is no longer saved then.
+ * A response is saved twice: by `openResponse` until its modal opens, and by the modal until the person closes it
+ * (`useReopenAfterLogin`). Both then call `discard`. It returns false if a login has opened the response in the meantime.
  */
 export const saveUnreadResponse = (person: Person, response: ResponseModalTarget) => {
   if (!person || !hasToBeRead(response)) return { discard: () => true }
@@ -43,7 +43,7 @@ export const saveUnreadResponse = (person: Person, response: ResponseModalTarget
   setUnread(person, unreadResponses, [...unreadResponsesOf(person), saved])
   return {
     discard: () => {
-      // The list still contains the object `saved` itself. Only after a restart of the app are there copies, read from the device.
+      // As long as the app runs, the list has the same objects. Copies only come from the device, after a restart.
       const responses = unreadResponsesOf(person)
       setUnread(
         person,
@@ -66,7 +66,7 @@ export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dis
   const unread = unreadResponsesOf(person)
   if (!isSameSession() || !unread.length) return
 
-  // Each modal saves its response again when it opens (`useReopenAfterLogin`).
+  // Each modal saves its response again when it opens.
   setUnread(person, unreadResponses, [])
   for (const { response, since } of unread)
     if (!isOverADayAgo(since)) navigateToBiomarkerResponseModal(response)

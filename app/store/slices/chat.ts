@@ -20,12 +20,12 @@ import {
   setChatCursor,
 } from '../creators/chat'
 import { setAccountType } from '../creators/user'
-import { hideArrivedMessages, markAsDifferent } from '../hideArrivedMessages'
+import { hideArrivedMessages, keepVisibleBeside } from '../hideArrivedMessages'
 import { type RootState } from '../rootReducer'
 import { type ChatRow, isHidden, upsertUnsent } from '../unsentMessages'
 
 export const chat = createReducer(initialChatState, mergeOn => {
-  // The load leaves this list as soon as the messages change (`replaceMessages`).
+  // A load stays in this list until `messages` change. Its page may lack the change, and must not undo it.
   mergeOn(fetchChatMessagesRequest, ({ load }, { upToDateLoads }) => ({
     upToDateLoads: [...upToDateLoads, load],
     isFetching: true,
@@ -59,7 +59,7 @@ export const chat = createReducer(initialChatState, mergeOn => {
     const added = message.is_assistant_eligible ? [assistantPlaceholder(sent), sent] : [sent]
     // `addSentMessage` has already removed this message from `unsent`. If another one there has the same text, the person has
     // written it twice, and the second one has to stay visible until it has arrived, too.
-    return replaceMessages(mergeMessages(messages, added), markAsDifferent(unsent, sent))
+    return replaceMessages(mergeMessages(messages, added), keepVisibleBeside(unsent, sent))
   })
   mergeOn(answerAssistantDialog, ({ dialog }, { messages, unsent }) => {
     const isAnswered = ({ assistantDialogData }: ChatMessage) =>

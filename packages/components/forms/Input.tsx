@@ -12,9 +12,9 @@ import { LabeledFormElement } from './LabeledFormElement'
 
 export interface InputProps extends LabeledFieldProps, Omit<BaseInputProps, 'placeholder' | 'style'> {
   placeholderMessage?: ZeltoIntlMessage
-  /** Added to the field together with its label and `inlineDescription`, but without the error text. */
+  /** For the field, with its label and `inlineDescription` if it has any. The error text isn't part of that. */
   style?: StyleProp<ViewStyle>
-  /** Added to the column around all of it, including the error text. */
+  /** For all of it, including the error text. */
   wrapperStyle?: StyleProp<ViewStyle>
 }
 
@@ -39,7 +39,7 @@ export const Input = ({
   const placeholder = useMessageName(placeholderMessage)
   const helper = useMessageName(helperText)
   const error = errorMessage || errorText
-  // A plain text is only the field's name for screen readers. The helper text stands beside the label, so both are hidden then.
+  // A plain text isn't shown: it only names the field for screen readers. Without a visible label there is no helper text either.
   const hasVisibleLabel = isCatalogMessage(labelMessage)
   const isInputAlone = !hasVisibleLabel && !inlineDescription
 

@@ -1,3 +1,10 @@
+// Compares answers, so that a form can merge what was entered on two devices. These mean the same:
+//
+// - "3 " in a field and 3 on the server,
+// - the same options or rows in another order,
+// - a checkbox that was unticked again and one that was never ticked,
+// - in a row, the default answer to a question and no answer.
+
 import { isRecord, isDeepEqual } from '@zelto/utils/values'
 import { get } from 'react-hook-form'
 import { type Answers, type FormRules, kindOf, lacksRowQuestions, type Question } from './FormRules'
@@ -7,15 +14,11 @@ import { normalizeValue } from './normalizeValue'
 export interface ListItem {
   /** The item as it stands in the answer. */
   value: unknown
-  /**
-   * What the person has entered, by which items are compared: the option, or the answers in the row. The server may have added more
-   * to the row, such as an id.
-   */
+  /** What the person has entered: the option, or the answers in the row, without what the server has added, such as an id. */
   content: readonly unknown[]
   /**
-   * Identifies an item whose content has changed, such as a medicine with another dose: the option or, for a row, the answer to its
-   * first question, since forms ask there what the row is about. "" if that answer is missing or only the default, since rows
-   * about different things may start with the same default.
+   * Tells which item this is, although its content may have changed, such as a medicine with another dose. For a row, this is the
+   * answer to its first question, or "" if there is none.
    */
   name: string
 }
@@ -23,8 +26,7 @@ export interface ListItem {
 const readRow = (rules: FormRules, question: Question, row: Answers): ListItem => {
   const content = rules.rowQuestions(question).map((rowQuestion: Question) => {
     const answer = normalizeAnswer(rules, rowQuestion, get(row, rowQuestion.key))
-    // The first row of a list starts with the default answers of its questions, and added rows don't. So a default counts as no
-    // answer. Otherwise the same row could differ between two devices.
+    // Only the first row of a list starts with default answers. If they counted, the same row could differ between two devices.
     const defaultAnswer = normalizeAnswer(rules, rowQuestion, rules.defaultAnswer(rowQuestion))
     return isDeepEqual(answer, defaultAnswer) ? undefined : answer
   })
@@ -39,7 +41,7 @@ export const hasListItems = (rules: FormRules, question: Question) => {
   return answerType === 'options' || (answerType === 'rows' && !lacksRowQuestions(rules, question))
 }
 
-/** The items of such an answer. Rows that are empty, or have only default answers, are left out: nobody has filled them in. */
+/** The items of such an answer, without the rows that nobody has filled in. */
 export const listItems = (rules: FormRules, question: Question, answer: unknown): ListItem[] => {
   if (!Array.isArray(answer)) return []
   if (kindOf(rules, question).answerType === 'options')
@@ -54,14 +56,12 @@ export const listItems = (rules: FormRules, question: Question, answer: unknown)
 const normalizeAnswer = (rules: FormRules, question: Question, answer: unknown): unknown => {
   if (hasListItems(rules, question)) {
     const contents = listItems(rules, question, answer).map(({ content }) => JSON.stringify(content))
-    // The order of the items doesn't matter.
     return contents.sort()
   }
-  // A checkbox that was ticked and unticked again is the same as an untouched one.
   const isUnticked = kindOf(rules, question).answerType === 'checkbox' && !answer
   return isUnticked ? undefined : normalizeValue(answer)
 }
 
-/** Whether two answers to a question mean the same, such as "3 " in a field and 3 on the server. */
+/** Whether two answers to a question mean the same. */
 export const isSameAnswer = (rules: FormRules, question: Question, first: unknown, second: unknown) =>
   isDeepEqual(normalizeAnswer(rules, question, first), normalizeAnswer(rules, question, second))
