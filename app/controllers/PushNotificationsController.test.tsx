@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native'
+import { act, render, waitFor } from '@testing-library/react-native'
 import { registerComponents } from '@zelto/platform/navigation'
 import { shellState } from '@zelto/platform/navigation/shellState'
 import { push } from '@zelto/platform/push'
@@ -157,6 +157,7 @@ test.each([
     void store.dispatch(setPushNotificationsPreference(isOn))
     await settle(10)
   }
+  await waitFor(() => expect(arrived).toHaveLength(requests.length), { timeout: 5000 })
   await settle(60)
   expect(arrived).toEqual(requests)
   expect(store.getState().notifications.isRegistered).toBe(last === 'on')
