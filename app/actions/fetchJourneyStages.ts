@@ -8,10 +8,10 @@ const FRESH_MS = 3.5 * 24 * 60 * 60_000
 
 const STAGES_KEY = DeviceStorageRecord.treatmentJourneyStages
 const VERSION_KEY = DeviceStorageRecord.treatmentJourneyConstant
-/** To be raised when `CachedStages` changes, so that the app ignores older caches. */
+/** To be raised when `TreatmentJourneyCacheRecord` changes, so that the app ignores older caches. */
 const VERSION = '1'
 
-interface CachedStages {
+interface TreatmentJourneyCacheRecord {
   lastFetched: number
   /** The texts are in this language. The next person on the phone may read another one. */
   language: string
@@ -23,7 +23,7 @@ const readCache = async (language: string): Promise<TreatmentJourneyStage[] | un
   try {
     const json = await getDeviceStorageItem(STAGES_KEY)
     if (!json || (await getDeviceStorageItem(VERSION_KEY)) !== VERSION) return undefined
-    const cached: CachedStages = JSON.parse(json)
+    const cached: TreatmentJourneyCacheRecord = JSON.parse(json)
     const isFresh = Date.now() - cached.lastFetched < FRESH_MS && cached.language === language
     return isFresh && Array.isArray(cached.stages) ? cached.stages : undefined
   } catch {
@@ -34,7 +34,7 @@ const readCache = async (language: string): Promise<TreatmentJourneyStage[] | un
 
 const writeCache = async (stages: TreatmentJourneyStage[], language: string) => {
   try {
-    const cached: CachedStages = { lastFetched: Date.now(), language, stages }
+    const cached: TreatmentJourneyCacheRecord = { lastFetched: Date.now(), language, stages }
     await setDeviceStorageItem(STAGES_KEY, JSON.stringify(cached))
     await setDeviceStorageItem(VERSION_KEY, VERSION)
   } catch {

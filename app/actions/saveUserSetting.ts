@@ -11,13 +11,14 @@ export const USER_COMMUNITY_SETTINGS_ENDPOINT = '/api/v1/user_settings'
 export const ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT =
   '/api/v1/user/patient_system_properties/action_list_notifications_enabled'
 
+const postCommunitySetting = (api: PAClient, { name, value }: UserSetting) =>
+  api.post(USER_COMMUNITY_SETTINGS_ENDPOINT, { name, value } satisfies UserSetting)
+
 /** The reminders of the action list have an endpoint of their own. */
-const sendSetting = (api: PAClient, { name, value }: UserSetting) =>
-  name === ACTION_LIST_REMINDERS
-    ? api.put(ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT, {
-        action_list_notifications_enabled: value === 'enabled',
-      } satisfies ActionListSettingAnswer)
-    : api.post(USER_COMMUNITY_SETTINGS_ENDPOINT, { name, value } satisfies UserSetting)
+const putActionListSetting = (api: PAClient, { value }: UserSetting) =>
+  api.put(ACTION_LIST_NOTIFICATIONS_SETTINGS_ENDPOINT, {
+    action_list_notifications_enabled: value === 'enabled',
+  } satisfies ActionListSettingAnswer)
 
 /**
  * Saves a setting, and resolves to whether that has succeeded. A failure only shows an error if the switch still has this value:
@@ -29,7 +30,10 @@ export const saveUserSetting =
     const isStillSelected = () => getState().userSettings.settings[setting.name]?.value === setting.value
     return dispatch(
       load({
-        run: api => sendSetting(api, setting),
+        run: api =>
+          setting.name === ACTION_LIST_REMINDERS
+            ? putActionListSetting(api, setting)
+            : postCommunitySetting(api, setting),
         failure:
           (text): AsyncAction =>
           dispatch => {

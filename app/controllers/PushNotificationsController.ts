@@ -12,10 +12,12 @@ import { selectIsRegisteredForPushNotifications } from '../store/slices/notifica
 // Outside of the component, because the listeners can't be removed: each mount would add others. They are added when this module
 // is imported, and the push library keeps a notification that has opened the app until then. The store is only needed when one
 // of them is called.
-push.start({
-  onToken: token => void currentStore().dispatch(registerPushNotifications(token)),
-  onNotification: notification => void currentStore().dispatch(receivePushNotification(notification)),
-})
+const configurePushNotifications = () =>
+  push.start({
+    onToken: token => void currentStore().dispatch(registerPushNotifications(token)),
+    onNotification: notification => void currentStore().dispatch(receivePushNotification(notification)),
+  })
+configurePushNotifications()
 
 /**
  * Offers push notifications to the person. Then it checks at each return to the app whether the system still allows them, and

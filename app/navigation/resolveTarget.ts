@@ -18,6 +18,11 @@ export const COACHING_RESOURCES_INDEX = 1
 /** What a target leads to. */
 export type ResolvedTarget = MainEntry | { kind: 'modal' | 'overlay'; screen: ComponentNode }
 
+const getModalOrOverlay = (table: RootLayout['modals'], target: NavigationTarget) => {
+  const found = table[target.id]
+  return found && withProps(found, target)
+}
+
 /** Finds the screen, modal or overlay whose id is that of the target. */
 const getScreen = (
   { root, modals, overlays, redirects }: RootLayout,
@@ -26,10 +31,10 @@ const getScreen = (
   // For a screen that the person can't open, such as Community without the care plan for it.
   const redirected = redirects[target.id]
   if (redirected) return redirected
-  const modal = modals[target.id]
-  if (modal) return { kind: 'modal', screen: withProps(modal, target) }
-  const overlay = overlays[target.id]
-  if (overlay) return { kind: 'overlay', screen: withProps(overlay, target) }
+  const modal = getModalOrOverlay(modals, target)
+  if (modal) return { kind: 'modal', screen: modal }
+  const overlay = getModalOrOverlay(overlays, target)
+  if (overlay) return { kind: 'overlay', screen: overlay }
   return getMain(root, target)
 }
 

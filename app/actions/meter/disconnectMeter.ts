@@ -8,7 +8,7 @@ import { cancelCommand } from './askMeter'
 import { acquireMeter, type MeterOperation, releaseMeter, runningOperation } from './meterOperation'
 
 /** Ends an operation at once, and shows the meter as idle. For operations that never connect to the meter. */
-export const endOperation =
+export const endMeterAction =
   (operation: MeterOperation): AsyncAction =>
   dispatch => {
     if (releaseMeter(operation)) dispatch(setMeterIdle())
@@ -26,7 +26,7 @@ export const disconnectMeter = (): AsyncAction<Promise<void>> => async dispatch 
   if (operation.isEnding) return
   operation.isEnding = true
   cancelCommand(operation)
-  setTimeout(() => dispatch(endOperation(operation)), ABANDON_METER_TIMEOUT)
+  setTimeout(() => dispatch(endMeterAction(operation)), ABANDON_METER_TIMEOUT)
 }
 
 /** Ends the running operation because of an error, which the open modal then shows. */

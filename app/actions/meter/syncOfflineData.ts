@@ -2,7 +2,7 @@ import { type AsyncAction } from '../../store/actions'
 import { startMeterAction } from '../../store/creators/zeltoMeter'
 import { ZeltoMeterStatus } from '../../store/meter'
 import { selectUserId } from '../../store/slices/user'
-import { endOperation } from './disconnectMeter'
+import { endMeterAction } from './disconnectMeter'
 import { acquireMeter } from './meterOperation'
 import { sendMeterRecords } from './sendMeterRecords'
 import { hasUnsentBatches } from './unsentBatches'
@@ -28,5 +28,5 @@ export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch
 
   dispatch(startMeterAction(ZeltoMeterStatus.SYNCING_OFFLINE_DATA))
   // Selected again, because somebody else may have logged in during the wait. Then their own unsent records are sent.
-  await dispatch(sendMeterRecords(selectOwner())).finally(() => dispatch(endOperation(operation)))
+  await dispatch(sendMeterRecords(selectOwner())).finally(() => dispatch(endMeterAction(operation)))
 }

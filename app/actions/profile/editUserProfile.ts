@@ -47,7 +47,7 @@ export const refuseOutdatedEdit = () => refuse(messages.profileOutdated)
 const withoutHyphens = (phone: string) => phone.replaceAll('-', '')
 
 /** Sends a mutation of a single field. `variables` has its new value. */
-const sendMutation =
+const updatePatientProfileField =
   (mutation: DocumentNode, variables: Record<string, string>) =>
   async ({ zeltoId, versionId }: UserSliceState) => {
     const { data } = await graphqlClient.mutate<ProfileEditAnswer>({
@@ -60,7 +60,7 @@ const sendMutation =
 export const editUserProfilePhone = (phone: string) =>
   validatePhone(phone)
     ? saveProfileEdit({
-        send: sendMutation(UPDATE_PHONE, { primaryMobilePhone: withoutHyphens(phone) }),
+        send: updatePatientProfileField(UPDATE_PHONE, { primaryMobilePhone: withoutHyphens(phone) }),
         savedMessage: messages.phoneUpdated,
       })
     : refuse(messages.phoneNotValid)
@@ -68,7 +68,7 @@ export const editUserProfilePhone = (phone: string) =>
 export const editUserProfileGoal = (text = '') => {
   const goal = text.trim()
   return saveProfileEdit({
-    send: sendMutation(UPDATE_GOAL, { goal }),
+    send: updatePatientProfileField(UPDATE_GOAL, { goal }),
     savedMessage: messages.goalUpdated,
     // Only the goal has a status of its own in the store (`isUpdatingGoal`).
     actions: {
@@ -81,19 +81,19 @@ export const editUserProfileGoal = (text = '') => {
 
 export const editUserProfileNickname = (nickname: string) =>
   saveProfileEdit({
-    send: sendMutation(UPDATE_NICKNAME, { nickname: nickname.trim() }),
+    send: updatePatientProfileField(UPDATE_NICKNAME, { nickname: nickname.trim() }),
     savedMessage: messages.preferredNameUpdated,
   })
 
 export const editUserProfileTimezone = (timezone: string) =>
   saveProfileEdit({
-    send: sendMutation(UPDATE_TIMEZONE, { timezone }),
+    send: updatePatientProfileField(UPDATE_TIMEZONE, { timezone }),
     savedMessage: messages.timezoneUpdated,
   })
 
 export const editUserProfileLanguage = (preferredLanguage: string) =>
   saveProfileEdit({
-    send: sendMutation(UPDATE_LANGUAGE, { preferredLanguage }),
+    send: updatePatientProfileField(UPDATE_LANGUAGE, { preferredLanguage }),
     savedMessage: messages.languageUpdated,
   })
 

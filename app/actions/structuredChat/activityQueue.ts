@@ -18,7 +18,7 @@ import { getTimeBetweenSteps, isActivityATextMessage, TIME_BETWEEN_ACTIVITIES } 
 // message, a card or a choice of replies. Those that still have to be shown wait here, and not in the store.
 
 /**
- * The activities of the newest conversation that aren't shown yet, the oldest first. `showPendingActivities` removes each one that
+ * The activities of the newest conversation that aren't shown yet, the oldest first. `processQueue` removes each one that
  * it shows. A load replaces the list, and a logout empties it.
  */
 let pendingActivities: StructuredChatActivity[] = []
@@ -42,7 +42,7 @@ export const getBotActivityIds = (state: RootState) => {
  * Shows the pending activities one by one. Resolves to true when all are shown, or to false if the session has ended before. A
  * logout resets the store, so these flags needn't be reset then.
  */
-const showPendingActivities = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
+const processQueue = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   dispatch(setIsProcessingActivitiesQueue(true))
   for (let activity = pendingActivities.shift(); activity; activity = pendingActivities.shift()) {
@@ -76,7 +76,7 @@ const showPendingActivities = (): AsyncAction<Promise<boolean>> => async (dispat
  * | in the newest conversation: activities that follow those shown so far | one by one |
  * | all its other activities                                              | at once    |
  *
- * If this begins to show activities one by one, returns the promise of `showPendingActivities`. Returns nothing if an earlier load
+ * If this begins to show activities one by one, returns the promise of `processQueue`. Returns nothing if an earlier load
  * is still showing its own: that one then also shows these.
  */
 export const addConversations =
@@ -101,5 +101,5 @@ export const addConversations =
 
     // If an earlier load is still showing its activities, it goes on with the new ones.
     const isRunning = selectIsProcessingActivitiesQueue(getState())
-    return pendingActivities.length && !isRunning ? dispatch(showPendingActivities()) : undefined
+    return pendingActivities.length && !isRunning ? dispatch(processQueue()) : undefined
   }

@@ -23,7 +23,7 @@ const LEAST_LINE_DISTANCE = 4
 /** The distance from the ends of the x axis to the first and the last dot. */
 const DOT_PADDING = 8
 /** The distance from the ends of the x axis to the first and the last bar. */
-const BAR_PADDING = 4
+const BAR_COLUMN_GUTTER = 4
 /** The part of a column that its bar fills. The rest is the gap to the next bar. */
 const BAR_SHARE = 0.8
 const LEAST_BAR_WIDTH = 1
@@ -90,7 +90,7 @@ const layOutXAxis = (
   const columnWidth = (right - left) / columns
   const barWidth = Math.max(LEAST_BAR_WIDTH, Math.floor(columnWidth * BAR_SHARE))
   // Dates are in the middle of their bars.
-  const padding = hasBars ? barWidth / 2 + BAR_PADDING : DOT_PADDING
+  const padding = hasBars ? barWidth / 2 + BAR_COLUMN_GUTTER : DOT_PADDING
   const xOf = scaleTime(domain, [left + padding, right - padding])
   const xTicks = withoutOverlaps(
     xOf.ticks(GRAPH_AXIS_X_TICK_COUNT).map(date => ({ text: format(date), at: xOf(date) })),

@@ -23,7 +23,7 @@ export const selectBlockingError = (state: RootState) =>
  * Loads what the chat with the bot shows: the topics, whether the person has ever used the chat, and the conversations. Resolves
  * once the request for the conversations has ended, even if it has failed.
  */
-const loadStructuredChat = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
+const fetchComponentData = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
   void dispatch(fetchStructuredChatTopicsIfNeeded())
   // Once the answer is yes, it stays yes, and nobody has to ask again.
   const hasUsedChat = selectHasUsedStructuredChat(getState())
@@ -44,7 +44,7 @@ export const useLoadedChat = (flowCode?: string) => {
     if (!isForegrounded) return undefined
     let isCancelled = false
     const load = async () => {
-      await dispatch(loadStructuredChat())
+      await dispatch(fetchComponentData())
       // If the app is in the background by now, the conversation starts after the next load.
       if (isCancelled || !pendingFlowCode.current) return
       // Also after a failed load, since this is a request of its own. If it fails, too, the store remembers the topic for "Try Again".
@@ -69,5 +69,5 @@ export const retryAfterError = (): AsyncAction => (dispatch, getState) => {
     return
   }
   dispatch(dismissStructuredChatRefusal())
-  void dispatch(loadStructuredChat())
+  void dispatch(fetchComponentData())
 }

@@ -10,7 +10,8 @@ import {
 } from '../../store/slices/user'
 import { WeeklySummaryBanner } from './WeeklySummaryBanner'
 
-const MONDAY = 1
+/** Only Monday, as `getDay` counts the days. */
+const WEEKLY_BANNER_DAYS = [1]
 const DAYS_OF_FIRST_WEEK = 7
 
 /**
@@ -26,7 +27,7 @@ export const BannerController = () => {
   const adaptationDays = selectAdaptationDaysFromUserProfile(useSelector(selectUser)) ?? 0
 
   const showBannerIfDue = useEffectEvent(() => {
-    const isMonday = new Date().getDay() === MONDAY
+    const isMonday = WEEKLY_BANNER_DAYS.includes(new Date().getDay())
     if (isMonday && isReversal && adaptationDays > DAYS_OF_FIRST_WEEK)
       dispatch(setBannerVisibility('weeklySummary', true))
   })

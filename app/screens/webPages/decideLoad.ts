@@ -18,6 +18,9 @@ export interface PageView {
   isHandledByRouter: (address: string) => boolean
 }
 
+/** Some PDFs have other addresses than "….pdf", such as "/resources/a?as=pdf". */
+const isPdf = ({ pathname }: { pathname: string }) => pathname.endsWith('pdf')
+
 /** Decides what happens to an address. Other websites never load in this web view, because it may contain the session's token. */
 export const decideLoad = (
   address: string,
@@ -28,6 +31,5 @@ export const decideLoad = (
   // Asked before the router, which would take the path of some files for that of a screen.
   if (/\.pdf$/i.test(address)) return 'pdf'
   if (!isOwn || isHandledByRouter(address)) return 'router'
-  // Some PDFs have other addresses, such as "/resources/a?as=pdf".
-  return address.endsWith('pdf') ? 'pdf' : 'new page'
+  return isPdf({ pathname: address }) ? 'pdf' : 'new page'
 }

@@ -15,16 +15,18 @@ const styles = StyleSheet.create({
   cell: { paddingRight: 20 },
 })
 
+/** The content and the size of a tooltip beside the title of a row. */
+interface SectionRowMoreInfo {
+  text: MessageDescriptor | ReactElement
+  popoverWidth: number
+  popoverHeight?: number
+  popoverLeft?: number
+}
+
 export interface SectionRowData {
   title: string
   description?: string
-  /** The content and the size of a tooltip beside the title. */
-  moreInfo?: {
-    text: MessageDescriptor | ReactElement
-    popoverWidth: number
-    popoverHeight?: number
-    popoverLeft?: number
-  }
+  moreInfo?: SectionRowMoreInfo
   /** Shown below the title and the description. */
   titleCell?: ReactElement
   /**

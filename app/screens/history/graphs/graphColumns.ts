@@ -10,6 +10,10 @@ export interface GraphColumn {
 /** The y axis spans at least this much. Otherwise a change of half a pound would fill the graph. */
 const MIN_VALUE_SPAN = 4
 
+/** Leaves out the dates that lack one end of the range: a blood pressure is always a pair of values. */
+const pairBloodPressure = (columns: GraphColumn[]) =>
+  columns.filter(({ values }) => !values.includes(undefined))
+
 /**
  * Groups the points of all series by date, and sorts them. In a graph of ranges, such as blood pressures, dates without both ends of the
  * range are left out.
@@ -23,9 +27,8 @@ export const graphColumns = ({ kind }: Pick<GraphRow, 'kind'>, pointsOfSeries: D
       columns.set(+dt, column)
     }),
   )
-  return [...columns.values()]
-    .filter(({ values }) => kind !== 'ranges' || !values.includes(undefined))
-    .sort((a, b) => +a.date - +b.date)
+  const sortedColumns = [...columns.values()].sort((a, b) => +a.date - +b.date)
+  return kind === 'ranges' ? pairBloodPressure(sortedColumns) : sortedColumns
 }
 
 /** Whether a graph has enough points, or has to say that there is no data. */

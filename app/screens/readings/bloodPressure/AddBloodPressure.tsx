@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
 
 /** The form for a blood pressure, with a field for each of its two numbers. */
 const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, isRefused, onPressCancel, submit, openHelpArticle } = useReadingForm({
+  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm({
     kind: 'blood pressure',
     props,
     getInitialEntries: () => ({ systolic: '', diastolic: '', date: new Date() }),
@@ -71,7 +71,7 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
       <HelpNote
         message={messages.cuffIssues}
         linkMessage={messages.supportArticleViewLink}
-        onPress={() => openHelpArticle(CUFF_HELP)}
+        onPress={() => validateAndNavigate(CUFF_HELP)}
       />
     </BiomarkerModalForm>
   )

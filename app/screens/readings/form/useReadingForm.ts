@@ -12,7 +12,7 @@ import { useModalScreen } from '../../../navigation/screenTracking'
 import { BIOMARKERS } from '../../../readings/biomarkers'
 import { useEntries } from '../../../storage/useEntries'
 import { useDispatch } from '../../../store/hooks'
-import { confirmLeaving } from './confirmLeaving'
+import { displayWarningAlert } from './displayWarningAlert'
 import { hasValue, isDraftOutdated, isExpired, useOpenForm } from './openForms'
 
 /** The properties that a form is opened with. A link may open the form, too, and set them to any text. */
@@ -86,15 +86,15 @@ export const useReadingForm = <Entries extends object>({
     return true
   }
 
-  const openHelpArticle = ({ element, article }: HelpLink) => {
-    const leaveForm = () => {
+  const validateAndNavigate = ({ element, article }: HelpLink) => {
+    const navigateToSupportCenter = () => {
       logClickEvent(element, screen)
       close()
       navigateToZendeskScreen({ forwardedUrl: article })
     }
     hideKeyboard()
-    if (hasValue(entries)) confirmLeaving(leaveForm)
-    else leaveForm()
+    if (hasValue(entries)) displayWarningAlert(navigateToSupportCenter)
+    else navigateToSupportCenter()
   }
 
   return {
@@ -113,6 +113,6 @@ export const useReadingForm = <Entries extends object>({
       close()
     },
     /** Closes the form and opens an article. If a value was entered, the person has to confirm that first. */
-    openHelpArticle,
+    validateAndNavigate,
   }
 }

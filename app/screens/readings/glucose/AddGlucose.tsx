@@ -43,7 +43,7 @@ const confirmGlucose = () =>
 
 /** The form for a glucose reading. */
 const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, isRefused, onPressCancel, submit, openHelpArticle } = useReadingForm({
+  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm({
     kind: 'glucose',
     props,
     getInitialEntries: () => ({
@@ -96,7 +96,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         message={messages.meterIssues}
         linkMessage={messages.supportArticleViewLink}
         isLinkBold
-        onPress={() => openHelpArticle(METER_HELP)}
+        onPress={() => validateAndNavigate(METER_HELP)}
       />
     </BiomarkerModalForm>
   )

@@ -17,7 +17,7 @@ const SUPPLY_HELP = { element: ClickableElement.KetonesOrderMoreSuppliesLink, ar
 
 /** The form for a ketone reading. */
 const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, isRefused, onPressCancel, submit, openHelpArticle } = useReadingForm({
+  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm({
     kind: 'ketone',
     props,
     getInitialEntries: () => ({ ketones: '', date: new Date() }),
@@ -42,7 +42,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
           message={messages.meterIssues}
           linkMessage={messages.supportArticleViewLink}
           isLinkBold
-          onPress={() => openHelpArticle(METER_HELP)}
+          onPress={() => validateAndNavigate(METER_HELP)}
         />
       }
     >
@@ -63,7 +63,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
       <HelpNote
         message={messages.ketoneSupplyTitle}
         linkMessage={messages.ketoneSupplyLink}
-        onPress={() => openHelpArticle(SUPPLY_HELP)}
+        onPress={() => validateAndNavigate(SUPPLY_HELP)}
       />
       <KetoneQuestion />
     </BiomarkerModalForm>

@@ -34,7 +34,7 @@ const weightWarning = (weight: string, latestWeight: number | null) => {
 
 /** The form for a weight. */
 const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, isRefused, onPressCancel, submit, openHelpArticle } = useReadingForm({
+  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm({
     kind: 'weight',
     props,
     getInitialEntries: () => ({ weight: '', date: new Date() }),
@@ -72,7 +72,7 @@ const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
           message={messages.scaleIssues}
           linkMessage={messages.troubleshootingViewLink}
           testID="troubleshooting-link"
-          onPress={() => openHelpArticle(SCALE_HELP)}
+          onPress={() => validateAndNavigate(SCALE_HELP)}
         />
       )}
     </BiomarkerModalForm>
